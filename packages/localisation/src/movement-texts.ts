@@ -1684,10 +1684,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang from the bar with straight arms, a still body and straight legs.':
     'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت وساقاك مفرودتان.',
-  'Hang from the bar with straight arms, tight shoulders and a still body.':
+  'Hang from the bar with straight arms and a still body, and tighten your shoulders.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودان، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
-  'Hang from the bar with tight shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
+  'Hang from the bar and tighten your shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang under a low bar with a straight body and your heels on the floor.':
@@ -5663,8 +5663,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the dumbbells on your shoulders and your abs tight.': 'قف والدمبلان على كتفيك وبطنك مشدود.',
   'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.':
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
-  'Stand with the dumbbells over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والدمبلان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
+  'Stand with the dumbbells beside your feet, push your hips back and take hold with a flat back.':
+    'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
   'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
@@ -5680,8 +5680,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بيل على كتفك وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
     'قف والكيتل بيل على كتفك ومرفقك إلى الأمام.',
-  'Stand with the kettlebell over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والكيتل بيل فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
+  'Stand with the kettlebell between your feet, push your hips back and take hold with a flat back.':
+    'قف والكيتل بيل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the kettlebells in front of your feet and take hold with a flat back.':
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
   'Stand with a flat back, the kettlebells in front of your shins or thighs.':

@@ -1800,7 +1800,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في «الطعام» اضغط على الوجبة نفسها، ثم «احذف». ويمكنك تعديل كميتها من المكان نفسه:',
   "Open your account and enter your email and password. Forgot it, or want another one? Enter your email and tap “Forgot password”: we'll send you a link to set a new one.":
     'افتح حسابك واكتب بريدك الإلكتروني وكلمة المرور. نسيتها أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لكلمة مرور جديدة:',
-  'In the workout there is “Skip” beside “Warm-up”. It is optional, but 3 minutes of moving get your body ready.':
+  "In the workout there is “Skip” beside “Warm-up”. It's optional, but 3 minutes of moving get your body ready.":
     'بجانب «الإحماء» في التمرين تجد «تخطّي». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
   'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan will allow for it.':
     'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
@@ -1851,7 +1851,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'skipping the warm-up': 'تخطي الإحماء',
   'Stretching is lengthening a muscle gently and holding it for some seconds. Do it at the end of a workout.':
     'الإطالة أن تمد العضلة بهدوء وتثبت بضع ثوانٍ. مكانها آخر التمرين.',
-  'A cool-down is some light stretching at the end of a workout. It is optional.':
+  "A cool-down is some light stretching at the end of a workout. It's optional.":
     'التهدئة إطالة خفيفة في آخر التمرين ليهدأ جسمك. وهي اختيارية.',
   'The lats are the wide muscles of your back, from the armpit to the waist. They work when you pull.':
     'العضلة الظهرية هي عضلة الظهر العريضة، من الإبط إلى الخصر. تعمل في تمارين السحب.',

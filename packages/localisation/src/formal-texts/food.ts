@@ -423,8 +423,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الكميات حسب الوصفات التي اخترتها. راجع ما لديك قبل الشراء، وتذكّر أن وزن الطعام يتغير بعد الطبخ.',
   "Allergens: check every ingredient and pack. Unknown doesn't mean safe.":
     'الحساسية: راجع كل مكوّن وعبوته؛ «غير معروف» لا تعني أنه آمن.',
-  'Missing nutrients stay unknown. These numbers are estimates, and you need to check the ingredients for allergens yourself.':
-    'تبقى القيم الناقصة غير معروفة. هذه الأرقام تقديرية، وراجع مسببات الحساسية في المكونات بنفسك.',
+  "A value that's missing for one ingredient is missing for the whole recipe. These numbers are estimates, and you need to check the ingredients for allergens yourself.":
+    'القيمة الناقصة في أحد المكونات تبقى ناقصة في الوصفة كلها. هذه الأرقام تقديرية، وراجع مسببات الحساسية في المكونات بنفسك.',
   "This is a high dose to take every day for a long time. Take it only under a doctor's care.":
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. لا تأخذها دون متابعة طبيب.',
   "We don't tell you which supplements to take. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
@@ -813,7 +813,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Search supplements': 'ابحث عن مكمل',
   'No doses due today.': 'لا جرعات اليوم.',
   'Your diet, allergies and budget, and the foods you eat most ({count}), by name, amount and grade':
-    'نظام طعامك وحساسيتك وميزانيتك، والأطعمة التي تأكلها أكثر من غيرها ({count}) بالاسم والكمية والتقييم',
+    'نظامك الغذائي وحساسيتك وميزانيتك، والأطعمة التي تأكلها أكثر من غيرها ({count}) بالاسم والكمية والتقييم',
   'Looks good': 'جيد',
   'Log 3 days of food first': 'سجّل طعام ٣ أيام أولًا',
   'No leftovers': 'دون بقايا طعام',

@@ -240,7 +240,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "These minutes are for the main exercises only. Warm-up and stretching take extra time; you'll see them below.":
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'Your log is here: {workouts}. We take your starting weights from it.':
-    'وصل سجلك: {workouts}. تبدأ أوزانك منه.',
+    'وصل سجلك: {workouts}. ومنه نحدّد أوزان البداية.',
   'From your first workout': 'تُضبط من أول تمرين',
   'The weight goes up by 5 lb, on bars, dumbbells, cables and machines alike.':
     'يزيد الوزن ٥ أرطال، على البار والدمبل والكيبل والأجهزة.',

@@ -341,7 +341,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     isPast: true,
     text: {
-      ar: 'ألم نص ضهرك بدأ بعد وقعة أو خبطة، أو بدأ بعد كحة أو حركة بسيطة وانت عندك هشاشة عظام أو بتاخد كورتيزون من فترة طويلة.',
+      ar: 'الألم في نص ضهرك بدأ بعد وقعة أو خبطة، أو بدأ بعد كحة أو حركة بسيطة وانت عندك هشاشة عظام أو بتاخد كورتيزون من فترة طويلة.',
       en: 'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have taken steroid medicine, such as cortisone, for a long time.',
     },
   },
@@ -350,7 +350,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'upper_back',
     level: 'doctor',
     text: {
-      ar: 'ألم نص ضهرك أو ضلوعك بيزيد مع النفس العميق، ومعاه سخونية أو كحة.',
+      ar: 'الألم في نص ضهرك أو ضلوعك بيزيد مع النفس العميق، ومعاه سخونية أو كحة.',
       en: 'Your mid-back or rib pain is worse with a deep breath, and you have a fever or a cough.',
     },
   },
@@ -359,7 +359,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'upper_back',
     level: 'doctor',
     text: {
-      ar: 'ألم نص ضهرك مستمر ومش بيتغيّر بالحركة ولا بالراحة، أو معاه نزول في الوزن، أو جالك سرطان قبل كده.',
+      ar: 'الألم في نص ضهرك مستمر ومش بيتغيّر بالحركة ولا بالراحة، أو معاه نزول في الوزن، أو جالك سرطان قبل كده.',
       en: "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.",
     },
   },

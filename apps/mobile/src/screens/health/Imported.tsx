@@ -61,7 +61,7 @@ export function Imported({ fitness }: { readonly fitness: ReactNode }) {
             value={steps == null ? '—' : number(Math.round(steps), locale)}
           />
           <StatTile
-            label={text('سعرات محروقة (نشاط)', 'Calories burned')}
+            label={text('متوسط سعرات النشاط', 'Average active calories')}
             value={
               energy == null ? '—' : filled('{n} سعرة', '{n} kcal', { n: number(Math.round(energy), locale) })
             }

@@ -264,7 +264,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     },
     {
       when: /toes to bar|pike/,
-      start: ['اتعلق في العقلة وشد كتافك وبطنك.', 'Hang from the bar with tight shoulders and abs.'],
+      start: ['اتعلق في العقلة وشد كتافك وبطنك.', 'Hang from the bar and tighten your shoulders and abs.'],
       steps: [
         [
           'ارفع رجليك مفرودة لحد ما تقرب من العقلة.',

@@ -736,6 +736,32 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
 };
 
 export const DEADLIFT_TEXTS: FamilyTexts = {
+  // Plates hold a bar up over the feet; other weights stand on the floor.
+  starts: [
+    {
+      tools: ['kettlebell'],
+      loaded: true,
+      at: [
+        'اقف و{weight} بين رجليك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
+        'Stand with {weight} between your feet, push your hips back and take hold with a flat back',
+      ],
+    },
+    {
+      tools: ['dumbbell'],
+      loaded: true,
+      at: [
+        'اقف و{weight} جنب رجليك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
+        'Stand with {weight} beside your feet, push your hips back and take hold with a flat back',
+      ],
+    },
+    {
+      loaded: true,
+      at: [
+        'اقف و{weight} فوق نص قدمك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
+        'Stand with {weight} over the middle of your feet, push your hips back and take hold with a flat back',
+      ],
+    },
+  ],
   moves: [
     {
       when: /side deadlift/,
@@ -783,10 +809,6 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       ],
     },
     {
-      start: [
-        'اقف و{weight} فوق نص قدمك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا.',
-        'Stand with {weight} over the middle of your feet, push your hips back and take hold with a flat back.',
-      ],
       steps: [
         [
           'شد بطنك وزق الأرض برجليك، وقوم ب{weight} قريب من جسمك.',
@@ -1266,7 +1288,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /\bpress\b|leg machine/,
       start: [
-        'اقعد على الليج بريس ومشط رجليك على حرف المنصة وركبك شبه مفرودة.',
+        'اقعد على الليج بريس ومشط رجليك على الطرف التحتاني للمنصة وركبك شبه مفرودة.',
         'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.',
       ],
       steps: [

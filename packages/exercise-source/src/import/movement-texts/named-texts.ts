@@ -351,7 +351,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بالراحة والرجل التانية بتعدي من وراك وتتفرد للناحية العكسية من غير ما تلمس الأرض.',
+        'انزل بالراحة والرجل التانية بتعدّي من وراك وتتفرد للناحية العكسية من غير ما تلمس الأرض.',
         'Lower yourself slowly as the other leg passes behind you and reaches out to the far side, off the floor.',
       ],
       [

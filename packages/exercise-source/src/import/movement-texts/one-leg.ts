@@ -31,11 +31,11 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   ],
   [
     [
-      'ومشط رجليك على حرف المنصة وركبك شبه مفرودة',
+      'ومشط رجليك على الطرف التحتاني للمنصة وركبك شبه مفرودة',
       'with the balls of your feet on the lower edge of the platform, knees nearly straight',
     ],
     [
-      'ومشط رجل واحدة على حرف المنصة وركبتها شبه مفرودة',
+      'ومشط رجل واحدة على الطرف التحتاني للمنصة وركبتها شبه مفرودة',
       'with the ball of one foot on the lower edge of the platform, that knee nearly straight',
     ],
   ],

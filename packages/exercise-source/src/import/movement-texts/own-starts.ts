@@ -322,7 +322,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Get into a push-up position on your knees, your body in one line from head to knees.',
   ],
   dataset_2334: [
-    'نام على الليج بريس ومشط رجليك على حرف المنصة وركبك شبه مفرودة.',
+    'نام على الليج بريس ومشط رجليك على الطرف التحتاني للمنصة وركبك شبه مفرودة.',
     'Lie back in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.',
   ],
   dataset_0746: [

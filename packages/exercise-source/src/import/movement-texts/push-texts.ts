@@ -37,7 +37,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press the dumbbells together over your chest and keep squeezing.',
           ],
           [
-            'نزّل الدمبلين بالراحة لحد صدرك، وزقهم لفوق وهم لسه لازقين في بعض.',
+            'نزّل الدمبلين بالراحة لحد صدرك، وزقهم لفوق من غير ما يبعدوا عن بعض.',
             'Lower the dumbbells slowly to your chest, then press them up, still squeezed together.',
           ],
         ],

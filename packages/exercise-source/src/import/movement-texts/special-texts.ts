@@ -124,12 +124,12 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\bbehind the back\b|- back \(?cable/,
     told: /\bbehind\b/i,
-    says: ['الكيبل بيعدي من ورا ضهرك.', 'Let the cable run behind your back.'],
+    says: ['الكيبل بيعدّي من ورا ضهرك.', 'Let the cable run behind your back.'],
   },
   {
     when: /- front \(?cable/,
     told: /\bin front\b/i,
-    says: ['الكيبل بيعدي من قدام جسمك.', 'Let the cable run in front of your body.'],
+    says: ['الكيبل بيعدّي من قدام جسمك.', 'Let the cable run in front of your body.'],
   },
   {
     when: /\bpalms? rotational\b/,

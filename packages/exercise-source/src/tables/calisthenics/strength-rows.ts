@@ -18,7 +18,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل كتفك لقدام لحد ما يعدي إيديك، وخلّيه كده طول المجموعة.',
+        'ميّل كتفك لقدام لحد ما يعدّي إيديك، وخلّيه كده طول المجموعة.',
         'Lean your shoulders forward past your hands and keep them there for the whole set.',
       ],
       [
@@ -60,7 +60,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتافك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
     mistakes: [
-      ['تلفّ حوضك عشان العدّة تعدي.', 'Twisting the hips to finish the rep.'],
+      ['تلفّ حوضك عشان العدّة تعدّي.', 'Twisting the hips to finish the rep.'],
       ['تنزل مرة واحدة من غير تحكم.', 'Dropping down without control.'],
     ],
   },
@@ -199,7 +199,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بالراحة لحد ما البار يوصل لصدرك وكوعك يعدي وراه.',
+        'انزل بالراحة لحد ما البار يوصل لصدرك وكوعك يعدّي وراه.',
         'Go down slowly until the bar reaches your chest and your elbows pass behind it.',
       ],
       [

@@ -178,7 +178,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'اسحب المقابض لتحت بحوضك وبطنك، وبعدين بدراعاتك.',
         'Pull the handles down with your hips and belly first, then your arms.',
       ],
-      ['كمّل لحد ما إيديك تعدي فخادك.', 'Continue until your hands pass your thighs.'],
+      ['كمّل لحد ما إيديك تعدّي فخادك.', 'Continue until your hands pass your thighs.'],
       ['اطلع تاني وسيب إيديك ترجع لفوق بهدوء.', 'Stand up again and let your arms go back up smoothly.'],
     ],
     cue: ['سيب وزنك يساعدك.', 'Let your bodyweight help.'],
@@ -548,7 +548,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'زق الأرض برجليك والبار قريب من جسمك.',
         'Push the floor away with your feet, the bar close to your legs.',
       ],
-      ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
+      ['سرّع لما البار يعدّي ركبك.', 'Speed up as the bar passes your knees.'],
       [
         'افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.',
         'Straighten your whole body and raise your shoulders with straight arms.',

@@ -22,7 +22,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'زق الأرض برجليك والبار قريب من جسمك.',
         'Push the floor away with your feet, the bar close to your legs.',
       ],
-      ['افرد حوضك بقوة لما البار يعدي فخدك.', 'Straighten your hips fast as the bar passes your thighs.'],
+      ['افرد حوضك بقوة لما البار يعدّي فخدك.', 'Straighten your hips fast as the bar passes your thighs.'],
       ['استقبل البار فوق راسك في ربع سكوات وقوم.', 'Catch the bar overhead in a quarter squat and stand up.'],
     ],
     cue: ['ابدأ بالراحة من الأرض وسرّع فوق.', 'Start slowly off the floor and speed up at the top.'],
@@ -307,7 +307,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'زق الأرض برجليك والبار قريب من جسمك.',
         'Push the floor away with your feet, the bar close to your legs.',
       ],
-      ['سرّع لما البار يعدي ركبك.', 'Speed up as the bar passes your knees.'],
+      ['سرّع لما البار يعدّي ركبك.', 'Speed up as the bar passes your knees.'],
       [
         'افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.',
         'Straighten your whole body and raise your shoulders with straight arms.',
@@ -362,7 +362,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'زق الأرض برجليك وزاوية ضهرك ثابتة لحد ما البار يعدي ركبك.',
+        'زق الأرض برجليك وزاوية ضهرك ثابتة لحد ما البار يعدّي ركبك.',
         'Push the floor away with your feet, your back at the same angle, until the bar passes your knees.',
       ],
       ['اقف معدول ونزّل البار من نفس الطريق.', 'Stand tall and lower the bar the same way.'],
@@ -504,7 +504,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خلّي وزن جسمك في النص بين رجليك.', 'Keep your weight between your feet.'],
     mistakes: [
       ['الرجلين على خط واحد، كأنك ماشي على حبل.', 'Setting both feet in one line, as if on a rope.'],
-      ['ركبتك اللي قدام بتعدي مشط رجلك كتير.', 'Letting the front knee go far past the toes.'],
+      ['ركبتك اللي قدام بتعدّي مشط رجلك كتير.', 'Letting the front knee go far past the toes.'],
     ],
   },
   {

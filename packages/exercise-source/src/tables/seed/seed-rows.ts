@@ -207,7 +207,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. انزل بركبك على المسند أو اقف عليه، وامسك المقابض. اسحب لحد ما دقنك تعدي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
+      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. انزل بركبك على المسند أو اقف عليه، وامسك المقابض. اسحب لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
     howEn:
       'Choose enough help to do every rep properly: here, a bigger number means more help. Kneel or stand on the pad and take the handles. Pull until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
   },

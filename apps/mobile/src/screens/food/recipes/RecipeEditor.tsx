@@ -106,8 +106,8 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       <Preview draft={draft} />
       <Label subtle size={13}>
         {text(
-          'القيم الناقصة بتفضل مش معروفة. الأرقام دي تقدير، ومسببات الحساسية راجعها بنفسك.',
-          'Missing nutrients stay unknown. These numbers are estimates, and you need to check the ingredients for allergens yourself.',
+          'لو قيمة ناقصة في مكوّن واحد، بتبقى ناقصة في الوصفة كلها. الأرقام دي تقدير، ومسببات الحساسية راجعها بنفسك.',
+          "A value that's missing for one ingredient is missing for the whole recipe. These numbers are estimates, and you need to check the ingredients for allergens yourself.",
         )}
       </Label>
       {isRefused && (

@@ -337,7 +337,7 @@ const PLAIN_TERMS: typeof TERMS = [
     /cool.?down|تهدئه/,
     {
       ar: 'التهدئة إطالة خفيفة في آخر التمرين عشان جسمك يهدى. اختيارية.',
-      en: 'A cool-down is some light stretching at the end of a workout. It is optional.',
+      en: "A cool-down is some light stretching at the end of a workout. It's optional.",
     },
   ],
   [
