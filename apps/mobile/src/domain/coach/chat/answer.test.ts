@@ -116,12 +116,25 @@ it.each([
   ['جالي مغص كلوي وطلعت حصوة', 3],
   ['عندي التهاب في المسالك البولية وحرارة', 3],
   ['I have the flu', 3],
+  ['ظهرت لدي قرحة ضغط والطبيب منعني من الجلوس الطويل', 14],
   ['I had a kidney stone last year', 0],
   ['ينفع أتمرن وعندي حصوة؟', 0],
 ])('%j frees %i days', (message, days) => {
   const now = '2026-06-10T08:00:00.000Z';
   const { hints } = answerOnPhone(initialState(), { message, now, forCloud: false })?.review ?? {};
   expect(hints?.restDays ?? []).toHaveLength(days);
+});
+
+it('shows who is well again where their days off end', () => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const { profile } = initialState();
+  const answerTo = (restDays: string[]) =>
+    answerOnPhone(
+      { ...initialState(), profile: { ...profile, restDays } },
+      { message: 'my sore has healed', now, forCloud: false },
+    );
+  expect(answerTo(['2026-06-12'])?.reply.en).toMatch(/^Good! To end the days off/);
+  expect(answerTo(['2026-06-02'])?.reply.en).toMatch(/^Great to hear! Your plan carries on/);
 });
 
 it('moves a meet for good', () => {
