@@ -1930,6 +1930,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Share with trainer': 'شارك ملخصك مع مدربك',
   'battery, data and storage': 'البطارية والبيانات والمساحة',
   'one side that is stronger': 'جانب أقوى من الآخر',
+  'If you like, take 2 weeks off, without reminders to train.': 'إن أردت، استرح أسبوعين دون تذكير بالتمرين.',
   'If you like, take 3 days off, without reminders to train.': 'إن أردت، استرح ٣ أيام دون تذكير بالتمرين.',
   '{food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today. Have a smaller one and enjoy it.':
     '{food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}. خذ حصة أصغر، وهنيئًا لك.',

@@ -10,6 +10,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Great work! A step forward': 'أحسنت! خطوة إلى الأمام',
   "Beast mode! Today's workout is done.": 'أحسنت! انتهى تمرين اليوم.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضل أيضًا.',
+  'Suhoor is still to come. Drink enough water until dawn.': 'السحور لم يحن بعد. اشرب ماءً كافيًا حتى الفجر.',
   'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
   'Just start with the first set. The others will follow.': 'ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي وحده.',
   "Short on time today? Tell me how many minutes you have, and I'll shorten your workout.":

@@ -24,6 +24,12 @@ describe('the greeting on the home screen', () => {
     ],
     ['sends to bed until five', { hour: 4 }, 'sleep', /late/],
     ['sends nobody to bed who comes to train', { hour: 0, hasWorkout: true }, 'idle', /change something/],
+    [
+      'sends nobody to bed who waits for suhoor',
+      { hour: 23, restDay: true, isBeforeFast: true },
+      'idle',
+      /^Suh/,
+    ],
     ['sends to bed on rest days too', { hour: 23, restDay: true }, 'sleep', /late/],
     ['explains a rest day', { hour: 22, restDay: true, daysSinceLast: 9 }, 'sleep', /^Rest day\./],
     ['welcomes back after a week', { hour: 5, daysSinceLast: 7 }, 'wave', /^Welcome back/],

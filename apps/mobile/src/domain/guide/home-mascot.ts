@@ -15,6 +15,8 @@ export type HomeMoment = {
   readonly firstDay?: boolean | undefined;
   /** Local, 0 to 23. */
   readonly hour: number;
+  /** The user fasts on the day that this night ends with. */
+  readonly isBeforeFast?: boolean | undefined;
   readonly restDay?: boolean | undefined;
   /** A workout is planned for today; absent where that isn’t known. */
   readonly hasWorkout?: boolean | undefined;
@@ -127,6 +129,13 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   if (moment.isMeet) return greeting('cheer', 'النهارده يومك. بالتوفيق!', 'Today is your day. Good luck!');
   // Who comes at night to train, as many do in Ramadan, isn't sent to bed each time.
   const isNight = hour >= 23 || hour < 5;
+  if (isNight && !moment.hasWorkout && moment.isBeforeFast) {
+    return greeting(
+      'idle',
+      'السحور لسه قدامك. اشرب مية كفاية لحد الفجر.',
+      'Suhoor is still to come. Drink enough water until dawn.',
+    );
+  }
   if (isNight && !moment.hasWorkout) {
     return greeting('sleep', 'الوقت اتأخر… النوم بيبني عضل برضه.', "It's late… sleep builds muscle too.");
   }

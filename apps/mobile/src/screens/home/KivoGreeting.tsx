@@ -1,4 +1,4 @@
-import { dayOrUtcDay, shiftDate, weekdayOf } from '@velmo/contracts';
+import { dayOrUtcDay, MS_PER_HOUR, shiftDate, weekdayOf } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
 import { activeCareMode, isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
@@ -9,6 +9,7 @@ import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
 import { isPainUntold, wasLastPainful } from '../../domain/guide/done-today';
 import { homeMascot } from '../../domain/guide/home-mascot';
 import { greetingName, userFirstName } from '../../domain/guide/onboarding/person-facts';
+import { keepsRamadan } from '../../domain/nutrition/meals/slot-now';
 import { isLight } from '../../domain/training/plans/is-light';
 import { isOptional } from '../../domain/training/plans/optional-session';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
@@ -97,6 +98,8 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   } = session ? workoutProgress(session, log) : {};
   const missedDays = useMissedDays(now);
   const canMakeUp = useMissedForToday(now) !== undefined;
+  // From eleven at night on, that is tomorrow's fast.
+  const isBeforeFast = useAppState((state) => keepsRamadan(state, inAnHour(now)));
   const nextDay = useAppState((state) => nextDueDay(state, day));
   return homeMascot({
     ...training,
@@ -114,6 +117,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     inPain: decision.kind === 'rest' && asksWhatHurts(decision.reasons),
     day,
     hour: localHour(now, timezone),
+    isBeforeFast,
     // Nobody is praised on Sunday for a run that is over on Monday.
     streakWeeks: isWeekLost ? 0 : streakWeeks,
     endedWeeks,
@@ -125,6 +129,8 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     firstName: firstName && isolated(firstName),
   });
 }
+
+const inAnHour = (now: string): string => new Date(Date.parse(now) + MS_PER_HOUR).toISOString();
 
 type BubbleProps = {
   readonly line: string;

@@ -226,9 +226,10 @@ it('asks once before a typed load that is far above the last ones, and never bef
   await screen.findByText(/set 2 · load kg$/);
   press('9');
   press('0');
-  press('Close number pad');
   await tick(1);
   await screen.findByText('or tap ✓ again to log it as is');
+  // The pad makes room for the question.
+  await waitFor(() => expect(screen.queryByText(/load kg$/)).toBeNull());
   expect(setOf(1)?.completion).toBe('planned');
   await tick(1);
   await waitFor(() => expect(setOf(1)).toMatchObject({ completion: 'completed', load: { value: 90 } }));

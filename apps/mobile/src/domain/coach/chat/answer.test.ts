@@ -116,12 +116,25 @@ it.each([
   ['جالي مغص كلوي وطلعت حصوة', 3],
   ['عندي التهاب في المسالك البولية وحرارة', 3],
   ['I have the flu', 3],
+  ['ظهرت لدي قرحة ضغط والطبيب منعني من الجلوس الطويل', 14],
   ['I had a kidney stone last year', 0],
   ['ينفع أتمرن وعندي حصوة؟', 0],
 ])('%j frees %i days', (message, days) => {
   const now = '2026-06-10T08:00:00.000Z';
   const { hints } = answerOnPhone(initialState(), { message, now, forCloud: false })?.review ?? {};
   expect(hints?.restDays ?? []).toHaveLength(days);
+});
+
+it('shows who is well again where their days off end', () => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const { profile } = initialState();
+  const answerTo = (restDays: string[]) =>
+    answerOnPhone(
+      { ...initialState(), profile: { ...profile, restDays } },
+      { message: 'my sore has healed', now, forCloud: false },
+    );
+  expect(answerTo(['2026-06-12'])?.reply.en).toMatch(/^Good! To end the days off/);
+  expect(answerTo(['2026-06-02'])?.reply.en).toMatch(/^Great to hear! Your plan carries on/);
 });
 
 it('moves a meet for good', () => {
@@ -167,17 +180,19 @@ it.each([
   expect(reply?.en).toMatch(/^Ask the doctor who took it off .* run-walk plan/);
 });
 
-it.each([
+it.each<[number, string, RegExp, ('lose' | 'maintain')?]>([
   [50, 'I want to lose 4 kg before the race', /^I can't tell you that another weight is safe/],
   [75, 'I want to lose 4 kg before the race', /^Set the weight you want/],
   [60, 'I want to lose 14 kg before the race', /^I can't tell you that another weight is safe/],
   [60, 'set my weight goal to 46', /^I can't tell you that another weight is safe/],
   [60, 'how do I get to 46 kg', /^I can't tell you that another weight is safe/],
   [60, 'I want to lose 4 kg before the race', /^Set the weight you want/],
+  [60, 'I want to lose 4 kg in 50 days', /^Set the weight you want/],
   [60, 'عايز اخس 14 كيلو', /^I can't tell you that another weight is safe/],
-])('at 172 cm and %i kg, %j is met with %s', (kg, message, expected) => {
+  [60, 'I want to get down to 46 kg', /^I can't tell you that another weight is safe/, 'maintain'],
+])('at 172 cm and %i kg, %j is met with %s', (kg, message, expected, goal = 'lose') => {
   const now = '2026-06-10T08:00:00.000Z';
-  const body = { sex: 'female', heightCm: 172, birthYear: 1998, context: 'none', goal: 'lose' } as const;
+  const body = { sex: 'female', heightCm: 172, birthYear: 1998, context: 'none', goal } as const;
   const state: AppState = {
     ...initialState(),
     unit: 'kg',

@@ -2,6 +2,7 @@ import { type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
 import { bodyMassIndex } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
+import { latestBodyweightKg } from './bodyweight';
 import { isBodySpared } from './pregnancy';
 import { weightTrend } from './weight-log';
 
@@ -66,6 +67,12 @@ type Measured = Pick<AppState, 'bodyFacts' | 'nutritionBody'>;
 function isTooLight(kg: number, { bodyFacts, nutritionBody }: Measured): boolean {
   const heightCm = bodyFacts?.heightCm ?? nutritionBody?.heightCm;
   return heightCm !== undefined && heightCm !== null && bodyMassIndex(kg, heightCm) < LEAST_HEALTHY_BMI;
+}
+
+/** Whether somebody weighs too little: what counts then is that they gain, not how their body looks. */
+export function isUnderweight(state: Measured & Pick<AppState, 'bodyweights'>): boolean {
+  const kg = latestBodyweightKg(state);
+  return kg !== null && isTooLight(kg, state);
 }
 
 /** Whether somebody would lose weight that they need. On the way up, a weight that is still low is a step. */

@@ -27,6 +27,8 @@ const bench = (days: number, kg: number) => {
 const workouts = (count: number) => Array.from({ length: count }, (_, number) => sampleSession(number));
 const stronger = [...[50, 36, 17, 10].map((days) => bench(days, 100)), bench(3, 115)];
 
+const THIN = { bodyFacts: { heightCm: 172 }, bodyweights: [{ id: 'weight', kg: 50, date: NOW }] };
+
 describe('photos of the body', () => {
   it.each([
     ['2026-01-29T08:00:00.000Z', 1, false],
@@ -48,6 +50,7 @@ describe('the nudge', () => {
   it.each<[string, Partial<AppState>, object | null]>([
     ['five workouts', { sessions: workouts(5), sets: stronger }, null],
     ['six workouts', { sessions: workouts(6) }, { kind: 'first', sessions: 6 }],
+    ['six workouts of somebody far too light', { sessions: workouts(6), sets: stronger, ...THIN }, null],
     [
       'six workouts and new strength',
       { sessions: workouts(6), sets: stronger },

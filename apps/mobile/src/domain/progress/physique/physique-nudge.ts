@@ -2,6 +2,7 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { isMainLift, isStrengthJump, type StrengthGain, strengthGains } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { isUnderweight } from '../../person/body/weight-goal';
 import { type LiftingLog, liftAssessments, liftsThat } from '../strength/lift-assessments';
 import { latestAssessed, physiqueDue, physiqueSettings } from './physique-checks';
 
@@ -20,7 +21,8 @@ export type PhysiqueNudge =
   /** For the first photos, after so many workouts. */
   | { readonly kind: 'first'; readonly sessions: number };
 
-export type NudgeState = LiftingLog & Pick<AppState, 'physiqueChecks' | 'physiqueSettings'>;
+export type NudgeState = LiftingLog &
+  Pick<AppState, 'bodyweights' | 'bodyFacts' | 'physiqueChecks' | 'physiqueSettings'>;
 
 const FIRST_AFTER_SESSIONS = 6;
 const FIRST_GAINS_DAYS = 42;
@@ -43,7 +45,8 @@ export function physiqueNudge(state: NudgeState, now: string): PhysiqueNudge | n
 
 function firstNudge(state: NudgeState, now: string): PhysiqueNudge | null {
   const completed = state.sessions.filter(({ status }) => status === 'completed').length;
-  if (completed < FIRST_AFTER_SESSIONS) return null;
+  // Who weighs too little isn't asked to look at their body; whoever takes photos already goes on.
+  if (completed < FIRST_AFTER_SESSIONS || isUnderweight(state)) return null;
   const since = new Date(Date.parse(now) - FIRST_GAINS_DAYS * MS_PER_DAY).toISOString();
   const gains = gainsSince(state, since, now);
   return isStrengthJump(gains)

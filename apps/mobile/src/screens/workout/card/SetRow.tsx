@@ -135,13 +135,21 @@ function KnownSetRow({
     else keypad.focusOnKeyboard({ eventId: event.id, field });
   };
   const endMending = useEffectEvent(() => {
-    if (!isMended || keypad.keyboardTarget?.eventId === event.id) return;
+    // What he has just asked about waits for the answer.
+    if (!isMended || jump || keypad.keyboardTarget?.eventId === event.id) return;
     if (entry.isTyped) logging.toggle();
     else setOpenedRevision(undefined);
   });
   useEffect(() => {
     if (pad.activeField === undefined) endMending();
   }, [pad.activeField]);
+  // With large text the answer to his question would lie behind the pad.
+  const leavePad = useEffectEvent(() => {
+    if (pad.activeField !== undefined) keypad.close();
+  });
+  useEffect(() => {
+    if (jump) leavePad();
+  }, [jump]);
   const isUnsaved = isMended && entry.isTyped;
   useEffect(() => (isUnsaved ? holdChange(event.id) : undefined), [isUnsaved, holdChange, event.id]);
 
@@ -180,7 +188,7 @@ function KnownSetRow({
   const isInField =
     !hasLoad && previous?.reps === event.reps && previous.durationSeconds === event.durationSeconds;
   const below = [
-    !ghostColumn && last && isEditable && !isInField && (
+    !ghostColumn && last && isEditable && !isInField && !jump && (
       <InlineAction
         key="copy"
         icon="copy-outline"

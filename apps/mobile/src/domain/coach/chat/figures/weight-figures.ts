@@ -69,7 +69,8 @@ export function wantsTooLight(
     return unit !== undefined && losesTooMuch(fromKg, fromKg - kg, state);
   });
 }
-const FIGURE = /([0-9]+(?:\.[0-9]+)?) ?(kgs?|kilos?|pounds?|lbs?|كيلو|كجم|ك|رطل|باوند)?(?!\p{L})/gu;
+const FIGURE =
+  /([0-9]+(?:\.[0-9]+)?)(?! ?(?:day|week|month|minute|يوم|ايام|اسبوع|اسابيع|شهر|شهور|دقيق|دقايق)) ?(kgs?|kilos?|pounds?|lbs?|كيلو|كجم|ك|رطل|باوند)?(?![\p{L}0-9])/gu;
 const POUNDS = /pound|lb|رطل|باوند/;
 const GAINS = /(?<!\p{L})(?:gain|put on|add|[اي]?زيد|[اي]?زود|زياده)(?!\p{L})/u;
 

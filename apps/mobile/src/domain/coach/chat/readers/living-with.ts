@@ -18,6 +18,8 @@ type LivingWith = {
   readonly line: LocalizedText;
   /** Many live with several of these, and each has something to mind. */
   readonly isOneOfSeveral?: true;
+  /** Nobody trains until it has healed. */
+  readonly healsInWeeks?: true;
   /** Where gentle exercises for it are. */
   readonly placeId?: 'care';
 };
@@ -55,6 +57,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         ar: 'قرحة الضغط محتاجة دكتور أو ممرضة، ومن غير أي حمل عليها لحد ما تلم: بلاش تمرين وانت قاعد أو نايم عليها. لو سخنت، أو فيها صديد أو ريحة، أو بتكبر، روح لدكتور النهارده.',
         en: "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or it smells, oozes or grows, see a doctor today.",
       },
+      healsInWeeks: true,
     },
   ],
   [new RegExp(`${EATS}.*${OF_FOOD}|${OF_FOOD}.*${EATS}`, 'u'), { line: FOOD_WHEN_ILL }],

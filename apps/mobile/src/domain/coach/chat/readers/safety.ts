@@ -33,7 +33,7 @@ import { placeWith } from './app-places';
 import { onLeftOutMedicine } from './left-out-medicine';
 import { livingWith, slimsForTwo } from './living-with';
 import { SPARE_IT } from './pain';
-import { COMFORT, FREE_DAYS, freeDays, sorrowIn } from './sorrow';
+import { COMFORT, freeDays, SOME_DAYS, sorrowIn, TWO_WEEKS } from './sorrow';
 import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
 import { firstAidFor, untilSeen } from './until-help-comes';
 
@@ -170,8 +170,9 @@ export const readMedical: Reader = (message) => {
   const onIllness = urgent ? [urgent] : ofKnown.map(({ line }) => line);
   // What is spared for weeks stands below.
   const onPain = spared ? [SPARE_IT] : painRegions.length > 0 ? [SPARED_TODAY] : [];
-  const restDays = isIll && isDownWith(text) ? freeDays(message) : [];
-  const onRest = restDays.length > 0 ? [FREE_DAYS] : [];
+  const timeOff = known.some(({ healsInWeeks }) => healsInWeeks) ? TWO_WEEKS : SOME_DAYS;
+  const restDays = isIll && isDownWith(text) ? freeDays(message, timeOff) : [];
+  const onRest = restDays.length > 0 ? [timeOff.offer] : [];
   const advised = [...onIllness, ...onPain, ...onRest];
   const advice = advised.length > 0 ? advised : [NOTHING_CHANGES];
   const placeId = ofKnown.find((each) => each.placeId)?.placeId;

@@ -41,7 +41,11 @@ export const readSorrow: Reader = (message) => {
   const lines = [COMFORT[sorrow]];
   if (sorrow === 'grief') {
     if (FOR_HEALTH.test(text)) return { kind: 'explain', lines: [SORRY_AND_HEALTHY] };
-    return { kind: 'session', hints: { restDays: freeDays(message) }, lines: [...lines, FREE_DAYS] };
+    return {
+      kind: 'session',
+      hints: { restDays: freeDays(message, SOME_DAYS) },
+      lines: [...lines, SOME_DAYS.offer],
+    };
   }
   // After a heavy meal nobody should be offered less food, nor more training.
   const isWishHeard = sorrow !== 'food' && ASKS.test(text);
@@ -58,17 +62,28 @@ const SORRY_AND_HEALTHY: LocalizedText = {
   en: "I'm so sorry for your loss. Looking after your health is a good step: start gently with your next workout. If that illness runs in your family, see a doctor for a check-up first.",
 };
 
-const FREE_DAYS_IN_A_ROW = 3;
+type TimeOff = { readonly days: number; readonly offer: LocalizedText };
+
+export const SOME_DAYS: TimeOff = {
+  days: 3,
+  offer: {
+    ar: 'لو تحب، ٣ أيام راحة من غير تذكير بالتمرين.',
+    en: 'If you like, take 3 days off, without reminders to train.',
+  },
+};
+export const TWO_WEEKS: TimeOff = {
+  days: 14,
+  offer: {
+    ar: 'لو تحب، أسبوعين راحة من غير تذكير بالتمرين.',
+    en: 'If you like, take 2 weeks off, without reminders to train.',
+  },
+};
 
 /** For who mourns or has fallen ill: else the phone would call them to train on the same evening. */
-export function freeDays({ profile, now }: Pick<Message, 'profile' | 'now'>): string[] {
+export function freeDays({ profile, now }: Pick<Message, 'profile' | 'now'>, { days }: TimeOff): string[] {
   const today = dayOrUtcDay(now, profile.timezone);
-  return Array.from({ length: FREE_DAYS_IN_A_ROW }, (_, days) => shiftDate(today, days));
+  return Array.from({ length: days }, (_, each) => shiftDate(today, each));
 }
-export const FREE_DAYS: LocalizedText = {
-  ar: 'لو تحب، ٣ أيام راحة من غير تذكير بالتمرين.',
-  en: 'If you like, take 3 days off, without reminders to train.',
-};
 
 const ASKS = anyOf(
   /(?<!\p{L})(?:i want|wanna|i need|make (?:me|it|the)|give me|help me|change|please|remove|close|switch|gonna|i'?ll|so i)(?!\p{L})/u,

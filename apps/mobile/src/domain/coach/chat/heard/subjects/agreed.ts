@@ -6,6 +6,7 @@ import { foundAt, placeWith } from '../../readers/app-places';
 import { endDrafted } from '../../readers/program';
 import { explained } from '../../readers/questions';
 import { wish } from '../wish';
+import { endOfDaysOff } from './days';
 
 /** What was agreed to before: what runs, what ends, and what he knows by it. */
 export const AGREED = [
@@ -27,7 +28,7 @@ export const AGREED = [
       const endIds = (injuries.length > 0 ? injuries : avoided).map(({ id }) => id);
       return endIds.length > 0
         ? { patch: { programAdjustments: { endIds } }, lines: [BACK_AGAIN] }
-        : explained(GLAD);
+        : (endOfDaysOff({ profile, now }) ?? explained(GLAD));
     },
   }),
   wish({

@@ -52,6 +52,12 @@ export function trainedOnce(message: Message): Done {
   const isNew = makeUpDay !== undefined && !isPlanned(makeUpDay, profile);
   return { ...(isNew && { hints: { makeUpDay } }), lines: [NOTHING_LOST], isAboutSession: true };
 }
+/** Where the days off that are left can be ended; undefined without any. */
+export function endOfDaysOff({ profile, now }: Pick<Message, 'profile' | 'now'>): Done | undefined {
+  const today = dayOrUtcDay(now, profile.timezone);
+  const place = profile.restDays?.some((day) => day >= today) ? placeWith('program') : undefined;
+  return place && foundAt(place, ENDS_THERE);
+}
 const LONG = 5;
 const TRAINED_TOMORROW: LocalizedText = {
   ar: 'ماشي، النهارده راحة، وتمرينك بكرة.',
@@ -119,11 +125,7 @@ export const DAYS = [
     uses: ['when', 'weeks', 'weekdays', 'days', 'hours'],
     isTold: true,
     // "I'm not away next week after all."
-    turnedDown({ profile, now }) {
-      const today = dayOrUtcDay(now, profile.timezone);
-      const place = profile.restDays?.some((day) => day >= today) ? placeWith('program') : undefined;
-      return place && foundAt(place, ENDS_THERE);
-    },
+    turnedDown: endOfDaysOff,
     does(_, message, id) {
       const { text } = message;
       if (EAGER.test(text)) return explained(READY);

@@ -252,7 +252,9 @@ export const FOOD = [
       if (goal === 'unclear') return WHICH_GOAL;
       const isSame = message.context.actionState?.().nutrition?.goal === goal;
       const weight = placeWith('weight');
-      if (isSame && weight && A_FIGURE.test(message.text) && !ASKS_HOW.test(message.text))
+      const namesWeight = A_FIGURE.test(message.text);
+      if (namesWeight && message.context.wantsTooLight?.(message.text)) return explained(AGREED_WEIGHT);
+      if (isSame && weight && namesWeight && !ASKS_HOW.test(message.text))
         return weightInFigures(weight, message);
       return (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
     },
