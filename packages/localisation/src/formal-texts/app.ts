@@ -23,8 +23,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Help improve Velmo': 'ساعدنا على تحسين فيلمو',
   'Also today': 'اليوم أيضًا',
   'IN PROGRESS': 'جارٍ الآن',
-  'Muscles grow while you rest, not only while you train.':
-    'تنمو العضلات أثناء الراحة، لا أثناء التمرين وحده.',
+  'You get stronger while you rest, not only while you train.':
+    'يقوى جسمك أثناء الراحة، لا أثناء التمرين وحده.',
   'Why rest?': 'لماذا الراحة؟',
   "Want to move a little? Pick something light; it counts towards this week's targets.":
     'هل ترغب في الحركة؟ اختر نشاطًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',

@@ -61,10 +61,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Food insights': 'تحليل طعامك',
   'Send an invite': 'أرسل دعوة',
   "Points for consistency; you can't spend them": 'نقاط تشجيع على الالتزام، وليست مالًا',
-  'Rest day. Muscles grow while you rest, not only while you train.':
-    'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
-  'Rest day{value1}. Muscles grow while you rest, not only while you train.':
-    'اليوم راحة{value1}. لا تنمو العضلات أثناء التمرين فقط، بل أثناء الراحة أيضًا.',
+  'Rest day. You get stronger while you rest, not only while you train.':
+    'اليوم راحة. يقوى جسمك أثناء الراحة، لا أثناء التمرين وحده.',
+  'Rest day{value1}. You get stronger while you rest, not only while you train.':
+    'اليوم راحة{value1}. يقوى جسمك أثناء الراحة، لا أثناء التمرين وحده.',
   "Rest day. It's part of the plan, and your body needs it.":
     'اليوم راحة. هذا جزء من الخطة، وجسمك يحتاج إليه.',
   "Rest day{value1}. It's part of the plan, and your body needs it.":

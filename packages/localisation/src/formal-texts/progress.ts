@@ -28,7 +28,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • we count finished workouts only • {days} left':
     'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
-  'The weights you lift add up here.': 'نجمع هنا الأوزان التي ترفعها.',
+  "The weights you lift add up here. Your own weight isn't counted.":
+    'نجمع هنا الأوزان التي ترفعها، ولا نحسب وزن جسمك.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',
@@ -440,8 +441,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
   "Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It's an estimate, not a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
-  "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's calculated.":
-    'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حسبناه.',
+  "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.":
+    'كل رقم هنا مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
   'Effort, and how many more reps you could have done': 'الجهد، وكم تكرارًا إضافيًا كنت تستطيع أداءه',
   'Sets that build muscle • muscles that need work': 'مقدار تمرين كل عضلة • عضلات تحتاج إلى المزيد',
   'The last 4 weeks, compared with the 4 before. We judge strength by your best set: its weight and reps, and how many more you could have done.':

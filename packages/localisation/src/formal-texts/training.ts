@@ -376,7 +376,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "A quick pick is for today's workout only. Your plan stays the same.":
     'الاختيار السريع لتمرين اليوم فقط. تبقى خطتك كما هي.',
   'In progress': 'جارٍ الآن',
-  'Muscles grow while you rest. Tap to train anyway.': 'تنمو العضلات أثناء الراحة. اضغط إن أردت أن تتمرن.',
+  'You get stronger while you rest. Tap to train anyway.': 'يقوى جسمك أثناء الراحة. اضغط إن أردت أن تتمرن.',
   'Rest day, tap to train anyway': 'يوم راحة، اضغط إن أردت أن تتمرن',
   'No workout fits today. Tap to change the duration or place.':
     'لا يوجد تمرين يناسب اليوم. اضغط لتغيير المدة أو المكان.',

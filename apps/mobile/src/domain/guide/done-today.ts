@@ -53,7 +53,7 @@ const EASY_DONE: DoneText = {
 const HARD_DONE: DoneText = {
   praise: { ar: 'شغل عالي! كُل كويس ونام كويس.', en: 'Great work. Eat well and sleep well.' },
   reason: {
-    ar: 'العضلات بتكبر وقت الراحة، مش وقت التمرين بس.',
-    en: 'Muscles grow while you rest, not only while you train.',
+    ar: 'جسمك بيقوى وقت الراحة، مش وقت التمرين بس.',
+    en: 'You get stronger while you rest, not only while you train.',
   },
 };

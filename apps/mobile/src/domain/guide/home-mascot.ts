@@ -316,8 +316,8 @@ function backLine(name: LocalizedText, day: string | undefined): LocalizedText {
 function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
   const lines: Lines = [
     {
-      ar: `النهارده راحة${name.ar}. العضلات بتكبر وانت مرتاح، مش بس وانت بتتمرن.`,
-      en: `Rest day${name.en}. Muscles grow while you rest, not only while you train.`,
+      ar: `النهارده راحة${name.ar}. جسمك بيقوى وانت مرتاح، مش بس وانت بتتمرن.`,
+      en: `Rest day${name.en}. You get stronger while you rest, not only while you train.`,
     },
     {
       ar: `النهارده راحة${name.ar}. دي من الخطة، وجسمك محتاجها.`,

@@ -68,10 +68,15 @@ describe('the rows of workouts', () => {
     expect(rows).toMatchObject([{ volumeKgReps: 0, calories: null }]);
   });
 
-  it('estimate no calories for cardio', () => {
-    const run = workout(1, { exerciseId: 'treadmill_run', kind: 'cardio', durationSeconds: 600, reps: null });
-    const state = stateOf([run], { bodyweights: [{ id: '', date: daysAgo(2), kg: 80 }] });
-    expect(progressMetrics(state, NOW).rows).toMatchObject([{ minutes: 60, calories: null }]);
+  it.each([
+    ['treadmill_run', null],
+    ['wall_slide', [294, 504]],
+  ])('estimate the calories of lifting, and none with cardio: %s', (exerciseId, calories) => {
+    const lifted = workout(1);
+    const added = { ...lifted.set, id: sampleId(6, 6), exerciseId, durationSeconds: 600, reps: null };
+    const state = stateOf([lifted], { bodyweights: [{ id: '', date: daysAgo(2), kg: 80 }] });
+    const { rows } = progressMetrics({ ...state, sets: [lifted.set, added] }, NOW);
+    expect(rows).toMatchObject([{ minutes: 60, calories }]);
   });
 
   it.each([

@@ -49,6 +49,16 @@ it('leads who is in pain, and has no plan yet, to care mode instead of a workout
   expect(screen.queryByRole('button', { name: 'Train without a plan' })).toBeNull();
 });
 
+it('leads to a workout of their own once care mode waits for an account, too', async () => {
+  const { profile } = initialState();
+  await openInApp(hero(planNeeded()), {
+    feedback: { soreness: {}, energy: 'normal', restRequested: true },
+    profile: { ...profile, careMode: { enabled: true, areas: ['knee'], stages: {} } as never },
+  });
+  await screen.findByRole('button', { name: 'Train without a plan' });
+  expect(screen.queryByRole('button', { name: 'Start with Care mode' })).toBeNull();
+});
+
 it('starts the workout with one tap, and then leads back to it', async () => {
   const { current } = await openInApp(hero(workout));
   fireEvent.click(screen.getByTestId('home.start'));

@@ -31,7 +31,7 @@ export function SetupPage({
 }: SetupPageProps) {
   const { rtl } = useDisplay();
   const { error, clearError } = useContext(PageStatusContext);
-  const isNews = useIsNews(cameByItself);
+  const [isNews, stayNews] = useIsNews(cameByItself);
   const comesFromRight = (manner === 'back') === rtl;
   return (
     // The coach tells of a failed save in the page's place.
@@ -41,7 +41,7 @@ export function SetupPage({
         poster={poster}
         scrollerRef={scrollerRef}
         footer={
-          <View style={isNews && styles.deaf}>
+          <View style={isNews && styles.deaf} onTouchStart={stayNews}>
             {statement}
             <StepFooter {...footer} />
           </View>
@@ -60,15 +60,16 @@ export function SetupPage({
 
 /**
  * Whether the question has only just come by itself. A thumb that was on its way to "Continue" would pass it over unseen.
+ * So would its second try, so each touch begins the wait anew.
  */
-function useIsNews(cameByItself: boolean): boolean {
-  const [isNews, setIsNews] = useState(cameByItself);
+function useIsNews(cameByItself: boolean): [isNews: boolean, stayNews: () => void] {
+  const [waits, setWaits] = useState(cameByItself ? 1 : 0);
   useEffect(() => {
-    if (!isNews) return;
-    const timer = setTimeout(setIsNews, 1000, false);
+    if (waits === 0) return;
+    const timer = setTimeout(setWaits, 1000, 0);
     return () => clearTimeout(timer);
-  }, [isNews]);
-  return isNews;
+  }, [waits]);
+  return [waits > 0, () => setWaits((before) => before && before + 1)];
 }
 
 /** It takes the touches itself. */

@@ -37,8 +37,8 @@ export function Progress() {
       <InlineTip
         id="progress.first"
         body={text(
-          'كل رقم هنا من اللي سجّلته. دوس «ليه؟» جنبه تعرف اتحسب إزاي.',
-          "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's calculated.",
+          'كل رقم هنا من اللي سجّلته. دوس على «؟» جنبه تعرف اتحسب إزاي.',
+          "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.",
         )}
       />
       {shown === 'summary' && isLater && <Summary />}

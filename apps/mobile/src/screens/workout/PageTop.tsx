@@ -67,7 +67,7 @@ export const PageTop = memo(function PageTop({
   // The first row to tick stays in sight.
   const isFirstSet = useIsFirstSet(liveSets.some(isDone));
   const isTight = useIsTight();
-  useFirstRowInSight(isAskedForPain, next?.event.exerciseId);
+  useFirstRowInSight(isAskedForPain || isStopped, next?.event.exerciseId);
   return (
     <View style={{ gap: 12 }}>
       {isStopped && <SessionStop sessionId={session.id} onEnd={onEnd} />}
@@ -115,15 +115,18 @@ export const PageTop = memo(function PageTop({
 /** Once the advice is there. */
 const ADVICE_MS = 100;
 
-/** In large text the advice that follows the question about pain would push the first row to tick out of sight. */
-function useFirstRowInSight(isAskedForPain: boolean, exerciseId: string | undefined): void {
+/**
+ * In large text the advice that follows the question about pain would push the first row to tick out of sight. Whoever has
+ * to stop reads that from its first word instead.
+ */
+function useFirstRowInSight(isHeldUp: boolean, exerciseId: string | undefined): void {
   const { scroll } = useLiveWorkout();
-  const wasAsked = useRef(isAskedForPain);
+  const wasHeldUp = useRef(isHeldUp);
   useEffect(() => {
-    const isAnswered = wasAsked.current && !isAskedForPain;
-    wasAsked.current = isAskedForPain;
-    return isAnswered ? endAfter(ADVICE_MS, () => scroll.showNext(exerciseId)) : undefined;
-  }, [scroll, isAskedForPain, exerciseId]);
+    const isFree = wasHeldUp.current && !isHeldUp;
+    wasHeldUp.current = isHeldUp;
+    return isFree ? endAfter(ADVICE_MS, () => scroll.showNext(exerciseId)) : undefined;
+  }, [scroll, isHeldUp, exerciseId]);
 }
 
 function SessionNote({ note }: { readonly note: string }) {

@@ -38,7 +38,10 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
   const startWorkout = useStartWorkout();
   const { title, body, care, custom, regular, ownWorkout, ownWorkoutTitle, retry, trying, failed } =
     PLAN_NEEDED_TEXT;
-  const hurts = useAppState(({ feedback }) => feedback.restRequested);
+  // Care mode that is set up has nothing without an account either.
+  const needsCare = useAppState(
+    ({ feedback, profile }) => feedback.restRequested && !profile.careMode?.enabled,
+  );
   const account = useAppState(accountNeeded);
   const reason = isCustom ? custom : body;
   const action = isSignedIn ? retry : account.button;
@@ -57,7 +60,7 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
   const own = isCustom
     ? { title: shown(regular), act: onRegular }
     : // Somebody may have left it halfway, right after the first questions.
-      hurts && !isSignedIn && !hasTrained
+      needsCare && !isSignedIn && !hasTrained
       ? { title: shown(care), act: () => openPath('/care', { only: 1 }) }
       : { title: shown(ownWorkout), act: startOwn };
   // Who trains without an account has heard of it, and comes to train.

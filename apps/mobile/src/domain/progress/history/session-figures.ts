@@ -22,9 +22,17 @@ export function sessionMinutes(session: WorkoutSession, sets: readonly SetEvent[
   return Math.max(activeDurationMs(session) / 60_000, timedSeconds / 60);
 }
 
-/** Whether a workout of these exercises can have its calories estimated as lifting: a walk or a run can't. */
-export const isLifting = (exerciseIds: readonly string[]): boolean =>
-  exerciseIds.every((id) => ['resistance', 'calisthenics'].includes(exerciseById(id)?.modality ?? ''));
+/**
+ * Whether a workout of these exercises can have its calories estimated as lifting: a walk or a run can't. Stretches and
+ * planks beside the lifts change little.
+ */
+export function isLifting(exerciseIds: readonly string[]): boolean {
+  const modalities = exerciseIds.map((id) => exerciseById(id)?.modality);
+  return (
+    modalities.some((modality) => modality === 'resistance' || modality === 'calisthenics') &&
+    !modalities.includes('cardio')
+  );
+}
 
 /** Kilocalories of a lifting workout, from the fewest to the most; null outside of what can be estimated. */
 export function estimatedWorkoutCalories(

@@ -61,7 +61,10 @@ export function VolumeCard() {
         </>
       ) : (
         <Label subtle size={14}>
-          {text('الأوزان اللي بترفعها بتتجمع هنا.', 'The weights you lift add up here.')}
+          {text(
+            'الأوزان اللي بترفعها بتتجمع هنا. وزن جسمك مش محسوب.',
+            "The weights you lift add up here. Your own weight isn't counted.",
+          )}
         </Label>
       )}
       <Divider />

@@ -45,8 +45,8 @@ export function TodayCard() {
         body={
           why ??
           text(
-            'العضل بيكبر وانت مرتاح. دوس لو عايز تتمرن برضه.',
-            'Muscles grow while you rest. Tap to train anyway.',
+            'جسمك بيقوى وانت مرتاح. دوس لو عايز تتمرن برضه.',
+            'You get stronger while you rest. Tap to train anyway.',
           )
         }
         spoken={text('يوم راحة، دوس لو عايز تتمرن برضه', 'Rest day, tap to train anyway')}

@@ -1,7 +1,7 @@
 import { afterAll, expect, it, test } from 'vitest';
 import type { AppState } from '../../../../state/app-state';
 import { initialState } from '../../../../state/initial-state';
-import { sampleSession } from '../../../../state/samples';
+import { sampleSession, sampleSet } from '../../../../state/samples';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../../training/plans/plan-cache';
 import {
   PLAN_OWNER,
@@ -25,6 +25,7 @@ const STATE: AppState = {
   timezone: 'UTC',
   unit: 'kg',
   sessions: [workout(20), workout(1)],
+  sets: [sampleSet(1, 1, { userId: PLAN_OWNER, recordedAtUtc: daysAgo(1), occurredAtUtc: daysAgo(1) })],
   bodyweights: [{ id: 'first', date: daysAgo(2), kg: 80 }],
 };
 
