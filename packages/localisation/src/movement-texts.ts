@@ -1257,7 +1257,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'لا تدع الكيبل يشد كتفيك إلى الخلف أكثر مما يريحك.',
   "Don't let your arms go back further than is comfortable for your shoulders.":
     'لا تُرجع ذراعيك إلى الخلف أكثر مما يريح كتفيك.',
-  "Don't let your elbows hit the floor.": 'لا تضرب الأرض بمرفقيك.',
+  "Don't bang your elbows on the floor.": 'لا تضرب الأرض بمرفقيك.',
   "Don't let your hips rise or drop.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
   "Don't let your hips lift off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
@@ -7237,7 +7237,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
   'Catch the bar overhead in a quarter squat, your feet slightly wider, and stand up.':
-    'استقبل البار فوق رأسك في ربع سكوات وقدماك متباعدتان قليلًا، ثم انهض.',
+    'استقبل البار فوق رأسك في ربع سكوات وقدماك متباعدتان أكثر قليلًا، ثم انهض.',
   'Catch the bar on your shoulders in a quarter squat and stand up.':
     'استقبل البار على كتفيك في ربع سكوات ثم انهض.',
   'Catch the bar overhead in a quarter squat and stand up.': 'استقبل البار فوق رأسك في ربع سكوات ثم انهض.',
@@ -7334,7 +7334,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',
   'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
   'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
-  'Pressing the bar out around your face.': 'مرور البار بعيدًا عن وجهك.',
+  'Pressing the bar out around your face.': 'ابتعاد البار والتفافه حول وجهك.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   'Letting the bar press into your chest.': 'ترك البار يضغط على الصدر.',
   'Letting the elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
