@@ -2291,7 +2291,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, holding the bar with a close grip.':
     'أسند ظهرك إلى مقعد مائل، وأمسك البار بقبضة ضيقة.',
   'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك البار.',
-  'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وأمسك المقبضين.',
   'Lean back slowly from your knees.': 'اجعل جسمك يميل إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
     'اجعل جسمك يميل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
@@ -7497,4 +7496,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اعكس الاتجاه بعد كل دائرة، دون أن تثني ظهرك إلى الخلف.',
   'Come down slowly with your chin towards your chest and your back flat.':
     'انزل ببطء وذقنك نحو صدرك وظهرك مفرود.',
+  'Lie on your side on an incline bench, holding a dumbbell in your top hand.':
+    'استلقِ على جنبك على بنش مائل، وأمسك دمبلًا باليد العليا.',
+  'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.':
+    'تعلّق بالعقلة وإحدى كفّيك نحوك والأخرى إلى الخارج، وذراعاك مفرودتان وجسمك ثابت.',
+  'Sit in the machine with the balls of your feet on the lower edge of the platform, knees nearly straight.':
+    'اجلس على الجهاز ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
+  'Return slowly until your calves stretch.': 'ارجع ببطء حتى تشعر بشد في السمانة.',
+  'Lie on your back with your knees bent and your arms pointing at the ceiling.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك مفرودتان نحو السقف.',
+  'Reach up with your hands until your shoulders leave the floor.':
+    'مدّ يديك إلى أعلى حتى ترتفع كتفاك عن الأرض.',
+  'Pull yourself up and bring your knees towards your chest at the same time.':
+    'اسحب جسمك إلى أعلى وقرّب ركبتيك من صدرك في الوقت نفسه.',
+  'Take a long step forward with the opposite leg and go down until your back knee is close to the floor.':
+    'اخطُ خطوة واسعة إلى الأمام بالساق المقابلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Push with the front leg to stand up again. Finish your reps, then change hands and legs.':
+    'ادفع بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
+  'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.':
+    'أسند أعلى ظهرك إلى مسند الجهاز والحزام على حوضك، واثنِ ركبتيك.',
 });
