@@ -7515,4 +7515,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
   'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مسند الجهاز والحزام على حوضك، واثنِ ركبتيك.',
+  'Stand sideways to a cable at hip height, its handle in the hand further from it.':
+    'قف وجانبك إلى كيبل بمستوى حوضك، والمقبض في يدك البعيدة عنه.',
+  'Kneel on the machine with one knee, rest on your forearms and put the pad behind your other ankle.':
+    'انزل بركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحلك الآخر.',
 });

@@ -1477,6 +1477,19 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
+  dataset_0582: {
+    start: [
+      'انزل بركبة واحدة على الجهاز واسند ساعديك، والمخدة ورا كاحلك التاني.',
+      'Kneel on the machine with one knee, rest on your forearms and put the pad behind your other ankle.',
+    ],
+    steps: [
+      [
+        'اتني ركبتك التانية وهات كعبك ناحية مؤخرتك.',
+        'Bend the other knee and bring your heel towards your glutes.',
+      ],
+      ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
+    ],
+  },
   dataset_2289: SEATED_CALF_PRESS,
   dataset_2315: SEATED_CALF_PRESS,
   dataset_2335: SEATED_CALF_PRESS,

@@ -105,6 +105,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'انزل على إيديك وركبك وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
     'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.',
   ],
+  wger_1882: [
+    'اقف وجنبك لكيبل في مستوى حوضك، والمقبض في إيدك البعيدة.',
+    'Stand sideways to a cable at hip height, its handle in the hand further from it.',
+  ],
   wger_1971: [
     'اقعد على جهاز السحب وثبّت فخادك تحت المخدة، وامسك المقبض بقبضة ضيقة وكفوفك ناحيتك.',
     'Sit at the pulldown with your thighs under the pad, holding the handle with a close grip and your palms facing you.',

@@ -192,7 +192,7 @@ export const DATASET_NAMES: Readonly<Record<string, string>> = {
   dataset_1456: 'كتف بار ضيق واقف',
   dataset_2414: 'باي تركيز بار واقف',
   dataset_0107: 'رفرفة أمامي بار لفوق الراس',
-  dataset_0108: 'سمانة بار رجل رجل',
+  dataset_0108: 'سمانة بار واقف',
   dataset_0109: 'تراي بار فوق الراس واقف',
   dataset_0110: 'باي بار معكوس واقف',
   dataset_0111: 'سمانة بار بهز القدم',
