@@ -4975,6 +4975,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين إلى كتفيك وأبعدهما قليلًا إلى الخارج، ومرفقاك ثابتان بجانب جسمك.',
   "Set the rack's safety pins at shoulder height, with the bar on them.":
     'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك، والبار مستند إليها.',
+  'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.':
+    'قف وجانبك إلى كيبل مرتفع وقدماك بعرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle in both hands.':
     'قف وجانبك إلى كيبل منخفض وقدماك بعرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Pull the handle up and across your body, and let your chest turn with it.':

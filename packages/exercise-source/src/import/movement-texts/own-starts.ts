@@ -134,6 +134,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit, lean forward and rest one elbow against the inside of your thigh. Hold the shin of your other leg with that hand.',
   ],
   dataset_0248: BAR_UNDER_BENCH,
+  dataset_0862: [
+    'اقف وجنبك لكيبل عالي ورجليك بعرض كتافك، وامسك المقبض بإيديك الاتنين.',
+    'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.',
+  ],
   dataset_0323: [
     'نام على جنبك على بنش مايل، وامسك دمبل بالإيد اللي فوق.',
     'Lie on your side on an incline bench, holding a dumbbell in your top hand.',
