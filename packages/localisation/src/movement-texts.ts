@@ -1257,7 +1257,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'لا تدع الكيبل يشد كتفيك إلى الخلف أكثر مما يريحك.',
   "Don't let your arms go back further than is comfortable for your shoulders.":
     'لا تُرجع ذراعيك إلى الخلف أكثر مما يريح كتفيك.',
-  "Don't let your elbows hit the floor.": 'لا تضرب الأرض بمرفقيك.',
+  "Don't bang your elbows on the floor.": 'لا تضرب الأرض بمرفقيك.',
   "Don't let your hips rise or drop.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
   "Don't let your hips lift off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
@@ -2291,7 +2291,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, holding the bar with a close grip.':
     'أسند ظهرك إلى مقعد مائل، وأمسك البار بقبضة ضيقة.',
   'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك البار.',
-  'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وأمسك المقبضين.',
   'Lean back slowly from your knees.': 'اجعل جسمك يميل إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
     'اجعل جسمك يميل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
@@ -4949,7 +4948,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or stand with the dumbbells in front of your shoulders and your palms facing you.':
     'اجلس أو قف والدمبلان أمام كتفيك وكفّاك نحوك.',
   'Sit sideways on a stability ball with one leg bent in front and the other stretched back.':
-    'اجلس على كرة التوازن، وساق مثنية أمامك والأخرى مفرودة إلى الخلف.',
+    'اجلس جانبيًا على كرة التوازن، وساق مثنية أمامك والأخرى مفرودة إلى الخلف.',
   'Sit somewhere quiet with an upright, relaxed back.': 'اجلس في مكان هادئ وظهرك مستقيم ومسترخٍ.',
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وأمسك حافة الكرسي بيد واحدة.',
   'Sit tall and hold the roller out in front with straight arms.':
@@ -4976,6 +4975,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين إلى كتفيك وأبعدهما قليلًا إلى الخارج، ومرفقاك ثابتان بجانب جسمك.',
   "Set the rack's safety pins at shoulder height, with the bar on them.":
     'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك، والبار مستند إليها.',
+  'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.':
+    'قف وجانبك إلى كيبل مرتفع وقدماك بعرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand sideways to a low cable with your feet shoulder-width apart, holding the handle in both hands.':
     'قف وجانبك إلى كيبل منخفض وقدماك بعرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Pull the handle up and across your body, and let your chest turn with it.':
@@ -7237,7 +7238,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch the ball and go straight down into the next rep.':
     'استقبل الكرة وانزل بها مباشرة إلى التكرار التالي.',
   'Catch the bar overhead in a quarter squat, your feet slightly wider, and stand up.':
-    'استقبل البار فوق رأسك في ربع سكوات وقدماك متباعدتان قليلًا، ثم انهض.',
+    'استقبل البار فوق رأسك في ربع سكوات وقدماك متباعدتان أكثر قليلًا، ثم انهض.',
   'Catch the bar on your shoulders in a quarter squat and stand up.':
     'استقبل البار على كتفيك في ربع سكوات ثم انهض.',
   'Catch the bar overhead in a quarter squat and stand up.': 'استقبل البار فوق رأسك في ربع سكوات ثم انهض.',
@@ -7334,7 +7335,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',
   'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
   'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
-  'Pressing the bar out around your face.': 'مرور البار بعيدًا عن وجهك.',
+  'Pressing the bar out around your face.': 'ابتعاد البار والتفافه حول وجهك.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
   'Letting the bar press into your chest.': 'ترك البار يضغط على الصدر.',
   'Letting the elbows drop as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
@@ -7497,4 +7498,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اعكس الاتجاه بعد كل دائرة، دون أن تثني ظهرك إلى الخلف.',
   'Come down slowly with your chin towards your chest and your back flat.':
     'انزل ببطء وذقنك نحو صدرك وظهرك مفرود.',
+  'Lie on your side on an incline bench, holding a dumbbell in your top hand.':
+    'استلقِ على جنبك على بنش مائل، وأمسك دمبلًا باليد العليا.',
+  'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.':
+    'تعلّق بالعقلة وإحدى كفّيك نحوك والأخرى إلى الخارج، وذراعاك مفرودتان وجسمك ثابت.',
+  'Sit in the machine with the balls of your feet on the lower edge of the platform, knees nearly straight.':
+    'اجلس على الجهاز ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
+  'Return slowly until your calves stretch.': 'ارجع ببطء حتى تشعر بشد في السمانة.',
+  'Lie on your back with your knees bent and your arms pointing at the ceiling.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك مفرودتان نحو السقف.',
+  'Reach up with your hands until your shoulders leave the floor.':
+    'مدّ يديك إلى أعلى حتى ترتفع كتفاك عن الأرض.',
+  'Pull yourself up and bring your knees towards your chest at the same time.':
+    'اسحب جسمك إلى أعلى وقرّب ركبتيك من صدرك في الوقت نفسه.',
+  'Take a long step forward with the opposite leg and go down until your back knee is close to the floor.':
+    'اخطُ خطوة واسعة إلى الأمام بالساق المقابلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Push with the front leg to stand up again. Finish your reps, then change hands and legs.':
+    'ادفع بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
+  'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.':
+    'أسند أعلى ظهرك إلى مسند الجهاز والحزام على حوضك، واثنِ ركبتيك.',
+  'Stand sideways to a cable at hip height, its handle in the hand further from it.':
+    'قف وجانبك إلى كيبل بمستوى حوضك، والمقبض في يدك البعيدة عنه.',
+  'Kneel on the machine with one knee, rest on your forearms and put the pad behind your other ankle.':
+    'انزل بركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحلك الآخر.',
 });

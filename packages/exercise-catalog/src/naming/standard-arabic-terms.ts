@@ -1,25 +1,28 @@
 /** An Egyptian exercise name in words that every Arabic speaker knows. */
-export const standardArabicTerms = (name: string): string =>
-  replaced(
-    replaced(name, PHRASES).replace(
-      WORD,
-      (word) => WORDS.get(word) ?? word.replace('ضهر', 'ظهر').replace('دراع', 'ذراع').replace('حيطة', 'حائط'),
-    ),
-    AGREEMENT,
+export function standardArabicTerms(name: string): string {
+  // «(٢)» tells exercises of one name apart, and is no part of its last word.
+  const [number = ''] = NUMBER.exec(name) ?? [];
+  const words = replaced(name.slice(0, name.length - number.length), PHRASES).replace(
+    WORD,
+    (word) => WORDS.get(word) ?? word.replace('ضهر', 'ظهر').replace('دراع', 'ذراع').replace('حيطة', 'حائط'),
   );
+  return replaced(words, AGREEMENT) + number;
+}
+
+const NUMBER = / \([٠-٩]+\)$/;
 
 type Replacements = readonly (readonly [found: string | RegExp, standard: string])[];
 
 const replaced = (name: string, replacements: Replacements): string =>
   replacements.reduce((changed, [found, standard]) => changed.replace(found, standard), name);
 
-const WORD = /\p{Script=Arabic}+/gu;
+const WORD = /[\p{Script=Arabic}\p{M}]+/gu;
 
 /** Gym words whose parts mean something else alone. */
 const PHRASES: Replacements = [
   ['بطن بسكلتة', 'كرنش الدراجة'],
   // In a gym «رجل» is also both legs, and the foot.
-  [/^((?:بطن و)?رفع) رجل(?! (?:واقف|بالتبادل))/, '$1 الرجلين'],
+  [/^((?:بطن و)?رفع) رجل(?:ين)?(?!\p{L}| (?:واقف|بالتبادل))/u, '$1 الرجلين'],
   [/^فتح رجل جهاز/, 'فتح الرجلين بالجهاز'],
   ['فتح رجل بالأستيك', 'فتح الرجلين بالأستيك'],
   [/^ضامة جهاز/, 'ضم الرجلين بالجهاز'],
@@ -31,6 +34,9 @@ const PHRASES: Replacements = [
   ['والرجل على', 'والقدمان على'],
   ['صوابع الرجل', 'أصابع القدمين'],
   ['ميل الحوض', 'إمالة الحوض'],
+  ['حتة حتة', 'فقرة فقرة'],
+  ['رجل يمين', 'بالرجل اليمنى'],
+  ['رجل شمال', 'بالرجل اليسرى'],
   ['للآخر', 'بالكامل'],
   ['رجل للعقلة', 'رفع القدمين إلى العقلة'],
   ['وهادي', 'وهادئ'],
@@ -58,7 +64,7 @@ const PHRASES: Replacements = [
   ['والإيد جنبك', 'واليدان بجانبك'],
   ['والإيد ورا الراس', 'واليدان خلف الرأس'],
   ['والإيد على الصدر', 'واليدان على الصدر'],
-  ['بإيد على البنش', 'واليدان على البنش'],
+  ['وإيديك على', 'واليدان على'],
   ['بإيد مرفوعة', 'واليدان مرفوعتان'],
   ['والدراع مفتوح', 'والذراعان مفتوحتان'],
   ['جري فترات سريع وبطيء', 'جري متقطع'],
@@ -88,7 +94,7 @@ const PHRASES: Replacements = [
   ['والرجل اللي ورا مرفوعة', 'والرجل الخلفية مرفوعة'],
   ['ورجليك مرفوعة', 'والقدمان مرفوعتان'],
   ['ورجليك على', 'والقدمان على'],
-  [/قدام وورا(?! الرقبة)/, 'للأمام والخلف'],
+  [/ل?قدام وورا(?! الرقبة)/, 'للأمام والخلف'],
   ['بالنبض', 'بحركات صغيرة'],
   [/ب?رجل(?:ين)? (?:واسعة|مفتوحة)/, 'بساقين متباعدتين'],
   ['برجل ضيقة', 'بساقين متقاربتين'],
@@ -114,6 +120,7 @@ const PHRASES: Replacements = [
   [/من قدام(?! الجسم)/, 'من الأمام'],
   [/من ورا(?! (?:الجسم|الضهر|الرقبة|الراس))/, 'من الخلف'],
   [/من فوق$/, 'من أعلى'],
+  ['من فوق لتحت', 'من أعلى لأسفل'],
   ['من تحت', 'من أسفل'],
   ['لفوق وتحت', 'لأعلى ولأسفل'],
   ['بوقفة تحت', 'بوقفة في الأسفل'],
@@ -278,6 +285,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     بمسكتين: 'بقبضتين',
     بنطّة: 'بقفزة',
     بيبدأ: 'يبدأ',
+    تانية: 'أخرى',
     تقيل: 'ثقيل',
     تلات: 'ثلاثة',
     تني: 'ثني',

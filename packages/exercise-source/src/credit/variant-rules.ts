@@ -298,7 +298,7 @@ export const VARIANT_RULES: readonly VariantRule[] = Object.freeze([
   },
   {
     families: ['lunge'],
-    match: /side|lateral|cossack/,
+    match: /side|\blateral|cossack/,
     patch: { adductors: { set: 0.7, fatigue: 0.6, why: 'stretched under load in the wide step' } },
   },
   { families: ['lunge'], match: /archer/, patch: { hip_abductors: { set: 0.45, fatigue: 0.55 } } },

@@ -126,7 +126,8 @@ function placeOf(move: Move, { tool, position }: Variant): Phrase {
   // A name that only says “standing” or “bent over” adds nothing to a place of its own.
   const saysLittle = position === undefined || position === 'standing' || position === 'bent';
   if (saysLittle && typeof move.at === 'object') return move.at;
-  if (tool === 'machine' && (position === undefined || position === 'seated')) return POSITIONS.machine;
+  const isSeat = position === undefined || position === 'seated' || position === 'incline';
+  if (tool === 'machine' && isSeat) return POSITIONS.machine;
   const place = position ?? (typeof move.at === 'string' ? move.at : 'standing');
   return (place === 'standing' ? STANDING_WITH[tool] : undefined) ?? POSITIONS[place];
 }

@@ -20,7 +20,7 @@ const LOADS: readonly (readonly [LoadSemantics, string])[] = [
   // What only holds the body.
   [
     'bodyweightOnly',
-    `ab_wheel adjustable_bench bench bodyweight bosu_ball chair climbing_rope decline_bench dip_bars foam_roller gym_rings low_bar
+    `ab_wheel adjustable_bench bench bodyweight bosu_ball chair climbing_rope decline_bench dip_bars foam_roller ghd gym_rings low_bar
     nordic_anchor plyo_box preacher_bench pullup_bar roman_chair stability_ball suspension_trainer table towel
     v_handle`,
   ],

@@ -1796,8 +1796,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من «البرنامج والأيام» أو «الأماكن والأجهزة».',
   'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:':
     'الكأس 🏆 هو مستواك. يرتفع مع الجواهر: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. تفاصيله هنا:',
-  'Under “Food”, tap the meal itself, then “Delete”. You can change its amount there too:':
-    'في «الطعام» اضغط على الوجبة نفسها، ثم «احذف». ويمكنك تعديل كميتها من المكان نفسه:',
+  'Under “Food”, tap the meal itself, then “Remove”. You can change its amount there too:':
+    'في «الطعام» اضغط على الوجبة نفسها، ثم «أزل». ويمكنك تعديل كميتها من المكان نفسه:',
   "Open your account and enter your email and password. Forgot it, or want another one? Enter your email and tap “Forgot password”: we'll send you a link to set a new one.":
     'افتح حسابك واكتب بريدك الإلكتروني وكلمة المرور. نسيتها أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لكلمة مرور جديدة:',
   "In the workout there is “Skip” beside “Warm-up”. It's optional, but 3 minutes of moving get your body ready.":

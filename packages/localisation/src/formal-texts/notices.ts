@@ -177,7 +177,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "After a change you agreed to, Kivo asks how it's going: at most once a day and three times a week, never in quiet hours":
     'يسألك كيفو عن تعديل وافقت عليه: مرة في اليوم وثلاث مرات في الأسبوع على الأكثر، خارج ساعات الهدوء',
   'At most once a week, when a friend is free at the time you train':
-    'مرة في الأسبوع على الأكثر، عندما يخبرك صديق أنه متاح في وقت تمرينك',
+    'مرة في الأسبوع على الأكثر، عندما يكون أحد أصدقائك متفرغًا في وقت تمرينك',
   'Auto • you usually start around {start}': 'تلقائي • تبدأ عادةً نحو {start}',
   'Auto • {time} until we know your usual time': 'تلقائي • {time} إلى أن نعرف موعدك',
   "You usually start around {start}. That's in your quiet hours, so we remind you at {time}. For a reminder before you train, change your quiet hours.":

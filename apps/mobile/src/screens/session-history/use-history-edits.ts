@@ -109,8 +109,8 @@ export function useHistoryEdits(sessionId: string) {
           : {
               tone: 'success',
               text: text(
-                'اللي شلته مش محسوب دلوقتي. تقدر ترجّع أي مجموعة من «تراجع» تحت.',
-                'What you removed no longer counts. You can bring each set back with “Undo” below.',
+                'اللي شلته مش محسوب دلوقتي. تقدر ترجّع أي مجموعة من «تراجع عن تصحيح» تحت.',
+                'What you removed no longer counts. You can bring each set back under “Undo a correction” below.',
               ),
             },
       );

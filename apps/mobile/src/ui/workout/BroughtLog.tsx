@@ -10,7 +10,7 @@ export function BroughtLog({ workouts }: { readonly workouts: number }) {
   return (
     <Notice
       text={filled(
-        'سجلك وصل: {workouts}. أوزانك هتبدأ منه.',
+        'سجلك وصل: {workouts}. هناخد منه أوزان البداية.',
         'Your log is here: {workouts}. We take your starting weights from it.',
         { workouts: countMessage('workouts', workouts, locale) },
       )}

@@ -379,7 +379,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /side split squat|lateral|sliding/,
+      when: /side split squat|\blateral|sliding/,
       at: ['اقف ورجليك جنب بعض', 'Stand with your feet together'],
       steps: [
         [

@@ -26,6 +26,48 @@ const SHOULDER_PUSH: Move = {
   ],
 };
 
+const SLOW_SIT_BACK: Move = {
+  start: [
+    'اقعد وركبك متنية ورجليك ثابتة على الأرض، ودراعاتك على صدرك.',
+    'Sit with your knees bent, your feet flat on the floor and your arms across your chest.',
+  ],
+  steps: [
+    [
+      'قوّس ضهرك وانزل بالراحة لحد ما كتافك تلمس الأرض.',
+      'Round your back and go down slowly until your shoulders touch the floor.',
+    ],
+    ['اسند على إيديك عشان تقعد تاني، وكرر.', 'Use your hands to sit up again, and repeat.'],
+  ],
+};
+
+const STERNUM_CHIN_UP: Move = {
+  start: [
+    'اتعلق في العقلة وكفوفك ناحيتك ودراعاتك مفرودة وجسمك ثابت.',
+    'Hang from the bar with your palms facing you, arms straight and body still.',
+  ],
+  steps: [
+    [
+      'ميّل لورا شوية واسحب لحد ما صدرك يلمس العقلة.',
+      'Lean back a little and pull until your chest touches the bar.',
+    ],
+    [
+      'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',
+      'Come down slowly until your arms are straight, without swinging.',
+    ],
+  ],
+};
+
+const SEATED_CALF_PRESS: Move = {
+  start: [
+    'اقعد على الجهاز ومشط رجليك على الطرف التحتاني للمنصة وركبك شبه مفرودة.',
+    'Sit in the machine with the balls of your feet on the lower edge of the platform, knees nearly straight.',
+  ],
+  steps: [
+    ['زق المنصة بمشط رجلك لحد الآخر.', 'Push the platform with the balls of your feet as far as you can.'],
+    ['ارجع بالراحة لحد ما السمانة تشد.', 'Return slowly until your calves stretch.'],
+  ],
+};
+
 const CHEST_THROW: Move = {
   start: [
     'اقف أو انزل على ركبك وامسك الكورة الطبية قدام صدرك.',
@@ -539,19 +581,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
     ],
   },
-  wger_427: {
-    start: [
-      'اقعد وركبك متنية ورجليك ثابتة على الأرض، ودراعاتك على صدرك.',
-      'Sit with your knees bent, your feet flat on the floor and your arms across your chest.',
-    ],
-    steps: [
-      [
-        'قوّس ضهرك وانزل بالراحة لحد ما كتافك تلمس الأرض.',
-        'Round your back and go down slowly until your shoulders touch the floor.',
-      ],
-      ['اسند على إيديك عشان تقعد تاني، وكرر.', 'Use your hands to sit up again, and repeat.'],
-    ],
-  },
+  wger_427: SLOW_SIT_BACK,
+  dataset_0634: SLOW_SIT_BACK,
   wger_1286: {
     start: [
       'حط كفوفك على الأرض أو على متوازي واطي ودراعاتك مفرودة على الآخر.',
@@ -1243,22 +1274,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
     ],
   },
-  everkinetic_377: {
-    start: [
-      'اتعلق في العقلة وكفوفك ناحيتك ودراعاتك مفرودة وجسمك ثابت.',
-      'Hang from the bar with your palms facing you, arms straight and body still.',
-    ],
-    steps: [
-      [
-        'ميّل لورا شوية واسحب لحد ما صدرك يلمس العقلة.',
-        'Lean back a little and pull until your chest touches the bar.',
-      ],
-      [
-        'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',
-        'Come down slowly until your arms are straight, without swinging.',
-      ],
-    ],
-  },
+  everkinetic_377: STERNUM_CHIN_UP,
+  dataset_0466: STERNUM_CHIN_UP,
   dataset_1364: {
     start: [
       'اقف وضهرك على حيطة وركبك متنية شوية.',
@@ -1426,6 +1443,80 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Pull one elbow back as if pulling a bow and let your chest turn.',
       ],
       ['ارجع وبدّل بالراحة.', 'Return and switch slowly.'],
+    ],
+  },
+  wger_1287: {
+    start: [
+      'نام على ضهرك وركبك متنية ودراعاتك مفرودة ناحية السقف.',
+      'Lie on your back with your knees bent and your arms pointing at the ceiling.',
+    ],
+    steps: [
+      [
+        'مد إيديك لفوق لحد ما كتافك ترتفع عن الأرض.',
+        'Reach up with your hands until your shoulders leave the floor.',
+      ],
+      [
+        'انزل بالراحة ورقبتك مرتاحة، وأسفل ضهرك لازق في الأرض.',
+        'Come down slowly with a relaxed neck, keeping your lower back on the floor.',
+      ],
+    ],
+  },
+  dataset_0467: {
+    start: [
+      'اتعلق في العقلة وكفوفك ناحيتك ودراعاتك مفرودة وجسمك ثابت.',
+      'Hang from the bar with your palms facing you, arms straight and body still.',
+    ],
+    steps: [
+      [
+        'اسحب جسمك لفوق وهات ركبك ناحية صدرك في نفس الوقت.',
+        'Pull yourself up and bring your knees towards your chest at the same time.',
+      ],
+      [
+        'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',
+        'Come down slowly until your arms are straight, without swinging.',
+      ],
+    ],
+  },
+  dataset_0582: {
+    start: [
+      'انزل بركبة واحدة على الجهاز واسند ساعديك، والمخدة ورا كاحلك التاني.',
+      'Kneel on the machine with one knee, rest on your forearms and put the pad behind your other ankle.',
+    ],
+    steps: [
+      [
+        'اتني ركبتك التانية وهات كعبك ناحية مؤخرتك.',
+        'Bend the other knee and bring your heel towards your glutes.',
+      ],
+      ['نزّل رجلك بالراحة، وبدّل الرجل لما تخلّص.', 'Lower the leg slowly, and change legs when you finish.'],
+    ],
+  },
+  dataset_2289: SEATED_CALF_PRESS,
+  dataset_2315: SEATED_CALF_PRESS,
+  dataset_2335: SEATED_CALF_PRESS,
+  dataset_3219: {
+    start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
+    steps: [
+      ['انزل لانج، ونط وبدّل رجليك في الهوا.', 'Drop into a lunge, then jump and switch legs in the air.'],
+      [
+        'انزل وركبك متنية شوية وثبّت نفسك قبل النطة اللي بعدها.',
+        'Land with your knees bent and steady yourself before the next jump.',
+      ],
+    ],
+  },
+  dataset_3635: {
+    start: [
+      'اقف ورجليك بعرض حوضك، وامسك دمبل بإيد واحدة.',
+      'Stand with your feet hip-width apart, holding a dumbbell in one hand.',
+    ],
+    steps: [
+      [
+        'خد خطوة واسعة لقدام بالرجل العكسية وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
+        'Take a long step forward with the opposite leg and go down until your back knee is close to the floor.',
+      ],
+      [
+        'زق برجلك اللي قدام وارجع اقف. خلّص عدّاتك وبدّل الإيد والرجل.',
+        'Push with the front leg to stand up again. Finish your reps, then change hands and legs.',
+      ],
     ],
   },
   dataset_3671: {

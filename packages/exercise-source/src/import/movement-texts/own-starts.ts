@@ -70,6 +70,10 @@ const STANDING_LEAN: Phrase = [
   'اقف وميّل لقدام وضهرك مستقيم، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.',
 ];
+const BAR_UNDER_BENCH: Phrase = [
+  'نام على بطنك على بنش عالي، وامسك البار ودراعاتك نازلة لتحت.',
+  'Lie face down on a high bench and let the bar hang from straight arms.',
+];
 
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
@@ -93,9 +97,17 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'نام على ضهرك وركبك متنية، وامسك دمبل على صدرك بإيديك الاتنين.',
     'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.',
   ],
+  wger_1528: [
+    'اسند أعلى ضهرك على مسند الجهاز والحزام على حوضك، واتني ركبك.',
+    'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.',
+  ],
   wger_1616: [
     'انزل على إيديك وركبك وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
     'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.',
+  ],
+  wger_1882: [
+    'اقف وجنبك لكيبل في مستوى حوضك، والمقبض في إيدك البعيدة.',
+    'Stand sideways to a cable at hip height, its handle in the hand further from it.',
   ],
   wger_1971: [
     'اقعد على جهاز السحب وثبّت فخادك تحت المخدة، وامسك المقبض بقبضة ضيقة وكفوفك ناحيتك.',
@@ -120,6 +132,19 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_1770: [
     'اقعد وميّل لقدام واسند كوعك على فخدك من جوه، وامسك ساق رجلك التانية بنفس الإيد.',
     'Sit, lean forward and rest one elbow against the inside of your thigh. Hold the shin of your other leg with that hand.',
+  ],
+  dataset_0248: BAR_UNDER_BENCH,
+  dataset_0862: [
+    'اقف وجنبك لكيبل عالي ورجليك بعرض كتافك، وامسك المقبض بإيديك الاتنين.',
+    'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.',
+  ],
+  dataset_0323: [
+    'نام على جنبك على بنش مايل، وامسك دمبل بالإيد اللي فوق.',
+    'Lie on your side on an incline bench, holding a dumbbell in your top hand.',
+  ],
+  dataset_0627: [
+    'اتعلق في العقلة وكف ناحيتك والتاني لبره، ودراعاتك مفرودة وجسمك ثابت.',
+    'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.',
   ],
   dataset_2987: [
     'اتعلق في العقلة بقبضة ضيقة وكفوفك ناحيتك ودراعاتك مفرودة وجسمك ثابت.',
@@ -500,10 +525,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد على الكرسي الروماني ورجليك تحت المخدات، وارجع لورا بالراحة.',
     'Sit on the Roman chair with your feet under the pads and lie back slowly.',
   ],
-  wger_510: [
-    'نام على بطنك على بنش عالي، وامسك البار ودراعاتك نازلة لتحت.',
-    'Lie face down on a high bench and let the bar hang from straight arms.',
-  ],
+  wger_510: BAR_UNDER_BENCH,
   wger_674: [
     'امسك مقابض الحبال ودراعاتك مفرودة، وميّل لورا وجسمك خط واحد وكعبك على الأرض.',
     'Hang under the straps with straight arms, heels on the floor and your body in one line.',

@@ -1,4 +1,4 @@
-import type { FamilyTexts, Phrase } from './phrases';
+import type { FamilyTexts, Move, Phrase } from './phrases';
 
 export const VERTICAL_PULL_TEXTS: FamilyTexts = {
   moves: [
@@ -733,22 +733,25 @@ export const SHRUG_TEXTS: FamilyTexts = {
   ],
 };
 
+const UPRIGHT_ROW_STEPS: Move['steps'] = [
+  [
+    'اسحب {weight} لفوق قدام جسمك وكوعك أعلى من إيدك.',
+    'Pull {weight} up in front of your body with your elbows above your hands.',
+  ],
+  [
+    'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك، وقّف أوطى من كده.',
+    "Stop at your lower chest and lower your hands slowly. If your shoulders hurt, don't lift as high.",
+  ],
+];
+
 export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
   moves: [
     {
       // One hand, or a handle of its own for each, has no wider grip to take.
       tools: ['dumbbell', 'kettlebell'],
-      steps: [
-        [
-          'اسحب {weight} لفوق قدام جسمك وكوعك أعلى من إيدك.',
-          'Pull {weight} up in front of your body with your elbows above your hands.',
-        ],
-        [
-          'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك، وقّف أوطى من كده.',
-          "Stop at your lower chest and lower your hands slowly. If your shoulders hurt, don't lift as high.",
-        ],
-      ],
+      steps: UPRIGHT_ROW_STEPS,
     },
+    { when: /wide/, steps: UPRIGHT_ROW_STEPS },
     {
       steps: [
         [

@@ -70,7 +70,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_324: 'ضغط وإيد واحدة على البوسو',
   everkinetic_327: 'ضغط ضيق وواسع',
   everkinetic_330: 'ضغط ورجليك على بنش',
-  everkinetic_333: 'ضغط ورجلك على البنش',
+  everkinetic_333: 'ضغط ورجليك على البنش',
   everkinetic_337: 'ضغط ورجليك على الكورة',
   everkinetic_340: 'ضغط',
   everkinetic_343: 'بنش سميث',

@@ -335,6 +335,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_0853: 'Standing weighted curl',
   dataset_0854: 'Standing weighted hand squeeze',
   dataset_0858: 'Wind sprint',
+  dataset_0862: 'High-to-low cable woodchop',
   dataset_0863: 'Side-lying dumbbell external rotation',
   dataset_0864: 'Upright dumbbell external rotation',
   dataset_0865: 'Lying leg and hip raise',

@@ -280,7 +280,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1900: 'Rope triceps pushdown',
   wger_1902: 'Weighted push-up',
   wger_1906: 'Hip bridge',
-  wger_1907: 'Side lunge',
+  wger_1907: 'Single-leg lunge',
   wger_1909: 'Leg wheel',
   wger_1913: 'Single-leg hip thrust',
   wger_1915: 'All-fours hip abduction',

@@ -118,7 +118,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'نام على الأرض وركبك متنية ورجليك ثابتة والدمبلين فوق صدرك. نزّل الدمبلين بالراحة لحد ما كوعك يلمس الأرض، واثبت لحظة وزقهم لفوق. ما تخبطش كوعك في الأرض.',
     howEn:
-      "Lie on the floor with your knees bent, feet flat and the dumbbells over your chest. Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up. Don't let your elbows hit the floor.",
+      "Lie on the floor with your knees bent, feet flat and the dumbbells over your chest. Lower the dumbbells slowly until your upper arms touch the floor, pause for a moment and press them up. Don't bang your elbows on the floor.",
   },
   {
     id: 'lat_pulldown',

@@ -85,7 +85,7 @@ test.each([
   ['when should i deload', /^No lighter week is set right now/],
   // "Routine" is a part of the Arabic word.
   ['يعني إيه بروتين كامل؟', /^A complete protein/],
-  ['إزاي أمسح وجبة سجلتها غلط؟', /^Under “Food”, tap the meal itself, then “Delete”/],
+  ['إزاي أمسح وجبة سجلتها غلط؟', /^Under “Food”, tap the meal itself, then “Remove”/],
   ['نسيت كلمة السر أعمل إيه؟', /“Forgot password”/],
   ['أنا ست، التمارين دي مناسبة ليا؟', /^Yes, for women as much as for men/],
   // A neighbouring question has an answer of its own.

@@ -207,8 +207,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تمسح وجبة سجّلتها', en: 'deleting a meal you logged' },
     words: 'delete remove erase cancel wrong logged meal امسح احذف الغي اشيل غلط سجلت وجبة',
     answer: {
-      ar: 'في «الأكل» دوس على الوجبة نفسها، وبعدين «احذف». ومن نفس المكان تقدر تعدّل كميتها:',
-      en: 'Under “Food”, tap the meal itself, then “Delete”. You can change its amount there too:',
+      ar: 'في «الأكل» دوس على الوجبة نفسها، وبعدين «شيلها». ومن نفس المكان تقدر تعدّل كميتها:',
+      en: 'Under “Food”, tap the meal itself, then “Remove”. You can change its amount there too:',
     },
     placeId: 'food',
   },
