@@ -157,6 +157,12 @@ it('brings a removed exercise back at its place, with the sets that were still t
   // A pair that lost one of its two is none any more.
   expect(plan(back).exerciseGroups).toEqual([]);
   expect(withExerciseBack(back, gone.removed, LATER)).toBe(back);
+  // That it hurt in an earlier workout still counts for that one.
+  const profile = {
+    ...state.profile,
+    painfulExercises: [{ exerciseId: 'pullup', atUtc: '2026-02-02T17:00:00.000Z' }],
+  };
+  expect(withExerciseBack({ ...gone.state, profile }, gone.removed, LATER).profile).toEqual(profile);
   expect(withAddedExercise(back, 'pullup', moment)).toBe(back);
 });
 

@@ -129,17 +129,18 @@ export function withReasonTakenBack(
   );
   const profile = rested.reduce((held, { id }) => withoutAdjustment(held, id, now), state.profile);
   const hurtNow = painfulExercises.filter(({ atUtc }) => atUtc >= startedAt);
-  const hurts = hurtNow.some((each) => each.exerciseId === exerciseId);
-  if (!hurts && wasExcluded) return { ...state, profile };
+  const pain = hurtNow.find((each) => each.exerciseId === exerciseId);
   const welcome = {
     ...state,
     profile: {
       ...profile,
-      excludedExerciseIds: excludedExerciseIds.filter((id) => id !== exerciseId),
-      painfulExercises: painfulExercises.filter((each) => each.exerciseId !== exerciseId),
+      ...((pain || !wasExcluded) && {
+        excludedExerciseIds: excludedExerciseIds.filter((id) => id !== exerciseId),
+      }),
+      ...(pain && { painfulExercises: painfulExercises.filter((each) => each !== pain) }),
     },
   };
-  return hurts && hurtNow.length === 1 ? withoutRestForPain(welcome, now) : welcome;
+  return pain && hurtNow.length === 1 ? withoutRestForPain(welcome, now) : welcome;
 }
 
 /** What the new exercise doesn't need either is taken, or isn't there. */
