@@ -49,12 +49,14 @@ export function useFinish(
     if (await isSaved(discardWorkout(id))) router.replace('/training');
     else tell(text('التمرين ما اتقفلش. جرّب تاني.', "Couldn't end the workout. Try again."));
   };
-  const ask = (skipsPain: boolean) => {
+  const leave = (skipsPain: boolean) => {
     const asksPain = plan.focus === 'care' && !skipsPain && checkIn?.painAfter === null && !checkIn.redFlag;
-    if (asksPain && !isEmpty) return setQuestion('painAfter');
-    if (isEmpty) return setQuestion('nothingDone');
-    if (hasUnsavedChange()) return setQuestion('unsaved');
+    if (asksPain) return setQuestion('painAfter');
     return hasWorkLeft ? setQuestion('unfinished') : save();
+  };
+  const ask = (skipsPain: boolean) => {
+    if (isEmpty) return setQuestion('nothingDone');
+    return hasUnsavedChange() ? setQuestion('unsaved') : leave(skipsPain);
   };
   // It stays the same, so that what holds its button isn't drawn anew.
   const latest = useRef(ask);
@@ -75,7 +77,7 @@ export function useFinish(
             'You changed the numbers of a logged set. Go back and tap ✓ next to it, or leave it as it was.',
           )}
           confirm={text('سيبها زي ما كانت', 'Leave it as it was')}
-          onConfirm={() => (hasWorkLeft ? setQuestion('unfinished') : save())}
+          onConfirm={() => leave(false)}
           onClose={close}
         />
         <AskSheet

@@ -235,8 +235,8 @@ it('asks once before a typed load that is far above the last ones, and never bef
   await waitFor(() => expect(setOf(1)).toMatchObject({ completion: 'completed', load: { value: 90 } }));
 });
 
-it('asks before it drops the new numbers of a logged set', async () => {
-  const { ids, setOf, tick } = await train();
+it('asks before it drops the new numbers of a logged set, in a care session before it asks for the pain', async () => {
+  const { current, ids, setOf, tick, update } = await train();
   for (const place of [0, 1, 2]) {
     await tick(place);
     await waitFor(() => expect(setOf(place)?.completion).toBe('completed'));
@@ -246,10 +246,16 @@ it('asks before it drops the new numbers of a logged set', async () => {
   fireEvent.click(await screen.findByTestId(`set.load.${ids[0]}`));
   await screen.findByText(/set 1 · load kg$/);
   press('7');
+  const { id: sessionId = '', startedAt: atUtc = '' } = activeWorkout(current()) ?? {};
+  await update((state) => ({
+    ...state,
+    sessions: state.sessions.map((each) => ({ ...each, plan: { ...each.plan, focus: 'care' } })),
+    careCheckIns: [{ sessionId, atUtc, painBefore: 4, painAfter: null, redFlag: false }],
+  }));
   fireEvent.click(screen.getByTestId('workout.finish'));
   await screen.findByText("A change isn't saved");
-  expect(router.replace).not.toHaveBeenCalled();
   fireEvent.click(screen.getByText('Leave it as it was'));
+  fireEvent.click(await screen.findByText('Finish without the number'));
   await waitFor(() => expect(router.replace).toHaveBeenCalled());
   expect(setOf(0)?.load.value).toBe(60);
 });
