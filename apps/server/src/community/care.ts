@@ -90,7 +90,7 @@ export function createCare(database: Database, people: People, alerts: Alerts) {
         return true;
       }
       if (helpersOf(accountId).length >= MOST_HELPERS) throw new Refusal(409, 'LIMIT_REACHED');
-      if (!people.mayAsk(accountId, userId, 'care')) throw new Refusal(429, 'RATE_LIMITED');
+      if (!people.noteQuestion(accountId, userId, 'care')) throw new Refusal(429, 'RATE_LIMITED');
       database.run('INSERT INTO care_links (account_id, other_id, accepted, share) VALUES (?, ?, ?, ?)', [
         accountId,
         userId,

@@ -91,7 +91,7 @@ export function createFriends(database: Database, people: People, profiles: Prof
       }
       // Asking again would only ring the other phone once more.
       if (asksFor(accountId, otherId)) return true;
-      if (!people.mayAsk(accountId, otherId, 'friendship')) throw new Refusal(429, 'RATE_LIMITED');
+      if (!people.noteQuestion(accountId, otherId, 'friendship')) throw new Refusal(429, 'RATE_LIMITED');
       database.run('INSERT INTO friend_requests (account_id, other_id) VALUES (?, ?)', [accountId, otherId]);
       return alerts.send([otherId], 'a friend request');
     },

@@ -58,7 +58,7 @@ export function createInvitations(database: Database, people: People, groups: Gr
       if (at && Date.parse(at) > Date.now() + LISTED_MS) throw new Refusal(400, 'INVALID_REQUEST');
       if (userId) people.requireFriend(accountId, userId);
       const invited = userId ? [userId] : groups.othersIn(groupId ?? '', accountId);
-      const reachable = invited.filter((id) => people.mayAsk(accountId, id, 'workout'));
+      const reachable = invited.filter((id) => people.noteQuestion(accountId, id, 'workout'));
       if (invited.length > 0 && reachable.length === 0) throw new Refusal(429, 'RATE_LIMITED');
       for (const id of reachable) {
         database.run(
@@ -89,7 +89,7 @@ export function createInvitations(database: Database, people: People, groups: Gr
       if (row.reply === reply) return true;
       database.run('UPDATE invitations SET reply = ? WHERE id = ?', [reply, id]);
       // The last answer always counts, but a phone rings for a few of them only.
-      if (!people.mayAsk(accountId, row.account_id, `the answer to ${id}`)) return true;
+      if (!people.noteQuestion(accountId, row.account_id, `the answer to ${id}`)) return true;
       return alerts.send([row.account_id], `@${people.profileOf(accountId).username} answers "${reply}"`);
     },
   };

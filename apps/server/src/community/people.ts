@@ -62,7 +62,7 @@ export function createPeople(database: Database, profiles: Profiles) {
    * Notes that somebody turns to another about something, unless they did so too often today. Whoever takes a question back
    * can ask it again, so it is counted apart from what became of it.
    */
-  function mayAsk(accountId: string, otherId: string, about: Question): boolean {
+  function noteQuestion(accountId: string, otherId: string, about: Question): boolean {
     database.run('DELETE FROM questions WHERE asked_at <= ?', [msAgo(MS_PER_DAY)]);
     const asked = database.all(
       'SELECT 1 FROM questions WHERE account_id = ? AND other_id = ? AND about = ?',
@@ -84,11 +84,11 @@ export function createPeople(database: Database, profiles: Profiles) {
     hasMuted,
     profileOf,
     listenersTo,
-    mayAsk,
+    noteQuestion,
 
     /** Those of them whose phones may ring with somebody's news, which is noted: the same kind does a few times a day. */
     whomToRing: (accountId: string, ids: readonly string[], news: News): readonly string[] =>
-      listenersTo(accountId, ids).filter((id) => mayAsk(accountId, id, news)),
+      listenersTo(accountId, ids).filter((id) => noteQuestion(accountId, id, news)),
 
     requireFriend(one: string, other: string): void {
       if (!areFriends(one, other)) throw new Refusal(404, 'NOT_FOUND');

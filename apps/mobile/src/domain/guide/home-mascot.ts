@@ -129,15 +129,14 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   if (moment.isMeet) return greeting('cheer', 'النهارده يومك. بالتوفيق!', 'Today is your day. Good luck!');
   // Who comes at night to train, as many do in Ramadan, isn't sent to bed each time.
   const isNight = hour >= 23 || hour < 5;
-  if (isNight && !moment.hasWorkout && moment.isBeforeFast) {
-    return greeting(
-      'idle',
-      'السحور لسه قدامك. اشرب مية كفاية لحد الفجر.',
-      'Suhoor is still to come. Drink enough water until dawn.',
-    );
-  }
   if (isNight && !moment.hasWorkout) {
-    return greeting('sleep', 'الوقت اتأخر… النوم بيبني عضل برضه.', "It's late… sleep builds muscle too.");
+    return moment.isBeforeFast
+      ? greeting(
+          'idle',
+          'السحور لسه قدامك. اشرب مية كفاية لحد الفجر.',
+          'Suhoor is still to come. Drink enough water until dawn.',
+        )
+      : greeting('sleep', 'الوقت اتأخر… النوم بيبني عضل برضه.', "It's late… sleep builds muscle too.");
   }
   if (moment.endedWeeks && moment.endedWeeks >= 2) {
     const run = countedText(moment.endedWeeks, 'weeks');

@@ -19,7 +19,10 @@ export function portionText({ grams, portion }: Planned, food: FoodRecord | unde
   const isPartly = portion.value < 1 && smaller !== undefined;
   const named = isPartly ? smaller : planned;
   const count = isPartly ? grams / smaller.grams : portion.value;
-  return `${named ? timesText(count, named, locale) : `${countText(count, locale)} × ${servingWord(locale)}`} · ${weight}`;
+  const amount = named
+    ? timesText(count, named, locale)
+    : `${countText(count, locale)} × ${servingWord(locale)}`;
+  return `${amount} · ${weight}`;
 }
 
 /** After up to ten of a thing Arabic names it in the plural, as the portion does. */
@@ -28,9 +31,8 @@ const MOST_IN_PLURAL = 10;
 function timesText(count: number, portion: FoodRecord['portions'][number], locale: AppLocale): string {
   // "1 plate" is the name of one: "1½ × plate".
   const name = foodName(portion, locale).replace(/^1 /, '');
-  if (!/^\d/.test(portion.names.en) || portion.names.en.startsWith('1 ')) {
-    return `${countText(count, locale)} × ${name}`;
-  }
+  const counted = `${countText(count, locale)} × ${name}`;
+  if (!/^(?!1 )\d/.test(portion.names.en)) return counted;
   // "10 strawberries", rather than "2 × 5 strawberries".
   const times = Math.round(4 * count) / 4;
   if (times === 1) return name;
@@ -38,7 +40,7 @@ function timesText(count: number, portion: FoodRecord['portions'][number], local
   const total = times * Number(each);
   return things && Number.isInteger(total) && total > 0 && total <= MOST_IN_PLURAL
     ? `${number(total, locale)} ${things}`
-    : `${countText(count, locale)} × ${name}`;
+    : counted;
 }
 
 /** One, one and a half, or two of them. */

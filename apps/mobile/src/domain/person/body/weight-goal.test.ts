@@ -72,12 +72,12 @@ const daysAfter = (days: number) => new Date(Date.parse(NOW) + days * 86_400_000
 it.each([
   ['a healthy one', 54, 170, 'none', true],
   ['one that is too low', 52, 170, 'none', false],
-  ['any while the height is unknown', 52, undefined, 'none', true],
+  ['any while the height is unknown', 52, null, 'none', true],
   ['none during a pregnancy', 60, 170, 'pregnancy', false],
   ['none while breastfeeding', 60, 170, 'lactation', false],
 ] as const)('calls a target safe: %s', (_name, kg, heightCm, context, isSafe) => {
-  const known = heightCm && { bodyFacts: { heightCm }, nutritionBody: { ...WOMAN, context } };
-  expect(isSafeTarget(kg, known || {})).toBe(isSafe);
+  const known = heightCm ? { nutritionBody: { ...WOMAN, heightCm, context } } : {};
+  expect(isSafeTarget(kg, known)).toBe(isSafe);
 });
 
 it('averages the weights of the last seven days, once there are two', () => {

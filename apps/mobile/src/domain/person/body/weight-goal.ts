@@ -66,7 +66,7 @@ type Measured = Pick<AppState, 'bodyFacts' | 'nutritionBody'>;
 
 function isTooLight(kg: number, { bodyFacts, nutritionBody }: Measured): boolean {
   const heightCm = bodyFacts?.heightCm ?? nutritionBody?.heightCm;
-  return heightCm !== undefined && heightCm !== null && bodyMassIndex(kg, heightCm) < LEAST_HEALTHY_BMI;
+  return !!heightCm && bodyMassIndex(kg, heightCm) < LEAST_HEALTHY_BMI;
 }
 
 /** Whether somebody weighs too little: what counts then is that they gain, not how their body looks. */
