@@ -1,5 +1,5 @@
 import { type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
-import { bodyMassIndex } from '@velmo/nutrition';
+import { bmiCategory, bodyMassIndex } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
 import { latestBodyweightKg } from './bodyweight';
@@ -16,8 +16,6 @@ const SAFE_SHARE_A_WEEK = 0.01;
 
 /** Weights are kept to 0.01 kg, so that just 1 % a week, typed in pounds, would come out as a little more. */
 const ROUNDING_KG = 0.01;
-
-const LEAST_HEALTHY_BMI = 18.5;
 
 const DAILY_SWING = 0.01;
 
@@ -66,7 +64,7 @@ type Measured = Pick<AppState, 'bodyFacts' | 'nutritionBody'>;
 
 function isTooLight(kg: number, { bodyFacts, nutritionBody }: Measured): boolean {
   const heightCm = bodyFacts?.heightCm ?? nutritionBody?.heightCm;
-  return !!heightCm && bodyMassIndex(kg, heightCm) < LEAST_HEALTHY_BMI;
+  return !!heightCm && bmiCategory(bodyMassIndex(kg, heightCm)) === 'underweight';
 }
 
 /** Whether somebody weighs too little: what counts then is that they gain, not how their body looks. */
