@@ -2,12 +2,14 @@
 
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { MS_PER_DAY } from '@velmo/contracts';
+import type { PlanBundle } from '@velmo/training-engine';
 import { afterEach, expect, it, vi } from 'vitest';
 import { openDatabase } from '../../device/database';
 import { testAlarms } from '../../device/exact-alarms.testing';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { withSetupSign } from '../../domain/training/care/setup-sign';
+import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../domain/training/plans/plan-cache';
 import { testBlock, testId, testPlan, testSet } from '../../domain/workout/sample-workout.testing';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp, press, route, router } from '../testing';
@@ -18,6 +20,7 @@ const headerDrawn = vi.spyOn(header, 'CardHeader');
 
 afterEach(async () => {
   await closeApp();
+  setPlanBundleCache(EMPTY_PLAN_CACHE);
   vi.clearAllMocks();
 });
 
@@ -43,6 +46,26 @@ async function train(changes: Parameters<typeof openInApp>[1] = {}) {
   const tick = async (place: number) => fireEvent.click(await checkOf(place));
   const setOf = (place: number) => app.current().sets.find(({ id }) => id === ids[place]);
   return { ...app, ids, checkOf, tick, setOf };
+}
+
+const OWNER = testId(9);
+/** In the place of the first exercise. */
+function offer(exerciseId: string): void {
+  const day = {
+    date: new Date().toISOString().slice(0, 10),
+    decision: { kind: 'workout', plan: testPlan([bench, row]), reasons: [] },
+    alternatives: [[{ exerciseId, kind: 'other', block: testBlock(exerciseId) }], []],
+  };
+  const bundle = {
+    schemaVersion: 1,
+    bundleId: 'a',
+    userId: OWNER,
+    scope: 'week',
+    issuedAt: new Date().toISOString(),
+    expiresAt: new Date(Date.now() + MS_PER_DAY).toISOString(),
+    days: [day],
+  } as unknown as PlanBundle;
+  setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle, variant: '' }] });
 }
 
 it('logs a set with one tap, rests, and draws nothing else while the time runs', async () => {
@@ -93,19 +116,26 @@ it('takes out at once what hurts, where nothing that spares it can take its plac
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
-it('takes back with one tap that an exercise hurts', async () => {
-  const { current } = await train();
-  const planned = () => activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId);
-  fireEvent.click(screen.getAllByRole('button', { name: /^Exercise options/ })[0] as HTMLElement);
-  press(/^It hurts/);
-  await screen.findByText(/^Stop this movement/);
-  fireEvent.click((await screen.findAllByText('Undo'))[0] as HTMLElement);
-  await waitFor(() => expect(planned()).toEqual(['barbell_bench', 'barbell_row']));
-  const { feedback, profile } = current();
-  expect(profile).toMatchObject({ excludedExerciseIds: [], painfulExercises: [], restDays: [] });
-  expect(feedback.restRequested).toBe(false);
-  expect(screen.queryByText(/^Stop this movement/)).toBeNull();
-});
+it.each(['pushup', undefined])(
+  'takes back with one tap that an exercise hurts, and what took its place: %s',
+  async (offered) => {
+    const { current } = await train({ cloudOwnerId: OWNER });
+    if (offered) offer(offered);
+    const planned = () => activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId);
+    fireEvent.click(screen.getAllByRole('button', { name: /^Exercise options/ })[0] as HTMLElement);
+    press(/^It hurts/);
+    await screen.findByText(/^Stop this movement/);
+    if (offered)
+      fireEvent.click((await screen.findAllByRole('button', { name: /push-up/i }))[0] as HTMLElement);
+    await waitFor(() => expect(planned()).toEqual([...(offered ? [offered] : []), 'barbell_row']));
+    fireEvent.click((await screen.findAllByText('Undo'))[0] as HTMLElement);
+    await waitFor(() => expect(planned()).toEqual(['barbell_bench', 'barbell_row']));
+    const { feedback, profile } = current();
+    expect(profile).toMatchObject({ excludedExerciseIds: [], painfulExercises: [], restDays: [] });
+    expect(feedback.restRequested).toBe(false);
+    expect(screen.queryByText(/^Stop this movement/)).toBeNull();
+  },
+);
 
 it('asks for no more sets of what was excluded, and says so', async () => {
   const { current, update } = await train();

@@ -96,21 +96,18 @@ export function withRestForPain<State extends CheckedInAt & Pick<AppState, 'prof
   return withDaysOff(state, [today, shiftDate(today, 1)], now);
 }
 
-/** Nothing hurt after all. */
+/** Nothing hurt after all. What was asked off before stays so. */
 export function withoutRestForPain<State extends CheckedInAt & Pick<AppState, 'profile'>>(
   state: State,
+  before: State,
   now: string,
 ): State {
   const tomorrow = shiftDate(dayOrUtcDay(now, state.timezone), 1);
-  const answered = withAnswer(state, { restRequested: false }, now);
+  const answered = withAnswer(state, { restRequested: isRestAsked(before, now) }, now);
   const { profile } = answered;
-  return {
-    ...answered,
-    profile: restingOn(
-      profile,
-      (profile.restDays ?? []).filter((day) => day !== tomorrow),
-    ),
-  };
+  const others = (profile.restDays ?? []).filter((day) => day !== tomorrow);
+  const wasOff = before.profile.restDays?.includes(tomorrow);
+  return { ...answered, profile: restingOn(profile, wasOff ? [...others, tomorrow] : others) };
 }
 
 /** Whether the user has asked some days before not to train on this one. Who asks today gets another plan by that answer. */

@@ -25,8 +25,8 @@ export type RemovedExercise = {
   readonly index: number;
   /** Its sets that were still to do. */
   readonly setIds: readonly string[];
-  /** No plan was to hold it even before. */
-  readonly wasExcluded: boolean;
+  /** How things stood before anything was said against it. */
+  readonly before: AppState;
   /** What is done in its place. */
   readonly replacedBy?: string;
   /** The kit before and after what was told of it with the swap. */
@@ -63,7 +63,7 @@ export function withoutExercise(
       block,
       index,
       setIds: own.filter(isPlanned).map(({ id }) => id),
-      wasExcluded: state.profile.excludedExerciseIds.includes(exerciseId),
+      before: state,
     },
     setsDone: new Set(done).size,
   };
@@ -80,10 +80,10 @@ export function removedBySwap(
   return removed && { ...removed, replacedBy: to, kit: { before: before.equipment, after: after.equipment } };
 }
 
-/** Puts a removed exercise back at its place, with the sets that were still to do, and forgets what was said against it. */
+/** Puts a removed exercise back at its place, with the sets that were still to do, and forgets what was said against it then. */
 export function withExerciseBack(
   state: AppState,
-  { exerciseId, block, index, setIds, wasExcluded, replacedBy, kit }: RemovedExercise,
+  { exerciseId, block, index, setIds, before, replacedBy, kit }: RemovedExercise,
   now: string,
 ): AppState {
   const session = activeWorkout(state);
@@ -91,12 +91,7 @@ export function withExerciseBack(
   const alone = (replacedBy && withoutExercise(state, replacedBy, now)?.state) || state;
   const planned = withPlan(alone, (plan) => withGroupDuration(withBlockAt(plan, block, index)));
   const equipment = kit && state.equipment === kit.after ? kit.before : state.equipment;
-  return withReasonTakenBack(
-    { ...withSetsBack(planned, setIds, now), equipment },
-    exerciseId,
-    wasExcluded,
-    now,
-  );
+  return withReasonTakenBack({ ...withSetsBack(planned, setIds, now), equipment }, exerciseId, before, now);
 }
 
 /** Leaves out an optional part, such as the warm-up. */

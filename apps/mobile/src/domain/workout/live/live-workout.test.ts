@@ -26,7 +26,7 @@ import {
 } from './change-exercise';
 import { withExerciseAnswer } from './exercise-answer';
 import { exerciseRows, lastSession } from './exercise-rows';
-import { possiblyMissing, withReplacedExercise } from './replace-exercise';
+import { possiblyMissing, withPainfulExercise, withReplacedExercise } from './replace-exercise';
 import { withRestSeconds } from './rest-edits';
 import { shorteningOf, withLengthBack, withShortenedWorkout } from './shorten-workout';
 import { withDeletedSet, withSetsBack, withSkippedSet } from './skip-set';
@@ -157,12 +157,10 @@ it('brings a removed exercise back at its place, with the sets that were still t
   // A pair that lost one of its two is none any more.
   expect(plan(back).exerciseGroups).toEqual([]);
   expect(withExerciseBack(back, gone.removed, LATER)).toBe(back);
-  // That it hurt in an earlier workout still counts for that one.
-  const profile = {
-    ...state.profile,
-    painfulExercises: [{ exerciseId: 'pullup', atUtc: '2026-02-02T17:00:00.000Z' }],
-  };
-  expect(withExerciseBack({ ...gone.state, profile }, gone.removed, LATER).profile).toEqual(profile);
+  // That it hurts was said apart from that.
+  const hurt = withPainfulExercise(state, 'pullup', LATER);
+  const without = withoutExercise(hurt, 'pullup', LATER);
+  expect(without && withExerciseBack(without.state, without.removed, LATER).profile).toEqual(hurt.profile);
   expect(withAddedExercise(back, 'pullup', moment)).toBe(back);
 });
 
@@ -308,7 +306,9 @@ describe('another exercise in the place of one', () => {
     ['dislike', true],
   ])('can be taken back with what was said: %s', (reason, forGood) => {
     offer('pushup');
-    const state = withDone(started(blocks), 'barbell_bench', 1);
+    const ready = withDone(started(blocks), 'barbell_bench', 1);
+    const restDays = ['2026-03-03'];
+    const state = { ...ready, profile: { ...ready.profile, restDays } };
     const swapped = swap(state, 'pushup', reason, forGood);
     const removed = swapped && removedBySwap(state, swapped, { from: 'barbell_bench', to: 'pushup' }, LATER);
     if (!removed) throw new Error('It was offered');
@@ -319,7 +319,7 @@ describe('another exercise in the place of one', () => {
     expect(back.equipment).toBe(state.equipment);
     expect(back.profile.excludedExerciseIds).toEqual([]);
     expect(activeProgramAdjustments(back.profile, now)).toEqual([]);
-    expect([back.profile.restDays ?? [], back.feedback.restRequested]).toEqual([[], false]);
+    expect([back.profile.restDays, back.feedback.restRequested]).toEqual([restDays, false]);
   });
 
   it('leaves out for weeks what is too hard, and has a lift again whose kit was only taken', () => {

@@ -115,32 +115,34 @@ export function withExerciseThatHurts(state: AppState, exerciseId: string, now: 
 export const withPainfulExercise = (state: AppState, exerciseId: string, now: string): AppState =>
   withRestForPain(withExerciseThatHurts(state, exerciseId, now), now);
 
-/** Plans may hold an exercise again that was ruled out during this workout; the rest for pain goes with the last that hurt. */
+/** Plans make of an exercise what they did before something was said of it; the rest for pain goes with the last that hurt. */
 export function withReasonTakenBack(
   state: AppState,
   exerciseId: string,
-  wasExcluded: boolean,
+  before: AppState,
   now: string,
 ): AppState {
-  const startedAt = activeWorkout(state)?.startedAt ?? now;
   const { painfulExercises = [], programAdjustments = [], excludedExerciseIds } = state.profile;
+  const known = new Set(before.profile.programAdjustments?.map(({ id }) => id));
   const rested = programAdjustments.filter(
-    ({ exerciseIds, startsAtUtc }) => exerciseIds.includes(exerciseId) && startsAtUtc >= startedAt,
+    ({ id, exerciseIds }) => exerciseIds.includes(exerciseId) && !known.has(id),
   );
   const profile = rested.reduce((held, { id }) => withoutAdjustment(held, id, now), state.profile);
-  const hurtNow = painfulExercises.filter(({ atUtc }) => atUtc >= startedAt);
-  const pain = hurtNow.find((each) => each.exerciseId === exerciseId);
-  const welcome = {
+  const welcome = before.profile.excludedExerciseIds.includes(exerciseId)
+    ? profile
+    : { ...profile, excludedExerciseIds: excludedExerciseIds.filter((id) => id !== exerciseId) };
+  const painOf = (of: AppState) =>
+    of.profile.painfulExercises?.find((each) => each.exerciseId === exerciseId);
+  const [pain, earlier] = [painOf(state), painOf(before)];
+  if (!pain || pain.atUtc === earlier?.atUtc) return { ...state, profile: welcome };
+
+  const others = painfulExercises.filter((each) => each !== pain);
+  const startedAt = activeWorkout(state)?.startedAt ?? now;
+  const unhurt = {
     ...state,
-    profile: {
-      ...profile,
-      ...((pain || !wasExcluded) && {
-        excludedExerciseIds: excludedExerciseIds.filter((id) => id !== exerciseId),
-      }),
-      ...(pain && { painfulExercises: painfulExercises.filter((each) => each !== pain) }),
-    },
+    profile: { ...welcome, painfulExercises: earlier ? [earlier, ...others] : others },
   };
-  return pain && hurtNow.length === 1 ? withoutRestForPain(welcome, now) : welcome;
+  return others.some(({ atUtc }) => atUtc >= startedAt) ? unhurt : withoutRestForPain(unhurt, before, now);
 }
 
 /** What the new exercise doesn't need either is taken, or isn't there. */

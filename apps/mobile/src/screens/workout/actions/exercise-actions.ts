@@ -12,6 +12,7 @@ import { withExerciseAnswer } from '../../../domain/workout/live/exercise-answer
 import { withPainfulExercise, withReplacedExercise } from '../../../domain/workout/live/replace-exercise';
 import type { FeedbackAnswer, SwapReason } from '../../../domain/workout/live/swap-reasons';
 import { isPlanned } from '../../../domain/workout/live/workout-edit';
+import type { AppState } from '../../../state/app-state';
 import { track } from '../../../ui/telemetry';
 import type { WorkoutTools } from './workout-tools';
 
@@ -35,6 +36,9 @@ export function exerciseActions(tools: WorkoutTools) {
       'وقّف الحركة اللي بتوجعك. هتفضل برا خططك لحد ما ترجّعها من «البرنامج». والأصعب منها برضه هيفضل برا كام أسبوع. لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
       "Stop this movement. It stays out of your plans until you let it back in under Program. Harder versions stay out for a few weeks, too. If the pain doesn't go away, see a doctor or physiotherapist.",
     );
+
+  /** How things stood before an exercise was said to hurt, for whoever takes back its swap. */
+  const beforePain = new Map<string, AppState>();
 
   /** It hurts, and nothing takes its place. */
   const leaveOutExercise = async (exerciseId: string): Promise<void> => {
@@ -101,10 +105,12 @@ export function exerciseActions(tools: WorkoutTools) {
         );
       }
       track('exercise_swapped', { from, to, reason: reason ?? 'none', auto, option_rank: rank });
+      const isPain = reason === 'pain';
+      const removed = removedBySwap(before, current(), { from, to }, new Date().toISOString());
       change({
         sheet: undefined,
-        message: reason === 'pain' ? painMessage() : '',
-        removed: removedBySwap(before, current(), { from, to }, new Date().toISOString()),
+        message: isPain ? painMessage() : '',
+        removed: removed && { ...removed, before: (isPain && beforePain.get(from)) || before },
       });
     },
 
@@ -117,7 +123,9 @@ export function exerciseActions(tools: WorkoutTools) {
       const marked = withPainfulExercise(current(), exerciseId, now);
       const hasOther = plan && swapOptions(marked, { plan, blockIndex, reason: 'pain', now }).length > 0;
       if (!hasOther) return leaveOutExercise(exerciseId);
+      const before = current();
       if (!(await save((state) => withPainfulExercise(state, exerciseId, now)))) return;
+      beforePain.set(exerciseId, before);
       change({ message: painMessage(), sheet: { kind: 'swap', exerciseId, reason: 'pain' } });
     },
 
