@@ -88,7 +88,7 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
   let said: readonly Word[] = [];
   /** Where the clause before began. */
   let clause = 0;
-  for (const segment of segmentsOf(withManners(words, foods))) {
+  for (const segment of withAmountsFirst(segmentsOf(withManners(words, foods)))) {
     const comma = segment.filter(({ text }) => text === ',');
     const detail = segment.filter(({ text }) => text !== ',');
     const before = said.at(-1)?.text === ',' ? said.slice(0, -1) : said;
@@ -402,6 +402,21 @@ function segmentsOf(words: readonly Word[]): readonly (readonly Word[])[] {
   return [...segments, words.slice(start)].filter((segment) =>
     segment.some(({ text, isBracket }) => text !== ',' || isBracket),
   );
+}
+
+const LEFT_OUT = /^(?:no|without|بدون|بلا)$/;
+
+/** "Chicken breast, no skin, 6 oz": the amount is of the food, and of nothing that was left out. */
+function withAmountsFirst(segments: readonly (readonly Word[])[]): readonly (readonly Word[])[] {
+  const told = (at: number) => (segments[at] ?? []).filter(({ text }) => text !== ',');
+  const isLeftOut = (at: number) => LEFT_OUT.test(told(at)[0]?.text ?? '');
+  const isAmount = (at: number) => told(at).length > 0 && told(at).every(({ text }) => isAmountWord(text));
+  const isMoved = (at: number) => at > 0 && isLeftOut(at) && isAmount(at + 1);
+  const commas = (at: number) => (segments[at] ?? []).filter(({ text }) => text === ',');
+  return segments.map((segment, at) => {
+    if (isMoved(at)) return [...told(at + 1), ...commas(at)];
+    return isMoved(at - 1) ? [...told(at - 1), ...commas(at)] : segment;
+  });
 }
 
 const isDetail = (words: readonly Word[], foods: readonly FoodRecord[]): boolean => {

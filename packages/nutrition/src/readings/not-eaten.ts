@@ -1,5 +1,7 @@
 import { PART_WORDS } from '../search/amount-words';
 import { oneOfTwo, saysHowMany } from '../search/typed-amount';
+import { withDishInPart } from './dish-in-part';
+import { withSomeOfSeveral } from './eaten-of-several';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, foodWordKind, isJoinedOn } from './food-names';
@@ -38,6 +40,7 @@ const NOT_EATEN = sayings(`
   ,|بس|لكن|but|and|و? swapped = swapped
   ,|and|but|و i? ate|finished|had|اكلت|خلصت all|كل of? the|my? = again
   و|,|بس|لكن مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش !غير|الا|سوي|كتير|حاجه = several
+  ,|and|but i? finished the|my = again
   without = several
   no !# = several
   بدون = several
@@ -52,6 +55,8 @@ const LEFT_SO = sayings(`
   ${ATE} كله|كلها|كلهم|everything|all الا|ماعدا|غير|except|but|bar the? (_) > = , without $1
   , everything except|but|bar the? (…) > = , without $1
   ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
+  ,|and i? threw|binned|discarded away|out? (#|one|two|three) of? the? yolk|yolks away|out? > = , $1 without yolk
+  ,|and|but i? ate|finished|had all|most of? the? _ in|from it|there > =
   ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
   i? didn|did t|not drink|touch the|my|any (_) > = without $1
   i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =
@@ -194,7 +199,13 @@ const withNotJoined = (words: readonly Word[]): readonly Word[] =>
 /** "Eggs instead of a plate of beans", "مش عايز رز اكلت سلطة", "rice and fried eggs, left the fried eggs" */
 export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly Word[] {
   let eaten = withOneOnly(
-    withoutMenu(withoutHabits(inPlainWords(inPlainWords(withNotJoined(words), LEFT_SO), INTENDED)), pantry),
+    withoutMenu(
+      withSomeOfSeveral(
+        withoutHabits(inPlainWords(inPlainWords(withNotJoined(words), LEFT_SO), INTENDED)),
+        pantry,
+      ),
+      pantry,
+    ),
   );
   for (const saying of saidIn(eaten, NOT_EATEN))
     for (let match = matchIn(eaten, saying); match; match = matchIn(eaten, saying, match.start + 1)) {
@@ -220,6 +231,11 @@ export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly
       const isAgain = saying.meant.includes('again');
       const isSwapped = saying.meant.includes('swapped');
       const place = isLeft || isAgain || isSwapped ? placeOf(food, before) : isOwn ? named : undefined;
+      // "Noodle soup, finished the noodles"
+      if (isAgain && !place && withDishInPart(before, food.at(-1)?.text ?? '', 1, pantry)) {
+        eaten = [...before, comma, ...eaten.slice(end)];
+        continue;
+      }
       if ((isLeft || isAgain) && !place) continue;
       // The fries of a burger are in it.
       if (isSwapped && !place) {

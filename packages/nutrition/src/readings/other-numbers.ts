@@ -6,7 +6,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
 import { foodWordKind } from './food-names';
 import { endOf, isJoint, isJointAt, startOf, textOf, type Word } from './joints';
-import { amountIn } from './match-food';
+import { amountIn, itemOf } from './match-food';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { inPlainWords, sayings } from './sayings';
 
@@ -116,7 +116,10 @@ const ABOUT = setOf('around about حوالي');
 const MANY = 5;
 const IN_BOWLS_AND_CUPS = /^(?:soup|stew|drinks?|rice_grain|pasta_noodle|breakfast_cereals|salad)$/;
 
-/** "Around 6 soup", "a coffee around 11" */
+/** Nobody has "about" so much of one thing. */
+const A_KILO = 1000;
+
+/** "Around 6 soup", "around 7 steak", "a coffee around 11", "around 1 a sandwich" */
 const aboutClock: Judge = (words, { value, start, end }, pantry) => {
   if (!ABOUT.has(words[start - 1]?.text ?? '') || value > LAST_HOUR / 2) return undefined;
   const isBehind = isJointAt(words, end);
@@ -127,9 +130,13 @@ const aboutClock: Judge = (words, { value, start, end }, pantry) => {
     : words.slice(end, Math.min(endOf(words, end), next < 0 ? words.length : next));
   if (food.length === 0 || food.some(({ text }) => isCountOrMeasure(text) && !/^an?$/.test(text)))
     return undefined;
-  const isOne = isBehind && food.some(({ text }) => /^an?$/.test(text));
-  const group = foodNamed(amountIn(textOf(food)).query, pantry)?.food.meta?.group ?? '';
-  return isOne || (value >= MANY && IN_BOWLS_AND_CUPS.test(group)) ? { start: start - 1, end } : undefined;
+  const isOne = food.some(({ text }) => /^an?$/.test(text));
+  const named = foodNamed(amountIn(textOf(food)).query, pantry)?.food;
+  const isMany = () =>
+    named !== undefined &&
+    (IN_BOWLS_AND_CUPS.test(named.meta?.group ?? '') ||
+      itemOf(`${value} ${textOf(food)}`, named, 0).grams > A_KILO);
+  return isOne || (value >= MANY && isMany()) ? { start: start - 1, end } : undefined;
 };
 
 /** Nobody eats as much of one thing. */

@@ -42,6 +42,7 @@ const FEW = '2|3|4|5|6|two|three|four|five|six';
 const PART_OF_A_DISH_FOR = Object.entries({ half: 2, third: 3, quarter: 4 })
   .flatMap(([part, share]) => [
     `< (…) ,? family? size|sized? ,? serves|feeds (${FEW}|8|eight) people? , ,? i? had|ate|took a? ${part} > = $2/${share} portions $1`,
+    `< (…) for (${FEW}|8|eight) people ,? i? had|ate|took a? ${part} > = $2/${share} portions $1`,
     `a? ${part} of? a|an|the (…)? (${BAKED}) for (${FEW}|8|eight) people? > = $3/${share} portions $1 $2`,
     `a? ${part} of? a|the dish|tray|pan|pot for (${FEW}|8|eight) people? > = $1/${share} portions`,
   ])
@@ -158,6 +159,9 @@ export const SAID_AS_ONE: Sayings = sayings(`
   نسكافيه|قهوه|nescafe|coffee 2|اتنين في|in 1|واحد = نسكافيه بلبن
   (كابتشينو|لاتيه|موكا|cappuccino|latte|mocha) 2|3 في|in 1 = $1
   ريتش بيك|بايك =
+  نص|نصف دسته|دزينه|درزن = 6
+  < a? 99 with? a? flake? > = ice cream cone
+  to share|sharing ,? for|between|among? (${FEW}|8|eight) of? us|people? = for $1 people
   (pint|pints|half) of? bitter = $1 lager
   bitter (chocolate|choc) = dark $1
   ,|and the other one|slice|toast|half? with = and one with

@@ -8,6 +8,7 @@ export const SWEETS: Sayings = sayings(`
   chilli|lime and lime|chilli (nuts|cashews|peanuts) = $1
   fruit|cheese (scone|scones) = $1
   a la mode = with ice cream
+  بالايس|بايس كريم = مع بوله ايس كريم
   (nut|nuts) (bar|bars) = granola $2
   مقرمشات = شيبسي
   < قطايفه|قطايفايه > = 1 قطعه قطايف

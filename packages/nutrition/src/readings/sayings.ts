@@ -225,7 +225,7 @@ function reckoned(text: string, kept: Match['kept']): string {
   const [, one, sign, other, plain] = SUM.exec(text) ?? [];
   if (!one) return text;
   const numberAt = (place: string) => {
-    const said = kept[Number(place) - 1]?.[0]?.text ?? '';
+    const said = bareOf(kept[Number(place) - 1]?.[0]?.text ?? '');
     return MEAL_TEXT_NUMBER_WORDS.get(said) ?? Number(said);
   };
   const [first, second] = [numberAt(one), other ? numberAt(other) : Number(plain)];
