@@ -301,7 +301,14 @@ function endOfFood(words: readonly Word[], start: number, pantry: Pantry): numbe
   const ends = [first];
   for (let end = first; ends.length <= MOST_JOINED && end < last && words[end]?.text !== ','; ends.push(end))
     end = Math.min(endOf(words, end + 1), last);
-  const isOne = (end: number) => isFood(textOf(words.slice(start, end).filter(isTold)), pantry);
+  // "Without meat and two loaves" leaves out no loaf.
+  const isFirstNamed = words.slice(start, first).some(isTold);
+  const isMore = (end: number) => {
+    const next = words[startOf(words, end)]?.text ?? '';
+    return isFirstNamed && (isAmountWord(next) || oneOfTwo(next) !== undefined);
+  };
+  const isOne = (end: number) =>
+    !isMore(end) && isFood(textOf(words.slice(start, end).filter(isTold)), pantry);
   return ends.findLast((end) => end > first && isOne(end)) ?? first;
 }
 

@@ -79,7 +79,7 @@ const SHARES = sayings(`
   كلته*|اكلته*|كلناه*|اكلناه* مع|انا و? ${PEOPLE} و ${PEOPLE} #? > = among 3
   كلته*|اكلته*|كلناه*|اكلناه* مع|انا و? ${PEOPLE} > = among 2
   (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2
-  (${SHARED}) مع ${PEOPLE} (${COUNT}) = with $2
+  (${SHARED}) انا? مع|و ${PEOPLE} (${COUNT}) = with $2
   (${SHARED}) it? مع|with (${COUNT}) > = with $2
   (${SHARED}) it? between|among the? (${COUNT}) of? us|people? = among $2
   (${SHARED}) it? with my|a|the? ${PEOPLE} = among 2
@@ -173,12 +173,12 @@ const DEEDS = new Set(`${ATE_OF_IT}|اشتريت|شريت|جبت|عملت|طبخ
 
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
-  (كيلو) (…) مع ${PEOPLE} و ${PEOPLE} (${COUNT}) > = $1 $2 بين $3+2
-  (كيلو) (…) مع ${PEOPLE} و (${COUNT}) ${PEOPLE} > = $1 $2 بين $3+2
-  (كيلو) (…) مع ${PEOPLE} و ${PEOPLE} > = $1 $2 بين 3
-  (كيلو) (…) مع ${PEOPLE} (${COUNT}) > = $1 $2 بين $3+1
-  (كيلو) (…) مع (${COUNT}) ${PEOPLE} > = $1 $2 بين $3+1
-  (كيلو) (…) مع ${PEOPLE} > = $1 $2 بين 2
+  (كيلو) (…)? مع ${PEOPLE} و ${PEOPLE} (${COUNT}) > = $1 $2 بين $3+2
+  (كيلو) (…)? مع ${PEOPLE} و (${COUNT}) ${PEOPLE} > = $1 $2 بين $3+2
+  (كيلو) (…)? مع ${PEOPLE} و ${PEOPLE} > = $1 $2 بين 3
+  (كيلو) (…)? مع ${PEOPLE} (${COUNT}) > = $1 $2 بين $3+1
+  (كيلو) (…)? مع (${COUNT}) ${PEOPLE} > = $1 $2 بين $3+1
+  (كيلو) (…)? مع ${PEOPLE} > = $1 $2 بين 2
   < (…) in|into|to each of? my|the? (#) (…) > = $2 $3 each with $1
   < (…) في كل كوبايه|كوب|واحده|فنجان من|في ال*? (#) (…) > = $2 $3 كل واحده $1
   (${HOT_DRINK}) with (#|a|half) (…) ,? x (#) > = $4 $1 each with $2 $3
