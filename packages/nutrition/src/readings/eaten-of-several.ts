@@ -11,7 +11,7 @@ const HAD = sayings(`
   ,|بس|لكن|و? انا? اكلت|كلت|خلصت|خدت|اخدت منها|منهم|منه? = x
   ,|but|and i? only|just? ate|had|finished|took only|just? = x
 `);
-const ONE_OR_TWO = /^(?!ال)[^a-z]{2,}(?:ايه|يضه|تين)$/;
+const ONE_OR_TWO = /^(?!ال)[^a-z]+(?:ايه|يضه|تين)$/;
 const ONLY = /^(?:بس|فقط|only|just)$/;
 
 /** "Pizza, wings and fries, ate 2 slices and the fries" had no wings: each thing that is named again is one of those before. */

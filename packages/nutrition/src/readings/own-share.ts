@@ -131,6 +131,8 @@ const SHARES = sayings(`
   over|across (${COUNT}) days|meals = among $1
   ع|علي يومين|وجبتين = among 2
   ع|علي (#|تلات|اربع|خمس) ايام|وجبات = among $1
+  انا? ${ATE_OF_IT} من? كله|كلهم|كلها|كل حاجه|صنف|شي? شويه|حته|بسيط > = each 0.5
+  ,? i? ${ATE_OF_IT}? a? little|bit|taste of each|everything|all > = each 0.5
   ع|علي مرتين|دفعتين = none
   ع|علي #|تلات|اربع|خمس مرات|دفعات = none
   in #|two|three goes|sittings = none
@@ -388,6 +390,7 @@ function shared(
   // "Pizza and fries, shared with my wife"
   const scope = () => {
     if (kind === 'next') return [end, endOf(words, end)] as const;
+    if (kind === 'each') return isTold(0, start) ? ([0, start] as const) : ([end, words.length] as const);
     if (isTold(comma, start)) return [comma, start] as const;
     return isTold(0, start) ? ([0, start] as const) : ([end, words.length] as const);
   };
@@ -484,7 +487,7 @@ const A_NAME = 0.5;
 function shareOf(kind: string | undefined, said: string): number {
   const part =
     (Number(said) || PART_WORDS.get(said)) ?? PART_WORDS.get(said.replace(/(?:ها|هم|ه|و)$/, '')) ?? 0.75;
-  if (kind === 'part' || kind === 'next') return part;
+  if (kind === 'part' || kind === 'next' || kind === 'each') return part;
   if (kind === 'but') return 1 - part;
   const count =
     Number(said) ||
