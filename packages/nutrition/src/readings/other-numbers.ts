@@ -1,7 +1,7 @@
 import { spokenNumbers } from '@velmo/localisation';
 import { defaultServingGrams } from '../foods/food';
 import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
-import { AND_A_PART } from '../search/typed-amount';
+import { AND_A_PART, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
 import { foodWordKind } from './food-names';
@@ -69,6 +69,12 @@ const WHEN = sayings(`
   a few|couple of? hours|minutes later|afterwards =
   at? half|quarter|ten|five|twenty|# past|to # =
   at half # =
+  at|by|until about|around (#) = at $1
+  علي # كده|كدا =
+  # ونص|وربع|وتلت صبح|ظهر|ضهر|عصر|مغرب|بليل|بالليل =
+  ساعه # و نص|ربع|تلت !كيلو|رغيف|طبق|فرخه|كوبايه|بيتزا|علبه =
+  1ish|2ish|3ish|4ish|5ish|6ish|7ish|8ish|9ish|10ish|11ish|12ish =
+  after|before a|my? 5k|10k run|race|walk|jog =
   half 5|6|7|8|9|10|11|12 !g|gr|gram|grams|ml|oz|pack|box|pieces|slices =
 `);
 
@@ -114,30 +120,49 @@ const atClock: Judge = (words, { value, start, end }) => {
 const ABOUT = setOf('around about حوالي');
 /** Nobody has so many bowls or cups of one thing. */
 const MANY = 5;
+const BEGINS = /^(?:an?|the|my|some)$/;
+const CUPS = /^(?:an?|cups?|glass|mugs?|كوب|كوبايه|كاس|مج|فنجان)$/;
 const IN_BOWLS_AND_CUPS = /^(?:soup|stew|drinks?|rice_grain|pasta_noodle|breakfast_cereals|salad)$/;
 
-/** Nobody has "about" so much of one thing. */
-const A_KILO = 1000;
+/** Nobody has "about" so many grams of one thing. */
+const MOST_OF_ONE = 700;
+const MOST_BREAD = 200;
 
 /** "Around 6 soup", "around 7 steak", "a coffee around 11", "around 1 a sandwich" */
 const aboutClock: Judge = (words, { value, start, end }, pantry) => {
   if (!ABOUT.has(words[start - 1]?.text ?? '') || value > LAST_HOUR / 2) return undefined;
   const isBehind = isJointAt(words, end);
-  // "حوالي ٦ رز وفراخ"
-  const next = words.findIndex(({ text }, place) => place > end && /^و../.test(text));
+  const clause = words.slice(0, start).findLastIndex(({ text }) => text === ',') + 1;
+  const isCounted = ({ text }: Word) => saysHowMany(text) || CUPS.test(text);
+  // Who has told how many already tells when: "a glass of milk around 9", "around 8 two eggs".
+  const isToldApart = isBehind
+    ? value >= MANY && words.slice(clause, start - 1).some(isCounted)
+    : BEGINS.test(words[end]?.text ?? '') || saysHowMany(words[end]?.text ?? '');
+  if (isToldApart) return { start: start - 1, end };
   const food = isBehind
-    ? words.slice(startOf(words, start - 1), start - 1)
-    : words.slice(end, Math.min(endOf(words, end), next < 0 ? words.length : next));
-  if (food.length === 0 || food.some(({ text }) => isCountOrMeasure(text) && !/^an?$/.test(text)))
-    return undefined;
-  const isOne = food.some(({ text }) => /^an?$/.test(text));
+    ? lastOf(words.slice(startOf(words, start - 1), start - 1))
+    : firstOf(words.slice(end, endOf(words, end)));
+  if (value < MANY || food.length === 0 || food.some(({ text }) => isCountOrMeasure(text))) return undefined;
   const named = foodNamed(amountIn(textOf(food)).query, pantry)?.food;
-  const isMany = () =>
+  const isMany =
     named !== undefined &&
     (IN_BOWLS_AND_CUPS.test(named.meta?.group ?? '') ||
-      itemOf(`${value} ${textOf(food)}`, named, 0).grams > A_KILO);
-  return isOne || (value >= MANY && isMany()) ? { start: start - 1, end } : undefined;
+      itemOf(`${value} ${textOf(food)}`, named, 0).grams >
+        (named.meta?.group === 'bread' ? MOST_BREAD : MOST_OF_ONE));
+  return isMany ? { start: start - 1, end } : undefined;
 };
+
+/** "حوالي ٦ رز وفراخ" */
+function firstOf(words: readonly Word[]): readonly Word[] {
+  const next = words.findIndex(({ text }, place) => place > 0 && /^و../.test(text));
+  return next < 0 ? words : words.slice(0, next);
+}
+
+/** "ملوخية ورز حوالي ٨" */
+function lastOf(words: readonly Word[]): readonly Word[] {
+  const last = words.findLastIndex(({ text }) => /^و../.test(text));
+  return words.slice(Math.max(0, last)).map((word) => ({ ...word, text: word.text.replace(/^و(?=..)/, '') }));
+}
 
 /** Nobody eats as much of one thing. */
 const TOO_MUCH_GRAMS = 1500;

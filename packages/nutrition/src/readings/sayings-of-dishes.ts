@@ -62,6 +62,11 @@ export const DISHES: Sayings = sayings(`
   بطاطس حلزوني*|كيرلي = بطاطس محمره
   فته فول = فول و عيش
   (باستا|مكرونه) ورديه = $1 بالصوص الوردي
+  مكرونه? اسباجتي|سباجتي بالسي|سي فود = مكرونه بالسي فود
+  (كتف|رقبه|فخده|فخد|ضلعه) ضاني محشي*|محشيه = $1 ضاني مع رز بالخلطه
+  خروف محشي|محشيه = لحم ضاني مع رز بالخلطه
+  veggie|vegan|vegetarian burger sandwich = veggie burger
+  veggie|vegan|vegetarian|quorn sausage|sausages sandwich|bap|butty = vegetarian sausage with 2 toast
   < (فطير|فطيره) (…) (نص|نصف|ربع|تلت) فطيره > = $3 $1 $2
   // Nobody eats two whole ones.
   < (1|2|3|4|5|6|اتنين|تلات|تلاته|اربع) (فراخ|دجاج) (مشوي*|محمر*|مقلي*|مسلوق*|كنتاكي|بروست)? > = $1 قطع $2 $3
