@@ -17,6 +17,8 @@ const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد
 
 /** What somebody meant to eat before they ate otherwise. */
 const INTENDED = sayings(`
+  كنت هاكل|هاخد|هجيب|هطلب|هشرب … بس|لكن مكلتش|ماكلتش|مكلتوش|ماكلتوش|غيرت > =
+  i? was going to have|eat|order|get … but i? didn|did t|not > =
   كنت هاكل|هاخد|هجيب|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
   كان نفسي في? … بس|لكن = ,
   i? was going to have|eat|order|get … but i? = ,
@@ -57,6 +59,7 @@ const LEFT_SO = sayings(`
   ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
   ,|and i? threw|binned|discarded away|out? (#|one|two|three) of? the? yolk|yolks away|out? > = , $1 without yolk
   ,|and|but i? ate|finished|had all|most of? the? _ in|from it|there > =
+  ,? و ${PEOPLE} اكل|كل|خد|شرب (${PART_OF_IT}) > = , سبت $1
   ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
   i? didn|did t|not drink|touch the|my|any (_) > = without $1
   i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =

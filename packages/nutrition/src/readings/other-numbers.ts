@@ -74,7 +74,8 @@ const WHEN = sayings(`
   # ونص|وربع|وتلت صبح|ظهر|ضهر|عصر|مغرب|بليل|بالليل =
   ساعه # و نص|ربع|تلت !كيلو|رغيف|طبق|فرخه|كوبايه|بيتزا|علبه =
   1ish|2ish|3ish|4ish|5ish|6ish|7ish|8ish|9ish|10ish|11ish|12ish =
-  after|before a|my? 5k|10k run|race|walk|jog =
+  i? weighed|weigh|weighing myself? at? # kg|lbs|st|stone|k this? morning? =
+  وزنت نفسي طلعت|لقيتني|لقيت? # كيلو? =
   half 5|6|7|8|9|10|11|12 !g|gr|gram|grams|ml|oz|pack|box|pieces|slices =
 `);
 
@@ -85,7 +86,7 @@ const UNITS = setOf(
   `ساعه ساعات دقيقه دقايق دقائق خطوه خطوات سنه سنين سعره سعرات كالوري كالوريز جنيه جني جنيهات ريال ريالات دينار دنانير
   درهم دراهم ليره ليرات am pm oclock clock hour hours hr hrs minute minutes min mins year years mile miles km kms steps laps kcal cal cals
   calorie calories kj quid pounds egp sar mad dirham dirhams riyal riyals
-  geneh gneh gnih genih guineh geneeh`,
+  نجوم نجمه stars star geneh gneh gnih genih guineh geneeh`,
 );
 /** What leads to such a number, and goes with it. */
 const LEADS = setOf(
@@ -120,7 +121,7 @@ const atClock: Judge = (words, { value, start, end }) => {
 const ABOUT = setOf('around about حوالي');
 /** Nobody has so many bowls or cups of one thing. */
 const MANY = 5;
-const BEGINS = /^(?:an?|the|my|some)$/;
+const BEGINS = /^(?:an?|the|my|some|\d+|one|two|three|four|five|six)$/;
 const CUPS = /^(?:an?|cups?|glass|mugs?|كوب|كوبايه|كاس|مج|فنجان)$/;
 const IN_BOWLS_AND_CUPS = /^(?:soup|stew|drinks?|rice_grain|pasta_noodle|breakfast_cereals|salad)$/;
 
@@ -136,8 +137,9 @@ const aboutClock: Judge = (words, { value, start, end }, pantry) => {
   const isCounted = ({ text }: Word) => saysHowMany(text) || CUPS.test(text);
   // Who has told how many already tells when: "a glass of milk around 9", "around 8 two eggs".
   const isToldApart = isBehind
-    ? value >= MANY && words.slice(clause, start - 1).some(isCounted)
-    : BEGINS.test(words[end]?.text ?? '') || saysHowMany(words[end]?.text ?? '');
+    ? words.slice(startOf(words, start - 1), start).some(({ text }) => /^an?$/.test(text)) ||
+      (value >= MANY && words.slice(clause, start - 1).some(isCounted))
+    : BEGINS.test(words[end]?.text ?? '');
   if (isToldApart) return { start: start - 1, end };
   const food = isBehind
     ? lastOf(words.slice(startOf(words, start - 1), start - 1))
@@ -200,12 +202,15 @@ const atPrice: Judge = (words, { value, start, end }) => {
 };
 
 const COUNTED = setOf('day week meal room mile km يوم اسبوع وجبه');
+/** They have a number wherever they stand. */
+const NUMBERED = setOf('table floor number دور طابق رقم ترابيزه');
 
 /** "Meal 2 koshary" is the second one, "وجبة ٣ قطع" one of three pieces. */
 const inOrder: Judge = (words, { start, end }) => {
   const from = ledFrom(words, start - 1);
+  const before = (words[start - 1]?.text ?? '').replace(/^ال/, '');
   const isFirst =
-    COUNTED.has(words[start - 1]?.text ?? '') && (from < start - 1 || isJointAt(words, start - 2));
+    NUMBERED.has(before) || (COUNTED.has(before) && (from < start - 1 || isJointAt(words, start - 2)));
   return isFirst && /^\d/.test(words[start]?.text ?? '') && !isMeasure(words[end]?.text)
     ? { start: from, end }
     : undefined;

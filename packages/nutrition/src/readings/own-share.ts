@@ -39,6 +39,7 @@ const COUNT = `${DIGITS}|اتنين|اثنين|تلاته|ثلاثه|اربعه|
  * Of what stood on the table for all everybody had a plate of rice or soup of their own.
  */
 const SHARES = sayings(`
+  , most of it|them > = part 0.75
   ${LEFT} (${PART}) (ال*) و ${ATE_OF_IT} نص|نصف|باقي تاني? > = but $1 $2
   انا? و? ${PEOPLE} بالنص|مناصفه = among 2
   بالنص|مناصفه انا? و|مع ${PEOPLE} = among 2
@@ -111,6 +112,9 @@ const SHARES = sayings(`
   ${ATE_OF_IT} منه|منها|منهم (${PART}) > = part $1
   ${ATE_OF_IT} (${PART_OF_IT}) = part $1
   (${PART_OF_IT}) ليا|لي|ليه > = part $1
+  و? ${GAVE} (${PART_OF_IT}) ل* > = but $1
+  , all of it|them > = none
+  معظمه|معظمها|معظمهم > = part 0.75
   و? ${PART_OF_IT} ل* > = none
   ${LEFT} (${PART_OF_IT}) = but $1
   و? فاضل|باقي (${PART_OF_IT}) > = but $1
@@ -165,7 +169,7 @@ const SHARES = sayings(`
   انا و ${PEOPLE} = table 2
   و? قسمنا|قسمناه|قسمناها|قسمناهم > = none
   و? خلصته*|اكلته*|كلته* كله* > = none
-  مع|with (${COUNT}) of? my|the? ${PEOPLE} > = none
+  مع|with (${COUNT}) of|من? my|the? ${PEOPLE} > = none
 `);
 
 const PARTS_OF_IT = new Set(PART_OF_IT.split('|'));

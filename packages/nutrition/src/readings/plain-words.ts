@@ -42,7 +42,7 @@ const FEW = '2|3|4|5|6|two|three|four|five|six';
 const PART_OF_A_DISH_FOR = Object.entries({ half: 2, third: 3, quarter: 4 })
   .flatMap(([part, share]) => [
     `< (…) ,? family? size|sized? ,? serves|feeds (${FEW}|8|eight) people? , ,? i? had|ate|took a? ${part} > = $2/${share} portions $1`,
-    `< (…) for (${FEW}|8|eight) people ,? i? had|ate|took a? ${part} > = $2/${share} portions $1`,
+    `< (…) for (${FEW}|8|eight) people? , i? had|ate|took a? ${part} > = $2/${share} portions $1`,
     `a? ${part} of? a|an|the (…)? (${BAKED}) for (${FEW}|8|eight) people? > = $3/${share} portions $1 $2`,
     `a? ${part} of? a|the dish|tray|pan|pot for (${FEW}|8|eight) people? > = $1/${share} portions`,
   ])
@@ -222,7 +222,14 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (كيلو|جرام|جم) (…) يعني # حبه|حبات|قطع|حتت|صوابع? > = $1 $2
   لحمه|لحم? ضاني مشوي*? (#) ريش = $1 ريش ضاني
   kids|childs|childrens portion|size|sized of? = small
-  ,? not ${DIET} > =
+  ,? not|مش|مو ${DIET} خالص|اوي|قوي? > =
+  مش|مو زي كل مره|يوم =
+  // "كشري مش صحي", where "عيش مش" is a cheese
+  !لا|قطعه|حته|معلقه|معلقتين|طبق|علبه|جبنه|شويه|كيلو|جم|جرام|#|ربع|نص (_) مش|مو !ب*|*ين|#|نص|ربع|بس|فول|رز|عيش _ خالص|اوي|قوي|جدا|كويس|كفايه|زياده? > = $1
+  minus|except|bar a|the? couple|few|last? of? bite|bites|mouthful|mouthfuls|spoonful|spoonfuls > =
+  وجبه اولي|تانيه|ثانيه|تالته|ثالثه|رابعه|اخيره = ,
+  < so|ugh|omg|ok|okay|anyway|yeah|right|طيب|المهم|تمام ,? so? =
+  of my|the? diet|plan|cut =
   < بيض? (اومليت|عجه|مقلي) (…) و (…) (#) بيضات|بيض > = $4 بيض $1 $2 و $3
   (sandwich|wrap|bagel|salad) at|for lunch|breakfast|dinner = $1
   (#|one|two|three) of my|his|her|our|the kids|sons|daughters|wifes|husbands|mums|dads|mates|friends (_) = $1 $2
