@@ -1,6 +1,7 @@
 import { typedAmount } from '../search/typed-amount';
 import { MEAL_TEXT_LOAVES } from './meal-text-words';
 import { inPlainWords, type Sayings, sayings } from './sayings';
+import { ATE } from './spoken-words';
 
 const GULF = 'SA AE KW QA BH OM YE';
 const LEVANT = 'SY LB JO PS';
@@ -22,6 +23,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     خيار بلبن|باللبن = زبادي بالخيار
     ~دهن > = ~سمنه
     سلطه حاره|حار = دقوس
+    مع شباب|الشباب =
     < شباب = جباب
     لبن زبادي = زبادي
     مفروكه موز? = معصوب
@@ -81,6 +83,9 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     MAGHREB,
     `
     ديال|دي|د|تاع|متاع|نتاع =
+    صافي > =
+    (${ATE}|اليوم|غدا|الغدا|عشا|العشا|غداء|عشاء|ب) (طبق|زلافه|شويه)? كسكس|كسكسو > = $1 $2 كسكس باللحم والخضار
+    كسكس|كسكسو (بزاف|اليوم|البارح|امبارح|في|ف) = كسكس باللحم والخضار $1
     < (…) زوج|جوج > = 2 $1
     جوج|زوج = 2
     ~شوا|شواء = ~لحم مشوي

@@ -35,6 +35,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
     /\b(?:(?:then|after|before|and) )?(?:an? |my )?\d+(?:\.\d+)? ?(?:km?|miles?) (?:run|walk|jog|ride|swim|cycle|race)\b/gi,
     ' ',
   ],
+  [/\b(?:2day|2nite|2night|2moro)\b|\b4 (?=(?:breakfast|brekkie|lunch|dinner|tea|supper|me)\b)/gi, ' '],
+  [/(?<=\S) = (?=\S)/g, ': '],
   // "ب٣٥ج"
   [/(?<=\s)ب ?[\d٠-٩]+ ?ج(?=[\s،,.]|$)/g, ' '],
   [/(?<=[£$€])\s(?=\d)/g, ''],

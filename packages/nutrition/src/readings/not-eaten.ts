@@ -17,6 +17,9 @@ const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد
 
 /** What somebody meant to eat before they ate otherwise. */
 const INTENDED = sayings(`
+  i? thought it was|is a|an? … but|and it was|is|turned out? = ,
+  كنت فاكر*|مفكر*|حاسب* … بس|لكن طلع* = ,
+  بدل|بدال|عوض ما اكل|اشرب|اطلب|اجيب|اخد|اعمل … اكلت|كلت|شربت|خدت|طلبت|جبت|عملت = ,
   كنت هاكل|هاخد|هجيب|هطلب|هشرب … بس|لكن مكلتش|ماكلتش|مكلتوش|ماكلتوش|غيرت > =
   i? was going to have|eat|order|get … but i? didn|did t|not > =
   كنت هاكل|هاخد|هجيب|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
@@ -194,7 +197,7 @@ const NEXT = new RegExp(`^(?:but|so|i|it|was|بس|لكن|انا|كان|كانت|
 /** "ما اكلتش" is written in one word too. */
 const withNotJoined = (words: readonly Word[]): readonly Word[] =>
   words.flatMap((word, place) => {
-    const isNot = (at: number) => words[at]?.text === 'ما' && /^\S{3,}تش$/.test(words[at + 1]?.text ?? '');
+    const isNot = (at: number) => words[at]?.text === 'ما' && /^\S{2,}تش$/.test(words[at + 1]?.text ?? '');
     if (isNot(place)) return [];
     return isNot(place - 1) ? { ...word, text: `ما${word.text.replace(/^ا/, '')}` } : word;
   });

@@ -478,7 +478,7 @@ const isQuarterKilo = (phrase: string, quantity: number, { meta }: FoodRecord): 
   !ONE_OF_IT.test(phrase);
 
 const WEIGHED = new Set(['meat', 'fish_seafood', 'cheese', 'nuts_seeds', 'sweets']);
-const WEIGHED_TOO = /كبده|قوانص|بانيه|زيتون/;
+const WEIGHED_TOO = /كبده|قوانص|بانيه|زيتون|طعميه|فلافل|محشي|ورق عنب|بسكو/;
 const ONE_OF_IT = /سندوتش|سمكه|ستيك|برجر|شوكولا|مثلث|لوح/;
 
 /** Two crackers are two of them, though they come in packets. */
