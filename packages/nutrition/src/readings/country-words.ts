@@ -129,7 +129,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     قهوه? نص نص = قهوه فرنساوي`,
   ],
   ['DZ', 'كسره = حرشه'],
-  ['SD', 'و تقليه = و ملاح'],
+  ['SD', 'و تقليه = و ملاح\n بملاح|بالملاح = مع ملاح'],
   // It is long and thin there.
   ['DZ TN', '(نص|نصف|ربع) خبز|خبزه = $1 باجيت'],
   ['TN', '< طاجين > = طاجين تونسي'],

@@ -13,6 +13,7 @@ import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
+import { HOT_DRINK } from './spoken-words';
 import { FILLED, HEADS } from './word-kinds';
 
 /** "رز ١٥٠ فراخ ٢٠٠ سلطة": who begins with a food tells behind each what it weighs. */
@@ -104,10 +105,20 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const isDry = detail.some(({ text }) => DRY.test(text));
     // "Toast with peanut butter - 2 slices"
     const isSliced = detail.some(({ text }) => MEASURE_WORDS.get(text) === 'شريحه');
+    // "Tea with milk, 4 cups"
+    const isInCups = detail.some(({ text }) => CUPS.has(MEASURE_WORDS.get(text) ?? ''));
     const isOfPlate = ({ text }: Word) =>
-      isSliced ? SLICED.test(text) : isDry ? STAPLE.test(text) : isPlate(text);
+      isInCups
+        ? HOT_DRINKS.test(text)
+        : isSliced
+          ? SLICED.test(text)
+          : isDry
+            ? STAPLE.test(text)
+            : isPlate(text);
     const plate =
-      isWeight || isSliced ? before.findIndex((word, place) => place >= clause && isOfPlate(word)) : -1;
+      isWeight || isSliced || isInCups
+        ? before.findIndex((word, place) => place >= clause && isOfPlate(word))
+        : -1;
     const first = isCount ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
     const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
     const at = first + Math.max(0, talk);
@@ -234,6 +245,8 @@ export function withMannersBefore(words: readonly Word[], pantry: Pantry): reado
 const partIn = (words: readonly Word[]): number | undefined =>
   words.map(({ text }) => PART_WORDS.get(text) ?? Number(text)).find((part) => part > 0 && part < 1);
 
+const CUPS = new Set(['كوبايه', 'مج', 'فنجان']);
+const HOT_DRINKS = new RegExp(`^(?:${HOT_DRINK})$`);
 const SLICED = /^(?:toast|bread|pizza|توست|عيش|خبز|بيتزا)$/;
 const DRY = /^(?:dry|dried|uncooked|raw|ناشفه?|نيه?)$/;
 const STAPLE = /^(?:pasta|spaghetti|noodles|rice|مكرونه|اسباجتي|رز|ارز)$/;

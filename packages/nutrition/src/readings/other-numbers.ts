@@ -5,10 +5,11 @@ import { AND_A_PART, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
 import { foodWordKind } from './food-names';
-import { endOf, isJoint, isJointAt, startOf, textOf, type Word } from './joints';
+import { endOf, isJoint, isJointAt, startOf, textOf, WITH, type Word } from './joints';
 import { amountIn, itemOf } from './match-food';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { inPlainWords, sayings } from './sayings';
+import { ATE } from './spoken-words';
 
 /** A number in some words, in digits or as it is spoken. */
 type NumberSaid = { readonly value: number; readonly start: number; readonly end: number };
@@ -122,6 +123,7 @@ const atClock: Judge = (words, { value, start, end }) => {
 const ABOUT = setOf('around about حوالي');
 /** Nobody has so many bowls or cups of one thing. */
 const MANY = 5;
+const DEEDS = new Set(ATE.split('|'));
 const BEGINS = /^(?:an?|the|my|some|\d+|one|two|three|four|five|six)$/;
 const CUPS = /^(?:an?|cups?|glass|mugs?|كوب|كوبايه|كاس|مج|فنجان)$/;
 const IN_BOWLS_AND_CUPS = /^(?:soup|stew|drinks?|rice_grain|pasta_noodle|breakfast_cereals|salad)$/;
@@ -139,12 +141,17 @@ const aboutClock: Judge = (words, { value, start, end }, pantry) => {
   // Who has told how many already tells when: "a glass of milk around 9", "around 8 two eggs".
   const isToldApart = isBehind
     ? words.slice(startOf(words, start - 1), start).some(({ text }) => /^an?$/.test(text)) ||
-      (value >= MANY && words.slice(clause, start - 1).some(isCounted))
+      (value >= MANY && words.slice(clause, start - 1).some((word) => isCounted(word) || WITH.has(word.text)))
     : BEGINS.test(words[end]?.text ?? '');
-  if (isToldApart) return { start: start - 1, end };
-  const food = isBehind
+  // "Nuggets about 8" may be so many, "nuggets around 8" and "toast about 8" aren't.
+  const last = words[start - 2]?.text ?? '';
+  const isHour =
+    isBehind && /[a-rt-z]$/.test(words[start - 1]?.text === 'around' ? last.replace(/s$/, '') : last);
+  if (isToldApart || isHour) return { start: start - 1, end };
+  const around = isBehind
     ? lastOf(words.slice(startOf(words, start - 1), start - 1))
     : firstOf(words.slice(end, endOf(words, end)));
+  const food = around.filter(({ text }) => !DEEDS.has(text) && !EVERYDAY_WORDS.has(text));
   if (value < MANY || food.length === 0 || food.some(({ text }) => isCountOrMeasure(text))) return undefined;
   const named = foodNamed(amountIn(textOf(food)).query, pantry)?.food;
   const isMany =
