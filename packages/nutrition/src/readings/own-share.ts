@@ -276,10 +276,12 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
     !SIZE_WORDS.has(text) &&
     (isAmountWord(text) || TRAYS.has(text) || EVERYDAY_WORDS.has(text) || text === 'of');
   const named = dish.slice(dish.findIndex((word) => !isHeading(word)));
+  // A large plate or cake has no large pieces.
+  const isServed = dish.some(({ text }) => MEASURE_WORDS.has(text) || TRAYS.has(text) || CAKE.test(text));
   // How many the whole has says no more.
   const bare = named
     .slice(0, named.findLastIndex((word) => !isHeading(word)) + 1)
-    .filter(({ text }) => SIZE_WORDS.get(text) !== 'عايلي')
+    .filter(({ text }) => SIZE_WORDS.get(text) !== 'عايلي' && !(isServed && SIZE_WORDS.has(text)))
     .map((word) => ({ ...word, text: oneOfTwo(word.text) ?? word.text }));
   // "4 slices of pizza, ate 2" are 2 slices, "a box of biscuits, ate 2" are 2 biscuits.
   const served = dish.flatMap((word, place) => {
@@ -314,6 +316,8 @@ const isNamedFirst = (dish: readonly Word[], eaten: readonly Word[]): boolean =>
   const first = dish.find(({ text }) => !isAmountWord(text) && !TRAYS.has(text))?.text;
   return first !== undefined && eaten.some(({ text }) => bareOf(text) === bareOf(first));
 };
+
+const CAKE = /^(?:تورته|كيكه?|جاتوه|cake|tart)$/;
 
 /** What is known as a whole, and half of which is more than half of what one usually eats. */
 const ONE_THING = /^(?:بيتزا|فرخه|دجاجه|بطه|سمكه|بطيخه|شمامه|كانتالوبه|رغيف|pizza|loaf)$/;

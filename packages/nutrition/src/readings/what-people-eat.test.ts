@@ -1405,6 +1405,10 @@ it.each([
     'كيكه شوكولاته بالايس كريم، نص بيتزا سجق وجبنة',
     'chocolate-cake-slice 115 | ice-cream-vanilla 65 | pizza-beef-sausage 240',
   ],
+  // two of a large pizza are slices, and a large plate has no large pieces
+  ['EG', 'بيتزا لارج اكلت ٢', 'pizza-margherita 238'],
+  ['EG', 'طبق كفتة كبير كلت منه ٣', 'eg-kofta-grilled 135'],
+  ['GB', 'tea with milk, 4 cups', 'tea-milk-plain 800'],
   // where somebody is from says nothing of a dessert
   ['KW', 'كباب كويتي', 'eg-kebab-grilled 200'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
