@@ -216,9 +216,10 @@ const NUMBERED = setOf('table floor number دور طابق رقم ترابيزه
 /** "Meal 2 koshary" is the second one, "وجبة ٣ قطع" one of three pieces. */
 const inOrder: Judge = (words, { start, end }) => {
   const from = ledFrom(words, start - 1);
-  const before = (words[start - 1]?.text ?? '').replace(/^ال/, '');
+  const before = words[start - 1]?.text ?? '';
   const isFirst =
-    NUMBERED.has(before) || (COUNTED.has(before) && (from < start - 1 || isJointAt(words, start - 2)));
+    NUMBERED.has(before.replace(/^ال/, '')) ||
+    (COUNTED.has(before) && (from < start - 1 || isJointAt(words, start - 2)));
   return isFirst && /^\d/.test(words[start]?.text ?? '') && !isMeasure(words[end]?.text)
     ? { start: from, end }
     : undefined;

@@ -1409,6 +1409,8 @@ it.each([
   ['EG', 'بيتزا لارج اكلت ٢', 'pizza-margherita 238'],
   ['EG', 'طبق كفتة كبير كلت منه ٣', 'eg-kofta-grilled 135'],
   ['GB', 'tea with milk, 4 cups', 'tea-milk-plain 800'],
+  ['EG', 'اليوم ٣ بيضات في الدور ٢', 'egg-hard-boiled 150'],
+  ['GB', 'day 3 of my diet: a can of diet coke', 'cola-diet 330'],
   // where somebody is from says nothing of a dessert
   ['KW', 'كباب كويتي', 'eg-kebab-grilled 200'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
