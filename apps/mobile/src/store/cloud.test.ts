@@ -390,6 +390,29 @@ describe('two phones', () => {
     }
   });
 
+  it('send what both leave out, though it is more than the account takes', async () => {
+    const words = (name: string) => Array.from({ length: 40 }, (_, place) => `${name} ${place}`);
+    const leaveOut = (phone: Phone, name: string) =>
+      phone.change((state) => ({
+        ...state,
+        profile: { ...state.profile, restrictedPatterns: [...words(name), ...words(`${name} too`)] },
+        nutritionPrefs: { ...ACCOUNT_SETTINGS.nutritionPrefs(1), dislikedKeywords: words(name) },
+      }));
+    await one.change((state) => ({ ...state, nutritionPrefs: ACCOUNT_SETTINGS.nutritionPrefs(1) }));
+    await exchange();
+    await leaveOut(one, 'here');
+    await leaveOut(other, 'there');
+    await one.sync();
+    expect(await other.sync()).toMatchObject({ conflicts: 0 });
+    await one.sync();
+    for (const { state } of [one, other]) {
+      const { nutritionPrefs, profile, syncWarnings } = state();
+      expect(nutritionPrefs?.dislikedKeywords).toEqual([...words('here'), ...words('there').slice(0, 20)]);
+      expect(profile.restrictedPatterns).toHaveLength(100);
+      expect(syncWarnings).toEqual([]);
+    }
+  });
+
   it('keep the injury that one was told of, and once the wish that both were', async () => {
     const tell = (phone: Phone, id: string, change: Partial<ProgramAdjustment> = {}) => {
       const startsAtUtc = new Date().toISOString();

@@ -1,4 +1,5 @@
 import { canonicalJson, isRecord } from '@velmo/contracts';
+import * as z from 'zod/mini';
 
 /**
  * Two phones may change one record before they hear of each other. What the account had before both tells what each
@@ -58,6 +59,18 @@ export const joinTexts = <Text extends string>(
   ...theirs.filter((text) => own.includes(text) || !before.includes(text)),
   ...own.filter((text) => !theirs.includes(text) && !before.includes(text)),
 ];
+
+/** The lists of both phones may be longer together than the account takes, which would refuse the whole record. */
+export function withinLimits<Value extends object>(schema: z.ZodMiniType<Value>, value: Value): Value {
+  const issues = z.safeParse(schema, value).error?.issues ?? [];
+  const cut = issues.flatMap((issue) => {
+    const [key] = issue.path;
+    const list = value[key as keyof Value];
+    const isTooLong = issue.code === 'too_big' && issue.path.length === 1 && Array.isArray(list);
+    return isTooLong ? [[key, list.slice(0, Number(issue.maximum))]] : [];
+  });
+  return cut.length === 0 ? value : { ...value, ...Object.fromEntries(cut) };
+}
 
 export type Item = { readonly id: string };
 
