@@ -37,18 +37,14 @@ const SUBJECTS: readonly Subject[] = [
   { name: { ar: 'الكارديو والمرونة', en: 'Cardio and mobility' }, training: ['trainingMix'] },
   { name: { ar: 'وضع العناية', en: 'Care mode' }, training: ['careMode', 'adaptiveLimits'] },
   {
-    name: { ar: 'تفاصيل البرنامج', en: 'Program details' },
-    training: [
-      'trainingFormula',
-      'trainingTuning',
-      'varietyPreference',
-      'tempoPreference',
-      'preferUnilateral',
-      'minimumRestHours',
-      'deloadWeek',
-      'startingLifts',
-    ],
+    name: { ar: 'تفضيلات التمارين', en: 'Exercise preferences' },
+    training: ['varietyPreference', 'tempoPreference', 'preferUnilateral'],
   },
+  {
+    name: { ar: 'معادلة التمرين', en: 'Workout formula' },
+    training: ['trainingFormula', 'trainingTuning', 'minimumRestHours', 'deloadWeek'],
+  },
+  { name: { ar: 'أوزان البداية', en: 'Starting weights' }, training: ['startingLifts'] },
   { name: { ar: 'الأماكن والأجهزة', en: 'Places & equipment' }, keys: ['equipment', 'gymProfiles'] },
   {
     name: { ar: 'حساب أهداف الأكل', en: 'How food targets are worked out' },
