@@ -8,6 +8,7 @@ import { allergiesOf, withAllergyToggled } from '../domain/nutrition/allergies';
 import { withNewWeek } from '../domain/nutrition/planning/new-week';
 import { hasUnsafeMeals } from '../domain/nutrition/planning/unsafe-meals';
 import { withDoseTicked } from '../domain/nutrition/supplements/supplement-ticks';
+import { setTrendConsent } from '../domain/nutrition/targets/trend-consent';
 import { withSex } from '../domain/person/body/sex';
 import { deleteGym, gymsForState } from '../domain/person/places/gyms';
 import { correctHistoricalSet } from '../domain/workout/history/set-corrections';
@@ -515,6 +516,19 @@ describe('two phones', () => {
         expect(targets.energyKcal, decision).toBe(decision === 'accept' ? 2000 + before : 3000 + before);
       }
     }
+  });
+
+  it('ask nothing about an answer that both got, each at its time', async () => {
+    const decline = (phone: Phone, atUtc: string) =>
+      phone.change((state) => setTrendConsent(state, false, atUtc));
+    await exchange();
+    await decline(one, '2026-03-08T08:00:00.000Z');
+    await decline(other, '2026-03-08T09:00:00.000Z');
+    await one.sync();
+    expect(await other.sync()).toMatchObject({ conflicts: 0 });
+    await one.sync();
+    expect(one.state().nutritionReview).toEqual(other.state().nutritionReview);
+    expect(one.state().nutritionReview?.settings.trendConsent?.status).toBe('declined');
   });
 
   it('lose nothing when they no longer know what they had agreed on', async () => {

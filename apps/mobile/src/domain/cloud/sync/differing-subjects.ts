@@ -1,6 +1,6 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
-import { isSame } from './join-versions';
+import { isSameAnswer } from './join-versions';
 
 type Subject = {
   readonly name: LocalizedText;
@@ -12,16 +12,9 @@ type Subject = {
 export const differingSubjects = (one: AppState, other: AppState): LocalizedText[] =>
   SUBJECTS.filter(
     ({ keys = [], training = [] }) =>
-      keys.some((key) => !isSame(timeless(one[key]), timeless(other[key]))) ||
-      training.some((key) => !isSame(one.profile[key], other.profile[key])),
+      keys.some((key) => !isSameAnswer(one[key], other[key])) ||
+      training.some((key) => !isSameAnswer(one.profile[key], other.profile[key])),
   ).map(({ name }) => name);
-
-/** When something was chosen is no choice. */
-function timeless(value: unknown): unknown {
-  if (typeof value !== 'object' || value === null || !('updatedAtUtc' in value)) return value;
-  const { updatedAtUtc: _time, ...rest } = value;
-  return rest;
-}
 
 const SUBJECTS: readonly Subject[] = [
   { name: { ar: 'أيام التمرين', en: 'Training days' }, training: ['scheduledWeekdays', 'customSlots'] },
@@ -48,12 +41,12 @@ const SUBJECTS: readonly Subject[] = [
   { name: { ar: 'الأماكن والأجهزة', en: 'Places & equipment' }, keys: ['equipment', 'gymProfiles'] },
   {
     name: { ar: 'حساب أهداف الأكل', en: 'How food targets are worked out' },
-    keys: ['nutritionBody', 'nutritionFormula', 'nutritionEnabled'],
+    keys: ['nutritionBody', 'nutritionFormula', 'nutritionEnabled', 'nutritionReview'],
   },
   { name: { ar: 'تفضيلات الأكل', en: 'Food preferences' }, keys: ['nutritionPrefs'] },
   {
     name: { ar: 'أكلاتك ووصفاتك', en: 'Your foods and recipes' },
-    keys: ['customFoods', 'userRecipes', 'groceryItems', 'priceOverrides', 'nutritionReview'],
+    keys: ['customFoods', 'userRecipes', 'groceryItems', 'priceOverrides'],
   },
   { name: { ar: 'المكملات', en: 'Supplements' }, keys: ['customSupplements', 'supplementSchedules'] },
   {

@@ -67,11 +67,9 @@ function joinTastes(
   joining: Joining,
 ): Pick<AppState, 'nutritionPrefs'> {
   if (!own || !theirs) return theirs ? { nutritionPrefs: theirs } : {};
-  const { prefers } = joining;
   const shared = {
     allergies: [...joinTexts(before?.allergies ?? [], own.allergies, theirs.allergies)],
     intolerances: [...joinTexts(before?.intolerances ?? [], own.intolerances, theirs.intolerances)],
-    updatedAtUtc: joinValues(before?.updatedAtUtc, own.updatedAtUtc, theirs.updatedAtUtc, { prefers }),
   };
   const nutritionPrefs = joinValues(
     before && { ...before, ...shared },

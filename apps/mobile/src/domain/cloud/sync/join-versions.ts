@@ -29,7 +29,7 @@ export function joinValues<Value>(
   if (depth > 0 && isRecord(own) && isRecord(theirs)) {
     return joinRecords(isRecord(before) ? before : {}, own, theirs, joining, depth) as Value;
   }
-  joining.onClash?.();
+  if (!isSameAnswer(own, theirs)) joining.onClash?.();
   return joining.prefers === 'phone' ? own : theirs;
 }
 
@@ -106,6 +106,16 @@ export function joinItems<Each extends Item>(
 
 const byId = <Each extends Item>(items: readonly Each[]): ReadonlyMap<string, Each> =>
   new Map(items.map((item) => [item.id, item]));
+
+/** Whoever has told both phones the same did so at two times, which is no question to them. */
+export const isSameAnswer = (one: unknown, other: unknown): boolean => isSame(untimed(one), untimed(other));
+
+function untimed(value: unknown): unknown {
+  if (typeof value === 'string') return INSTANT.test(value) ? null : value;
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(Object.entries(value).filter(([key]) => !key.endsWith('Utc')));
+}
+const INSTANT = /^\d{4}-\d\d-\d\dT[\d:.]+Z$/;
 
 export const isSame = (one: unknown, other: unknown): boolean =>
   one === other || (one !== undefined && other !== undefined && canonicalJson(one) === canonicalJson(other));
