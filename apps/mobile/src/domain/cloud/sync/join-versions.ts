@@ -112,8 +112,9 @@ export const isSameAnswer = (one: unknown, other: unknown): boolean => isSame(un
 
 function untimed(value: unknown): unknown {
   if (typeof value === 'string') return INSTANT.test(value) ? null : value;
+  if (Array.isArray(value)) return value.map(untimed);
   if (!isRecord(value)) return value;
-  return Object.fromEntries(Object.entries(value).filter(([key]) => !key.endsWith('Utc')));
+  return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, untimed(member)]));
 }
 const INSTANT = /^\d{4}-\d\d-\d\dT[\d:.]+Z$/;
 
