@@ -108,7 +108,8 @@ const byId = <Each extends Item>(items: readonly Each[]): ReadonlyMap<string, Ea
   new Map(items.map((item) => [item.id, item]));
 
 /** Whoever has told both phones the same did so at two times, which is no question to them. */
-export const isSameAnswer = (one: unknown, other: unknown): boolean => isSame(untimed(one), untimed(other));
+export const isSameAnswer = (one: unknown, other: unknown): boolean =>
+  one === other || isSame(untimed(one), untimed(other));
 
 function untimed(value: unknown): unknown {
   if (typeof value === 'string') return INSTANT.test(value) ? null : value;
