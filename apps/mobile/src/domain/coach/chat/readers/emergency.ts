@@ -62,8 +62,10 @@ function emergencyAmong(text: string): Emergency | undefined {
     tellsOfWound(serious) ||
     tellsOfInjury(serious) ||
     tellsOfIllness(serious);
-  // What he says to who took a medicine wrongly tells when to call for help.
-  const isOfMedicine = (onLeftOutMedicine(text) ?? onTakenToGrow(text)) !== undefined;
+  // What he says to who took a medicine wrongly tells when to call for help, unless both learners hear an emergency.
+  const isOfMedicine =
+    (onLeftOutMedicine(text) ?? onTakenToGrow(text)) !== undefined &&
+    likeliestWish(told).wish !== 'emergency';
   const least = isOfMedicine ? BEYOND_DOUBT : isKnown ? PLAIN : Number.NEGATIVE_INFINITY;
   if (leadOfEmergency(told) < least) return undefined;
   return isWeary ? 'despair' : 'symptoms';
