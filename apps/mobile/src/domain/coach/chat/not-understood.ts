@@ -8,7 +8,7 @@ import { asksForNothing, LAUGHS, onlyAsks, soundsLikeWish } from './heard/asks';
 import { partsOf } from './heard/parts';
 import { localContext } from './local-context';
 import { wishesNear } from './readers/app-guide';
-import { IF_HEAVY, IF_UNWELL } from './readers/safety';
+import { IF_UNWELL } from './readers/worry';
 import { NO_REVIEW } from './review';
 import { type HeardTalk, SMALL_ANSWERS } from './small-talk';
 import { choicesFor } from './which-is-meant';
@@ -93,4 +93,8 @@ const SIGN_IN_FIRST: LocalizedText = {
 const CONSENT_FIRST: LocalizedText = {
   ar: 'دي مش عارف أرد عليها لوحدي. كيفو الذكي ممكن يعرف، لو وافقت أسأله.',
   en: "I can't answer that by myself. Smart Kivo may know, if you let me ask.",
+};
+const IF_HEAVY: LocalizedText = {
+  ar: 'لو الدنيا تقيلة عليك، كلّم حد بتثق فيه. ولو ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر).',
+  en: 'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).',
 };
