@@ -118,14 +118,16 @@ function isWithoutWeights(exercise: ExerciseRecord, choice: Choice): boolean {
  */
 function isOneDumbbellForStrong(exercise: ExerciseRecord, choice: Choice): boolean {
   const mostKg = exercise.oneImplement ? MOST_BESIDE_ONE_DUMBBELL_KG[exercise.pattern] : undefined;
-  const isBar = ({ loadSemantics }: ExerciseRecord) => loadSemantics === 'barTotal';
+  // Much on a leg press tells little of squats.
+  const tells = ({ loadSemantics, unilateral }: ExerciseRecord) =>
+    !unilateral && (exercise.pattern !== 'squat' || loadSemantics === 'barTotal');
   return (
     mostKg !== undefined &&
     !worksSoreArea(exercise, choice.today.profile) &&
-    hasLoad(exercise, choice, (each) => isBar(each.exercise) && each.kg > mostKg)
+    hasLoad(exercise, choice, (each) => tells(each.exercise) && each.kg > mostKg)
   );
 }
-/** On a bar, of whom a single dumbbell still asks something. */
+/** With both legs, of whom a single dumbbell still asks something. */
 const MOST_BESIDE_ONE_DUMBBELL_KG: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
   hip_extension: 40,
   squat: 80,
