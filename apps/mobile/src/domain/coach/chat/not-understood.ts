@@ -66,9 +66,9 @@ const wishesInPart = (folded: string): boolean =>
   partsOf(folded).some(({ text }) => !asksForNothing(text) && !likeliestWish(text).wish.startsWith('talk:'));
 const ONLY_TALKS = /^talk:(?:told|others|life|chat|gym|calm|sad)(?!\w)/;
 
-/** Whoever may be unwell is offered nothing but less. */
+/** Whoever may be unwell is offered answers, and nothing but less. */
 const ONLY_SPARES =
-  /^(?:exclude|skipexercise|tired|dayoff|lighterweek|lessmuscle|lightload|hurry|long|no(?:floor|jumps|overhead|muscletoday))$/;
+  /^(?:talk:ask:\w+|exclude|skipexercise|tired|dayoff|lighterweek|lessmuscle|lightload|hurry|long|no(?:floor|jumps|overhead|muscletoday))$/;
 
 const LISTENING: LocalizedText = {
   ar: 'سامعك! أي حاجة في التمرين أو الأكل، قولّي.',
