@@ -1,17 +1,19 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
-import { type CoachAnswer, paragraphs } from './answer';
+import { answerInstead, type CoachAnswer, paragraphs } from './answer';
 import { likeliestDanger, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { asksForNothing, LAUGHS, onlyAsks, soundsLikeWish } from './heard/asks';
 import { partsOf } from './heard/parts';
+import { wishAndPart } from './heard/wish';
+import { interpretCoachLocal } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { wishesNear } from './readers/app-guide';
 import { IF_HEAVY, IF_UNWELL } from './readers/safety';
 import { NO_REVIEW } from './review';
 import { type HeardTalk, SMALL_ANSWERS } from './small-talk';
-import { choicesFor } from './which-is-meant';
+import { choicesFor, choicesInstead } from './which-is-meant';
 import { likeliestWish, rankedWishes } from './wishes/likeliest-wish';
 import { isBeyondHim, isOnlyTold } from './wishes/meaning';
 
@@ -36,13 +38,27 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   });
   if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
   // Small talk is worth no form that asks for a consent.
-  if (isTold && !isUnwell) return { ...said(answerToTold(folded) ?? LISTENING), tone: 'ok' };
+  if (isTold && !isUnwell) {
+    // "Was that the warm-up or the whole workout, lol": behind a joke may stand a wish.
+    const question = { message, now: new Date().toISOString(), forCloud: false };
+    const isRead = soundsLikeWish(folded) && answerInstead(state, question) !== undefined;
+    return { ...said(answerToTold(folded) ?? LISTENING, { isRead }), tone: 'ok' };
+  }
   const unhandled = help === 'consent' ? [message] : [];
   if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
   const context = localContext(state, new Date().toISOString());
-  const choices = (
-    soundsLikeWish(folded) || wishesNear(folded).length > 0 ? choicesFor({ message, state, context }) : []
-  ).filter(({ id }) => !isUnwell || id.split(/[+&]/).every((each) => ONLY_SPARES.test(each)));
+  const asking = { message, state, context };
+  const isAsking = soundsLikeWish(folded) || wishesNear(folded).length > 0;
+  const meant = isAsking ? choicesFor(asking) : [];
+  // What is unlikely is still better than nothing.
+  const missed = interpretCoachLocal(message, state.profile, context);
+  const choices = (meant.length > 0 || !isAsking ? meant : choicesInstead(asking, missed)).filter(
+    ({ id }) =>
+      !isUnwell ||
+      wishAndPart(id)
+        .wish.split(/[+&]/)
+        .every((each) => ONLY_SPARES.test(each)),
+  );
   if (choices.length > 0) return said(DID_YOU_MEAN, { choices, unhandled });
   return said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });
 }

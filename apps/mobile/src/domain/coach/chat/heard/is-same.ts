@@ -45,7 +45,9 @@ const singlyChanged = (actions: readonly CoachAction[]): readonly object[] =>
             ? Object.entries(change.value).map((value) => ({ field: change.field, value }))
             : change.field === 'regenerate'
               ? []
-              : [change],
+              : change.field === 'dislike'
+                ? (change.keywords ?? []).map((food) => ({ ...change, keywords: [food] }))
+                : [change],
         )
       : [action],
   );
