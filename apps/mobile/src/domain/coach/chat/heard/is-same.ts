@@ -49,7 +49,11 @@ const singlyChanged = (actions: readonly CoachAction[]): readonly object[] =>
                 ? (change.keywords ?? []).map((food) => ({ ...change, keywords: [food] }))
                 : [change],
         )
-      : [action],
+      : action.kind === 'notifications'
+        ? Object.entries({ enabled: action.enabled, ...action.prefs }).flatMap(([field, value]) =>
+            value === null ? [] : { kind: action.kind, field, value },
+          )
+        : [action],
   );
 
 const changesOf = (result: CoachLocalResult): readonly string[] => {

@@ -19,7 +19,7 @@ const LEAST_ASKED = -0.45;
 /** Or the whole message has to speak of it too, among its likeliest wishes. */
 const LEAST_TOLD = -0.5;
 const LEAST_OF_WHOLE = -0.75;
-const NEAREST_OF_WHOLE = 3;
+const NEAREST_OF_WHOLE = 4;
 
 /**
  * What was taken for one wish with its neighbour, though it wishes for something else of which nothing came: "stretch at the

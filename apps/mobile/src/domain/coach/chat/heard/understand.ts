@@ -258,14 +258,16 @@ const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
     const onlyTells = first && wishWith(first.id)?.isTold === true && !ASKS.test(asked.part.text);
     const about = parts.flatMap((other, at) => {
       const sure = at === place ? undefined : surelyWished(other);
-      return sure ? [subjectOf(sure.id)] : [];
+      return (sure && subjectOf(sure.id)) ?? [];
     });
     const wished = asked.wished
-      .map((one) =>
-        about.includes(subjectOf(one.id)) && (!onlyTells || wishWith(one.id)?.isTold)
+      .map((one) => {
+        const subject = subjectOf(one.id);
+        const isNear = subject !== undefined && about.includes(subject);
+        return isNear && (!onlyTells || wishWith(one.id)?.isTold)
           ? { ...one, score: one.score + WORTH_OF_SUBJECT }
-          : one,
-      )
+          : one;
+      })
       .sort((one, other) => other.score - one.score);
     return { ...asked, wished };
   });
