@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
-import { answerInstead, type CoachAnswer, paragraphs } from './answer';
+import { type CoachAnswer, paragraphs } from './answer';
 import { likeliestDanger, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { asksForNothing, LAUGHS, onlyAsks, soundsLikeWish } from './heard/asks';
@@ -38,12 +38,7 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   });
   if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
   // Small talk is worth no form that asks for a consent.
-  if (isTold && !isUnwell) {
-    // "Was that the warm-up or the whole workout, lol": behind a joke may stand a wish.
-    const question = { message, now: new Date().toISOString(), forCloud: false };
-    const isRead = soundsLikeWish(folded) && answerInstead(state, question) !== undefined;
-    return { ...said(answerToTold(folded) ?? LISTENING, { isRead }), tone: 'ok' };
-  }
+  if (isTold && !isUnwell) return { ...said(answerToTold(folded) ?? LISTENING), tone: 'ok' };
   const unhandled = help === 'consent' ? [message] : [];
   if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
   const context = localContext(state, new Date().toISOString());
