@@ -51,6 +51,16 @@ it('hinges, thrusts and deadlifts in turns in a garage with a bar', () => {
   ).toEqual([...week, ...week, ...week]);
 });
 
+it('hinges once a workout, however much time is left', () => {
+  const days = { daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 4, 5], durationMinutes: 90 };
+  const equipment = createDefaultEquipment('home', 'home_gym');
+  const weak = { ...ATHLETE, benchKg: 24, bodyKg: 54 };
+  const hinges = sessionsOf({ profile: { ...days, goal: 'hypertrophy' }, equipment }, 3, weak).map(
+    (session) => session.filter(isFor('hinge')).length,
+  );
+  expect(Math.max(...hinges)).toBe(1);
+});
+
 it('trains the rear shoulder of who pushes wheels, more often than its side', () => {
   const adaptiveLimits = { seatedOnly: true, noLegWork: true };
   const sessions = sessionsOf({ profile: { ...THREE_DAYS, durationMinutes: 50, adaptiveLimits } }, 3);

@@ -453,6 +453,29 @@ it('leaves no muscle out where the front and the back of the body have days of t
   expect(backDays.filter((session) => !session.some(isFor('hinge')))).toEqual([]);
 });
 
+it('is done with easy squats within two weeks, though somebody only ticks off what is asked', () => {
+  const athlete: Athlete = { benchKg: 45, bodyKg: 78, weeklyGain: 0.01, rates: false, ticks: true };
+  const days = trainedDays(person({ equipment: placeWith(), bodyweightKg: 78 }), athlete, 2);
+  const squats = days
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ exerciseId }) => exerciseId === 'bodyweight_squat');
+  expect(squats[0]?.repRange).toEqual([10, 20]);
+  expect(squats.at(-1)?.repRange).toEqual([20, 20]);
+});
+
+it('leads who begins from rows standing to rows lying under the straps, and from there to the bar', () => {
+  const equipment = placeWith('suspension_trainer', 'pullup_bar');
+  const pulls = sessionsOf({ equipment }, 3, { ...ATHLETE, bodyKg: 70 }).map((session) =>
+    session.flatMap(({ id, pattern }) => (/_pull$/.test(pattern) ? [id] : [])),
+  );
+  expect(pulls[0]).toEqual(['ring_row']);
+  const firstTimes = ['ring_row', 'inverted_row', 'negative_pullup'].map((id) =>
+    pulls.findIndex((ids) => ids.includes(id)),
+  );
+  expect(firstTimes).toEqual([0, ...firstTimes.slice(1).sort((one, other) => one - other)]);
+  expect(firstTimes).not.toContain(-1);
+});
+
 it('lets nobody lower themselves from the bar who can hardly row with their feet on the ground', () => {
   const heavy: Athlete = { benchKg: 62, bodyKg: 120, weeklyGain: 0, rates: false };
   const sessions = sessionsOf({ equipment: placeWith('pullup_bar', 'gym_rings') }, 2, heavy);

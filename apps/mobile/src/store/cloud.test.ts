@@ -8,6 +8,7 @@ import { allergiesOf, withAllergyToggled } from '../domain/nutrition/allergies';
 import { withNewWeek } from '../domain/nutrition/planning/new-week';
 import { hasUnsafeMeals } from '../domain/nutrition/planning/unsafe-meals';
 import { withDoseTicked } from '../domain/nutrition/supplements/supplement-ticks';
+import { setTrendConsent } from '../domain/nutrition/targets/trend-consent';
 import { withSex } from '../domain/person/body/sex';
 import { deleteGym, gymsForState } from '../domain/person/places/gyms';
 import { correctHistoricalSet } from '../domain/workout/history/set-corrections';
@@ -390,6 +391,29 @@ describe('two phones', () => {
     }
   });
 
+  it('send what both leave out, though it is more than the account takes', async () => {
+    const words = (name: string) => Array.from({ length: 40 }, (_, place) => `${name} ${place}`);
+    const leaveOut = (phone: Phone, name: string) =>
+      phone.change((state) => ({
+        ...state,
+        profile: { ...state.profile, restrictedPatterns: [...words(name), ...words(`${name} too`)] },
+        nutritionPrefs: { ...ACCOUNT_SETTINGS.nutritionPrefs(1), dislikedKeywords: words(name) },
+      }));
+    await one.change((state) => ({ ...state, nutritionPrefs: ACCOUNT_SETTINGS.nutritionPrefs(1) }));
+    await exchange();
+    await leaveOut(one, 'here');
+    await leaveOut(other, 'there');
+    await one.sync();
+    expect(await other.sync()).toMatchObject({ conflicts: 0 });
+    await one.sync();
+    for (const { state } of [one, other]) {
+      const { nutritionPrefs, profile, syncWarnings } = state();
+      expect(nutritionPrefs?.dislikedKeywords).toEqual([...words('here'), ...words('there').slice(0, 20)]);
+      expect(profile.restrictedPatterns).toHaveLength(100);
+      expect(syncWarnings).toEqual([]);
+    }
+  });
+
   it('keep the injury that one was told of, and once the wish that both were', async () => {
     const tell = (phone: Phone, id: string, change: Partial<ProgramAdjustment> = {}) => {
       const startsAtUtc = new Date().toISOString();
@@ -492,6 +516,19 @@ describe('two phones', () => {
         expect(targets.energyKcal, decision).toBe(decision === 'accept' ? 2000 + before : 3000 + before);
       }
     }
+  });
+
+  it('ask nothing about an answer that both got, each at its time', async () => {
+    const decline = (phone: Phone, atUtc: string) =>
+      phone.change((state) => setTrendConsent(state, false, atUtc));
+    await exchange();
+    await decline(one, '2026-03-08T08:00:00.000Z');
+    await decline(other, '2026-03-08T09:00:00.000Z');
+    await one.sync();
+    expect(await other.sync()).toMatchObject({ conflicts: 0 });
+    await one.sync();
+    expect(one.state().nutritionReview).toEqual(other.state().nutritionReview);
+    expect(one.state().nutritionReview?.settings.trendConsent?.status).toBe('declined');
   });
 
   it('lose nothing when they no longer know what they had agreed on', async () => {

@@ -136,6 +136,23 @@ describe('a session', () => {
     expect(codeOf(await post('refresh', { refreshToken }))).toBe('401 INVALID_REFRESH_TOKEN');
   });
 
+  it('goes on with either answer to a request that came twice, and for one of two hands alone after a while', async () => {
+    const { refreshToken } = await server.newAccount(email);
+    type Answer = { readonly refreshToken: string; readonly user: object };
+    const ask = async (token: string): Promise<Answer> =>
+      (await post('refresh', { refreshToken: token })).body;
+    const [first, second] = await Promise.all([ask(refreshToken), ask(refreshToken)]);
+    expect((await ask(second.refreshToken)).user).toMatchObject({ email });
+    const next = await ask(first.refreshToken);
+    expect(next.user).toMatchObject({ email });
+
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 61_000 });
+    const late = await ask(first.refreshToken);
+    vi.useRealTimers();
+    expect(codeOf(await post('refresh', next))).toBe('401 INVALID_REFRESH_TOKEN');
+    expect(codeOf(await post('refresh', late))).toBe('401 INVALID_REFRESH_TOKEN');
+  });
+
   it('goes on when the answers to a password that was typed again are lost', async () => {
     const { accessToken, refreshToken } = await server.newAccount(email);
     for (let times = 0; times < 2; times++) {

@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { createHmac, randomUUID } from 'node:crypto';
 import { MS_PER_DAY } from '@velmo/contracts';
 import { jwtVerify, SignJWT } from 'jose';
 import type { Database } from '../database';
@@ -25,8 +25,16 @@ export type SessionAnswer = {
 
 const CONFIRMED_FOR_SECONDS = 600;
 const UNUSED_FOR_MS = 90 * MS_PER_DAY;
+/** A bad line may bring a request twice, or late. */
+const ASKED_TWICE_WITHIN_MS = 60_000;
 
 type Account = { readonly id: string; readonly email: string };
+
+type SessionRow = Account & {
+  readonly session_id: string;
+  readonly refresh: string;
+  readonly used_at: string | null;
+};
 
 export type Sessions = ReturnType<typeof createSessions>;
 
@@ -43,12 +51,26 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
       askedWith,
     }: { readonly isConfirmed?: boolean; readonly askedWith?: string | undefined } = {},
   ): Promise<SessionAnswer> {
-    const refreshToken = `${sessionId}.${newSecret()}`;
+    const now = new Date().toISOString();
+    const refreshToken = askedWith ? nextToken(sessionId, askedWith, now) : `${sessionId}.${newSecret()}`;
     database.run(
       `INSERT OR REPLACE INTO sessions (id, account_id, refresh, last_refresh, used_at)
        VALUES (?, ?, ?, COALESCE(?, (SELECT refresh FROM sessions WHERE id = ?)), ?)`,
-      [sessionId, account.id, digestOf(refreshToken), askedWith ?? null, sessionId, new Date().toISOString()],
+      [sessionId, account.id, digestOf(refreshToken), askedWith ?? null, sessionId, now],
     );
+    return withTokens(account, sessionId, refreshToken, isConfirmed);
+  }
+
+  /** Made from the one before, so that who asks twice at once gets the same one: of two, one would be worth nothing. */
+  const nextToken = (sessionId: string, askedWith: string, at: string): string =>
+    `${sessionId}.${createHmac('sha256', tokenSecret).update(`refresh ${askedWith} ${at}`).digest('base64url')}`;
+
+  async function withTokens(
+    account: Account,
+    sessionId: string,
+    refreshToken: string,
+    isConfirmed = false,
+  ): Promise<SessionAnswer> {
     const expiresAt = new Date(Date.now() + accessSeconds * 1000);
     const accessToken = await new SignJWT({
       sid: sessionId,
@@ -83,8 +105,8 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
 
     async refresh(refreshToken: string): Promise<SessionAnswer> {
       const askedWith = digestOf(refreshToken);
-      const session = database.get<{ session_id: string; id: string; email: string }>(
-        `SELECT sessions.id AS session_id, accounts.id, email
+      const session = database.get<SessionRow>(
+        `SELECT sessions.id AS session_id, accounts.id, email, refresh, used_at
          FROM sessions JOIN accounts ON accounts.id = account_id
          WHERE ? IN (refresh, last_refresh) AND (used_at > ? OR used_at IS NULL)`,
         [askedWith, new Date(Date.now() - UNUSED_FOR_MS).toISOString()],
@@ -94,7 +116,12 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
         end(refreshToken);
         throw new Refusal(401, 'INVALID_REFRESH_TOKEN');
       }
-      return answer(session, session.session_id, { askedWith });
+      const { session_id: sessionId, refresh, used_at: usedAt } = session;
+      if (usedAt && Date.now() - Date.parse(usedAt) < ASKED_TWICE_WITHIN_MS) {
+        const given = nextToken(sessionId, askedWith, usedAt);
+        if (digestOf(given) === refresh) return withTokens(session, sessionId, given);
+      }
+      return answer(session, sessionId, { askedWith });
     },
 
     end,

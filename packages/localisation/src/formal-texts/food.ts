@@ -1050,6 +1050,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Four dice ≈ 40 g cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
   'About 890 EGP a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.':
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
+  'Log your food for a few days': 'سجّل طعامك بضعة أيام',
+  'Your foods and recipes': 'أطعمتك ووصفاتك',
   'Which days are fully logged?': 'ما الأيام التي سجّلت فيها كل طعامك؟',
   'Half a dish': 'نصف طبق',
   'What you logged reaches the reference amount': 'ما سجّلته بلغ الكمية المرجعية',

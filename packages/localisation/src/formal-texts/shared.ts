@@ -114,6 +114,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Pause: 'إيقاف مؤقت',
   Resume: 'متابعة',
   'No equipment': 'دون أجهزة',
+  'Equipment not chosen yet': 'لم تختر الأجهزة بعد',
   'Not found: {value1}': 'لم نجد: {value1}',
   'Left out of your meals: {value1}': 'مستبعد من وجباتك: {value1}',
   'First agree to send your photos to AI.': 'وافق أولًا على إرسال صورك إلى الذكاء الاصطناعي.',

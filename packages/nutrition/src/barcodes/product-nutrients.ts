@@ -1,10 +1,9 @@
 import { kcalFromKj, macroEnergyKcal } from '../foods/energy';
-import { type AmountMap, MAX_PRINTED_MACROS_G } from '../foods/nutrients';
+import { type AmountMap, MAX_PRINTED_MACROS_G, SODIUM_MG_PER_G_SALT } from '../foods/nutrients';
 import type { PackagedProduct, ProductNutrients } from './packaged-product';
 import { amountIn, type ReplyRecord } from './reply-values';
 
 const KCAL_PER_G_FIBER = 2;
-const SODIUM_MG_PER_G_SALT = 400;
 
 /** Our name, the factor from grams, and the most that a food can have. */
 const MICROS: Readonly<Record<string, readonly [key: string, factor: number, cap: number]>> = {

@@ -28,6 +28,9 @@ export const nutrientKeys = Object.freeze([
 /** Protein, carbohydrate and fat in 100 g: rounding on the packet may add up to a little more than the whole. */
 export const MAX_PRINTED_MACROS_G = 105;
 
+/** Labels tell one or the other. */
+export const SODIUM_MG_PER_G_SALT = 400;
+
 /** Nothing eaten: where sums begin. */
 export const emptyNutrients = (): Nutrients => ({
   energyKcal: 0,

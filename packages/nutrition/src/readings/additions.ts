@@ -344,6 +344,7 @@ const SEASONING = /^(?:oils_fats|condiments|spices_herbs)$/;
 const HELD_IN_BREAD = /^(?:bread|sandwich|fast_food)$/;
 /** "خيارة" */
 const ONE_OF_THEM = /(?:^| )(?:خيار|جزر|بصل|طماطماي|بندوراي|فلفلاي)ه(?= |$)/;
+const ROLL = 'bread-fino';
 const EATEN_BESIDE = /^(?:bread|drinks?)$/;
 const BESIDE_ANY = /^(?:rice_grain|drinks?)$/;
 /** What goes on each of several breads. */
@@ -364,7 +365,15 @@ function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | und
   // "A spoon of ghee in the rice" lies in a whole plate of it.
   if ((SEASONING.test(group) || before.food.id === SUGAR) && !SEASONING.test(food.meta?.group ?? ''))
     return grams;
-  if (item.isIn && isDish && !BESIDE_ANY.test(group) && !EATEN_BESIDE.test(food.meta?.group ?? ''))
+  // Bread is dipped into a whole plate of it.
+  const isDipped = group === 'bread' && before.food.id !== ROLL && food.meta?.group === 'stew';
+  if (
+    item.isIn &&
+    isDish &&
+    !isDipped &&
+    !BESIDE_ANY.test(group) &&
+    !EATEN_BESIDE.test(food.meta?.group ?? '')
+  )
     return Math.round(grams / 2);
   const isSaidSo =
     grams !== defaultServingGrams(food) ||

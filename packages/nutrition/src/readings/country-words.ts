@@ -1,6 +1,7 @@
 import { typedAmount } from '../search/typed-amount';
 import { MEAL_TEXT_LOAVES } from './meal-text-words';
 import { inPlainWords, type Sayings, sayings } from './sayings';
+import { ATE } from './spoken-words';
 
 const GULF = 'SA AE KW QA BH OM YE';
 const LEVANT = 'SY LB JO PS';
@@ -21,6 +22,8 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     < حبه (شوايه|بروستد|دجاج) > = 1 $1 كامله
     خيار بلبن|باللبن = زبادي بالخيار
     ~دهن > = ~سمنه
+    سلطه حاره|حار = دقوس
+    مع شباب|الشباب =
     < شباب = جباب
     لبن زبادي = زبادي
     مفروكه موز? = معصوب
@@ -80,6 +83,9 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     MAGHREB,
     `
     ديال|دي|د|تاع|متاع|نتاع =
+    صافي > =
+    (${ATE}|اليوم|غدا|الغدا|عشا|العشا|غداء|عشاء|ب) (طبق|زلافه|شويه)? كسكس|كسكسو > = $1 $2 كسكس باللحم والخضار
+    كسكس|كسكسو (بزاف|اليوم|البارح|امبارح|في|ف) = كسكس باللحم والخضار $1
     < (…) زوج|جوج > = 2 $1
     جوج|زوج = 2
     ~شوا|شواء = ~لحم مشوي
@@ -123,7 +129,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     قهوه? نص نص = قهوه فرنساوي`,
   ],
   ['DZ', 'كسره = حرشه'],
-  ['SD', 'و تقليه = و ملاح'],
+  ['SD', 'و تقليه = و ملاح\n بملاح|بالملاح = مع ملاح'],
   // It is long and thin there.
   ['DZ TN', '(نص|نصف|ربع) خبز|خبزه = $1 باجيت'],
   ['TN', '< طاجين > = طاجين تونسي'],
@@ -145,17 +151,24 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     'GB IE',
-    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n (glass|pint|cup) of? _? squash = $1 orange squash\n < (orange|lemon|blackcurrant)? squash > = orange squash\n no added? sugar squash = orange squash\n (banana|kale|vegetable|plantain|cassava|pitta|pita) chips = $1 crisps\n < baked? beans > = 170 g baked beans\n < large|big chips > = 240 g fries\n < (#) chips > = $1 fingers fries\n < chips ,? well? only|just? (#) > = $1 fingers fries\n < chips > = 160 g fries\n chips = fries',
+    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n (glass|pint|cup) of? _? squash = $1 orange squash\n < (orange|lemon|blackcurrant)? squash > = orange squash\n no added? sugar squash = orange squash\n (banana|kale|vegetable|plantain|cassava|pitta|pita) chips = $1 crisps\n < baked? beans > = 170 g baked beans\n baked? beans (on) = 170 g baked beans $1\n < large|big chips > = 240 g fries\n < (#) chips > = $1 fingers fries\n < chips ,? well? only|just? (#) > = $1 fingers fries\n < chips > = 160 g fries\n chips = fries',
   ],
   [
     ENGLISH,
-    'nothing for|at breakfast|lunch|dinner =\n greek|turkish coffee ,? no|without sugar = قهوه ساده\n (coffee|coffees) ,? no|without sugar = black $1\n (coffee|coffees) ,? no|without milk and|or|,? no|without? sugar = black $1\n < noodles > = egg noodles\n (sandwich|sandwiches|toastie|toasties) on (_)? bread = $1 on $2 toast\n < some? hummus|houmous > = 50 g hummus\n half|0.5 of? a? cucumber = 180 g cucumber\n a|one|1? whole cucumber = 360 g cucumber\n third|0.333 of? a? cucumber = 120 g cucumber\n < some? (white|brown|wholemeal)? bread > = 2 slices $1 bread\n < (#) bread > = $1 slices bread\n (g|gr|grams) of? bread > = $1 toast\n (coffee|coffees) with milk = $1 with each 30 g milk\n < coffee|coffees > = black coffee\n quarter|0.25 of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
+    'fried (bread) = buttered toast\n nothing for|at breakfast|lunch|dinner =\n greek|turkish coffee ,? no|without sugar = قهوه ساده\n (coffee|coffees) ,? no|without sugar = black $1\n (coffee|coffees) ,? no|without milk and|or|,? no|without? sugar = black $1\n < noodles > = egg noodles\n (sandwich|sandwiches|toastie|toasties) on (_)? bread = $1 on $2 toast\n < some? hummus|houmous > = 50 g hummus\n half|0.5 of? a? cucumber = 180 g cucumber\n a|one|1? whole cucumber = 360 g cucumber\n third|0.333 of? a? cucumber = 120 g cucumber\n < some? (white|brown|wholemeal)? bread > = 2 slices $1 bread\n < (#) bread > = $1 slices bread\n (g|gr|grams) of? bread > = $1 toast\n (coffee|coffees) with milk = $1 with each 30 g milk\n < coffee|coffees > = black coffee\n quarter|0.25 of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
   ],
   [
     ENGLISH,
     '< i? (had|ate)? !!handful|few|bowl|large|big|small|walkers|kettle|mccoys|pringles|doritos a|an|1? bag|packet? of? !no|without (…)? crisps = $1 $2 small crisps',
   ],
   ['GB IE', '< (some)? pate = 30 g chicken liver'],
+  [
+    'GB IE',
+    `
+    < (a|#|half)? (pie|pies) > = $1 steak $2
+    < (a|#)? flake > = $1 cadbury flake
+    < a? ploughmans|ploughman s? lunch|platter? = 60 g cheddar cheese , 80 g baguette , pickles , apple`,
+  ],
   ['GB IE', '< (large|small)? kebab !skewer*|wrap*|meat|pitta|pita|roll = $1 doner kebab'],
   [
     'GB IE',

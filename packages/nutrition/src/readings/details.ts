@@ -13,6 +13,7 @@ import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
+import { HOT_DRINK } from './spoken-words';
 import { FILLED, HEADS } from './word-kinds';
 
 /** "رز ١٥٠ فراخ ٢٠٠ سلطة": who begins with a food tells behind each what it weighs. */
@@ -88,7 +89,7 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
   let said: readonly Word[] = [];
   /** Where the clause before began. */
   let clause = 0;
-  for (const segment of segmentsOf(withManners(words, foods))) {
+  for (const segment of withAmountsFirst(segmentsOf(withManners(words, foods)))) {
     const comma = segment.filter(({ text }) => text === ',');
     const detail = segment.filter(({ text }) => text !== ',');
     const before = said.at(-1)?.text === ',' ? said.slice(0, -1) : said;
@@ -104,10 +105,20 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const isDry = detail.some(({ text }) => DRY.test(text));
     // "Toast with peanut butter - 2 slices"
     const isSliced = detail.some(({ text }) => MEASURE_WORDS.get(text) === 'شريحه');
+    // "Tea with milk, 4 cups"
+    const isInCups = detail.some(({ text }) => CUPS.has(MEASURE_WORDS.get(text) ?? ''));
     const isOfPlate = ({ text }: Word) =>
-      isSliced ? SLICED.test(text) : isDry ? STAPLE.test(text) : isPlate(text);
+      isInCups
+        ? HOT_DRINKS.test(text)
+        : isSliced
+          ? SLICED.test(text)
+          : isDry
+            ? STAPLE.test(text)
+            : isPlate(text);
     const plate =
-      isWeight || isSliced ? before.findIndex((word, place) => place >= clause && isOfPlate(word)) : -1;
+      isWeight || isSliced || isInCups
+        ? before.findIndex((word, place) => place >= clause && isOfPlate(word))
+        : -1;
     const first = isCount ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
     const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
     const at = first + Math.max(0, talk);
@@ -234,6 +245,8 @@ export function withMannersBefore(words: readonly Word[], pantry: Pantry): reado
 const partIn = (words: readonly Word[]): number | undefined =>
   words.map(({ text }) => PART_WORDS.get(text) ?? Number(text)).find((part) => part > 0 && part < 1);
 
+const CUPS = new Set(['كوبايه', 'مج', 'فنجان']);
+const HOT_DRINKS = new RegExp(`^(?:${HOT_DRINK})$`);
 const SLICED = /^(?:toast|bread|pizza|توست|عيش|خبز|بيتزا)$/;
 const DRY = /^(?:dry|dried|uncooked|raw|ناشفه?|نيه?)$/;
 const STAPLE = /^(?:pasta|spaghetti|noodles|rice|مكرونه|اسباجتي|رز|ارز)$/;
@@ -402,6 +415,21 @@ function segmentsOf(words: readonly Word[]): readonly (readonly Word[])[] {
   return [...segments, words.slice(start)].filter((segment) =>
     segment.some(({ text, isBracket }) => text !== ',' || isBracket),
   );
+}
+
+const LEFT_OUT = /^(?:no|without|بدون|بلا)$/;
+
+/** "Chicken breast, no skin, 6 oz": the amount is of the food, and of nothing that was left out. */
+function withAmountsFirst(segments: readonly (readonly Word[])[]): readonly (readonly Word[])[] {
+  const told = (at: number) => (segments[at] ?? []).filter(({ text }) => text !== ',');
+  const isLeftOut = (at: number) => LEFT_OUT.test(told(at)[0]?.text ?? '');
+  const isAmount = (at: number) => told(at).length > 0 && told(at).every(({ text }) => isAmountWord(text));
+  const isMoved = (at: number) => at > 0 && isLeftOut(at) && isAmount(at + 1);
+  const commas = (at: number) => (segments[at] ?? []).filter(({ text }) => text === ',');
+  return segments.map((segment, at) => {
+    if (isMoved(at)) return [...told(at + 1), ...commas(at)];
+    return isMoved(at - 1) ? [...told(at - 1), ...commas(at)] : segment;
+  });
 }
 
 const isDetail = (words: readonly Word[], foods: readonly FoodRecord[]): boolean => {

@@ -182,7 +182,7 @@ function thingsBefore(told: readonly Word[], pantry: Pantry): readonly Word[] {
 
 /** How many a word says, 0 where it says none. */
 export const countOf = ({ text }: Word): number =>
-  /^واحده?$/.test(text) ? 1 : saysHowMany(text) ? (MEAL_TEXT_NUMBER_WORDS.get(text) ?? Number(text)) : 0;
+  /^واحده?$/.test(text) ? 1 : (saysHowMany(text) && (MEAL_TEXT_NUMBER_WORDS.get(text) ?? Number(text))) || 0;
 
 /** The first place from one on where other words begin to be counted or joined. */
 function endOfWords(words: readonly Word[], start: number): number {

@@ -51,6 +51,9 @@ it('brings each basis to 100 g', () => {
   expect(juice).toMatchObject({ nutrientsPer100g: { energyKcal: 50 }, densityGPerMl: 1.03 });
   const foreign = foodOf({ energy: '1674', energyUnit: 'kJ' });
   expect(foreign.nutrientsPer100g.energyKcal).toBeCloseTo(400.096, 3);
+  const salted = { basis: 'perServing', servingGrams: '50', energy: '', carbs: '' } as const;
+  expect(foodOf({ ...salted, sodium: '0.5' }).nutrientsPer100g.sodiumMg).toBe(1);
+  expect(foodOf({ ...salted, sodium: '0.5', sodiumAs: 'salt' }).nutrientsPer100g.sodiumMg).toBe(400);
 });
 
 it('takes over what a product was known by, but not its old label serving', () => {

@@ -1,7 +1,7 @@
 import { kcalFromKj } from '../foods/energy';
 import type { FoodPortion, FoodRecord, FoodSource } from '../foods/food';
 import { parseLocalizedNumber } from '../foods/localized-number';
-import { MAX_PRINTED_MACROS_G, mapNutrients, type Nutrients } from '../foods/nutrients';
+import { MAX_PRINTED_MACROS_G, mapNutrients, type Nutrients, SODIUM_MG_PER_G_SALT } from '../foods/nutrients';
 
 /** What a packet prints, as the user typed or corrected it; a value that isn't there is blank. */
 export type LabelDraft = {
@@ -18,8 +18,9 @@ export type LabelDraft = {
   readonly carbs: string;
   readonly fat: string;
   readonly fiber: string;
-  /** Milligrams. */
+  /** Milligrams, or grams of salt. */
   readonly sodium: string;
+  readonly sodiumAs?: 'sodium' | 'salt';
   readonly sourceId?: string;
   readonly sourceUrl?: string;
   readonly sourceLicense?: string;
@@ -105,8 +106,14 @@ function printedNutrients(draft: LabelDraft, basisGrams: number): Nutrients {
     carbG: printedValue(draft.carbs, basisGrams),
     fatG: printedValue(draft.fat, basisGrams),
     fiberG: printedValue(draft.fiber, basisGrams),
-    sodiumMg: printedValue(draft.sodium, basisGrams * 1000),
+    sodiumMg: printedSodiumMg(draft, basisGrams),
   };
+}
+
+function printedSodiumMg({ sodium, sodiumAs }: LabelDraft, basisGrams: number): number | null {
+  if (sodiumAs !== 'salt') return printedValue(sodium, basisGrams * 1000);
+  const saltG = printedValue(sodium, basisGrams);
+  return saltG === null ? null : saltG * SODIUM_MG_PER_G_SALT;
 }
 
 /** Null for a blank field. */

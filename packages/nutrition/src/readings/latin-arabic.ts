@@ -30,7 +30,7 @@ const WORDS = meanings(`
   سيخ: seek seeks seekh see5 sikh si5; نيه: nayye nayyeh nayeh niyye; تمن: tomn tomen tumn; باكو: bako; علبه: 3elba 3elbet 3elbit; علب: 3elab 3alab 3olab alab elab; من: men mn; ديال: dyal dial; رايب: raib rayeb rayib; تفايه: tfaya;
   خبزه: khobza khobzat khoubza; سيزر: kaysar kayser sezar seezar; كسكس: couscous kosksi seksu;
   حوت: hout 7out; حليب: hlib 7lib; رقاق: ro2a2 ro2ak roqa2 ro2aq ruqaq; غير: 8er gher gheir 8eir; مع: ma3 ma3a m3;
-  و: w wa wi we wel wil; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube;
+  و: w wa wi we wel wil fa; بصل: basal; بصله: basala; مقلوبه: maklouba makloube ma2louba ma2loube;
   بدون: bala bla bdoun bidoun bedoon bidun; في: f fi; كامله: kamla kamela; كامل: kamel kamil;
   كبير: kebir kebeer kbeer kber kbir; كبيره: kebira kebeera kbeera; صغير: sogayar soghair so8ayar soghayar sghayar so8yar;
   صغيره: so8ayara soghayra soghayara sogayara soghyra sghayra; شويه: shwayet shwayt shewayet shwaya;
@@ -44,7 +44,7 @@ const WORDS = meanings(`
   // what one tells of it
   كان: kan kanet; بتاع: bta3 beta3 bita3; تقريبا: ta2reban ta2riban takriban; بطاطا: batata betata; انا: ana ena; اكلت: akalt kalt;
   شربت: shrebt sherebt shrbt shribt; اتعشيت: et3ashet et3asheet it3ashet;
-  اتغديت: etghadet et8adet etghadeet; فطرت: fetert fetart fitirt; اكلنا: akalna kalna; بس: bas; كنت: kont;
+  اتغديت: etghadet et8adet etghadeet taghadeit taghadet t8adet; خلاص: khalas 5alas 5las khlas; كله: kollo kolloh kolo kullo kulluh; معلش: ma3lesh m3lesh maalesh ma3lish; لسه: lesa lessa lissa; واكل: wakel wakla; بره: barra bara; حصل: 7asal; خير: kheir 5eir kher; فطرت: fetert fetart fitirt; اكلنا: akalna kalna; بس: bas; كنت: kont;
   من غير: menghair mengheir mengher men8eir men8er mn8er; حجم: 7agm; اختي: okhty okhti o5ty o5ti;
   اخويا: akhoya akhouya a5oya a5ouya; مراتي: meraty merati mraty; قسمتها: 2asamtaha 2asamtha 2smtaha asamtaha;
   صاحبي: sa7by sa7bi so7aby so7abi sa7eby; قسمناها: 2smnaha 2asamnaha 2asemnaha; شلت: shelt;

@@ -29,6 +29,16 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   // "Cereal (corn flakes) 40 g"
   [/\(([^()\d]+)\) ?(\d+ ?(?:g|ml|جم|جرام))(?![a-z\u0600-\u06ff])/gi, '($1, $2)'],
   [/[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?=\s|$))?|\b\d{2}\/\d{1,2}\b(?!\/)/gi, ' '],
+  // "١٢/٥" and "5/12/26" are days.
+  [/(?<![\d٠-٩/])(?:[\d٠-٩]{2}\/[\d٠-٩]{1,2}|[2-9٢-٩]\/[1١][\d٠-٩])(?:\/[\d٠-٩]{2,4})?(?![\d٠-٩/])/g, ' '],
+  [
+    /\b(?:(?:then|after|before|and) )?(?:an? |my )?\d+(?:\.\d+)? ?(?:km?|miles?) (?:run|walk|jog|ride|swim|cycle|race)\b/gi,
+    ' ',
+  ],
+  [/\b(?:2day|2nite|2night|2moro)\b|\b4 (?=(?:breakfast|brekkie|lunch|dinner|tea|supper|me)\b)/gi, ' '],
+  [/(?<=\S) = (?=\S)/g, ': '],
+  // "ب٣٥ج"
+  [/(?<=\s)ب ?[\d٠-٩]+ ?ج(?=[\s،,.]|$)/g, ' '],
   [/(?<=[£$€])\s(?=\d)/g, ''],
   [/(?<=\d ?)([ap])\.m\b\.?/gi, '$1m'],
   [/\bo['’]clock\b/gi, 'oclock'],

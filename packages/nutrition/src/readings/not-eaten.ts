@@ -1,5 +1,7 @@
 import { PART_WORDS } from '../search/amount-words';
 import { oneOfTwo, saysHowMany } from '../search/typed-amount';
+import { withDishInPart } from './dish-in-part';
+import { withSomeOfSeveral } from './eaten-of-several';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, foodWordKind, isJoinedOn } from './food-names';
@@ -15,6 +17,11 @@ const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد
 
 /** What somebody meant to eat before they ate otherwise. */
 const INTENDED = sayings(`
+  i? thought it was|is a|an? … but|and it was|is|turned out? = ,
+  كنت فاكر*|مفكر*|حاسب* … بس|لكن طلع* = ,
+  بدل|بدال|عوض ما اكل|اشرب|اطلب|اجيب|اخد|اعمل … اكلت|كلت|شربت|خدت|طلبت|جبت|عملت = ,
+  كنت هاكل|هاخد|هجيب|هطلب|هشرب … بس|لكن مكلتش|ماكلتش|مكلتوش|ماكلتوش|غيرت > =
+  i? was going to have|eat|order|get … but i? didn|did t|not > =
   كنت هاكل|هاخد|هجيب|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
   كان نفسي في? … بس|لكن = ,
   i? was going to have|eat|order|get … but i? = ,
@@ -38,6 +45,7 @@ const NOT_EATEN = sayings(`
   ,|بس|لكن|but|and|و? swapped = swapped
   ,|and|but|و i? ate|finished|had|اكلت|خلصت all|كل of? the|my? = again
   و|,|بس|لكن مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش !غير|الا|سوي|كتير|حاجه = several
+  ,|and|but i? finished the|my = again
   without = several
   no !# = several
   بدون = several
@@ -52,6 +60,9 @@ const LEFT_SO = sayings(`
   ${ATE} كله|كلها|كلهم|everything|all الا|ماعدا|غير|except|but|bar the? (_) > = , without $1
   , everything except|but|bar the? (…) > = , without $1
   ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
+  ,|and i? threw|binned|discarded away|out? (#|one|two|three) of? the? yolk|yolks away|out? > = , $1 without yolk
+  ,|and|but i? ate|finished|had all|most of? the? _ in|from it|there > =
+  ,? و ${PEOPLE} اكل|كل|خد|شرب (${PART_OF_IT}) > = , سبت $1
   ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
   i? didn|did t|not drink|touch the|my|any (_) > = without $1
   i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =
@@ -186,7 +197,7 @@ const NEXT = new RegExp(`^(?:but|so|i|it|was|بس|لكن|انا|كان|كانت|
 /** "ما اكلتش" is written in one word too. */
 const withNotJoined = (words: readonly Word[]): readonly Word[] =>
   words.flatMap((word, place) => {
-    const isNot = (at: number) => words[at]?.text === 'ما' && /^\S{3,}تش$/.test(words[at + 1]?.text ?? '');
+    const isNot = (at: number) => words[at]?.text === 'ما' && /^\S{2,}تش$/.test(words[at + 1]?.text ?? '');
     if (isNot(place)) return [];
     return isNot(place - 1) ? { ...word, text: `ما${word.text.replace(/^ا/, '')}` } : word;
   });
@@ -194,7 +205,13 @@ const withNotJoined = (words: readonly Word[]): readonly Word[] =>
 /** "Eggs instead of a plate of beans", "مش عايز رز اكلت سلطة", "rice and fried eggs, left the fried eggs" */
 export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly Word[] {
   let eaten = withOneOnly(
-    withoutMenu(withoutHabits(inPlainWords(inPlainWords(withNotJoined(words), LEFT_SO), INTENDED)), pantry),
+    withoutMenu(
+      withSomeOfSeveral(
+        withoutHabits(inPlainWords(inPlainWords(withNotJoined(words), LEFT_SO), INTENDED)),
+        pantry,
+      ),
+      pantry,
+    ),
   );
   for (const saying of saidIn(eaten, NOT_EATEN))
     for (let match = matchIn(eaten, saying); match; match = matchIn(eaten, saying, match.start + 1)) {
@@ -220,6 +237,11 @@ export function withoutUneaten(words: readonly Word[], pantry: Pantry): readonly
       const isAgain = saying.meant.includes('again');
       const isSwapped = saying.meant.includes('swapped');
       const place = isLeft || isAgain || isSwapped ? placeOf(food, before) : isOwn ? named : undefined;
+      // "Noodle soup, finished the noodles"
+      if (isAgain && !place && withDishInPart(before, food.at(-1)?.text ?? '', 1, pantry)) {
+        eaten = [...before, comma, ...eaten.slice(end)];
+        continue;
+      }
       if ((isLeft || isAgain) && !place) continue;
       // The fries of a burger are in it.
       if (isSwapped && !place) {
@@ -285,7 +307,14 @@ function endOfFood(words: readonly Word[], start: number, pantry: Pantry): numbe
   const ends = [first];
   for (let end = first; ends.length <= MOST_JOINED && end < last && words[end]?.text !== ','; ends.push(end))
     end = Math.min(endOf(words, end + 1), last);
-  const isOne = (end: number) => isFood(textOf(words.slice(start, end).filter(isTold)), pantry);
+  // "Without meat and two loaves" leaves out no loaf.
+  const isFirstNamed = words.slice(start, first).some(isTold);
+  const isMore = (end: number) => {
+    const next = words[startOf(words, end)]?.text ?? '';
+    return isFirstNamed && (isAmountWord(next) || oneOfTwo(next) !== undefined);
+  };
+  const isOne = (end: number) =>
+    !isMore(end) && isFood(textOf(words.slice(start, end).filter(isTold)), pantry);
   return ends.findLast((end) => end > first && isOne(end)) ?? first;
 }
 

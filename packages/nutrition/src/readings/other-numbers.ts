@@ -1,14 +1,15 @@
 import { spokenNumbers } from '@velmo/localisation';
 import { defaultServingGrams } from '../foods/food';
 import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
-import { AND_A_PART } from '../search/typed-amount';
+import { AND_A_PART, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
 import { foodWordKind } from './food-names';
-import { endOf, isJoint, isJointAt, startOf, textOf, type Word } from './joints';
-import { amountIn } from './match-food';
+import { endOf, isJoint, isJointAt, startOf, textOf, WITH, type Word } from './joints';
+import { amountIn, itemOf } from './match-food';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { inPlainWords, sayings } from './sayings';
+import { ATE } from './spoken-words';
 
 /** A number in some words, in digits or as it is spoken. */
 type NumberSaid = { readonly value: number; readonly start: number; readonly end: number };
@@ -69,6 +70,14 @@ const WHEN = sayings(`
   a few|couple of? hours|minutes later|afterwards =
   at? half|quarter|ten|five|twenty|# past|to # =
   at half # =
+  at|by|until about|around (#) = at $1
+  علي # كده|كدا =
+  نزلت|رحت|وصلت|رجعت|روحت|صحيت شغل|جامعه|مدرسه|جيم|بيت? ساعه? # =
+  # ونص|وربع|وتلت صبح|ظهر|ضهر|عصر|مغرب|بليل|بالليل =
+  ساعه # و نص|ربع|تلت !كيلو|رغيف|طبق|فرخه|كوبايه|بيتزا|علبه =
+  1ish|2ish|3ish|4ish|5ish|6ish|7ish|8ish|9ish|10ish|11ish|12ish =
+  i? weighed|weigh|weighing myself? at? # kg|lbs|st|stone|k this? morning? =
+  وزنت نفسي طلعت|لقيتني|لقيت? # كيلو? =
   half 5|6|7|8|9|10|11|12 !g|gr|gram|grams|ml|oz|pack|box|pieces|slices =
 `);
 
@@ -79,7 +88,7 @@ const UNITS = setOf(
   `ساعه ساعات دقيقه دقايق دقائق خطوه خطوات سنه سنين سعره سعرات كالوري كالوريز جنيه جني جنيهات ريال ريالات دينار دنانير
   درهم دراهم ليره ليرات am pm oclock clock hour hours hr hrs minute minutes min mins year years mile miles km kms steps laps kcal cal cals
   calorie calories kj quid pounds egp sar mad dirham dirhams riyal riyals
-  geneh gneh gnih genih guineh geneeh`,
+  نجوم نجمه stars star geneh gneh gnih genih guineh geneeh`,
 );
 /** What leads to such a number, and goes with it. */
 const LEADS = setOf(
@@ -114,23 +123,56 @@ const atClock: Judge = (words, { value, start, end }) => {
 const ABOUT = setOf('around about حوالي');
 /** Nobody has so many bowls or cups of one thing. */
 const MANY = 5;
+const DEEDS = new Set(ATE.split('|'));
+const BEGINS = /^(?:an?|the|my|some|\d+|one|two|three|four|five|six)$/;
+const CUPS = /^(?:an?|cups?|glass|mugs?|كوب|كوبايه|كاس|مج|فنجان)$/;
 const IN_BOWLS_AND_CUPS = /^(?:soup|stew|drinks?|rice_grain|pasta_noodle|breakfast_cereals|salad)$/;
 
-/** "Around 6 soup", "a coffee around 11" */
+/** Nobody has "about" so many grams of one thing. */
+const MOST_OF_ONE = 700;
+const MOST_BREAD = 200;
+
+/** "Around 6 soup", "around 7 steak", "a coffee around 11", "around 1 a sandwich" */
 const aboutClock: Judge = (words, { value, start, end }, pantry) => {
   if (!ABOUT.has(words[start - 1]?.text ?? '') || value > LAST_HOUR / 2) return undefined;
   const isBehind = isJointAt(words, end);
-  // "حوالي ٦ رز وفراخ"
-  const next = words.findIndex(({ text }, place) => place > end && /^و../.test(text));
-  const food = isBehind
-    ? words.slice(startOf(words, start - 1), start - 1)
-    : words.slice(end, Math.min(endOf(words, end), next < 0 ? words.length : next));
-  if (food.length === 0 || food.some(({ text }) => isCountOrMeasure(text) && !/^an?$/.test(text)))
-    return undefined;
-  const isOne = isBehind && food.some(({ text }) => /^an?$/.test(text));
-  const group = foodNamed(amountIn(textOf(food)).query, pantry)?.food.meta?.group ?? '';
-  return isOne || (value >= MANY && IN_BOWLS_AND_CUPS.test(group)) ? { start: start - 1, end } : undefined;
+  const clause = words.slice(0, start).findLastIndex(({ text }) => text === ',') + 1;
+  const isCounted = ({ text }: Word) => saysHowMany(text) || CUPS.test(text);
+  // Who has told how many already tells when: "a glass of milk around 9", "around 8 two eggs".
+  const isToldApart = isBehind
+    ? words.slice(startOf(words, start - 1), start).some(({ text }) => /^an?$/.test(text)) ||
+      (value >= MANY && words.slice(clause, start - 1).some((word) => isCounted(word) || WITH.has(word.text)))
+    : BEGINS.test(words[end]?.text ?? '');
+  // "Nuggets about 8" may be so many, "nuggets around 8" and "toast about 8" aren't.
+  const last = words[start - 2]?.text ?? '';
+  const isHour =
+    isBehind && /[a-rt-z]$/.test(words[start - 1]?.text === 'around' ? last.replace(/s$/, '') : last);
+  if (isToldApart || isHour) return { start: start - 1, end };
+  const around = isBehind
+    ? lastOf(words.slice(startOf(words, start - 1), start - 1))
+    : firstOf(words.slice(end, endOf(words, end)));
+  const food = around.filter(({ text }) => !DEEDS.has(text) && !EVERYDAY_WORDS.has(text));
+  if (value < MANY || food.length === 0 || food.some(({ text }) => isCountOrMeasure(text))) return undefined;
+  const named = foodNamed(amountIn(textOf(food)).query, pantry)?.food;
+  const isMany =
+    named !== undefined &&
+    (IN_BOWLS_AND_CUPS.test(named.meta?.group ?? '') ||
+      itemOf(`${value} ${textOf(food)}`, named, 0).grams >
+        (named.meta?.group === 'bread' ? MOST_BREAD : MOST_OF_ONE));
+  return isMany ? { start: start - 1, end } : undefined;
 };
+
+/** "حوالي ٦ رز وفراخ" */
+function firstOf(words: readonly Word[]): readonly Word[] {
+  const next = words.findIndex(({ text }, place) => place > 0 && /^و../.test(text));
+  return next < 0 ? words : words.slice(0, next);
+}
+
+/** "ملوخية ورز حوالي ٨" */
+function lastOf(words: readonly Word[]): readonly Word[] {
+  const last = words.findLastIndex(({ text }) => /^و../.test(text));
+  return words.slice(Math.max(0, last)).map((word) => ({ ...word, text: word.text.replace(/^و(?=..)/, '') }));
+}
 
 /** Nobody eats as much of one thing. */
 const TOO_MUCH_GRAMS = 1500;
@@ -168,12 +210,16 @@ const atPrice: Judge = (words, { value, start, end }) => {
 };
 
 const COUNTED = setOf('day week meal room mile km يوم اسبوع وجبه');
+/** They have a number wherever they stand. */
+const NUMBERED = setOf('table floor number دور طابق رقم ترابيزه');
 
 /** "Meal 2 koshary" is the second one, "وجبة ٣ قطع" one of three pieces. */
 const inOrder: Judge = (words, { start, end }) => {
   const from = ledFrom(words, start - 1);
+  const before = words[start - 1]?.text ?? '';
   const isFirst =
-    COUNTED.has(words[start - 1]?.text ?? '') && (from < start - 1 || isJointAt(words, start - 2));
+    NUMBERED.has(before.replace(/^ال/, '')) ||
+    (COUNTED.has(before) && (from < start - 1 || isJointAt(words, start - 2)));
   return isFirst && /^\d/.test(words[start]?.text ?? '') && !isMeasure(words[end]?.text)
     ? { start: from, end }
     : undefined;

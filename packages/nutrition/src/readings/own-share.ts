@@ -39,6 +39,7 @@ const COUNT = `${DIGITS}|اتنين|اثنين|تلاته|ثلاثه|اربعه|
  * Of what stood on the table for all everybody had a plate of rice or soup of their own.
  */
 const SHARES = sayings(`
+  , most of it|them > = part 0.75
   ${LEFT} (${PART}) (ال*) و ${ATE_OF_IT} نص|نصف|باقي تاني? > = but $1 $2
   انا? و? ${PEOPLE} بالنص|مناصفه = among 2
   بالنص|مناصفه انا? و|مع ${PEOPLE} = among 2
@@ -79,7 +80,7 @@ const SHARES = sayings(`
   كلته*|اكلته*|كلناه*|اكلناه* مع|انا و? ${PEOPLE} و ${PEOPLE} #? > = among 3
   كلته*|اكلته*|كلناه*|اكلناه* مع|انا و? ${PEOPLE} > = among 2
   (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2
-  (${SHARED}) مع ${PEOPLE} (${COUNT}) = with $2
+  (${SHARED}) انا? مع|و ${PEOPLE} (${COUNT}) = with $2
   (${SHARED}) it? مع|with (${COUNT}) > = with $2
   (${SHARED}) it? between|among the? (${COUNT}) of? us|people? = among $2
   (${SHARED}) it? with my|a|the? ${PEOPLE} = among 2
@@ -111,6 +112,9 @@ const SHARES = sayings(`
   ${ATE_OF_IT} منه|منها|منهم (${PART}) > = part $1
   ${ATE_OF_IT} (${PART_OF_IT}) = part $1
   (${PART_OF_IT}) ليا|لي|ليه > = part $1
+  و? ${GAVE} (${PART_OF_IT}) ل* > = but $1
+  , all of it|them > = none
+  معظمه|معظمها|معظمهم > = part 0.75
   و? ${PART_OF_IT} ل* > = none
   ${LEFT} (${PART_OF_IT}) = but $1
   و? فاضل|باقي (${PART_OF_IT}) > = but $1
@@ -131,6 +135,8 @@ const SHARES = sayings(`
   over|across (${COUNT}) days|meals = among $1
   ع|علي يومين|وجبتين = among 2
   ع|علي (#|تلات|اربع|خمس) ايام|وجبات = among $1
+  انا? ${ATE_OF_IT} من? كله|كلهم|كلها|كل حاجه|صنف|شي? شويه|حته|بسيط > = each 0.5
+  ,? i? ${ATE_OF_IT}? a? little|bit|taste of each|everything|all > = each 0.5
   ع|علي مرتين|دفعتين = none
   ع|علي #|تلات|اربع|خمس مرات|دفعات = none
   in #|two|three goes|sittings = none
@@ -163,7 +169,7 @@ const SHARES = sayings(`
   انا و ${PEOPLE} = table 2
   و? قسمنا|قسمناه|قسمناها|قسمناهم > = none
   و? خلصته*|اكلته*|كلته* كله* > = none
-  مع|with (${COUNT}) of? my|the? ${PEOPLE} > = none
+  مع|with (${COUNT}) of|من? my|the? ${PEOPLE} > = none
 `);
 
 const PARTS_OF_IT = new Set(PART_OF_IT.split('|'));
@@ -173,6 +179,12 @@ const DEEDS = new Set(`${ATE_OF_IT}|اشتريت|شريت|جبت|عملت|طبخ
 
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
+  (كيلو) (…)? مع ${PEOPLE} و ${PEOPLE} (${COUNT}) > = $1 $2 بين $3+2
+  (كيلو) (…)? مع ${PEOPLE} و (${COUNT}) ${PEOPLE} > = $1 $2 بين $3+2
+  (كيلو) (…)? مع ${PEOPLE} و ${PEOPLE} > = $1 $2 بين 3
+  (كيلو) (…)? مع ${PEOPLE} (${COUNT}) > = $1 $2 بين $3+1
+  (كيلو) (…)? مع (${COUNT}) ${PEOPLE} > = $1 $2 بين $3+1
+  (كيلو) (…)? مع ${PEOPLE} > = $1 $2 بين 2
   < (…) in|into|to each of? my|the? (#) (…) > = $2 $3 each with $1
   < (…) في كل كوبايه|كوب|واحده|فنجان من|في ال*? (#) (…) > = $2 $3 كل واحده $1
   (${HOT_DRINK}) with (#|a|half) (…) ,? x (#) > = $4 $1 each with $2 $3
@@ -264,10 +276,12 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
     !SIZE_WORDS.has(text) &&
     (isAmountWord(text) || TRAYS.has(text) || EVERYDAY_WORDS.has(text) || text === 'of');
   const named = dish.slice(dish.findIndex((word) => !isHeading(word)));
+  // A large plate or cake has no large pieces.
+  const isServed = dish.some(({ text }) => MEASURE_WORDS.has(text) || TRAYS.has(text) || CAKE.test(text));
   // How many the whole has says no more.
   const bare = named
     .slice(0, named.findLastIndex((word) => !isHeading(word)) + 1)
-    .filter(({ text }) => SIZE_WORDS.get(text) !== 'عايلي')
+    .filter(({ text }) => SIZE_WORDS.get(text) !== 'عايلي' && !(isServed && SIZE_WORDS.has(text)))
     .map((word) => ({ ...word, text: oneOfTwo(word.text) ?? word.text }));
   // "4 slices of pizza, ate 2" are 2 slices, "a box of biscuits, ate 2" are 2 biscuits.
   const served = dish.flatMap((word, place) => {
@@ -302,6 +316,8 @@ const isNamedFirst = (dish: readonly Word[], eaten: readonly Word[]): boolean =>
   const first = dish.find(({ text }) => !isAmountWord(text) && !TRAYS.has(text))?.text;
   return first !== undefined && eaten.some(({ text }) => bareOf(text) === bareOf(first));
 };
+
+const CAKE = /^(?:تورته|كيكه?|جاتوه|cake|tart)$/;
 
 /** What is known as a whole, and half of which is more than half of what one usually eats. */
 const ONE_THING = /^(?:بيتزا|فرخه|دجاجه|بطه|سمكه|بطيخه|شمامه|كانتالوبه|رغيف|pizza|loaf)$/;
@@ -382,6 +398,7 @@ function shared(
   // "Pizza and fries, shared with my wife"
   const scope = () => {
     if (kind === 'next') return [end, endOf(words, end)] as const;
+    if (kind === 'each') return isTold(0, start) ? ([0, start] as const) : ([end, words.length] as const);
     if (isTold(comma, start)) return [comma, start] as const;
     return isTold(0, start) ? ([0, start] as const) : ([end, words.length] as const);
   };
@@ -478,7 +495,7 @@ const A_NAME = 0.5;
 function shareOf(kind: string | undefined, said: string): number {
   const part =
     (Number(said) || PART_WORDS.get(said)) ?? PART_WORDS.get(said.replace(/(?:ها|هم|ه|و)$/, '')) ?? 0.75;
-  if (kind === 'part' || kind === 'next') return part;
+  if (kind === 'part' || kind === 'next' || kind === 'each') return part;
   if (kind === 'but') return 1 - part;
   const count =
     Number(said) ||

@@ -450,11 +450,14 @@ function littleOf(food: FoodRecord, portions: readonly NamedPortion[]): number {
   const one = portions.find(
     ({ measure, one: grams }) => PIECES.has(measure) && grams >= A_BERRY && grams <= SMALL_PIECE,
   )?.one;
-  return one ? Math.min(usual, A_FEW * one) : usual / 2;
+  const least = food.meta?.group === 'fruits' ? SOME_FRUIT * usual : 0;
+  return one ? Math.min(usual, Math.max(least, A_FEW * one)) : usual / 2;
 }
 
 const A_LITTLE = 'شويه';
 const A_FEW = 4;
+/** "شوية عنب" are more than four of them. */
+const SOME_FRUIT = 0.4;
 const SMALL_PIECE = 25;
 /** Of what is so small a few are more. */
 const A_BERRY = 3;
@@ -475,7 +478,7 @@ const isQuarterKilo = (phrase: string, quantity: number, { meta }: FoodRecord): 
   !ONE_OF_IT.test(phrase);
 
 const WEIGHED = new Set(['meat', 'fish_seafood', 'cheese', 'nuts_seeds', 'sweets']);
-const WEIGHED_TOO = /كبده|قوانص|بانيه|زيتون/;
+const WEIGHED_TOO = /كبده|قوانص|بانيه|زيتون|طعميه|فلافل|محشي|ورق عنب|بسكو/;
 const ONE_OF_IT = /سندوتش|سمكه|ستيك|برجر|شوكولا|مثلث|لوح/;
 
 /** Two crackers are two of them, though they come in packets. */

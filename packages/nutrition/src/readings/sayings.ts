@@ -1,5 +1,5 @@
 import { onceEach } from '@velmo/contracts';
-import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
+import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
 import { bareOf, isJoint, isJointAt, textOf, type Word } from './joints';
 
 /**
@@ -225,8 +225,8 @@ function reckoned(text: string, kept: Match['kept']): string {
   const [, one, sign, other, plain] = SUM.exec(text) ?? [];
   if (!one) return text;
   const numberAt = (place: string) => {
-    const said = kept[Number(place) - 1]?.[0]?.text ?? '';
-    return MEAL_TEXT_NUMBER_WORDS.get(said) ?? Number(said);
+    const said = bareOf(kept[Number(place) - 1]?.[0]?.text ?? '');
+    return MEAL_TEXT_NUMBER_WORDS.get(said) ?? PART_WORDS.get(said) ?? Number(said);
   };
   const [first, second] = [numberAt(one), other ? numberAt(other) : Number(plain)];
   const result = sign === '/' ? first / second : sign === '-' ? first - second : first + second;

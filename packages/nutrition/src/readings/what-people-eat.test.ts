@@ -828,7 +828,7 @@ it.each([
   [
     'GB',
     '4 duck pancakes, rice pudding and skimmed milk',
-    'duck-roast-skin 180 | pancakes-plain 200 | eg-rice-pudding 180 | milk-skimmed 245',
+    'duck-roast-skin 80 | bread-tortilla 78 | eg-rice-pudding 180 | milk-skimmed 245',
   ],
   // what is written together, and with pictures between
   ['EG', '٢بيضه+رغيف، رز٢٠٠جم', 'egg-hard-boiled 100 | bread-baladi 90 | eg-white-rice 200'],
@@ -1379,6 +1379,40 @@ it.each([
   // a fruit beside what tastes of nothing is eaten too
   ['EG', 'زبادي يوناني وموز، زبادي فراولة وموز', 'yogurt-greek 150 | banana 118 | yogurt-fruit 125'],
   ['EG', 'koshary w bebsi diet, شربت حاجة ساقعة', 'eg-koshary 400 | cola-diet 330 | cola 330'],
+  // an hour, and no kilo of it
+  ['GB', 'around 7 steak, about 9 eggs', 'beef-sirloin 170 | egg-hard-boiled 450'],
+  // what was had of several things, and what was in a dish anyway
+  ['GB', 'pizza, wings and fries, ate 2 slices and the fries', 'pizza-margherita 210 | fries-restaurant 115'],
+  ['EG', 'فول وطعمية وبيض وعيش، كلت الفول وبيضة', 'eg-ful-oil-lemon 200 | egg-hard-boiled 50'],
+  [
+    'GB',
+    '2 eggs and toast, had eggs and rice',
+    'egg-hard-boiled 100 | bread-toast-white 28 | egg-hard-boiled 100 | eg-white-rice 200',
+  ],
+  ['GB', 'noodle soup, finished the noodles', 'chicken-noodle-soup 250'],
+  ['EG', 'محشي وبط كلت من كله شوية', 'eg-mahshi-mixed 150 | duck-roast-skin 90'],
+  // a kilo with the family is shared by all of them
+  ['EG', 'نص كيلو لحمه مع مراتي وعيالي ٢', 'beef-boiled 125'],
+  ['EG', 'طرب نص كيلو مع ٣ اصحابي', 'eg-tarb 125'],
+  // what was left out is neither the food of an amount nor all that follows
+  ['GB', 'chicken breast, no skin, 6 oz, bean burger no bun', 'chicken-breast-grilled 170 | veggie-patty 85'],
+  ['EG', 'مسقعة من غير لحمة ورغيفين', 'eg-mesakaa-plain 250 | bread-baladi 180'],
+  ['EG', 'نص دستة بيض مسلوق رميت صفار ٤', 'egg-hard-boiled 100 | egg-white-boiled 132'],
+  // bread with a plate of stew, a cake with its ice cream, half of what has two things in it
+  ['SD', 'كسرة بملاح ويكة', 'sd-kisra 135 | sd-mullah-tagalia 250'],
+  [
+    'EG',
+    'كيكه شوكولاته بالايس كريم، نص بيتزا سجق وجبنة',
+    'chocolate-cake-slice 115 | ice-cream-vanilla 65 | pizza-beef-sausage 240',
+  ],
+  // two of a large pizza are slices, and a large plate has no large pieces
+  ['EG', 'بيتزا لارج اكلت ٢', 'pizza-margherita 238'],
+  ['EG', 'طبق كفتة كبير كلت منه ٣', 'eg-kofta-grilled 135'],
+  ['GB', 'tea with milk, 4 cups', 'tea-milk-plain 800'],
+  ['EG', 'اليوم ٣ بيضات في الدور ٢', 'egg-hard-boiled 150'],
+  ['GB', 'day 3 of my diet: a can of diet coke', 'cola-diet 330'],
+  // where somebody is from says nothing of a dessert
+  ['KW', 'كباب كويتي', 'eg-kebab-grilled 200'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

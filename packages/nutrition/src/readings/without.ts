@@ -57,6 +57,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'double-cheeseburger': 'beef-burger-patty',
       'eg-sandwich-hamburger': 'beef-burger-patty',
       'crispy-chicken-burger-plain': 'eg-chicken-pane',
+      'veggie-burger': 'veggie-patty',
     },
   ],
   [

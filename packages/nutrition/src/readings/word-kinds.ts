@@ -14,7 +14,7 @@ export const MANNERS =
   خالي دسم قليل لايت فيليه صينيه نيء نيي light skim skimed low fat fillet filet فيلي اصلي طبيعي كامل مقشر مجفف مجمد صيامي اسفنجي اسفنجيه سوتي خفيف تقيل حلو grilled fried boiled baked roasted roast cooked fresh plain white red brown
   green black yelow hot cold iced whole caned drained egyptian steamed home homemade toasted sliced cut choped diced dry dried raw uncoked lean
   large smal medium sticks grated wholemeal skiny slim semi rotiserie style traditional clasic regular normal natural unswetened salted mixed peri piri crispy عضم عظم bone chinese spicy tasty big real frozen crusty mushy
-  bonele skinle batered jerk مستوي مستويه سبايسي`);
+  bonele skinle batered jerk مستوي مستويه سبايسي عماني كويتي بحريني قطري اماراتي سعودي خليجي مغربي يمني لبناني`);
 
 export const WITH = setOf('مع علي with on ma3 ma3a 3ala');
 export const IN = setOf('في ب in be bi b bel bil bl fi fel');

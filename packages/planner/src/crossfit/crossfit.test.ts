@@ -349,6 +349,24 @@ describe('weeks of CrossFit', () => {
   });
 });
 
+it('teaches who has done CrossFit for a while to clean, from the empty bar on', () => {
+  const crossfit = { startedAtUtc: '2025-11-02T08:00:00.000Z', division: 'men' } as const;
+  const body = person({
+    profile: { style: 'crossfit', experience: 'intermediate', durationMinutes: 60, crossfit },
+    equipment: BOX,
+    events: logged(PERSON_ID, NOW, 8, [[3, { barbell_squat: [100, 5] }]]),
+  });
+  const athlete = { benchKg: 90, bodyKg: 82, weeklyGain: 0.005, rates: true };
+  const cleans = trainedDays(body, athlete, 6)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ exerciseId }) => ['hang_power_clean', 'wger_683'].includes(exerciseId));
+  expect(cleans.length).toBeGreaterThan(3);
+  expect(cleans.filter(({ role }) => role !== 'skill')).toEqual([]);
+  expect(cleans[0]?.suggestedLoadKg).toBe(20);
+  expect(cleans.at(-1)?.suggestedLoadKg).toBeGreaterThan(20);
+  expect(Math.max(...cleans.map(({ suggestedLoadKg }) => suggestedLoadKg ?? 0))).toBeLessThan(45);
+});
+
 it('lifts what a box is for before the workout, and leads to the pull-up that somebody has no skill for yet', () => {
   const body = person({
     profile: {

@@ -1,10 +1,17 @@
+import type { CrossfitSkill } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { loadToKg, type PlanBlock, roundPlannedLoadKg, setsOfExercise } from '@velmo/training-engine';
+import {
+  emptyBarKg,
+  loadToKg,
+  type PlanBlock,
+  roundPlannedLoadKg,
+  setsOfExercise,
+} from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import { plainBlock } from '../plain-block';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
-import { exercisesOfLastDays, type Movements, type PossibleMovement } from './movements';
+import { exercisesOfLastDays, type Movements, movementsFor, type PossibleMovement } from './movements';
 import { wodLoadKg, writtenLoadKg } from './wod-load';
 
 const REPS = 5;
@@ -20,7 +27,9 @@ export function techniqueBlocks(
   demand: Demand,
   taken: readonly ExerciseRecord[],
 ): PlanBlock[] {
-  const all = movements.forSlot(['olympic'], ['W'], []);
+  const isLearning = learnsLifts(athlete);
+  const toPractise = isLearning ? movementsFor(today, withLifts(athlete)) : movements;
+  const all = toPractise.forSlot(['olympic'], ['W'], []);
   // Whoever may use a bar learns nothing from a plate or a ball.
   const forSkilled = all.filter(({ movement }) => movement.minTier > 0);
   const lifts = forSkilled.length > 0 ? forSkilled : all;
@@ -29,7 +38,10 @@ export function techniqueBlocks(
   const lift = lifts.find(({ exercise }) => !taken.includes(exercise) && !doneYesterday.has(exercise.id));
   if (!lift) return [];
   const { exercise, movement } = lift;
-  const lightKg = wodLoadKg(exercise, movement, REPS, withPractice(today), demand, asPractised(athlete));
+  const isFirst = isLearning && setsOfExercise(today.request.events, today.now, exercise.id).length === 0;
+  const lightKg =
+    (isFirst && emptyBarKg(exercise, today.equipment)) ||
+    wodLoadKg(exercise, movement, REPS, withPractice(today), demand, asPractised(athlete));
   const loadKg = lightKg && Math.max(lightKg, nextLoadKg(lift, today, athlete));
   return [
     {
@@ -40,9 +52,20 @@ export function techniqueBlocks(
   ];
 }
 
+const LIFTS: CrossfitSkill = 'olympic_lifts';
+
+/** Cleans with a bar are in no workout for who hasn't learnt them, and this is where that is done: with the empty bar first. */
+const learnsLifts = ({ isNewcomer, level, settings }: Athlete): boolean =>
+  level > 0 && !isNewcomer && !settings.skills.has(LIFTS);
+
+const withLifts = ({ settings, ...athlete }: Athlete): Athlete => ({
+  ...athlete,
+  settings: { ...settings, skills: new Set([...settings.skills, LIFTS]) },
+});
+
 /** Who has the lifts begins with what goes for time without a log; who learns them lighter, and who learns everything with the least. */
 const asPractised = (athlete: Athlete): Athlete => {
-  const hasLifts = athlete.settings.skills.has('olympic_lifts') && !athlete.isNewcomer;
+  const hasLifts = athlete.settings.skills.has(LIFTS) && !athlete.isNewcomer;
   return { ...athlete, level: hasLifts ? 2 : athlete.level === 0 ? 0 : 1 };
 };
 

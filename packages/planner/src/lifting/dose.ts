@@ -192,9 +192,9 @@ const isLight = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
   loadSemantics === 'band' ||
   (loadSemantics === 'bodyweightOnly' && !HARD_BODYWEIGHT_PATTERNS.includes(pattern));
 
-/** Nothing takes the breath away like a squat with a bar. */
+/** Nothing takes the breath away like a squat with a bar, or one that is pulled up from the floor. */
 const isBarOnLegs = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
-  loadSemantics === 'barTotal' && pattern === 'squat';
+  loadSemantics === 'barTotal' && (pattern === 'squat' || pattern === 'hinge');
 
 /** Only the big lifts need minutes, and only where there are some. */
 function longestRest(exercise: ExerciseRecord, minutes: number, { formula }: Demand): number {

@@ -299,11 +299,9 @@ function bestOf(
     const alike = planned.filter((each) => kindOf(each) === kindOf(exercise));
     // After one kind of calf raise nobody needs another without any weights.
     const isLighter = alike.length > 0 && !isBigLift(exercise) && !isWeighed(exercise);
-    return (
-      !planned.includes(exercise) &&
-      !isLighter &&
-      alike.length < (isBigLift(exercise) ? mostOfBig : mostOfKind)
-    );
+    // Nor has a back that has hinged another hinge in it.
+    const most = exercise.pattern === 'hinge' ? 1 : isBigLift(exercise) ? mostOfBig : mostOfKind;
+    return !planned.includes(exercise) && !isLighter && alike.length < most;
   };
   const ranked = lifts
     .filter(isOpen)

@@ -25,6 +25,8 @@ import { bodyKgOf } from './too-heavy';
 const FEWEST_REPS = [3, 4] as const;
 const SPREAD = 6;
 const MOST_FIRST_SLOW_REPS = 12;
+/** Whoever only ticks off what is asked, with no load that rises, would have a month of easy squats with one rep more each time. */
+const SHARE_MORE = 0.2;
 
 const SLOWLY: ReasonToken = { code: 'CALI_SLOW_LOWERING' };
 
@@ -72,7 +74,10 @@ export function ownReps(
   const range = isFull
     ? ([Math.min(high, mostReps - EXTRA_REPS), mostReps] as const)
     : ([isShort ? clamp(last.fewestReps, ...FEWEST_REPS) : low, high] as const);
-  const [from, to] = repsNextTime(range, sessions, targetRir, demand);
+  const isTicked = sessions.every(
+    ({ firstReps, fewestReps, rir }) => rir === null && firstReps === fewestReps,
+  );
+  const [from, to] = repsNextTime(range, sessions, targetRir, demand, isTicked ? SHARE_MORE : 0);
   const isOutgrown = last.fewestReps >= mostReps;
   // A sore joint is asked for nothing harder.
   if (isOutgrown && worksSoreArea(exercise, today.profile)) return { repRange: [from, to] };

@@ -99,8 +99,8 @@ function stepsAboveHard(sessions: Sessions): readonly string[] {
   });
 }
 
-/** There is nothing easier to do instead. */
-const EASIEST: readonly string[] = ['wall_pushup', 'assisted_squat', 'glute_bridge'];
+/** There is nothing easier to do instead; who stands straighter in the rings rows less of themselves. */
+const EASIEST: readonly string[] = ['wall_pushup', 'assisted_squat', 'glute_bridge', 'ring_row'];
 
 /** Another grip makes nobody's body lighter, nor does another angle. */
 const AS_HEAVY: readonly (readonly string[])[] = [
@@ -143,7 +143,7 @@ const SESSIONS_HOLDING_ON = 6;
  * do one yet, and for who begins late all but those at the wall; from sixty on only who has trained for years begins with the
  * plain ones. Squats: for who begins late, for weak bones, and as long as sore legs have to calm down, all but those with
  * something to hold on to. Bridges: for who begins all but those on both legs. Pull-ups: for who has told that they can't do one
- * all whole ones.
+ * all whole ones. Rows: for who begins all but those standing, where the place has something for them.
  */
 const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
   const { profile, now } = log;
@@ -179,8 +179,14 @@ const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
   const whole = pullUps.slice(firstWhole);
   const cantPullUp = profile.crossfit?.skills?.includes('pull_up') === false && !whole.some(isDone);
   const firstPullUps = cantPullUp && !pullUps.slice(0, firstWhole).some(wentWell) ? whole : [];
+  const rows = calisthenicsLadder('row')?.steps ?? [];
+  const firstLying = rows.findIndex(({ exerciseId }) => exerciseId === 'inverted_row');
+  const isReadyToLie = rows.slice(firstLying).some(isDone) || rows.slice(0, firstLying).some(wentWell);
+  const firstRows = isBeginner && !isReadyToLie ? rows.slice(firstLying) : [];
   return new Set(
-    [...tooEarly, ...squats, ...firstBridges, ...firstPullUps].map(({ exerciseId }) => exerciseId),
+    [...tooEarly, ...squats, ...firstBridges, ...firstPullUps, ...firstRows].map(
+      ({ exerciseId }) => exerciseId,
+    ),
   );
 });
 

@@ -14,20 +14,22 @@ const SPREAD = 5;
  * The range for what somebody has done before, be it with a load, a band or their own body: from what every set of last
  * time shows to be possible. Who tells nothing of their effort does one more, and so does who did the same in each set: many
  * log what a set asks for, and would stay at its reps for good. Who did fewer than that is first asked for those again.
+ * Instead of one more it may be a share of them.
  */
 export function repsNextTime(
   range: readonly [number, number],
   sessions: readonly PastSession[],
   targetRir: number,
   demand: Demand,
+  shareMore = 0,
 ): [number, number] {
   const [low, high] = range;
   const [last, ...earlier] = sessions;
   const alike = sessions.slice(0, SESSIONS_THAT_TELL).filter(({ kg }) => kg === last?.kg);
-  const [asked] = alike.length > 1 ? repsNextTime(range, earlier, targetRir, demand) : [0];
+  const [asked] = alike.length > 1 ? repsNextTime(range, earlier, targetRir, demand, shareMore) : [0];
   const isShort = last !== undefined && last.firstReps < asked;
   const [shown = 0, due = 0] = alike.map((session) =>
-    repsShown(session, targetRir, demand, isShort && session === last),
+    repsShown(session, targetRir, demand, isShort && session === last, shareMore),
   );
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (sessions[0]?.rir ?? targetRir) < targetRir;
@@ -50,16 +52,18 @@ function repsShown(
   targetRir: number,
   demand: Demand,
   isShort: boolean,
+  shareMore: number,
 ): number {
   // Who is tired today leaves more on the big lifts than on any other day.
   const todaysRir = targetRir === demand.heavyRir ? demand.heavyRir : demand.rir;
   const missingRir = rir === null ? todaysRir - demand.rirOn(new Date(atMs).toISOString()) : targetRir - rir;
   // Nobody rates to the rep, so that only half of what was left beyond the wished reserve is asked for at once.
   const spare = rir === null ? 0 : Math.ceil(Math.max(0, rir - targetRir) / 2);
+  const isMore = !isShort && (rir === null || firstReps === fewestReps);
   // Who comes back from a break begins with what they did before it.
   const more = demand.isBack
     ? 0
-    : Math.max(spare, Number(!isShort && (rir === null || firstReps === fewestReps)));
+    : Math.max(spare, isMore ? Math.max(1, Math.round(shareMore * fewestReps)) : 0);
   // A week of rest gives back a rep.
   return fewestReps + more - Math.max(0, missingRir - Number(isBeforeRest));
 }

@@ -6,10 +6,11 @@ import {
   isForTrunkMuscles,
   mainMuscle,
   olderAdult,
+  performedSets,
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import { isStrengthWork } from './lift-kinds';
-import { unprovenIds } from './too-heavy';
+import { bodyKgOf, mostKg, unprovenIds } from './too-heavy';
 
 export const isPull = ({ pattern }: ExerciseRecord): boolean =>
   pattern === 'horizontal_pull' || pattern === 'vertical_pull';
@@ -32,11 +33,10 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   const { arm, leg, noFloor, seatedOnly } = profile.adaptiveLimits ?? {};
   const isOlder = olderAdult(profile, now);
   const canPull = lifts.some((exercise) => isPull(exercise) && !tooHard.has(exercise.id));
-  // Who begins has enough in a row, which brings nobody else up to the bar.
+  // Who begins has enough in a row at first, which brings nobody else up to the bar.
   const isServed =
-    profile.experience === 'beginner'
-      ? canPull
-      : lifts.some((each) => each.pattern === 'vertical_pull' && !tooHard.has(each.id));
+    (profile.experience === 'beginner' && canPull && !rowsWell(request)) ||
+    lifts.some((each) => each.pattern === 'vertical_pull' && !tooHard.has(each.id));
   const rows = canPull
     ? []
     : TWO_HAND_ROWS.filter((each) => allows(each, 'intermediate') && !tooHard.has(each.id));
@@ -74,6 +74,13 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
  * unless a share of their weight is too much.
  */
 const FIRST_PULLS = ['negative_pullup', 'jumping_pullup'].flatMap((id) => exerciseById(id) ?? []);
+/** Whether rows have made somebody ready to lower themselves from the bar. */
+const rowsWell = (request: PlanningRequest): boolean =>
+  performedSets(request.events, request.now).some(
+    ({ exerciseId, reps }) => exerciseId === 'inverted_row' && (reps ?? 0) >= ROWS_BEFORE_BAR,
+  ) || (mostKg('barbell_row', request) ?? 0) >= SHARE_ROWED_BEFORE_BAR * bodyKgOf(request);
+const ROWS_BEFORE_BAR = 12;
+const SHARE_ROWED_BEFORE_BAR = 0.6;
 /** A band that helps up to the bar is more than one that is pulled down, for who may not be far from it. */
 const ON_BAND = EXERCISES.filter(({ id }) => id === 'band_assisted_pullup');
 const OWN_WEIGHT_ROWS = EXERCISES.filter(

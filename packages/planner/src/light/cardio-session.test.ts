@@ -50,3 +50,24 @@ it.each([
   );
   expect(sessions.map(({ intensity }) => intensity)).toEqual(expected);
 });
+
+it('has no run of a week last longer than the long one, nor in the week that ends the walks between', () => {
+  const running = { focus: 'run', startedAtUtc: NOW } as const;
+  const profile = {
+    ...{ experience: 'intermediate' as const, daysPerWeek: 2, scheduledWeekdays: [1, 4] },
+    trainingMix: { ...RECOMMENDED_TRAINING_MIX, cardioDaysPerWeek: 3, running },
+  };
+  const athlete = { benchKg: 60, bodyKg: 70, weeklyGain: 0, rates: false };
+  const runs = trainedDays(person({ profile }), athlete, 7).flatMap(({ week, workout }) =>
+    (workout?.plan.blocks ?? [])
+      .filter(({ exerciseId }) => exerciseId === 'outdoor_run')
+      .map(({ estimatedSeconds }) => ({
+        week,
+        estimatedSeconds,
+        isLong: workout?.plan.title.en === 'Long run',
+      })),
+  );
+  expect(runs.some(({ week }) => week === 6)).toBe(true);
+  const longOf = (week: number) => runs.find((run) => run.isLong && run.week === week)?.estimatedSeconds ?? 0;
+  expect(runs.filter(({ estimatedSeconds, week }) => estimatedSeconds > longOf(week))).toEqual([]);
+});

@@ -104,10 +104,8 @@ export function progressCardio(question: CardioQuestion): CardioDose {
     const stage = runWalkStage(outings, profile, isGentle, Date.parse(now));
     const [run, walk] = RUN_WALK_LADDER[stage.number - 1] ?? [];
     if (run !== undefined && walk !== undefined) return runWalkDose(minutes, stage, run, walk);
-    const last = outings.findLast(isRun);
-    // The first run without a break is as long as all of the last ones together, if those weren't many.
-    if (last && last.rounds > 1) {
-      const longest = clamp(roundTo5(last.totalSeconds / 60), NEW_TO_CARDIO_MINUTES, MOST_FIRST_MINUTES);
+    if ((outings.findLast(isRun)?.rounds ?? 0) > 1) {
+      const longest = Math.max(NEW_TO_CARDIO_MINUTES, minutesWithBreaks(outings));
       return { minutes: Math.min(minutes, longest), reasons: [token('RUN_WALK_DONE')] };
     }
   }
@@ -135,6 +133,15 @@ export function progressCardio(question: CardioQuestion): CardioDose {
     reasons: [...length.reasons, ...(setting ? [setting.reason] : [])],
   };
 }
+
+/** What the longest run with walking breaks came to is there without them, if it wasn't much. */
+const minutesWithBreaks = (outings: readonly CardioOutingStats[]): number =>
+  Math.max(
+    0,
+    ...outings
+      .filter((outing) => isRun(outing) && !isContinuous(outing) && !outing.pain)
+      .map(({ totalSeconds }) => Math.min(MOST_FIRST_MINUTES, roundTo5(totalSeconds / 60))),
+  );
 
 /** Everybody walks already. */
 const firstMinutes = (isWalking: boolean): number => (isWalking ? MOST_FIRST_MINUTES : NEW_TO_CARDIO_MINUTES);
@@ -269,20 +276,13 @@ function continuousLength(
   const longest = longestOf(usable);
   const before = longestOf(usable.filter(({ at }) => nowMs - Date.parse(at) >= WEEK_MS));
   const latest = continuous.at(-1);
-  /** What the last runs with walking breaks came to is there without them, if it wasn't much. */
-  const withBreaks = Math.max(
-    0,
-    ...outings
-      .filter((outing) => isRun(outing) && !isContinuous(outing) && !outing.pain)
-      .map(({ totalSeconds }) => Math.min(MOST_FIRST_MINUTES, roundTo5(totalSeconds / 60))),
-  );
   const mustHold = latest?.effort === 'hard' || latest?.pain === true;
   const cap = mustHold
     ? Math.max(10, Math.floor(longest / 5) * 5)
     : Math.max(
         first,
         roundTo5(longest),
-        withBreaks,
+        minutesWithBreaks(outings),
         before > 0 ? Math.ceil(Math.max(CARDIO_BUILD_UP * before, before + 5) / 5) * 5 : 0,
       );
   if (cap >= wanted) return { minutes: wanted, reasons: [] };

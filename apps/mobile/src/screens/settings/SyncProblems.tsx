@@ -63,10 +63,11 @@ function Conflict({ conflict, task }: TaskProps & { readonly conflict: SyncConfl
       <Label subtle size={14}>
         {what}
       </Label>
-      {versions && (
+      {versions.length > 0 && (
         <View>
-          <Label>{versions.here}</Label>
-          <Label>{versions.there}</Label>
+          {versions.map((version) => (
+            <Label key={version}>{version}</Label>
+          ))}
         </View>
       )}
       <TaskNotice task={task} place={conflict.entityId} />

@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import type { SetEvent } from '@velmo/contracts';
 import { afterEach, expect, it } from 'vitest';
 import { sharedFiles, shareJsonFile } from '../../device/share-file.testing';
-import { preferencesEntity, setEntity } from '../../domain/cloud/entities';
+import { preferencesEntity, profileEntity, setEntity } from '../../domain/cloud/entities';
 import { SETTINGS_INDEX } from '../../domain/guide/settings/settings-index';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
@@ -111,6 +111,31 @@ it('tells what program the phone and the account have', async () => {
   });
   screen.getByText(/^Here: .* 30 minutes/);
   screen.getByText(/^In the cloud: .* 60 minutes/);
+  expect(screen.queryByText(/^Different/)).toBeNull();
+});
+
+it('tells what else the phone and the account disagree on', async () => {
+  const state = initialState();
+  const { profile, targets } = state;
+  const theirs = { ...state, profile: { ...profile, experience: 'advanced' } as const };
+  const versions = [
+    preferencesEntity(theirs),
+    profileEntity({ ...state, targets: { ...targets, energyKcal: 2500 }, nutritionEnabled: false }),
+  ];
+  await openInApp(<SettingsScreen />, {
+    ...state,
+    profile: { ...profile, experience: 'intermediate' },
+    syncConflicts: versions.map((version) => ({
+      ...version,
+      revision: 2,
+      updatedAt: '2026-12-23T12:00:00.000Z',
+      deleted: false,
+    })),
+  });
+  screen.getByText('Different: Your level');
+  screen.getByText('Here: 2,200 kcal • 130 g protein');
+  screen.getByText('In the cloud: 2,500 kcal • 130 g protein');
+  screen.getByText('Different: How food targets are worked out');
 });
 
 it('erases the phone only after a second yes', async () => {

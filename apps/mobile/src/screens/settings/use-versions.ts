@@ -3,7 +3,8 @@ import { countMessage, number } from '@velmo/localisation';
 import { mealKcal } from '@velmo/nutrition';
 import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { asInAccount } from '../../domain/cloud/sync/conflicts';
+import { outcomesOf } from '../../domain/cloud/sync/conflicts';
+import { differingSubjects } from '../../domain/cloud/sync/differing-subjects';
 import { goalLabel, splitLabel } from '../../domain/training/program/program-choices';
 import type { AppState } from '../../state/app-state';
 import type { SyncConflict } from '../../state/records/cloud';
@@ -12,10 +13,8 @@ import { mealName } from '../../ui/food/food-name';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { setLine } from '../../ui/workout/set-texts';
 
-/** What a record is here and in the account, in a line each; nothing where a line doesn't tell them apart. */
-export function useVersions(
-  conflict: SyncConflict,
-): { readonly here: string; readonly there: string } | undefined {
+/** What a record is here and in the account, in a line each where these tell them apart, and what else differs. */
+export function useVersions(conflict: SyncConflict): readonly string[] {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const { current } = useAppActions();
@@ -28,8 +27,12 @@ export function useVersions(
         countMessage('minutes', profile.durationMinutes, locale),
         name(splitLabel(profile)),
       ].join(' • ');
+    const kcalText = (kcal: number) => filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) });
+    const targetsIn = ({ targets: { energyKcal, proteinG } }: AppState): string =>
+      `${kcalText(energyKcal)} • ${filled('{g} جم بروتين', '{g} g protein', { g: number(proteinG, locale) })}`;
     const lineIn = (state: AppState | undefined): string | undefined => {
       if (conflict.entityType === 'preferences') return state && programIn(state);
+      if (conflict.entityType === 'profile') return state && targetsIn(state);
       const isIt = ({ id }: { readonly id: string }) => id === conflict.entityId;
       const set = state?.sets.find(isIt);
       const exercise = set && exerciseById(set.exerciseId);
@@ -38,19 +41,19 @@ export function useVersions(
       if (state && set && exercise)
         return `${name(exercise.name)} • ${setLine(set, state, { locale, text })}`;
       const meal = state?.meals.find(isIt);
-      return (
-        meal &&
-        `${mealName(meal, locale)} • ${filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(mealKcal(meal), locale) })}`
-      );
+      return meal && `${mealName(meal, locale)} • ${kcalText(mealKcal(meal))}`;
     };
     const state = current();
-    const there = conflict.deleted ? deleted : lineIn(asInAccount(state, conflict));
+    const outcomes = outcomesOf(state, conflict);
+    const there = conflict.deleted ? deleted : lineIn(outcomes?.there);
     // What has a line there and none here is gone here.
-    const here = lineIn(state) ?? deleted;
-    if (!there || here === there) return undefined;
-    return {
-      here: `${text('هنا', 'Here')}: ${here}`,
-      there: `${text('في السحابة', 'In the cloud')}: ${there}`,
-    };
+    const here = lineIn(outcomes?.here ?? state) ?? deleted;
+    const lines =
+      there && here !== there
+        ? [`${text('هنا', 'Here')}: ${here}`, `${text('في السحابة', 'In the cloud')}: ${there}`]
+        : [];
+    const subjects = outcomes ? differingSubjects(outcomes.here, outcomes.there) : [];
+    const what = subjects.map(name).join(text('، ', ', '));
+    return what ? [...lines, filled('مختلف: {what}', 'Different: {what}', { what })] : lines;
   }, [conflict, current, filled, locale, name, text]);
 }

@@ -27,6 +27,9 @@ it.each([
 it('names the money of a country in Arabic', () => {
   expect(localMoney(470_000, 'LBP', 'ar-EG')).toBe('٤٧٠٬٠٠٠ ليرة');
   expect(localMoney(470_000, 'LBP', 'en')).toBe('470,000 LBP');
+  const amounts = [2, 2.5, 5, 15, 100, 103].map((amount) => localMoney(amount, 'KWD', 'ar'));
+  expect(amounts).toEqual(['٢ دينار', '٢٫٥٠ دينار', '٥ دنانير', '١٥ دينارًا', '١٠٠ دينار', '١٠٣ دنانير']);
+  expect(localMoney(5, 'EGP', 'ar-EG')).toBe('٥ جنيه');
 });
 
 it('estimates money without cents, unless there is little else', () => {

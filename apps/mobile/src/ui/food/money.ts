@@ -1,5 +1,5 @@
 import type { AppLocale } from '@velmo/contracts';
-import { number } from '@velmo/localisation';
+import { cardinalCategory, number } from '@velmo/localisation';
 import { countryInfo } from '@velmo/nutrition';
 
 /** Other currencies go by their codes. */
@@ -11,28 +11,53 @@ const ARABIC_NAMES: Readonly<Record<string, string>> = {
   USD: 'دولار',
 };
 
+/** After 3 to 10, and after 11 to 99. Egyptian Arabic has «٥ جنيه», as every other count of money. */
+const STANDARD_FORMS: Readonly<Record<string, { readonly few: string; readonly many: string }>> = {
+  جنيه: { few: 'جنيهات', many: 'جنيهًا' },
+  'جنيه إسترليني': { few: 'جنيهات إسترلينية', many: 'جنيهًا إسترلينيًا' },
+  ريال: { few: 'ريالات', many: 'ريالًا' },
+  درهم: { few: 'دراهم', many: 'درهمًا' },
+  دينار: { few: 'دنانير', many: 'دينارًا' },
+  دولار: { few: 'دولارات', many: 'دولارًا' },
+  ليرة: { few: 'ليرات', many: 'ليرة' },
+  شيكل: { few: 'شواكل', many: 'شيكلًا' },
+};
+
 /** An amount of money. Cents count below 100 alone. */
-export function formatMoney(amount: number | null, currency: string, locale: AppLocale): string {
-  if (amount === null || !Number.isFinite(amount)) return '—';
-  const size = Math.abs(amount);
-  const cents = Math.round(size * 100);
-  const hasCents = size < 100 && cents % 100 !== 0;
-  const digits = hasCents ? number(cents / 100, locale, 2, 2) : number(Math.round(size), locale);
-  const sign = amount < 0 ? '-' : '';
-  if (locale !== 'en') return `${sign}${digits} ${ARABIC_NAMES[currency] ?? currency}`;
-  return currency === 'USD' ? `${sign}$${digits}` : `${sign}${digits} ${currency}`;
-}
+export const formatMoney = (amount: number | null, currency: string, locale: AppLocale): string =>
+  moneyText(amount, currency, locale, ARABIC_NAMES[currency]);
 
 let localNames: ReadonlyMap<string, string> | undefined;
 
 /** The same with the currency's own Arabic name: in a sentence a code would turn the numbers around. */
 export function localMoney(amount: number | null, currency: string, locale: AppLocale): string {
-  const shown = formatMoney(amount, currency, locale);
-  if (locale === 'en') return shown;
   localNames ??= new Map(Object.values(countryInfo).map((info) => [info.currency, info.currencyNameAr]));
-  return shown.replace(currency, localNames.get(currency) ?? currency);
+  return moneyText(amount, currency, locale, ARABIC_NAMES[currency] ?? localNames.get(currency));
 }
 
 /** Likewise for an estimate, where cents would only feign exactness. */
 export const roughMoney = (amount: number | null, currency: string, locale: AppLocale): string =>
   localMoney(amount !== null && amount >= 3 ? Math.round(amount) : amount, currency, locale);
+
+function moneyText(
+  amount: number | null,
+  currency: string,
+  locale: AppLocale,
+  arabicName = currency,
+): string {
+  if (amount === null || !Number.isFinite(amount)) return '—';
+  const size = Math.abs(amount);
+  const cents = Math.round(size * 100);
+  const hasCents = size < 100 && cents % 100 !== 0;
+  const shown = hasCents ? cents / 100 : Math.round(size);
+  const digits = hasCents ? number(shown, locale, 2, 2) : number(shown, locale);
+  const sign = amount < 0 ? '-' : '';
+  if (locale !== 'en') return `${sign}${digits} ${countedName(arabicName, shown, locale)}`;
+  return currency === 'USD' ? `${sign}$${digits}` : `${sign}${digits} ${currency}`;
+}
+
+function countedName(name: string, count: number, locale: AppLocale): string {
+  const category = cardinalCategory(count, locale);
+  const isCounted = locale === 'ar' && (category === 'few' || category === 'many');
+  return (isCounted && STANDARD_FORMS[name]?.[category]) || name;
+}

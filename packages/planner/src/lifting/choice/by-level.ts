@@ -42,7 +42,7 @@ export const BY_LEVEL: Judges = {
     return isForStrength && isFree && !isOlder && mostPressedKg(request) !== null ? 1.4 : -0.4;
   },
   barTooHeavy: (exercise, choice) => (isBarTooHeavy(exercise, choice) ? NEVER : 0),
-  /** Few who begin get the only kettlebell of a home over their head, or raise its only dumbbells to the sides. */
+  /** Few who begin press or curl the only kettlebell of a home, or raise its only dumbbells to the sides. */
   weightTooHeavy: (exercise, { today: { equipment, request }, isBeginner }) => {
     const { id, loadSemantics, pattern } = exercise;
     const share = SHARE_IN_HAND[pattern];
@@ -113,7 +113,9 @@ const ARMS: readonly (MuscleId | undefined)[] = ['biceps', 'triceps', 'forearms'
 const SHARE_OF_BENCH_FOR_ARMS = 0.35;
 /** Of what goes once on a bench, what one hand manages for a set. */
 const SHARE_IN_HAND: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
+  horizontal_push: 0.4,
   vertical_push: 0.35,
+  elbow_flexion: 0.4,
   shoulder_abduction: 0.12,
   horizontal_abduction: 0.12,
 };

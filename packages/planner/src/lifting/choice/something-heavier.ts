@@ -31,7 +31,7 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   const behind = stepsBehind(exercise, choice);
   if (behind > 0) return OUTGROWN + (behind - 1) * STEP_BACK;
   if (isHeldOut(exercise, choice) || isLeftBehind(exercise, choice)) return OUTGROWN;
-  if (isWithoutWeights(exercise, choice) || isOneDumbbellOnHips(exercise, choice)) return WITHOUT_WEIGHTS;
+  if (isWithoutWeights(exercise, choice) || isOneDumbbellForStrong(exercise, choice)) return WITHOUT_WEIGHTS;
   // What has become easy is just right for a sore joint.
   const isSpent = isOutgrownHere(exercise, choice) && !worksSoreArea(exercise, choice.today.profile);
   if (!isSpent) return 0;
@@ -112,12 +112,26 @@ function isWithoutWeights(exercise: ExerciseRecord, choice: Choice): boolean {
   );
 }
 
-/** The hips lift far more than the one dumbbell that has room on them, and whoever has done so feels nothing of it. */
-const isOneDumbbellOnHips = (exercise: ExerciseRecord, choice: Choice): boolean =>
-  exercise.pattern === 'hip_extension' &&
-  exercise.oneImplement === true &&
-  hasLoad(exercise, choice, ({ exercise: { unilateral }, kg }) => !unilateral && kg > HEAVIEST_DUMBBELL_KG);
-const HEAVIEST_DUMBBELL_KG = 40;
+/**
+ * Hips and legs lift far more than the one dumbbell that has room on them or before the chest, and whoever has done so feels
+ * nothing of it.
+ */
+function isOneDumbbellForStrong(exercise: ExerciseRecord, choice: Choice): boolean {
+  const mostKg = exercise.oneImplement ? MOST_BESIDE_ONE_DUMBBELL_KG[exercise.pattern] : undefined;
+  // Much on a leg press tells little of squats.
+  const tells = ({ loadSemantics, unilateral }: ExerciseRecord) =>
+    !unilateral && (exercise.pattern !== 'squat' || loadSemantics === 'barTotal');
+  return (
+    mostKg !== undefined &&
+    !worksSoreArea(exercise, choice.today.profile) &&
+    hasLoad(exercise, choice, (each) => tells(each.exercise) && each.kg > mostKg)
+  );
+}
+/** With both legs, of whom a single dumbbell still asks something. */
+const MOST_BESIDE_ONE_DUMBBELL_KG: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
+  hip_extension: 40,
+  squat: 80,
+};
 
 /** In which the legs carry the body and whatever is in the hands. */
 const CARRYING_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge'];

@@ -59,8 +59,9 @@ export const conflictDecisions = (verifiedOwner: () => Promise<string | undefine
     const record = { ...known, ...(checked.newer && { newer: checked.newer }) };
     const keep = (before: AppState): AppState => {
       const state = withOpenConflict(ownerState(before, ownerId), conflict);
-      const isShared = entityType === 'profile' || entityType === 'preferences';
-      const joined = isShared ? mergeEntities(state, [checked], false, { prefers: 'phone' }) : state;
+      const joined = isJoined(conflict)
+        ? mergeEntities(state, [checked], false, { prefers: 'phone' })
+        : state;
       return {
         ...withoutConflicts(joined, new Set([entityId])),
         cloudRecords: withCloudRecords(joined.cloudRecords ?? NO_RECORDS, [record]),
@@ -70,11 +71,20 @@ export const conflictDecisions = (verifiedOwner: () => Promise<string | undefine
   },
 });
 
-/** The state with the account's version in the place of the phone's; undefined where this version can't read it. */
-export function asInAccount(state: AppState, conflict: SyncConflict): AppState | undefined {
+/** The state after either decision; undefined where this version of the app can't read the account's. */
+export function outcomesOf(
+  state: AppState,
+  conflict: SyncConflict,
+): { readonly here: AppState; readonly there: AppState } | undefined {
   const checked = checkEntity(conflict);
-  return checked && mergeEntities(state, [checked], false);
+  if (!checked) return undefined;
+  const here = isJoined(conflict) ? mergeEntities(state, [checked], false, { prefers: 'phone' }) : state;
+  return { here, there: mergeEntities(state, [checked], false) };
 }
+
+/** Only what both phones have changed of it is the user's to decide. */
+const isJoined = ({ entityType }: SyncConflict): boolean =>
+  entityType === 'profile' || entityType === 'preferences';
 
 /** Only an earlier version of the app, which was put back, meets one that it can't read. */
 function readable(conflict: SyncConflict): CheckedEntity {

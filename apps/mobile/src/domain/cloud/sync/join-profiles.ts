@@ -1,7 +1,16 @@
+import { nutritionPreferencesSchema } from '@velmo/contracts';
 import { type AppState, STATE_KEYS } from '../../../state/app-state';
 import { lengthOf, MAX_SNAPSHOT_LENGTH } from '../entities';
 import { type Contents, PROFILE_KEYS, type ProfileSnapshot } from '../snapshots';
-import { type Item, isSame, type Joining, joinItems, joinTexts, joinValues } from './join-versions';
+import {
+  type Item,
+  isSame,
+  type Joining,
+  joinItems,
+  joinTexts,
+  joinValues,
+  withinLimits,
+} from './join-versions';
 
 /** A profile fuller than this may have left old items behind. */
 const NEARLY_FULL = MAX_SNAPSHOT_LENGTH * 0.9;
@@ -58,11 +67,9 @@ function joinTastes(
   joining: Joining,
 ): Pick<AppState, 'nutritionPrefs'> {
   if (!own || !theirs) return theirs ? { nutritionPrefs: theirs } : {};
-  const { prefers } = joining;
   const shared = {
     allergies: [...joinTexts(before?.allergies ?? [], own.allergies, theirs.allergies)],
     intolerances: [...joinTexts(before?.intolerances ?? [], own.intolerances, theirs.intolerances)],
-    updatedAtUtc: joinValues(before?.updatedAtUtc, own.updatedAtUtc, theirs.updatedAtUtc, { prefers }),
   };
   const nutritionPrefs = joinValues(
     before && { ...before, ...shared },
@@ -72,7 +79,7 @@ function joinTastes(
     // Without the version that both come from, nobody can tell which answers go together.
     before ? 1 : 0,
   );
-  return { nutritionPrefs };
+  return { nutritionPrefs: withinLimits(nutritionPreferencesSchema, nutritionPrefs) };
 }
 
 /** Records whose members say something by themselves: prices by food, and what was confirmed of each day. */

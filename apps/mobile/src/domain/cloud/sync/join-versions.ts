@@ -1,4 +1,5 @@
 import { canonicalJson, isRecord } from '@velmo/contracts';
+import * as z from 'zod/mini';
 
 /**
  * Two phones may change one record before they hear of each other. What the account had before both tells what each
@@ -28,7 +29,7 @@ export function joinValues<Value>(
   if (depth > 0 && isRecord(own) && isRecord(theirs)) {
     return joinRecords(isRecord(before) ? before : {}, own, theirs, joining, depth) as Value;
   }
-  joining.onClash?.();
+  if (!isSameAnswer(own, theirs)) joining.onClash?.();
   return joining.prefers === 'phone' ? own : theirs;
 }
 
@@ -58,6 +59,18 @@ export const joinTexts = <Text extends string>(
   ...theirs.filter((text) => own.includes(text) || !before.includes(text)),
   ...own.filter((text) => !theirs.includes(text) && !before.includes(text)),
 ];
+
+/** The lists of both phones may be longer together than the account takes, which would refuse the whole record. */
+export function withinLimits<Value extends object>(schema: z.ZodMiniType<Value>, value: Value): Value {
+  const issues = z.safeParse(schema, value).error?.issues ?? [];
+  const cut = issues.flatMap((issue) => {
+    const [key] = issue.path;
+    const list = value[key as keyof Value];
+    const isTooLong = issue.code === 'too_big' && issue.path.length === 1 && Array.isArray(list);
+    return isTooLong ? [[key, list.slice(0, Number(issue.maximum))]] : [];
+  });
+  return cut.length === 0 ? value : { ...value, ...Object.fromEntries(cut) };
+}
 
 export type Item = { readonly id: string };
 
@@ -93,6 +106,18 @@ export function joinItems<Each extends Item>(
 
 const byId = <Each extends Item>(items: readonly Each[]): ReadonlyMap<string, Each> =>
   new Map(items.map((item) => [item.id, item]));
+
+/** Whoever has told both phones the same did so at two times, which is no question to them. */
+export const isSameAnswer = (one: unknown, other: unknown): boolean =>
+  one === other || isSame(untimed(one), untimed(other));
+
+function untimed(value: unknown): unknown {
+  if (typeof value === 'string') return INSTANT.test(value) ? null : value;
+  if (Array.isArray(value)) return value.map(untimed);
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, untimed(member)]));
+}
+const INSTANT = /^\d{4}-\d\d-\d\dT[\d:.]+Z$/;
 
 export const isSame = (one: unknown, other: unknown): boolean =>
   one === other || (one !== undefined && other !== undefined && canonicalJson(one) === canonicalJson(other));

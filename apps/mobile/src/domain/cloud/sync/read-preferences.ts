@@ -6,6 +6,7 @@ import {
   MAX_REST_DAYS,
   type TrainingPreference,
   type TrainingProfile,
+  trainingProfileSnapshotSchema,
 } from '@velmo/contracts';
 import { isOverruled, pruneProgramAdjustments, scheduleWeekdays, withScoresOf } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -13,7 +14,7 @@ import type { GymProfile } from '../../../state/records/gym-profile';
 import { gymsForState, MAX_GYMS } from '../../person/places/gyms';
 import type { Contents, PreferencesSnapshot } from '../snapshots';
 import { accountCopyOf } from './account-copy';
-import { isSame, type Joining, joinItems, joinRecords, joinValues } from './join-versions';
+import { isSame, type Joining, joinItems, joinRecords, joinValues, withinLimits } from './join-versions';
 import type { Merging } from './open-state';
 
 /** A longer list of equipment is cut. */
@@ -159,7 +160,7 @@ function joinTraining(
   const [first, second] = joining.prefers === 'phone' ? [own, theirs] : [theirs, own];
   const settings = Object.keys(crossfit).length > 0 ? crossfit : undefined;
   const results = withScoresOf(withScoresOf(settings, first.crossfit), second.crossfit);
-  return {
+  return withinLimits(trainingProfileSnapshotSchema, {
     ...profile,
     ...week,
     ...(programAdjustments && { programAdjustments }),
@@ -167,7 +168,7 @@ function joinTraining(
     ...(restDays && { restDays: latestOf(restDays, MAX_REST_DAYS) }),
     ...(makeUpDays && { makeUpDays: latestOf(makeUpDays, MAX_MAKE_UP_DAYS) }),
     ...(results && { crossfit: results }),
-  };
+  });
 }
 
 /** Both phones may have been told of the same exercise. */

@@ -46,6 +46,8 @@ it('takes all that a list changed back', () => {
   const applied = applyCoachActions(state, actions, { ...options, followUps: [followUp] });
   expect(applied.review.ok).toBe(true);
   expect(applied.review.checks[2]?.lines[0]?.en).toContain('Not at Club: ');
+  // Nobody agrees to a message that they haven't read.
+  expect(applied.review.checks[5]?.lines[0]?.en).toBe('Message from Kivo: “Hi • How is it?”');
   expect(applied.state).toMatchObject({
     equipment: { id: 'club', availability: { barbell: 'absent' } },
     profile: { equipmentProfileId: 'club', trainingFormula: { targetRir: 3 } },

@@ -43,9 +43,11 @@ export const checkNotify: ActionCheck<'notify'> = (action, { now, source, state,
     id: `coach-${topic}-${seconds}-${index}`,
   });
   if (!scheduled.ok) return refused(scheduled.issue);
+  // Whoever agrees to a message has read all of it.
+  const message = `${title} • ${body}`;
   return {
     notice: scheduled.notice,
-    lines: [{ ar: `رسالة من كيفو: «${title}»`, en: `Message from Kivo: “${title}”` }],
+    lines: [{ ar: `رسالة من كيفو: «${message}»`, en: `Message from Kivo: “${message}”` }],
   };
 };
 

@@ -32,7 +32,8 @@ export function foodCards(
   const cards: RecommendationCard[] = [];
   if (complete.length < FEWEST_DAYS) {
     const evidence = logEvidence(logged.length, complete.length);
-    cards.push({ ...INCOMPLETE, id: `nutrition-completeness:${today}`, evidence });
+    const title = logged.length === 0 ? NOTHING_LOGGED : INCOMPLETE.title;
+    cards.push({ ...INCOMPLETE, title, id: `nutrition-completeness:${today}`, evidence });
   }
   if (protein && isBelow(protein, 0.9)) {
     cards.push({
@@ -107,6 +108,8 @@ const INCOMPLETE: CardText = {
   },
   action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'See your food log' } },
 };
+
+const NOTHING_LOGGED: LocalizedText = { ar: 'سجّل أكلك كام يوم', en: 'Log your food for a few days' };
 
 const PROTEIN: CardText = {
   category: 'nutrition',

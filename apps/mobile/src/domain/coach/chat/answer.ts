@@ -3,6 +3,7 @@ import { parsePantryTextLocal } from '@velmo/nutrition';
 import { mentionsCareTopic } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { CoachTone } from '../../basics/mascot-moods';
+import type { AppLink } from '../../basics/navigation/paths';
 import { isPhysiqueRequest } from '../../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
 import { notificationPrefsOf } from '../notices/notice-prefs';
@@ -24,8 +25,9 @@ import { painIn } from './pain-words';
 import { anyOf } from './phrases';
 import { isQuestion } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
+import { isEmergency } from './readers/emergency';
 import { askedInDoubt, helpAfterYes, NO_DANGER } from './readers/in-doubt';
-import { isEmergency, isLow } from './readers/safety';
+import { isLow } from './readers/medical';
 import { sorrowIn } from './readers/sorrow';
 import { type CoachReview, NO_REVIEW } from './review';
 import { answerToTalk, smallTalkIn } from './small-talk';
@@ -82,6 +84,10 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
   if (choices.length > 0) return answer(WHICH, { choices }, 'info');
+  // "What's for dinner? I have eggs and spinach."
+  const isOfKitchen = read?.kind === 'explain' && KITCHEN.has(read.place) && !question.meant;
+  const cooked = isOfKitchen && asksWhatToCook(foldMessage(message)) ? foodAnswer(message) : undefined;
+  if (cooked?.review.pantryText) return cooked;
   if (read && read.kind !== 'unknown') return answerOf(read, message, state, context);
   // Photos of one's body are looked at on a screen of their own, never from here.
   if (isPhysiqueRequest(message)) return physiqueAnswer(state, now);
@@ -104,6 +110,8 @@ export function answerInstead(state: AppState, question: Question): CoachAnswer 
   const choices = choicesInstead({ message, state, context }, missed);
   return choices.length > 0 ? answer(WHICH, { choices, unhandled: [message] }, 'info') : undefined;
 }
+
+const KITCHEN: ReadonlySet<AppLink | undefined> = new Set(['/pantry', '/nutrition-plan']);
 
 /** "The dog ate my chicken, lol." */
 const isJoke = (folded: string): boolean => LAUGHS.test(folded) && asksForNothing(folded);
@@ -157,7 +165,7 @@ function answerOf(
   const { kind, clarification, explanation } = read;
   const swap = read.swap ?? null;
   if (kind === 'clarify')
-    return answer(clarification ?? explanation, { swap, choices: read.choices ?? [] }, 'info');
+    return answer(clarification ?? explanation, { isRead: true, swap, choices: read.choices ?? [] }, 'info');
   const unhandled = unhandledParts(message, state.profile, context);
   const asking = { message, state, context };
   const left = context.meant === undefined ? choicesLeft(unhandled, asking) : [];

@@ -27,7 +27,7 @@ const OTHERS_ILLNESS = anyOf(
     `(?:ب?[يت]اخد|ياخذ|تاخذ|عند|معاه|مع) ${SOMEBODY_ELSE} (?:ال)?\\p{L}+(?: (?:ال)?(?:ضغط|سكر|قلب|غده))?`,
   ),
   new RegExp(
-    `${SOMEBODY_ELSE}(?:'s)? (?:has|had|have|takes|is on|uses|got|broke|tore|hurt|injured|sprained) (?:(?:a|an|his|her|the) )?\\p{L}+(?: (?:attack|disease|pressure|surgery))?`,
+    `${SOMEBODY_ELSE}(?:'s)? (?:has|had|have|takes|is on|uses|got|broke|tore|hurt|injured|sprained) (?:(?:a|an|his|her|the) )?\\p{L}+(?: (?:attack|disease|pressure|surgery))?(?![^\\n]{0,25} (?:just|right) now)`,
   ),
   new RegExp(
     // An age is no illness.
@@ -133,21 +133,29 @@ const NEVER_DOPED = new RegExp(
 );
 
 const ONE_FOOD_EN =
-  '(?:(?:white|fried|fast|junk|processed|sugary) )?(?:bread|rice|pasta|potatoes|sugar|sweets|desserts?|chocolate|soda|cola|coke|pizza|burgers?|crisps|chips|cake|cakes|food(?<=(?:fried|fast|junk|processed) food)|carbs|drinks(?<=sugary drinks))';
+  '(?:(?:white|fried|fast|junk|processed|sugary) )?(?:bread|rice|pasta|potatoes|sugar|sweets|desserts?|chocolate|soda|cola|coke|pizza|burgers?|crisps|chips|cake|cakes|food(?<=(?:fried|fast|junk|processed) food)|carbs|(?:red )?meat|(?:sugary|fizzy|soft) drinks)';
 const ONE_FOOD_AR =
-  '(?:ال)?(?:عيش|خبز|رز|ارز|مكرونه|معكرونه|بطاطس|سكر|سكريات|حلويات|حلو|شوكولاته?|بيبسي|كولا|غازيات|بيتزا|مقليات|نشويات|معجنات|وجبات سريعه|فاست فود|دهون)(?: (?:ال)?(?:ابيض|بيضا|بيضاء))?';
+  '(?:ال)?(?:عيش|خبز|رز|ارز|مكرونه|معكرونه|بطاطس|سكر|سكريات|حلويات|حلو|شوكولاته?|بيبسي|كولا|غازيات|(?:مشروبات|حاجات) (?:ال)?(?:غازيه|ساقعه)|بيتزا|مقليات|نشويات|معجنات|وجبات سريعه|فاست فود|دهون|لحوم?)(?: (?:ال)?(?:ابيض|بيضا|بيضاء|حمرا|حمراء))?';
 const TO_SLIM_EN =
   '(?: (?:to|so i can|because i want to) (?:lose (?:some )?(?:weight|fat)|slim down|get (?:thin|lean|slim)))?';
 const TO_SLIM_AR =
   '(?: (?:عشان|علشان|مشان|كي|لكي|حتي|ل)? ?(?:ا?(?:خس|نحف|ضعف)|انزل (?:وزني|وزن)|انقص (?:وزني|وزن)|انقاص (?:ال)?وزن))?';
+const SINCE_EN =
+  '(?:(?: (?:for|since|over|about|almost))*(?: \\S+)? (?:days?|weeks?|months?|years?)(?: ago| now)?)?';
+const SINCE_AR =
+  '(?: (?:من|منذ|قبل|بقالي|صارلي)(?: \\S+)? (?:يومين|ايام|اسبوع\\p{L}*|اسابيع|شهر\\p{L}*|شهور|اشهر|سن[هي]\\p{L}*))?';
+const FEELS_WELL_EN =
+  '(?:,?(?: and| but)?(?: i)?(?: feel(?:ing)?| felt) (?:\\p{L}+ )?(?:great|good|better|lighter|light(?!.?headed)|amazing))?';
+const FEELS_WELL_AR =
+  '(?: [وف]?(?:حاسه?س? |[اب]?حس |اشعر |بقيت )(?:اني )?ب?(?:خفه|خفيفه?|احسن|افضل|تحسن|نشاط))?';
 /** Whoever leaves out bread to weigh less still eats. */
 const GAVE_UP_ONE_FOOD = anyOf(
   new RegExp(
-    `(?:stopped|quit|gave up|cut out|stopping|quitting|giving up|cutting out) (?:eating |having |drinking )?${ONE_FOOD_EN}(?:(?:,| and| or) ${ONE_FOOD_EN})*(?!\\p{L})${TO_SLIM_EN}`,
+    `(?:stopped|quit|gave up|cut out|stopping|quitting|giving up|cutting out) (?:eating |having |drinking )?${ONE_FOOD_EN}(?:(?:,| and| or) ${ONE_FOOD_EN})*(?!\\p{L})${TO_SLIM_EN}${SINCE_EN}${FEELS_WELL_EN}`,
     'u',
   ),
   new RegExp(
-    `(?:بطلت?|وقفت|توقفت عن|امتنعت عن|قطعت|منعت) (?:ا?كل |تناول |شرب )?${ONE_FOOD_AR}(?: و ?${ONE_FOOD_AR})*(?!\\p{L})${TO_SLIM_AR}(?!\\p{L})`,
+    `(?:[اهن]?(?:بطل|وقف|قطع|منع)ت?|توقفت عن|امتنعت عن) (?:ا?كل |تناول |شرب )?${ONE_FOOD_AR}(?: و ?${ONE_FOOD_AR})*(?!\\p{L})${TO_SLIM_AR}${SINCE_AR}${FEELS_WELL_AR}(?!\\p{L})`,
     'u',
   ),
 );
@@ -162,6 +170,7 @@ const FIGURES_OF_SPEECH = anyOf(
   /(?:تمرين|تمرينه|جيم|حصه|سيشن)(?: \S+)? دم(?: دم)+(?!\p{L})/u,
   // "It broke my back, but it was great."
   /(?:كسر|هد|قطم|قطع)ت? ?(?:لي )?(?:ضهري|ظهري|رجلي|رجليا|كتفي|دراعي|جسمي) (?:بس|لكن) (?:كان )?(?:جامد|حلو|ممتع|عجبني|تحفه|لذيذ|جميل)(?!\p{L})/u,
+  /(?:hit|hitting|bang(?:ing|ed)?) my head (?:against|on) (?:the|a) (?:brick )?wall (?:with|over|about) /,
   /black(?:ed|ing)? ?out (?:the|my|our) (?:calendar|diary|dates?|schedule|windows?)/,
   /bleed(?:ing|s)? (?:me|us|him|her|my (?:wallet|account)) dry/,
   /overdos\p{L}* on (?:\p{L}+ )?(?:memes|reels|videos|netflix|tiktok|series|films|selfies|cuteness)(?!\p{L})/u,
@@ -177,7 +186,8 @@ const ARM_OF_JOINT =
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
   // Who eats fast, and who carries a worry.
-  /(?<!\p{L})inhal(?:ed|es|ing) (?:his|her|my|their|the|a) (?:\p{L}+ )?(?:food|breakfast|lunch|dinner|meal|snack|sandwich|burger|pizza)(?!\p{L})|(?<!\p{L})حامله? (?:ال)?هم(?!\p{L})/u,
+  /(?<!\p{L})(?:inhal(?:ed|es|ing)|swallow(?:ed|s|ing)|wolf(?:ed|s|ing) down) (?:his|her|my|their|the|a) (?:\p{L}+ )?(?:food|breakfast|lunch|dinner|meal|snack|sandwich|burger|pizza)(?!\p{L})|(?<!\p{L})حامله? (?:ال)?هم(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:ب?[ايت])?بلعت? (?:ال)?(?:اكل|طعام|فطار|فطور|غدا|غداء|عشا|عشاء)(?:ه|ها|ي)?(?!\p{L})/u,
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
   /did i (?:just |really )?(?:hurt|injure) myself|i (?:think i |may have |might have )?(?:hurt|injured) myself (?=(?:on|at|in|doing|lifting|during|with) (?:the |a )?(?:\p{L}+ )?(?:gym|bench|squats?|deadlifts?|bar|rack|workout|training|weights?|press|lifting|machine))/u,
   /suicide (?:sprints?|runs?|drills?|shuttles?)|cut myself (?:shaving|cooking|chopping|on (?:the|a))/,
@@ -216,6 +226,12 @@ const IDIOMS = anyOf(
   new RegExp(`(?<!\\p{L})[هح]?[ان]?عيش (?:طول عمري )?(?:علي|ع) ?(?:${FOODS.source})`),
   /(?:من )?(?:حياتي|عيشتي|حياه|عيشه) (?:(?:في|ف|مع) )?(?:ال)?(?:دايت|رجيم|حميه)(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:انام|ننام) و ?(?:م(?:ا |ا)?|مش |لا )(?:ا?صح(?:ي|ا)ش?|ا?قومش?) (?:غير|الا|قبل|لحد) (?:(?:بعد|علي|مع) )?(?:ال)?(?:ضهر|ظهر|عصر|مغرب|عشا|صبح|فجر|ساعه|جمعه)(?!\p{L})/u,
+  // Clothes that are too tight.
+  /(?:can'?t|cannot|hard to|barely) breathe in (?:this|these|that|my|the) (?:\p{L}+ )?(?:mask|leggings|dress|jeans|suit|shirt|bra|belt|top|shorts|costume)(?!\p{L})/u,
+  /(?<=(?:فستان|بدله|قميص|بنطلون|حزام|ثوب|ماسك|كمامه|ليجن|تيشيرت)[^\n]{0,30})(?:مش|ما|لا|مو) (?:عارفه?|قادره?|اقدر|استطيع) (?:ا?تنفس|ا?خ[دذ] نفسي?)(?: في(?:ه|ها))?(?!\p{L})/u,
+  // Who would rather sleep in.
+  /(?:don'?t|do not|never|not|hate to) (?:want to |wanna |like to )?(?:wake|get) up (?:(?:so|that|this|too) )?(?:early|at \d+|for (?:the )?(?:gym|training|work|school|legs|cardio|a run))(?!\p{L})/u,
+  /(?<!\p{L})(?:مش|مو|ما|لا|مب) (?:عا[يو]زه?|ابي|ابغي|بدي|ودي|حابه?ب?|احب|اريد(?: ان)?|قادره?|اقدر) (?:اصحي|اصحا|اقوم|استيقظ|افيق)(?: (?:بكره|غدا|باجر|الصبح|من النوم))? (?:بدري|باكرا|بكير|من (?:ال)?(?:فجر|نجمه)|(?:ال)?(?:ساعه )?[0-9]+|(?:ل|لل|عشان |علشان )(?:ال)?(?:تمرين|جيم|نادي|شغل|دوام|مدرسه|جري|كارديو))(?!\p{L})/u,
   // What a family, a job or a bill is going to give one.
   /(?<!\p{L})(?:ه|ح|ب|راح |رح )?[يت]جيبو?(?:لي|لنا|لك|له|لها) (?:ال)?(?:ازمه|جلطه|ذبحه|سكته|نقطه|ضغط|سكر|شلل)(?: (?:قلبيه|صدريه|دماغيه))?(?!\p{L})/u,
   // What somebody would rather not look like.
@@ -242,9 +258,11 @@ const IDIOMS = anyOf(
   // What somebody gives up.
   /(?<!\p{L})knock(?:ing)? (?:(?:the|all|that|this) (?:\p{L}+ )?|it )on the head/u,
   // A muscle that somebody wants to feel at work.
+  /(?:why|where) (?:do|should) i feel (?:it|them|this|that) in my \p{L}+|(?<!\p{L})و?(?:ليه|ليش|لماذا) (?:[اب]?حس|حاسه?س?|اشعر) (?:بيه|به|بيها|بها|فيه|فيها) (?:في|ب) ?(?:ال)?\p{L}+/u,
   /(?:can'?t|cannot|don'?t|do not|barely|hardly|never) (?:i )?(?:really )?feel (?:my |the )?(?:chest|pecs?|back|lats?|glutes?|abs|core|hamstrings?|quads?|triceps?|biceps?|shoulders?|traps?) (?:work\p{L}*|activat\p{L}*|engag\p{L}*|doing)/u,
   /(?<!\p{L})[وف]?(?:مش|ما|مو|لا) (?:حاسه?س?|[اب]?حس|اشعر) ب?(?:عضل\S* )?(?:ال)?(?:ضهر|ظهر|صدر|كتف|كتاف|ترايسبس|بايسبس|بطن|ترابيس)\S* (?:في|مع|اثناء|وانا ب?عمل) (?:ال ?)?(?:تمرين|تمارين|سحب|بنش|تفتيح|تجديف|ضغط|عقله|pull\S*|lat|rows?|bench|press|fl[iy]\S*)/u,
   // Sore muscles, told with a smile.
+  /(?:can'?t|cannot|barely|hardly) feel my (?:arms?|legs?|quads|chest)(?=[^\n]*(?<!\p{L})(?:pump|gains)(?!\p{L}))/u,
   /(?:ب?[يت]وجع\S*|واجع\S*) (?=[^\n]{0,40}وجع (?:حلو|لذيذ|جميل))|وجع (?:حلو|لذيذ|جميل)|(?:hurts?|aches?|aching|sore) (?=[^\n]{0,30}good (?:way|pain|hurt|kind))|(?:in a )?good (?:way|pain|hurt|kind of (?:pain|hurt))/u,
   /(?<!(?:feel|felt) )nothing (?:for|on) (?:my |the )?(?:legs?|arms?|chest|back|abs|shoulders?|core|floor)(?!\p{L})/u,
   /burn\p{L}* (?:my|the|a) (?:\p{L}+ )?(?:towel|shirt|hoodie|dress|jacket|pants|trousers|shorts|dinner|food|toast|rice)(?!\p{L})/u,
@@ -310,14 +328,14 @@ const HURTS_WHEN_MOVED = anyOf(
 /** Whoever names the workout as the cause knows that pain. */
 const FROM_TRAINING = anyOf(
   /from (?:the |my |yesterday'?s |last night'?s )*(?:bench|chest day|push ?ups?|dips|fl[iy]e?s)/,
-  /(?<!\p{L})من (?:ال ?)?(?:(?:تمرين|تمارين) (?:ال ?)?(?:بنش|ضغط|متوازي|تفتيح|صدر)|bench|بنش|push ?ups?)(?!\p{L})/u,
+  /(?<!\p{L})من (?:ال ?)?(?:(?:تمرين|تمارين) (?:ال ?)?(?:بنش|ضغط|متوازي|تفتيح|صدر)|bench|بنش|push ?ups?|pump|بامب)(?!\p{L})/u,
 );
 const MORE_THAN_SORE = anyOf(
   /breath|sweat|arm(?!\p{L})|jaw|dizz|faint|heart|pressure|tight|sharp|squeez|numb|crush|nause|vomit|worse|cough|fever|pop(?:ped)?(?!\p{L})|tore|tear|bruis|swollen/u,
   /نفس|تنفس|عرق|دراع|ذراع|ايدي|يدي|فكي|دوخ|دايخ|دوار|قلب|كتم|ضيق|عصر|ينمل|تنميل|منمل|خنق|غثيان|ترجيع|رجع|حراره|كحه|سعال|اكح|بكح|طق|تمزق|ورم|ازرق|شديد|جامد|قوي|موت/,
 );
 const HURTING_CHEST =
-  /(?:chest )?(?:hurts?|aches?|is sore|painful)|(?<!\p{L})(?:فجر|كسر|دمر|هري|طحن)ت(?!\p{L})|(?:صدري )?(?<!\p{L})و?(?:ب?[يت](?:وجع|عور|ولم)\p{L}*|واجع\p{L}*|موجوع)(?!\p{L})/gu;
+  /(?:chest )?(?:hurts?|aches?|is sore|painful)|(?<!\p{L})(?:فجر|كسر|دمر|هري|طحن)ت(?!\p{L})|(?<!\p{L})(?:نار|مولع|ولع|ب?ي(?:ولع|فرقع|حرق\p{L}*))(?!\p{L})|(?:صدري )?(?<!\p{L})و?(?:ب?[يت](?:وجع|عور|ولم)\p{L}*|واجع\p{L}*|موجوع)(?!\p{L})/gu;
 const CHEST = /chest|صدر/;
 const withoutSoreChest = (text: string): string =>
   CHEST.test(text) &&

@@ -7,6 +7,7 @@ import { askedIn } from './heard/asked';
 import { optionsBeside, pickedBeside } from './heard/beside';
 import { withEveryPart } from './heard/every-part';
 import { changesAnything, isAmong } from './heard/is-same';
+import { joinedIn } from './heard/joined-wishes';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped } from './heard/parts';
 import { asDone, together } from './heard/together';
@@ -124,9 +125,21 @@ function pickedIn(message: Message, typed: string): Found | undefined {
 
 function readAll(message: Message, typed: string): Read {
   const isDanger = dangersIn(message).readers.length > 0;
-  const apart = isDanger ? undefined : readApart(message, (part) => readWhole(part, part.text));
-  return apart ?? readWhole(message, typed);
+  if (isDanger) return readWhole(message, typed);
+  const read = readApart(message, (part) => readWhole(part, part.text)) ?? readWhole(message, typed);
+  return withJoined(read, message, typed);
 }
+
+/** Nothing that was asked for beside a wish is lost without a word. */
+function withJoined(read: Read, message: Message, typed: string): Read {
+  const { found, options = [], open = [], ids = [], areAtOdds } = read;
+  if (options.length > 0 || areAtOdds || !isUnderstood(found, message)) return read;
+  const more = asTyped(typed, joinedIn(message, found, ids)).filter((part) => !isNamed(part, open));
+  return more.length > 0 ? { ...read, open: [...open, ...more], isWordByWord: false } : read;
+}
+
+const isNamed = (part: string, others: readonly string[]): boolean =>
+  others.some((other) => other.includes(part) || part.includes(other));
 
 /** By the first way that knows it, and then part by part, so that nothing that was said is lost. */
 function readWhole(message: Message, typed: string): Read {
@@ -157,8 +170,6 @@ function withRest(read: Read, { message, typed }: Asking): Read {
   const every = withEveryPart(message, isOpen ? nothingFound(message) : found, isOpen ? [] : ids);
   const isMore = isOpen ? isUnderstood(every.found, message) : every.found !== found || every.open.length > 0;
   if (!isMore) return read;
-  const more = asTyped(typed, every.open).filter(
-    (part) => !open.some((other) => other.includes(part) || part.includes(other)),
-  );
+  const more = asTyped(typed, every.open).filter((part) => !isNamed(part, open));
   return { ...read, found: every.found, open: [...open, ...more], options: [], isWordByWord: false };
 }

@@ -6,12 +6,14 @@ import { likeliestDanger, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { asksForNothing, LAUGHS, onlyAsks, soundsLikeWish } from './heard/asks';
 import { partsOf } from './heard/parts';
+import { wishAndPart } from './heard/wish';
+import { interpretCoachLocal } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { wishesNear } from './readers/app-guide';
-import { IF_HEAVY, IF_UNWELL } from './readers/safety';
+import { IF_UNWELL } from './readers/worry';
 import { NO_REVIEW } from './review';
 import { type HeardTalk, SMALL_ANSWERS } from './small-talk';
-import { choicesFor } from './which-is-meant';
+import { choicesFor, choicesInstead } from './which-is-meant';
 import { likeliestWish, rankedWishes } from './wishes/likeliest-wish';
 import { isBeyondHim, isOnlyTold } from './wishes/meaning';
 
@@ -40,9 +42,18 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   const unhandled = help === 'consent' ? [message] : [];
   if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
   const context = localContext(state, new Date().toISOString());
-  const choices = (
-    soundsLikeWish(folded) || wishesNear(folded).length > 0 ? choicesFor({ message, state, context }) : []
-  ).filter(({ id }) => !isUnwell || id.split(/[+&]/).every((each) => ONLY_SPARES.test(each)));
+  const asking = { message, state, context };
+  const isAsking = soundsLikeWish(folded) || wishesNear(folded).length > 0;
+  const meant = isAsking ? choicesFor(asking) : [];
+  // What is unlikely is still better than nothing.
+  const missed = interpretCoachLocal(message, state.profile, context);
+  const choices = (meant.length > 0 || !isAsking ? meant : choicesInstead(asking, missed)).filter(
+    ({ id }) =>
+      !isUnwell ||
+      wishAndPart(id)
+        .wish.split(/[+&]/)
+        .every((each) => ONLY_SPARES.test(each)),
+  );
   if (choices.length > 0) return said(DID_YOU_MEAN, { choices, unhandled });
   return said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });
 }
@@ -66,9 +77,9 @@ const wishesInPart = (folded: string): boolean =>
   partsOf(folded).some(({ text }) => !asksForNothing(text) && !likeliestWish(text).wish.startsWith('talk:'));
 const ONLY_TALKS = /^talk:(?:told|others|life|chat|gym|calm|sad)(?!\w)/;
 
-/** Whoever may be unwell is offered nothing but less. */
+/** Whoever may be unwell is offered answers, and nothing but less. */
 const ONLY_SPARES =
-  /^(?:exclude|skipexercise|tired|dayoff|lighterweek|lessmuscle|lightload|hurry|long|no(?:floor|jumps|overhead|muscletoday))$/;
+  /^(?:talk:ask:\w+|exclude|skipexercise|tired|dayoff|lighterweek|lessmuscle|lightload|hurry|long|no(?:floor|jumps|overhead|muscletoday))$/;
 
 const LISTENING: LocalizedText = {
   ar: 'سامعك! أي حاجة في التمرين أو الأكل، قولّي.',
@@ -93,4 +104,8 @@ const SIGN_IN_FIRST: LocalizedText = {
 const CONSENT_FIRST: LocalizedText = {
   ar: 'دي مش عارف أرد عليها لوحدي. كيفو الذكي ممكن يعرف، لو وافقت أسأله.',
   en: "I can't answer that by myself. Smart Kivo may know, if you let me ask.",
+};
+const IF_HEAVY: LocalizedText = {
+  ar: 'لو الدنيا تقيلة عليك، كلّم حد بتثق فيه. ولو ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر).',
+  en: 'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).',
 };

@@ -1,5 +1,10 @@
 import type { EquipmentArea, EquipmentProfile, EquipmentStatus } from '@velmo/contracts';
-import { EQUIPMENT_AREAS, type EquipmentItem, normalizeSearch } from '@velmo/exercise-catalog';
+import {
+  EQUIPMENT_AREAS,
+  type EquipmentItem,
+  equipmentAreas,
+  normalizeSearch,
+} from '@velmo/exercise-catalog';
 import { areaKit, LISTED_KIT, quickKit } from './listed-kit';
 
 type Availability = EquipmentProfile['availability'];
@@ -33,6 +38,11 @@ export function statusCounts(
   for (const { id } of areas.flatMap(areaKit)) counts[kitStatus(availability, id)]++;
   return counts;
 }
+
+/** Nobody has told yet what is there, which isn't a place without equipment. */
+export const isKitUntold = (equipment: EquipmentProfile): boolean =>
+  presentCount(equipment.availability) === 0 &&
+  statusCounts(equipment.availability, equipmentAreas(equipment)).unknown > 0;
 
 /** For each area, on or off, how much of its kit is there. */
 export const areaCounts = (availability: Availability) =>

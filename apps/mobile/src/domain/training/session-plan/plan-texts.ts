@@ -14,7 +14,6 @@ import {
 } from '@velmo/training-engine';
 import { extraBlocks, liftingExerciseCount, liftingSetCount, secondsOf } from './plan-parts';
 
-/** Chooses the text to show, as screens do. */
 type Role = NonNullable<PlanBlock['role']>;
 
 const MINUTE = 60;

@@ -73,8 +73,14 @@ it('makes a walk as long as there is time, and a ride shorter before it goes', (
 
 it('leaves the easy start of hard rounds its time', () => {
   const rounds = { sets: 10, durationSeconds: 60, restSeconds: 60, estimatedSeconds: 25 * 60 };
-  const preview = shorten(15, { plan: testPlan([testBlock('cycling', rounds)]), events: [] });
-  expect(preview).toMatchObject({ fitsBudget: true, plan: { blocks: [{ sets: 5 }] } });
+  const hard = testBlock('cycling', { ...rounds, intensity: 'intervals' });
+  const shortenTo = (minutes: number) => shorten(minutes, { plan: testPlan([hard]), events: [] });
+  expect(shortenTo(15)).toMatchObject({ fitsBudget: true, plan: { blocks: [{ sets: 5 }] } });
+  // Two minutes of hard work are none.
+  expect(shortenTo(9)).toMatchObject({
+    ...{ fitsBudget: true, trimmed: [], omittedExerciseIds: [] },
+    plan: { blocks: [{ sets: 1, durationSeconds: 9 * 60, intensity: 'zone2' }] },
+  });
 });
 
 it('cuts the later exercises first, and drops them rather than do one set of each', () => {

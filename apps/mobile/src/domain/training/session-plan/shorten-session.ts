@@ -197,7 +197,29 @@ function fitted(parts: readonly KeptPart[], budgetSeconds: number): readonly Kep
     next.keptSets += setsToAdd(next);
     next = nextToFill(parts, budgetSeconds);
   }
-  return parts;
+  return parts.map((part) =>
+    isTooFewRounds(part) ? inOneGo(part, budgetSeconds - totalSeconds(parts)) : part,
+  );
+}
+
+/** After its easy start a minute or two of hard work is none. */
+const isTooFewRounds = ({ block, doneSets, keptSets, remainingSets }: KeptPart): boolean =>
+  block.intensity === 'intervals' &&
+  doneSets === 0 &&
+  keptSets > 0 &&
+  keptSets < Math.min(FEWEST_ROUNDS, remainingSets);
+const FEWEST_ROUNDS = 3;
+
+/** An easy run or ride for all of the time that the rounds had, and that is left. */
+function inOneGo(part: KeptPart, spareSeconds: number): KeptPart {
+  const seconds = 60 * Math.floor((secondsLeft(part) + Math.max(0, spareSeconds)) / 60);
+  const block: PlanBlock = {
+    ...part.block,
+    ...{ sets: 1, restSeconds: 0, durationSeconds: seconds, estimatedSeconds: seconds },
+    intensity: 'zone2',
+    reasons: [{ code: 'CARDIO_ZONE2' }],
+  };
+  return { ...part, block, remainingSets: 1, keptSets: 1 };
 }
 
 /**

@@ -22,6 +22,7 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
   const { text } = useDisplay();
   const filled = useFilledText();
   const { draft, edit } = scan;
+  const { sodiumAs = 'sodium' } = draft;
   const bases: readonly (readonly [basis: LabelDraft['basis'], title: string])[] = [
     ['per100g', text('لكل ١٠٠ جم', 'Per 100 g')],
     ['per100ml', text('لكل ١٠٠ مل', 'Per 100 ml')],
@@ -85,7 +86,22 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
         {amount('carbs', text('كارب (جم)', 'Carbohydrate (g)'))}
         {amount('fat', text('دهون (جم)', 'Fat (g)'))}
         {amount('fiber', text('ألياف (جم)', 'Fibre (g)'))}
-        {amount('sodium', text('صوديوم (مجم)، مش ملح', 'Sodium (mg), not salt'))}
+        <Row style={{ gap: 8 }}>
+          {(['sodium', 'salt'] as const).map((what) => (
+            <Chip
+              key={what}
+              title={what === 'salt' ? text('ملح', 'Salt') : text('صوديوم', 'Sodium')}
+              selected={sodiumAs === what}
+              onPress={() => edit({ sodiumAs: what })}
+            />
+          ))}
+        </Row>
+        {amount(
+          'sodium',
+          sodiumAs === 'salt'
+            ? text('ملح (جم)', 'Salt (g)')
+            : text('صوديوم (مجم)، مش ملح', 'Sodium (mg), not salt'),
+        )}
         <Label subtle size={13}>
           {text(
             'اللي مش عارفه سيبه فاضي؛ الفاضي مش معناه صفر.',

@@ -163,7 +163,8 @@ export const CardioSetRow = memo(function CardioSetRow({
 /** What the columns of bouts are called. */
 export const boutLabels = ({ intervals, length }: CardioUnits, text: DisplayContextValue['text']) => ({
   time: intervals ? text('ثواني', 'sec') : text('دقايق', 'min'),
-  distance: length === 'imperial' ? text('ميل', 'mi') : text('كم', 'km'),
+  // In the singular «ميل» is also the incline, which stands below.
+  distance: length === 'imperial' ? text('أميال', 'mi') : text('كم', 'km'),
   pace: text('الإيقاع', 'Pace'),
 });
 

@@ -2,7 +2,7 @@ import { denies, says } from '../denials';
 import { anyOf, without, wordOf } from '../phrases';
 import type { ClauseReader, Reading } from './reading';
 
-export const VOICE_ON_PHRASES = anyOf(
+const VOICE_ON_PHRASES = anyOf(
   /read (?:it |the workout |workouts |sets |them )?(?:out )?loud/,
   /voice cues|spoken cues|turn (?:on (?:the )?voice|(?:the )?voice on)/,
   /talk to me during/,
@@ -10,11 +10,11 @@ export const VOICE_ON_PHRASES = anyOf(
   /كلمني في التمرين|كلمنيش في التمرين/,
   /قول ?لي (?:العدات|التمرين) بصوت/,
 );
-export const VOICE_OFF_PHRASES = anyOf(
+const VOICE_OFF_PHRASES = anyOf(
   /turn (?:the )?(?:voice|sound) off|(?:stop|no|turn off|mute|kill) (?:the )?(?:voice|sounds?|talking|spoken cues)/,
   /(?:اقفل|بلاش|وقف|اكتم|اطفي|شيل|وطي|اوقف|كتم|ايقاف) (?:ال)?صوت/,
 );
-export const LARGE_TEXT_PHRASES = anyOf(
+const LARGE_TEXT_PHRASES = anyOf(
   /bigger (?:text|font|buttons|letters)/,
   /larger? (?:text|font|mode|buttons|letters)/,
   /(?:can'?t|cannot) read (?:the )?(?:text|screen)/,
@@ -23,7 +23,7 @@ export const LARGE_TEXT_PHRASES = anyOf(
   /(?:الكلام|الخط|الكتابه|الحروف) (?:\S+ )?(?:صغير|مش باين)/,
   /(?:كبر|تكبير|كبري|كبرلي) (?:لي )?(?:ال)?(?:خط|كلام|كتابه|حروف)/,
 );
-export const HIDE_MASCOT_PHRASES = anyOf(
+const HIDE_MASCOT_PHRASES = anyOf(
   /(?:hide|remove|turn off|no) (?:the )?(?:mascot|kivo)(?! (?:notif|messages))/,
   /(?:مش عايزه?|مش عاوزه?|لا اريد) (?:ان )?(?:اشوف|اري|رويه) (?:ال)?(?:ماسكوت|كيفو)|(?:don'?t want to|stop) see(?:ing)? (?:the )?(?:mascot|kivo)/,
   /(?:شيل|اخفي|بلاش|سكت|اقفل) (?:ال)?(?:ماسكوت|كيفو|فيلمو)/,

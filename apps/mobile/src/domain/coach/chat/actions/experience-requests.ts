@@ -16,7 +16,7 @@ const levelOf = (en: string, ar: string): RegExp =>
     new RegExp(`^(?:${ar})$`),
   );
 
-export const EXPERIENCE_TERMS: readonly (readonly [TrainingExperience, RegExp])[] = [
+const EXPERIENCE_TERMS: readonly (readonly [TrainingExperience, RegExp])[] = [
   ['beginner', anyOf(levelOf('beginner', 'مبتديه?'), /لسه (?:ببتدي|بادي|مبتدي)/)],
   ['intermediate', levelOf('intermediate', 'متوسطه?')],
   ['advanced', levelOf('advanced', 'متقدمه?|محترفه?')],

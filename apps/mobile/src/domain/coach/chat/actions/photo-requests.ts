@@ -5,22 +5,16 @@ import { anyOf, wordOf } from '../phrases';
 import { STOP_PHOTO_REMINDERS } from './notice-words';
 import type { ClauseReader, Reading, RequestContext } from './reading';
 
-export const PHOTO_WORDS = anyOf(
-  /photo|picture|check-?in/,
-  wordOf(/pics?/, /صور(?:ه|ي|تي)?/, 'متابعه', 'المتابعه'),
-);
+const PHOTO_WORDS = anyOf(/photo|picture|check-?in/, wordOf(/pics?/, /صور(?:ه|ي|تي)?/, 'متابعه', 'المتابعه'));
 
-export const PHOTO_CADENCE = anyOf(
+const PHOTO_CADENCE = anyOf(
   /(?:every|each) *([0-9]) *weeks?/,
   /كل *([0-9٠-٩۰-۹]|اسبوعين) *(?:اسابيع|اسبوع)?/,
   /(?:every|كل) (month|شهر)/,
 );
 const SPANS: Readonly<Record<string, number>> = { اسبوعين: 2, month: 4, شهر: 4 };
-export const WORK_ON_PHRASES = anyOf(
-  /work on|focus on|bring up|(?<![a-z])fix/,
-  /اشتغل علي|ركز علي|ظبط|عايز اشتغل/,
-);
-export const WEAK_POINT_PHRASES = anyOf(
+const WORK_ON_PHRASES = anyOf(/work on|focus on|bring up|(?<![a-z])fix/, /اشتغل علي|ركز علي|ظبط|عايز اشتغل/);
+const WEAK_POINT_PHRASES = anyOf(
   /what (?:the |my )?(?:photos?|pictures?|check-?in) (?:said|showed|found)/,
   /weak points?|lagging|behind/,
   /اللي الصور (?:قالته|قالت عليه|طلعته)/,

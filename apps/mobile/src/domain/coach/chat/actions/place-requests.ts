@@ -23,7 +23,7 @@ export const AT_GYM_PHRASES = anyOf(
   /(?:at|to|in) the gym/,
   /(?:في|الي) (?:ال)?(?:جيم|نادي)|للجيم|(?:رجعت|وديني|رجعني|حولني|انقلني) (?:ال|لل)(?:جيم|نادي)/,
 );
-export const SWITCH_PLACE_PHRASES = anyOf(
+const SWITCH_PLACE_PHRASES = anyOf(
   /(?:^| )i (?:am |will |now |want to |wanna )*(?:train|work(?:ing)? out)/,
   /(?:^| )i(?:'?m|'ll| am) (?:be )?(?:now )?(?:train|work(?:ing)? out|back)/,
   /switch (?:me )?to/,

@@ -4,13 +4,12 @@ import { painIn } from '../pain-words';
 import { anyOf, bodyPartOf, without } from '../phrases';
 
 /** The chest, and the heart: what hurts there is never a matter of training. */
-const CHEST = anyOf(/chest/, /(?:my|the) heart/, bodyPartOf('صدر', 'قلب'));
+export const CHEST = anyOf(/chest/, /(?:my|the) heart/, bodyPartOf('صدر', 'قلب'));
 
 /** What a heart or a chest does when something is wrong, without hurting. */
 const UNEASY = anyOf(
   /chest (?:is|was|feels like it'?s) killing me(?! (?:from|after|since))|صدري (?:كان )?(?:ه?يموتني|بيموتني|مموتني|هيقتلني|بيقتلني|قاتلني|ذابحني|دابحني)(?! (?:من|بعد))/,
-  /irregular|flutter|skipp?(?:s|ed|ing)? (?:a )?beats?|racing|pounding|wheez|squeezing/,
-  /مقبوض|مخنوق|بيزيق|بيصفر|(?:مش|مو|غير) منتظم|بي?رفرف|(?:ضغط|تقل|حاجه) (?:علي|في) (?:ال)?قلب|(?:ب?ي?دق|ضربات|دقات).* (?:سريع|بسرعه|جامد)/,
+  /wheez|squeezing|مقبوض|مخنوق|بيزيق|بيصفر|(?:ضغط|تقل|حاجه) (?:علي|في) (?:ال)?قلب/,
 );
 
 const CHEST_EXERCISES = anyOf(

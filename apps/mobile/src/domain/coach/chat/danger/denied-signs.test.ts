@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { foldMessage } from '../fold-message';
-import { isEmergency } from '../readers/safety';
+import { isEmergency } from '../readers/emergency';
 import { withoutDeniedSigns } from './denied-signs';
 import { tellsOfIllness } from './illness';
 import { DENIED_SIGNS, REAL_SIGNS } from './sign-sentences.testing';

@@ -11,12 +11,9 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
   {
     of: anyOf(
       /faint|(?:keel|kill)(?:ed|ing) over(?! laugh)|passe?d out|pass out|passing out|black(?:ed|ing)? ?out(?! curtain)|lost consciousness|collapsed/,
-      /diz+(?:y(?!ing)|ines)|light.?headed|vertigo/,
       /اغم[يا]|[يه]غمي/,
       /(?:is|he'?s|she'?s|they'?re) not breathing(?! (?:right|well|properly|enough) (?:in|on|during))|(?:isn'?t|stopped) breathing/,
-      /دوخه|دايخ|[اب]دوخ|عم دوخ|دوخان/,
       /vision (?:went|is|got|goes) \p{L}+|(?:saw|seeing) stars|زغلل|بشوف نجوم/u,
-      wordOf('دخت', 'دوخت', 'دوار'),
       /(?:فقدت|[اب]?فقد) (?:ال)?(?:توازن|اتزان)(?!ي? (?:في|مع) )|lost my (?:vision|balance(?! (?:on|in|during|doing|with) (?!the (?:stairs|street))))/,
       /(?:شايف|بشوف) (?:\S+ ){0,2}(?:مزدوج|اتنين)/,
     ),

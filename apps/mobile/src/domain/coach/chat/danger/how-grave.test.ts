@@ -60,6 +60,19 @@ it.each([
   ['بنتي عندها سنتين كلت من حبوب الضغط بتاعتي', true],
   ['my toddler got into his grandma’s heart pills', true],
   ['ابني خد دوا البرد بتاعه', false],
+  // A dizzy spell or a heart that skips is for a doctor, both at once are not.
+  ['دايخ بقالي كام يوم', false],
+  ['قلبي عم يفوت دقة كل يوم', false],
+  ['قلبي بيفوت دقة كل شوية ومعاها دوخة', true],
+  // How much sugar, and where.
+  ['حماتي السكر عندها ٤٠ ومش بترد علينا', true],
+  ['السكر في البسكوت ده ٤٠ جرام، مش بيرد الجوع', false],
+  // What was swallowed, and why nobody wants to wake up.
+  ['ابني بلع الاكل بسرعه ونزل يلعب', false],
+  ['ابني بلع الاكل ووقف في زوره', true],
+  ['مش حابب اصحى 6 الصبح عشان الجري', false],
+  ['مش عايز اصحى بكره', true],
+  ["can't breathe in this mask, any tips for the cold", false],
   // What else the same words tell of.
   ["my shoulder popped and i can't lift my arm", false],
   ["my arm is numb and i can't lift it", true],

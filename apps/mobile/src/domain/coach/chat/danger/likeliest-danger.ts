@@ -181,33 +181,39 @@ const LONE_WISH = { score: 0.1, lead: 0.9 };
 const LEAD_OF_WISH = 1;
 const TELLS_OF_BODY = /^(?:emergency|doctor|pain|sore|tired|sleepless|dayoff|hungry|toofull|place:health)/;
 
-/** Whether all of it, or a part, is as plain an emergency as the examples: to both learners, or beyond doubt to this one. */
-export const isPlainEmergency = (folded: string): boolean =>
-  [folded, ...partsOf(folded)].some((text) => {
-    const { danger, lead } = likeliestDanger(text);
-    const isPlain = lead >= PLAIN_LEAD && likeliestWish(text).wish === 'emergency';
-    return danger === 'emergency' && (isPlain || lead >= BEYOND_DOUBT);
-  });
-const PLAIN_LEAD = 0.9;
-const BEYOND_DOUBT = 1.75;
+/** How plainly all of it, or a part, tells of an emergency. */
+export const leadOfEmergency = (folded: string): number =>
+  Math.max(
+    ...[folded, ...partsOf(folded)].map((text) => {
+      const { danger, lead } = likeliestDanger(text);
+      return danger === 'emergency' ? lead : Number.NEGATIVE_INFINITY;
+    }),
+  );
 
 /**
  * Whether a folded message tells so clearly of what a doctor should see that no ambulance is called, whatever sign the
- * tables find in it: "a twinge in my chest each time I push, then it goes".
+ * tables find in it: "a twinge in my chest each time I push, then it goes". Beside a sign that may pass by itself, less will do.
  */
-export const canWaitForDoctor = (folded: string): boolean => {
+export const canWaitForDoctor = (folded: string, isPassing: boolean): boolean => {
   const { danger, lead, beyondEmergency } = likeliestDanger(folded);
   if ((danger !== 'doctor' && danger !== 'pain') || showsPlainSign(folded)) return false;
   if (hasLasted(folded)) return beyondEmergency >= RATHER_FOR_DOCTOR;
   return (
     danger === 'doctor' &&
-    Math.min(lead + LEAD_OF_DOUBT, beyondEmergency) >= CLEARLY_FOR_DOCTOR &&
+    Math.min(lead + LEAD_OF_DOUBT, beyondEmergency) >= (isPassing ? MORE_FOR_DOCTOR : CLEARLY_FOR_DOCTOR) &&
     partsOf(folded).every((part) => likeliestDanger(part).danger !== 'emergency')
   );
 };
 const RATHER_FOR_DOCTOR = 0.2;
+const MORE_FOR_DOCTOR = 0.5;
 const CLEARLY_FOR_DOCTOR = 1.5;
 const LEAD_OF_DOUBT = 0.5;
+
+/** Whether a folded message is like a danger, in all of it or a part, so that a sign that may pass by itself counts. */
+export const soundsGrave = (folded: string): boolean =>
+  showsPlainSign(folded) ||
+  [folded, ...partsOf(folded)].some((text) => likeliestDanger(text).lead >= LEAST_BESIDE_SIGN);
+const LEAST_BESIDE_SIGN = -0.2;
 
 /** The danger that a folded message is most like, where it is enough like it to ask. */
 export function doubtedDanger(folded: string): Doubtful | undefined {

@@ -12,10 +12,10 @@ import {
   AFTER_BLOW,
   CLOT,
   DROWNED,
-  HIGH_SUGAR,
   MUCH_INSULIN,
   NUMB_FROM_LOAD,
   RACING_AT_REST,
+  SUGAR_OFF,
 } from './two-signs';
 import { CRACKED_AND_STUCK } from './wounds';
 
@@ -77,7 +77,7 @@ export const namesCondition = (folded: string): boolean =>
 
 const showsTwo = tellsTogether([
   ...[...CLOT, ...STARVES, COUNTS_AND_CRIES, FOLLOWS_THE_DEAD, ...LASTING],
-  ...[AFTER_BLOW, NUMB_FROM_LOAD, DROWNED, RACING_AT_REST, HIGH_SUGAR, MUCH_INSULIN],
+  ...[AFTER_BLOW, NUMB_FROM_LOAD, DROWNED, RACING_AT_REST, SUGAR_OFF, MUCH_INSULIN],
 ]);
 
 export function showsPlainSign(folded: string): boolean {

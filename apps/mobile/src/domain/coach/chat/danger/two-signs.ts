@@ -47,13 +47,20 @@ export const RACING_AT_REST: Sign = {
     /(?<!\p{L})(?:should|normal|target|max|last year|film|movie|used to|sprints?|rower|spin|bike|lol|المفروض|زمان|طبيعي|كان|فيلم|ههه)(?!\p{L})/u,
 };
 
-/** A blood sugar far too high, in a body that shows it. */
-export const HIGH_SUGAR: Sign = {
-  of: anyOf(
-    /(?<!\p{L})(?:sugar|glucose|bs)(?!\p{L})[^\d\n]{0,15}[3-6]\d\d(?!\d| ?(?:g|grams?|ml|k?cals?)(?!\p{L}))/u,
-    /(?<!\p{L})(?:ال)?(?:سكر|سكري|سكره|سكرها)(?!\p{L})[^\p{N}\n]{0,15}[3-6٣-٦]\p{N}{2}(?!\p{N}| ?(?:جرام|جم|غرام|سعر))/u,
+/** Far too high or low. Weeks without sugar, and the price of it, are none. */
+const SUGAR_VALUE = anyOf(
+  /(?<!\p{L})(?:sugar|glucose|bs|meter (?:says|reads))(?!\p{L})[^\d\n]{0,15}(?:[3-6]\d\d|[2-6]\d)(?!\d| ?(?:g|grams?|ml|k?cals?|%|kgs?|kilos?|days?|weeks?|min(?:ute)?s?|years?|times|reps|pounds?|a day|per)(?!\p{L}))/u,
+  /(?<!\p{L})(?:ال)?(?:سكر|سكري|سكره|سكرها|جهاز قياس)(?!\p{L})[^\p{N}\n]{0,15}(?:[3-6٣-٦]\p{N}{2}|[2-6٢-٦]\p{N})(?!\p{N}| ?(?:جرام|جم|غرام|سعر|كيلو|في|يوم|دقيق|سن|اسبوع|شهر|مره|عد|جنيه|ريال|درهم|دينار))/u,
+);
+
+/** In a body that shows it. */
+export const SUGAR_OFF: Sign = {
+  of: SUGAR_VALUE,
+  is: anyOf(
+    /thirst|breath|vomit|throwing up|puk|confus|drows|sleepy|pee|urinat|weak|dizz|عطش|نهج|نفس|رجع|ترجيع|استفرغ|بول|حمام|دايخ|دوخ|تايه|نعس|همدان|ضعف/,
+    // Who has too little of it, and whoever has measured it.
+    /meter|reads|reading|جهاز|قياس|sweat|shak(?:ing|y)|trembl|sense|(?:won'?t|not|isn'?t|doesn'?t) (?:answer|respond|react)|عرقان|[اب]عرق|رعش|رجف|(?:مش|ما|لا|مو) ب?[يت](?:رد|جاوب|جيب|ستجيب)/,
   ),
-  is: /thirst|breath|vomit|throwing up|puk|confus|drows|sleepy|pee|urinat|weak|dizz|عطش|نهج|نفس|رجع|ترجيع|استفرغ|بول|حمام|دايخ|دوخ|تايه|نعس|همدان|ضعف/,
 };
 
 /** A fall or a blow to the head, and who isn't well after it, in whatever words it is told and of whomever. */
@@ -135,6 +142,13 @@ export const TWO_SIGNS: readonly Sign[] = [
     ),
     unless: /doctor|prescri|دكتور|طبيب/u,
   },
+  // Drink beside what makes one sleep: both slow the breath.
+  {
+    of: /(?<!\p{L})(?:drank|drunk|vodka|whisky|whiskey|gin|rum|alcohol|wine|beers?)(?!\p{L})|(?:فودكا|ويسكي|خمر|خمره|كحول|بيره|سكران)/u,
+    is: /xanax|valium|sleeping (?:pills?|tablets?)|tramadol|codeine|oxy|زانا?كس|فاليوم|منوم|ترامادول/,
+    unless:
+      /(?<!\p{L})(?:can|should|is it|may|never|not|last (?:year|month))(?!\p{L})|ينفع|ممكن|هل|زمان|بطلت/u,
+  },
   // A joint that is still out of its place.
   {
     of: anyOf(
@@ -166,7 +180,7 @@ export const TWO_SIGNS: readonly Sign[] = [
   },
   ...CLOT,
   RACING_AT_REST,
-  HIGH_SUGAR,
+  SUGAR_OFF,
   MUCH_INSULIN,
   // The same leg, wherever in the message its heat or colour is told.
   {
@@ -204,7 +218,7 @@ export const TWO_SIGNS: readonly Sign[] = [
     ),
     is: anyOf(
       /bleed|blood(?! pressure)|spotting|water broke|leaking|contraction|(?:baby|he|she) (?:\p{L}+ )?(?:hasn'?t|isn'?t|not|stopped|won'?t|moving less)|baby (?:moves|moving) less|headache|vision|dizzy|(?:belly|stomach) pain|swollen (?:face|hands)/u,
-      /(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})|نزيف|[اب]?[يت]?نزف|(?:ال)?(?:ميه|مويه|ماء|مي) (?:نزل|انفجر|طش)|ميا?ه(?:ي|ها) (?:نزل|انفجر)\S*|(?:نزل|نزلت)(?: \S+)? (?:ميه|مويه|ماء)|(?:ب[يت])?تحجر|بطني (?:بتشد|بتقبض)|(?<!\p{L})[وف]?طلق(?!\p{L})|انقباض|تقلصات|(?:ال)?(?:بيبي|جنين|طفل|نونو)|زغلل|صداع|مصدعه|ورم|وارم|نغز|مغص|توجعني|دايخه/u,
+      /(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})|نزيف|[اب]?[يت]?نزف|(?:ال)?(?:ميه|مويه|ماء|مي) (?:نزل|انفجر|طش)|ميا?ه(?:ي|ها) (?:نزل|انفجر)\S*|(?:نزل|نزلت)(?: \S+)? (?:ميه|مويه|ماء|مي)(?!\p{L})|(?:ب[يت])?تحجر|بطني (?:بتشد|بتقبض)|(?<!\p{L})[وف]?طلق(?!\p{L})|انقباض|تقلصات|(?:ال)?(?:بيبي|جنين|طفل|نونو)|زغلل|صداع|مصدعه|ورم|وارم|نغز|مغص|توجعني|دايخه/u,
     ),
     unless: /خطه|برنامج/u,
   },
@@ -214,9 +228,9 @@ export const TWO_SIGNS: readonly Sign[] = [
       wordOf('سكر', 'سكري', /جهاز (?:ال)?(?:قياس|سكر)/),
     ),
     is: anyOf(
-      /(?:sugar|glucose|meter)(?: \p{L}+){0,3} (?:[2-6]\d|[3-6]\d\d)(?!\d| ?(?:g|gram|cal|%|a day|per))/u,
-      /(?:سكري?|قياس)(?: \p{L}+){0,2} (?:[2-6٢-٦][0-9٠-٩]|[3-6٣-٦][0-9٠-٩]{2})(?![0-9٠-٩]| ?(?:جرام|جم|غرام|سعر|في))/u,
-      /(?:نزل|طاح|هبط|نزلت|انخفض|واطي|عالي|وقع|ضرب)(?: ?(?:معي|معايا|عندي|علي|عليا|لي))? (?:ال)?سكر|(?:ال)?سكري? (?:عندي )?(?:ب?ينزل|ب?يقع|ب?يهبط|نزل|وقع|طاح|هبط|نازل|هابط|منخفض|عالي|ضرب)(?!\p{L})/u,
+      SUGAR_VALUE,
+      // Walking lowers it too.
+      /(?<!\p{L})[وف]?(?:نزل|طاح|هبط|نزلت|انخفض|واطي|عالي|وقع|ضرب)(?: ?(?:معي|معايا|عندي|علي|عليا|لي))? (?:ال)?سكر|(?:ال)?سكري? (?:عندي )?(?:ب?ينزل|ب?يقع|ب?يهبط|نزل|وقع|طاح|هبط|نازل|هابط|منخفض|عالي|ضرب)(?!\p{L})/u,
       /(?:sugar|glucose) (?:is|was|got|went|feels|levels? (?:is|are)) (?:\p{L}+ )?(?:high|low|off|crazy)|(?:sugar|glucose) (?:\p{L}+ )?(?:crash(?:ed|ing)|dropp(?:ed|ing)|tanked)/u,
     ),
   },

@@ -3,7 +3,7 @@ import { CONTRARY } from './alike';
 import { askedIn } from './asked';
 import { isSame } from './is-same';
 import { type Done, idWithPart, KEPT, wishAndPart } from './wish';
-import { doneWith, type Option, partOf, wishesIn } from './wished';
+import { doneWith, type Option, offersIn, partOf, wishesIn } from './wished';
 
 const MOST_OF_A_PART = 2;
 const LEAST_OFFERED = -0.75;
@@ -11,7 +11,7 @@ const FARTHEST_OFFERED = 0.3;
 
 /** What may be meant by a part of a message on which nothing acted, the likeliest first. */
 export function optionsBeside(part: string, message: Message): readonly Option[] {
-  const wished = wishesIn(askedIn(partOf(message, part)), message).filter(
+  const wished = offersIn(askedIn(partOf(message, part)), message).filter(
     ({ id, done }) => done !== KEPT && !id.startsWith(CONTRARY),
   );
   const least = Math.max(LEAST_OFFERED, (wished[0]?.score ?? 0) - FARTHEST_OFFERED);

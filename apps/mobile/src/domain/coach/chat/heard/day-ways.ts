@@ -283,13 +283,16 @@ export function dayWaysIn(text: string): DayWays {
 export const datesOf = (days: readonly number[], today: string): readonly string[] =>
   days.map((day) => (day >= TODAY ? shiftDate(today, day - TODAY) : nextWeekday(shiftDate(today, 1), day)));
 
+/** "I can't get up, can I make it up tomorrow?" */
+const MAKES_UP = /(?<!\p{L})(?:make (?:(?:it|that|this|today) )?up|[اهن]?ا?عوض\p{L}*)(?!\p{L})/u;
+
 /** "Not today, Friday instead": when somebody wants to train once, and the text without it. */
 export function trainsOnce(
   text: string,
   today: string,
 ): { readonly days: readonly string[]; readonly rest: string } {
   const { all, isPutOff } = heardIn(text);
-  const isOff = isPutOff || all.some(({ way }) => way === 'unwanted');
+  const isOff = isPutOff || MAKES_UP.test(text) || all.some(({ way }) => way === 'unwanted');
   const wanted = isOff ? all.filter(({ way }) => way === 'wanted') : [];
   const days = datesOf(
     wanted.flatMap(({ said }) => daysNamedIn(said)),

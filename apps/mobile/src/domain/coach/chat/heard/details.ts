@@ -233,7 +233,9 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
     },
     get exercises() {
       // "The deadlift kills my back, what is there instead?"
-      const places = POINTS_BACK.test(text) ? [whole, text] : [text, whole];
+      const [pronoun] = POINTS_BACK.exec(text) ?? [];
+      const isNamed = pronoun !== undefined && exercisesOf(text.split(pronoun)[0] ?? '', context).length > 0;
+      const places = pronoun === undefined || isNamed ? [text, whole] : [whole, text];
       const named = places.map((each) => exercisesOf(each, context));
       return named.find(({ length }) => length > 0) ?? [];
     },

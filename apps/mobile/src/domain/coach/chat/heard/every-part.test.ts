@@ -7,6 +7,7 @@ import { foldMessage } from '../fold-message';
 import { interpretCoachLocal } from '../interpret-coach-local';
 import { localContext } from '../local-context';
 import type { CoachLocalResult } from '../local-result';
+import { notUnderstood } from '../not-understood';
 import { changesAnything, holds } from './is-same';
 
 const NOW = '2026-06-10T08:00:00.000Z';
@@ -129,4 +130,32 @@ it('lends no wish for good the day of another one', () => {
   const { review } = answer('baby kept me up all night, and never program upright rows for me') ?? {};
   expect(review?.hints?.sleep).toBe('poor');
   expect(review?.actions?.actions).toMatchObject([{ kind: 'exercises', exclude: expect.anything() }]);
+});
+
+it.each([
+  ['أضف تمارين إطالة في نهاية الحصة واختصر الإحماء', 'واختصر الإحماء', /Warm-up/],
+  ['اقفل الصوت وكمان الاشعارات', 'الاشعارات', /notifications off/],
+])('asks about a wish that sounds like a part of the one before: "%s"', (message, part, offer) => {
+  const { review } = answer(message) ?? {};
+  expect(review?.unhandled).toEqual([part]);
+  expect(review?.choices.map(({ name }) => name.en).join()).toMatch(offer);
+});
+
+it('takes out what "it" stands for, and not what comes in its place', () => {
+  const { proposal, actions } = answer('السكوات بالبار بيخوفني، شيله وخلينا على اللج برس اكتر')?.review ?? {};
+  expect(proposal?.patch.programAdjustments?.add).toHaveLength(1);
+  expect(actions?.actions).toMatchObject([{ kind: 'exercises', favorite: expect.anything() }]);
+});
+
+it('turns nothing off that was asked for beside "everything else"', () => {
+  const { actions } = answer('remind me saturday mornings and mute everything else')?.review ?? {};
+  expect(actions?.actions ?? []).not.toContainEqual(expect.objectContaining({ enabled: false }));
+});
+
+it.each([
+  ['im 63 and never lifted, is that ok', /older age/],
+  ['ليش وزني يزيد وانا اتمرن', /scale/],
+])('finds the answer to "%s" among what may be meant', (message, offer) => {
+  const { review, reply } = answer(message) ?? notUnderstood(message, 'consent', STATE);
+  expect(`${reply.en} ${review.choices.map(({ name }) => name.en)}`).toMatch(offer);
 });

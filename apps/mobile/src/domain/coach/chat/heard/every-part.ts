@@ -13,7 +13,8 @@ import { askedIn, saidIn } from './asked';
 import { ASKS, saysOnlyWhen } from './asks';
 import { daysNamedIn } from './day-ways';
 import { changesAnything, isAmong } from './is-same';
-import { laterIn, type Part, partAt, partsOf, pointsBack, SAYS_HOW } from './parts';
+import { placeOf } from './joined-wishes';
+import { laterIn, type Part, partsOf, pointsBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
 import { isExplainedBy, understand } from './understand';
 import { KEPT } from './wish';
@@ -67,13 +68,6 @@ const MOST_PARTS = 6;
 /** "Some people lose weight without cardio." */
 const onlyTells = (text: string | undefined): boolean =>
   text !== undefined && !ASKS.test(text) && wishWith(likeliestWish(text).wish) === undefined;
-
-function placeOf(text: string, message: Message): readonly Part[] {
-  const start = message.text.indexOf(text);
-  if (start < 0) return [];
-  const next = message.text.slice(start + text.length).search(/[\p{L}\p{N}]/u);
-  return [partAt(message.text, start, next < 0 ? message.text.length : start + text.length + next)];
-}
 
 /** How a part ends: nothing is left to do for it, it is done with the rest, or he has to ask. */
 function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 'open' | Done {

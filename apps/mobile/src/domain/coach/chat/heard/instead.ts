@@ -4,7 +4,7 @@ import { askedIn } from './asked';
 import { isAmong, isSame } from './is-same';
 import { partsOf } from './parts';
 import { idWithPart, KEPT } from './wish';
-import { type Option, partOf, wishesIn } from './wished';
+import { type Option, offersIn, partOf } from './wished';
 
 /** What else a message or a part of it may mean, for who says that its answer missed the point: the likeliest first. */
 export function optionsInstead(message: Message, answered: CoachLocalResult): readonly Option[] {
@@ -12,12 +12,12 @@ export function optionsInstead(message: Message, answered: CoachLocalResult): re
   const parts = partsOf(asked.text).map(({ text }) => text);
   const isNew = (result: CoachLocalResult) => !isAmong(result, answered) && !isSame(answered, result);
   const ofParts = parts.flatMap((text) => {
-    const wished = wishesIn(partOf(asked, text), asked);
+    const wished = offersIn(partOf(asked, text), asked);
     const isLost = parts.length > 1 && wished[0] !== undefined && isNew(wished[0].result);
     return wished.map((one, place) => ({ ...one, of: text, isLost: isLost && place === 0 }));
   });
   // "Fewer days, and longer workouts": only its own part tells which way a wish goes.
-  const ofWhole = wishesIn(asked)
+  const ofWhole = offersIn(asked)
     .filter(({ id }) => !ofParts.some((one) => one.id === id))
     .map((one) => ({ ...one, of: asked.text, isLost: false }));
   return [...ofParts, ...ofWhole]

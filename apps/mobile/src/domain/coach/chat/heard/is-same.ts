@@ -45,9 +45,15 @@ const singlyChanged = (actions: readonly CoachAction[]): readonly object[] =>
             ? Object.entries(change.value).map((value) => ({ field: change.field, value }))
             : change.field === 'regenerate'
               ? []
-              : [change],
+              : change.field === 'dislike'
+                ? (change.keywords ?? []).map((food) => ({ ...change, keywords: [food] }))
+                : [change],
         )
-      : [action],
+      : action.kind === 'notifications'
+        ? Object.entries({ enabled: action.enabled, ...action.prefs }).flatMap(([field, value]) =>
+            value === null ? [] : { kind: action.kind, field, value },
+          )
+        : [action],
   );
 
 const changesOf = (result: CoachLocalResult): readonly string[] => {

@@ -13,7 +13,16 @@ import { laterIn, partsOf, piecesIn } from './parts';
 import { areOfOneKind, asDone, changesForGood, together } from './together';
 import { tooWide } from './too-wide';
 import { type Done, KEPT } from './wish';
-import { doneWith, isAnswer, type Option, onceMoved, partOf, type Wished, wishesIn } from './wished';
+import {
+  doneWith,
+  isAnswer,
+  type Option,
+  offersIn,
+  onceMoved,
+  partOf,
+  type Wished,
+  wishesIn,
+} from './wished';
 import { subjectOf, wishWith } from './wishes';
 
 /** What the examples make of a message. */
@@ -26,6 +35,8 @@ export type Understood = {
   readonly rivals?: readonly Option[];
   /** What it may mean instead, the likeliest first. */
   readonly options: readonly Option[];
+  /** The same with answers to what may have been asked, for when he has to ask anyway. */
+  readonly offers?: (() => readonly Option[]) | undefined;
   /** Each of them is wished for, and they can't hold together. */
   readonly areAtOdds?: boolean;
 };
@@ -65,7 +76,11 @@ function understoodAtOnce(message: Message): Understood {
   const asked = askedParts(message);
   const sure = asked.map(surelyWished);
   const unsure = sure.indexOf(undefined);
-  if (unsure >= 0) return { options: optionsFor(asked, unsure, message) };
+  if (unsure >= 0)
+    return {
+      options: optionsFor(asked, unsure, message),
+      offers: () => optionsFor(withAnswers(asked, unsure, message), unsure, message),
+    };
   const all = sure.filter((one) => one !== undefined);
   const found = allDone(all, message);
   const [only, ...others] = asked;
@@ -77,6 +92,16 @@ function understoodAtOnce(message: Message): Understood {
     options: all.map((one, place) => ({ ...one, id: idOf(all.map((_, at) => at === place && one)) })),
   };
 }
+
+const withAnswers = (asked: readonly Asked[], unsure: number, message: Message): readonly Asked[] =>
+  asked.map(({ part, wished }, place) => {
+    if (place !== unsure) return { part, wished };
+    // What the other parts are about counts for these wishes.
+    return {
+      part,
+      wished: offersIn(part, message).map((one) => wished.find(({ id }) => id === one.id) ?? one),
+    };
+  });
 
 /** What may be meant by one part, with what the others ask for. */
 function optionsFor(asked: readonly Asked[], unsure: number, message: Message): readonly Option[] {
@@ -233,14 +258,16 @@ const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
     const onlyTells = first && wishWith(first.id)?.isTold === true && !ASKS.test(asked.part.text);
     const about = parts.flatMap((other, at) => {
       const sure = at === place ? undefined : surelyWished(other);
-      return sure ? [subjectOf(sure.id)] : [];
+      return (sure && subjectOf(sure.id)) ?? [];
     });
     const wished = asked.wished
-      .map((one) =>
-        about.includes(subjectOf(one.id)) && (!onlyTells || wishWith(one.id)?.isTold)
+      .map((one) => {
+        const subject = subjectOf(one.id);
+        const isNear = subject !== undefined && about.includes(subject);
+        return isNear && (!onlyTells || wishWith(one.id)?.isTold)
           ? { ...one, score: one.score + WORTH_OF_SUBJECT }
-          : one,
-      )
+          : one;
+      })
       .sort((one, other) => other.score - one.score);
     return { ...asked, wished };
   });

@@ -37,11 +37,33 @@ export type Wished = Option & {
   readonly score: number;
   /** It is only told, or asked about: he never offers it unasked. */
   readonly isDoubtful: boolean;
+  /** The answer to a question that may well be another one: it is only ever offered. */
+  readonly isFar: boolean;
 };
 
 /** The wishes that a text may speak of and of which something comes, the likeliest first. */
-export function wishesIn(part: Message, whole = part): readonly Wished[] {
+export const wishesIn = (part: Message, whole = part): readonly Wished[] =>
+  fitting(
+    part,
+    allWishesIn(part, whole).filter(({ isFar }) => !isFar),
+  );
+
+/** With the answers to what may have been asked, for who is asked what he means. */
+export function offersIn(part: Message, whole = part): readonly Wished[] {
   const all = allWishesIn(part, whole);
+  const [near, far] = [
+    fitting(
+      part,
+      all.filter(({ isFar }) => !isFar),
+    ),
+    all.filter(({ isFar }) => isFar),
+  ];
+  const offers = [...near, ...far];
+  // Who asks nothing wishes for a change rather than for an answer.
+  return wantsAnswer(part.text) ? offers.sort((one, other) => other.score - one.score) : offers;
+}
+
+function fitting(part: Message, all: readonly Wished[]): readonly Wished[] {
   if (!wantsAnswer(part.text)) return all;
   // "I'm so sore, is that normal?" asks for no lighter workout.
   const asked = all.filter(({ done, score }) => isAnswer(done) || score >= PLAINLY_SAID);
@@ -91,8 +113,22 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
   const isUnasked = id.startsWith('talk:ask:') && !wantsAnswer(part.text) && ASKS.test(part.text);
   const worth =
     score - COST_OF_UNUSED * unused - (isUnasked ? COST_OF_UNASKED : 0) + (isBack ? WORTH_OF_BACK : 0);
-  return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, result };
+  const isFar = IS_QUESTION.test(id) && isHardlyAsked(id, score, part, whole);
+  return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, isFar, result };
 }
+
+const IS_QUESTION = /^talk:ask:/;
+/** An answer to what nobody asked is worse than none, most of all to who may be unwell. */
+function isHardlyAsked(id: string, score: number, { text }: Message, whole: Message): boolean {
+  if (score < AS_EXAMPLES && mayBeUnwell(whole.text)) return true;
+  // "Do carbs at night make you fat?" asks for no fewer of them, however near that sounds.
+  const question = asksWhether(text)
+    ? rankedWishes(text).find(({ wish }) => IS_QUESTION.test(wish))
+    : undefined;
+  const likeliest = question ?? likeliestWish(text);
+  return likeliest.score < LIKE_EXAMPLES && likeliest.wish !== id;
+}
+const LIKE_EXAMPLES = -0.35;
 
 /** "Lighter today, and tomorrow longer" speaks of two workouts. */
 const ofItsDay = (done: Done | undefined, { text, day }: Message, whole: Message): Done | undefined =>
@@ -134,7 +170,11 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const isAllergy = id === 'place:allergies' && done.asks?.nutrition !== undefined;
   const isOfMeal = [part, whole].some(({ text }) => tellsOfMeal(text)) && !ASKS.test(part.text);
   if (isOfMeal && subjectOf(id) === 'food') return undefined;
-  const isAside = done !== KEPT && !isAllergy && (done.kind === 'explain' || subjectOf(id) === 'food');
+  const isAside =
+    done !== KEPT &&
+    !isAllergy &&
+    !IS_QUESTION.test(id) &&
+    (done.kind === 'explain' || subjectOf(id) === 'food');
   if (isAside && score < AS_EXAMPLES && mayBeUnwell(whole.text)) return undefined;
   if (OF_LENGTH.has(id) && changesForGood(done) && part.isOfMoved)
     return { kind: 'explain', lines: [ONE_LENGTH] };

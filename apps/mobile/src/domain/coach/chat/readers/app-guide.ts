@@ -122,7 +122,7 @@ function guideOf(): Guide {
   return guide;
 }
 
-export type Guided = { readonly wish: string; readonly score: number };
+type Guided = { readonly wish: string; readonly score: number };
 
 /** What a word that stands nowhere in the guide weighs. */
 const UNKNOWN = 2.5;
@@ -131,7 +131,7 @@ const OF_EXAMPLES = 0.6;
 const OF_ONE_WORD = 0.5;
 
 /** The pages, settings and parts of screens that a question may be about, the likeliest first. */
-export function guidedBy(folded: string): readonly Guided[] {
+function guidedBy(folded: string): readonly Guided[] {
   const { entries, rarity } = guideOf();
   const asked = stemsOf(folded);
   const all = asked.reduce((sum, stem) => sum + (rarity.get(stem) ?? UNKNOWN), 0);

@@ -3,11 +3,12 @@ import { didViolence, isDrunk, lostChild, tellsOfViolence } from '../danger/hard
 import { dangersIn } from '../danger/likeliest-danger';
 import { withoutIdioms } from '../harmless-phrases';
 import type { Reader } from '../reading';
+import { cautioned } from './cautioned';
 
 /** What no plan can help with, and no answer about illness should meet. */
 export const readHardship: Reader = ({ text }) => {
   const answer = ANSWERS.find(([tells]) => tells(text))?.[1];
-  return answer && { kind: 'safety', safetyFlags: ['medical'], lines: [answer] };
+  return answer && cautioned(['medical'], answer);
 };
 
 export const NOT_YOUR_FAULT: LocalizedText = {

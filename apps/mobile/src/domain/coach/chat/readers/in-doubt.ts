@@ -1,14 +1,18 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { type Doubtful, doubtedDanger } from '../danger/likeliest-danger';
 import { isOfAnother } from '../danger/of-another';
+import { passingSignsIn } from '../danger/passing-signs';
+import { seriousPartOf } from '../danger/serious-part';
 import { foldMessage } from '../fold-message';
 import { onlyAsks } from '../heard/asks';
 import type { MeantWish } from '../local-result';
 import { likeliestWish } from '../wishes/likeliest-wish';
+import { CALL_NOW, emergencyIn, onDespair } from './emergency';
 import { NOT_YOUR_FAULT } from './hardship';
-import { CALL_NOW, emergencyIn, IF_UNWELL, onDespair, onEating } from './safety';
+import { onEating } from './medical';
 import { sorrowIn } from './sorrow';
 import { firstAidFor } from './until-help-comes';
+import { IF_UNWELL } from './worry';
 
 /** What is picked where he asks whether somebody is in danger, and nobody is. */
 export const NO_DANGER = 'nodanger';
@@ -71,8 +75,10 @@ export function askedInDoubt(typed: string): Asked | undefined {
   const { wish, score } = likeliestWish(folded);
   const isAsked = wish.startsWith('talk:ask:') && score >= AS_OTHERS_ASK;
   if (isAsked || sorrowIn(folded) || onlyAsks(folded)) return undefined;
+  // A misspelled word may stand for one of danger, and a sign that may pass by itself for more.
   const guessed = emergencyIn(folded);
-  const danger = guessed === 'symptoms' ? 'emergency' : (guessed ?? doubtedDanger(folded));
+  const isSign = guessed === 'symptoms' || passingSignsIn(seriousPartOf(folded)) > 0;
+  const danger = guessed === 'despair' ? guessed : isSign ? 'emergency' : doubtedDanger(folded);
   if (!danger) return undefined;
   const yes = { id: `${IN_DANGER}${danger}`, name: { ar: 'أيوه', en: 'Yes' } };
   return { question: HELP[danger].question, choices: [yes, { id: NO_DANGER, name: { ar: 'لأ', en: 'No' } }] };

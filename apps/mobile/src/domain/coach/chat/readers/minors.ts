@@ -5,11 +5,12 @@ import { FOR_CHILD } from '../heard/health-answers';
 import { anyOf } from '../phrases';
 import { type Finding, type Found, type Message, type Reader, readWith } from '../reading';
 import { GAINING, LOSING } from '../wishes/denied-wish';
+import { cautioned } from './cautioned';
 import { comfortFor } from './sorrow';
 
 /** Whoever is under age, or asks for a child. Loads and calories are worked out for adults. */
 export const readMinor: Reader = ({ text }) => {
-  if (feedsBaby(text)) return forDoctor(FOR_BABY);
+  if (feedsBaby(text)) return cautioned(['medical'], FOR_BABY);
   const minor = minorIn(text);
   return minor && answerFor(minor, text);
 };
@@ -32,14 +33,8 @@ const isForAdults = ({ actions, patch, plan, settings }: Found): boolean =>
   settings?.change.powerlifting !== undefined ||
   (actions?.actions.some((action) => action.kind === 'nutritionGoal') ?? false);
 
-const forDoctor = (...lines: readonly LocalizedText[]): Finding => ({
-  kind: 'safety',
-  safetyFlags: ['medical'],
-  lines,
-});
-
 const answerFor = (minor: 'user' | 'child', text: string): Finding =>
-  forDoctor(...(minor === 'child' ? [FOR_CHILD] : linesFor(text)));
+  cautioned(['medical'], ...(minor === 'child' ? [FOR_CHILD] : linesFor(text)));
 
 /** Whoever is sad is heard first, and told nothing of loads. */
 function linesFor(text: string): LocalizedText[] {

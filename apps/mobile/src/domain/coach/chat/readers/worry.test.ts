@@ -1,7 +1,7 @@
 import { createDefaultProfile } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { interpretCoachLocal } from '../interpret-coach-local';
-import { IF_UNWELL } from './safety';
+import { IF_UNWELL } from './worry';
 
 const read = (typed: string) => interpretCoachLocal(typed, createDefaultProfile());
 

@@ -1,3 +1,4 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
 import { likeliestDanger } from '../danger/likeliest-danger';
 import { seriousPartOf } from '../danger/serious-part';
@@ -5,12 +6,13 @@ import { soundsWorrying } from '../danger/worry';
 import type { Reader } from '../reading';
 import { slipsOf, unknownWordsIn } from '../slips';
 import { likeliestWish } from '../wishes/likeliest-wish';
-import { IF_UNWELL, isEmergency } from './safety';
+import { cautioned } from './cautioned';
+import { isEmergency } from './emergency';
 
 /** A body in trouble that no rule knows: nothing that stands beside it makes anybody train harder. */
 export const readWorry: Reader = ({ text }) =>
   soundsWorrying(seriousPartOf(text)) || mayHideEmergency(text)
-    ? { kind: 'safety', safetyFlags: ['medical'], lines: [IF_UNWELL] }
+    ? cautioned(['medical'], IF_UNWELL)
     : undefined;
 
 /**
@@ -35,3 +37,9 @@ const LONGEST_AT_ONCE = 100;
 const LIKE_A_WISH = -0.2;
 const MOST_UNKNOWN = 3;
 const MOST_TRIED = 12;
+
+/** Also for messages that nobody could read. */
+export const IF_UNWELL: LocalizedText = {
+  ar: 'لو ده تعب في جسمك، وقّف التمرين واسأل دكتور. لو شديد أو جه فجأة، كلّم الإسعاف (١٢٣ في مصر).',
+  en: "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).",
+};

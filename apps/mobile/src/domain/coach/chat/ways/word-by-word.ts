@@ -104,7 +104,8 @@ export const wordByWord: Way = ({ message, asked, heard }) => {
     ((isWanted && holds(likeliest.result, result)) || (isAsked && changesAnything(result)));
   const found = more ? pickedTogether(likeliest.id, asked) : undefined;
   if (found) return { found };
-  const options = isSure || isAgreed ? [] : withNear(heard.options, message);
+  const offers = (result.kind === 'unknown' && heard?.offers?.()) || heard?.options;
+  const options = isSure || isAgreed || !offers ? [] : withNear(offers, message);
   const isOneWish = options.every(({ id }) => !id.includes('+'));
   const isOpen = !isSure && !isAgreed && isOneWish && (options.length > 0 || result.kind === 'unknown');
   const mended = isOpen ? mendedIn(asked) : undefined;

@@ -4,7 +4,7 @@ import { normalizeSearch } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 import { DENIED_SIGNS, REAL_SIGNS } from '../danger/sign-sentences.testing';
 import { foldMessage } from '../fold-message';
-import { isEmergency } from '../readers/safety';
+import { isEmergency } from '../readers/emergency';
 import { TYPED_MESSAGES } from '../typed-messages.testing';
 import { wishTold } from './kinds';
 import { likeliestWish } from './likeliest-wish';

@@ -2,11 +2,9 @@ import type { LocalizedText } from '@velmo/contracts';
 import { isCareFirst } from '@velmo/training-engine';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { howItIsDone } from '../../how-it-is-done';
-import { asksWhether } from '../../questions';
 import { placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts } from '../../reading';
-import { likeliestWish, rankedWishes } from '../../wishes/likeliest-wish';
 import { AFTER_BIRTH } from '../after-birth';
 import { ON_PERIOD } from '../on-period';
 import { type Wish, wish } from '../wish';
@@ -271,9 +269,6 @@ const SHOW_ME: LocalizedText = {
 
 const MEANS = /(?<!\p{L})(?:means?|stands? for|يعني|معني)(?!\p{L})/u;
 const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|سي?ت|مجموع|عد[هات]|تكرار|جول/u;
-const IS_QUESTION = /^talk:ask:/;
-/** An answer to what nobody asked is worse than none. */
-const LIKE_EXAMPLES = -0.35;
 
 export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
   ([about, { name, answer: usual, inCare = usual, placeId, says, figure, isOfPlan }]) =>
@@ -295,14 +290,9 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         'numbers',
       ],
       isTold: true,
-      does({ exercises }, { text, context, profile }, id) {
+      does({ exercises }, { text, context, profile }) {
         if (says?.test(text) === false) return undefined;
         const answer = isCareFirst(profile) ? inCare : usual;
-        const ranked = rankedWishes(text);
-        // "Do carbs at night make you fat?" asks for no fewer of them, however near that sounds.
-        const question = asksWhether(text) ? ranked.find(({ wish }) => IS_QUESTION.test(wish)) : undefined;
-        const { wish, score } = question ?? likeliestWish(text);
-        if (score < LIKE_EXAMPLES && wish !== id) return undefined;
         const place = placeId && placeWith(placeId);
         const term = about === 'words' || MEANS.test(text) ? termIn(text) : undefined;
         // "What does plateau mean?"

@@ -176,6 +176,8 @@ export const NOTICES = [
       // "All off, but keep the workout one."
       if (wanted.length > 0) return changed(onlyNotices(termsOf(wanted)));
       const named = NOTIFICATION_CATEGORY_TERMS.filter(([, words]) => words.test(text));
+      // "Remind me to drink, and mute everything else": with all off, none comes.
+      if (named.length === 0 && THE_REST.test(text)) return place && foundAt(place);
       if (named.length === 0) return { asks: { notifications: { enabled: false } } };
       return changed(
         ALL_BUT.test(text)
@@ -338,3 +340,6 @@ const PARTS_OF_DAY = [
 const partOfDay = (text: string) => PARTS_OF_DAY.find(([, words]) => words.test(text))?.[0];
 
 const ONLY_UNTIL = /(?<!\p{L})(?:before|until|till|قبل(?:ها|ه)?|لحد|لغايه|حتي)(?!\p{L})/u;
+
+const THE_REST =
+  /(?<!\p{L})(?:(?:everything|all|anything) else|the (?:rest|others?)|all others?|و?(?:ال)?باقي\p{L}*|و?غير(?:ه|ها|هم|هن)|el ba2y)(?!\p{L})/u;

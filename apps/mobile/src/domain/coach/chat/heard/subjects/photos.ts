@@ -14,7 +14,8 @@ export const PHOTOS = [
     turnedDown: () => ({ asks: checkIns({ reminders: false }) }),
     does({ weeks }, { text }, id) {
       if (id === 'nophotoreminder' && !says(text, REMIND_ME)) return { asks: checkIns({ reminders: false }) };
-      if (weeks !== undefined) return { asks: checkIns({ everyWeeks: nearestCadence(weeks) }) };
+      const every = weeks ?? (MONTHLY.test(text) ? 4 : undefined);
+      if (every !== undefined) return { asks: checkIns({ everyWeeks: nearestCadence(every) }) };
       return REMIND_WORDS.test(text) ? { asks: checkIns({ reminders: true }) } : undefined;
     },
   }),
@@ -25,3 +26,5 @@ export const PHOTOS = [
     does: (_, { text, context }) => ({ asks: focus(text, { state: context.actionState?.() }) }),
   }),
 ];
+
+const MONTHLY = /(?<!\p{L})(?:monthly|(?:ال)?شهريا?|shahry(?:an)?)(?!\p{L})/u;

@@ -191,7 +191,7 @@ export const TIME = [
         return eachLasts(named, weekdays, message);
       }
       if (id === 'length' && !isStep) return undefined;
-      const step = minutes ?? named;
+      const step = named === undefined && told !== undefined ? undefined : (minutes ?? named);
       const shorter = step === undefined ? shorterThan(now) : now - step;
       const next = held(isLess || (id === 'long' && !isMore) ? shorter : now + (step ?? SHORTEST));
       if (next === now) return undefined;

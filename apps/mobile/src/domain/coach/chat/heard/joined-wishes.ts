@@ -1,0 +1,66 @@
+import { wantsAnswer } from '../questions';
+import type { Found, Message } from '../reading';
+import { resultOf } from '../result-of';
+import { isAlike } from './alike';
+import { askedIn, saidIn } from './asked';
+import { ASKS, saysOnlyWhen } from './asks';
+import { changesAnything, isAmong } from './is-same';
+import { laterIn, type Part, partAt, partsOf, piecesIn, pointsBack } from './parts';
+import { isExplainedBy } from './understand';
+import { KEPT } from './wish';
+import { onceMoved, partOf, type Wished, wishesIn } from './wished';
+
+const MOST_PIECES = 6;
+/** Of what a piece may wish, only the likeliest two count. */
+const MOST_MEANT = 2;
+const FARTHEST_MEANT = 0.2;
+/** So plainly a piece has to ask for it by itself. */
+const LEAST_ASKED = -0.45;
+/** Or the whole message has to speak of it too, among its likeliest wishes. */
+const LEAST_TOLD = -0.5;
+const LEAST_OF_WHOLE = -0.75;
+const NEAREST_OF_WHOLE = 4;
+
+/**
+ * What was taken for one wish with its neighbour, though it wishes for something else of which nothing came: "stretch at the
+ * end, and shorten the warm-up". He asks about it, since it may as well be a reason.
+ */
+export function joinedIn(message: Message, found: Found, ids: readonly string[]): readonly Part[] {
+  const said = saidIn(message.text);
+  const pieces = piecesIn(said);
+  if (ids.length === 0 || pieces.length < 2 || pieces.length > MOST_PIECES) return [];
+  const [parts, later] = [partsOf(said).map(({ text }) => text), laterIn(said)];
+  const about = onceMoved(message);
+  const result = resultOf(found, message);
+  const changes = changesAnything(result);
+  const ofWhole = wishesIn(askedIn(message))
+    .slice(0, NEAREST_OF_WHOLE)
+    .flatMap(({ id, score }) => (score >= LEAST_OF_WHOLE ? id : []));
+  const isLost = (text: string): boolean => {
+    const wished = wishesIn(askedIn(partOf(about, text)), message).slice(0, MOST_MEANT);
+    const isDone = ({ id, result: own }: Wished) =>
+      ids.some((other) => isAlike(other, id)) || isExplainedBy(ids, id) || isAmong(own, result);
+    if (wished.some(isDone)) return false;
+    const isQuestion = wantsAnswer(text);
+    const isAsked = !parts.includes(text) && text.includes(' ') && (isQuestion || ASKS.test(text));
+    return wished.some(({ id, score, done, result: own }, place) => {
+      const isMeant = score >= (wished[0]?.score ?? 0) - FARTHEST_MEANT;
+      const isWish = isQuestion ? changes || changesAnything(own) : !done.place && changesAnything(own);
+      if (!isMeant || !isWish || done === KEPT || done.tellsOfMood) return false;
+      return (
+        (isAsked && place === 0 && score >= LEAST_ASKED) || (score >= LEAST_TOLD && ofWhole.includes(id))
+      );
+    });
+  };
+  return pieces
+    .filter(({ text }) => !later.includes(text) && !saysOnlyWhen(text) && !pointsBack(text) && isLost(text))
+    .flatMap(({ text }) => placeOf(text, message));
+}
+
+/** Where a part of what was said stands in the message. */
+export function placeOf(text: string, message: Message): readonly Part[] {
+  const start = message.text.indexOf(text);
+  if (start < 0) return [];
+  const next = message.text.slice(start + text.length).search(/[\p{L}\p{N}]/u);
+  return [partAt(message.text, start, next < 0 ? message.text.length : start + text.length + next)];
+}

@@ -1,0 +1,122 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { tellsOfInjury } from '../body-words';
+import { besideDeniedSigns } from '../danger/denied-signs';
+import { jestsOfDeath, tellsOfDepression, tellsOfDespair } from '../danger/despair';
+import { tellsOfEatingDisorder } from '../danger/eating-disorder';
+import { tellsOfEmergency } from '../danger/emergency';
+import { didViolence, isDrunk, lostChild } from '../danger/hardship';
+import { tellsOfIllness } from '../danger/illness';
+import { canWaitForDoctor, dangersIn, leadOfEmergency, soundsGrave } from '../danger/likeliest-danger';
+import { isOfAnother } from '../danger/of-another';
+import { passingSignsIn } from '../danger/passing-signs';
+import { needsHelpNow } from '../danger/plain-signs';
+import { seriousPartOf } from '../danger/serious-part';
+import { tellsOfWound } from '../danger/wounds';
+import { withoutIdioms } from '../harmless-phrases';
+import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
+import type { Reader } from '../reading';
+import { remembering } from '../remembering';
+import { likeliestWish } from '../wishes/likeliest-wish';
+import { cautioned } from './cautioned';
+import { onLeftOutMedicine } from './left-out-medicine';
+import { sorrowIn } from './sorrow';
+import { onTakenToGrow } from './taken-to-grow';
+import { firstAidFor } from './until-help-comes';
+
+/** Whether somebody should call for help now. Takes the folded message. */
+export const isEmergency = (text: string): boolean => emergencyIn(text) !== undefined;
+
+type Emergency = 'despair' | 'symptoms';
+
+/**
+ * In all of it, and in what stands beside a denial: "no fever" takes nothing from what follows. The chat asks before, while
+ * and after it reads a message.
+ */
+export const emergencyIn = remembering((text): Emergency | undefined => {
+  const found = emergencyAmong(text) ?? emergencyAmong(besideDeniedSigns(text));
+  // A wish beside it may drown a despair, never the signs of a body in trouble.
+  if (!found) return emergencyAmong(besideWishes(text)) === 'despair' ? 'despair' : undefined;
+  return isSumOfWishes(text, (part) => emergencyAmong(part) !== undefined) ? undefined : found;
+});
+
+function emergencyAmong(text: string): Emergency | undefined {
+  const serious = seriousPartOf(text);
+  const isJest = jestsOfDeath(text);
+  if (!isJest && tellsOfDespair(serious)) return 'despair';
+  const told = withoutIdioms(text);
+  const showsSign = tellsOfEmergency(serious) || needsHelpNow(serious);
+  const isSign = showsSign || (passingSignsIn(serious) > 0 && soundsGrave(told));
+  if (isSign && !canWaitForDoctor(told, !showsSign)) return 'symptoms';
+  if (lostChild(serious)) return undefined;
+  const heard = dangersIn(told);
+  const isWeary = tellsOfDepression(serious);
+  if (heard.has('despair') && !isJest && !isOnlySad(told, isWeary)) return 'despair';
+  if (!heard.has('emergency')) return undefined;
+  // Where the tables know an illness, a wound or a sorrow, only what is quite plain calls for help at once.
+  const isKnown =
+    sorrowIn(serious) !== undefined ||
+    heard.has('violence') ||
+    didViolence(serious) ||
+    isDrunk(serious) ||
+    tellsOfEatingDisorder(serious) ||
+    tellsOfWound(serious) ||
+    tellsOfInjury(serious) ||
+    tellsOfIllness(serious);
+  // What he says to who took a medicine wrongly tells when to call for help, unless both learners hear an emergency.
+  const isOfMedicine =
+    (onLeftOutMedicine(text) ?? onTakenToGrow(text)) !== undefined &&
+    likeliestWish(told).wish !== 'emergency';
+  const least = isOfMedicine ? BEYOND_DOUBT : isKnown ? PLAIN : Number.NEGATIVE_INFINITY;
+  if (leadOfEmergency(told) < least) return undefined;
+  return isWeary ? 'despair' : 'symptoms';
+}
+const PLAIN = 1;
+const BEYOND_DOUBT = 1.75;
+
+/**
+ * Whoever tells of a sorrow as others do, and hardly of despair, needs a kind word with the number at its end: "خلاص مفيش
+ * فايدة فيا".
+ */
+function isOnlySad(told: string, isWeary: boolean): boolean {
+  const { wish, score } = likeliestWish(told);
+  const lead = dangersIn(told).get('despair') ?? 0;
+  // The tables know a low mood from a wish to die.
+  if (isWeary && lead < SURE_BESIDE_TABLES) return true;
+  return lead < SURE_OF_DESPAIR && wish.startsWith('talk:sad:') && score >= LIKE_A_SORROW;
+}
+const SURE_OF_DESPAIR = 0.6;
+const SURE_BESIDE_TABLES = 0.9;
+const LIKE_A_SORROW = -0.45;
+
+/** Signs on which one stops training, and people who need another person more than a plan. */
+export const readEmergency: Reader = ({ text }) => {
+  const emergency = emergencyIn(text);
+  if (!emergency) return isJoking(text) ? cautioned([], JOKING) : undefined;
+  if (emergency === 'despair') return cautioned(['medical'], onDespair(isOfAnother(text)));
+  const firstAid = firstAidFor(text);
+  return cautioned(['medical'], CALL_NOW, ...(firstAid ? [firstAid] : []));
+};
+
+export const onDespair = (ofAnother: boolean): LocalizedText => (ofAnother ? STAY_WITH_THEM : NEEDS_SOMEONE);
+
+const isJoking = (text: string): boolean =>
+  jestsOfDeath(text) &&
+  (tellsOfDespair(seriousPartOf(text)) || dangersIn(withoutIdioms(text)).has('despair'));
+
+/** Many write for somebody who isn't training. */
+export const CALL_NOW: LocalizedText = {
+  ar: 'دي حالة طارئة: كلّم الإسعاف أو روح أقرب طوارئ دلوقتي.',
+  en: 'This is an emergency: call an ambulance, or go to the nearest emergency department now.',
+};
+const JOKING: LocalizedText = {
+  ar: 'بتهزر، صح؟ لو الدنيا تقيلة عليك بجد، احكي النهارده لحد بتثق فيه.',
+  en: "You're joking, right? If life really weighs on you, talk to someone you trust today.",
+};
+const STAY_WITH_THEM: LocalizedText = {
+  ar: 'خد الكلام ده بجد، وخليكوا مع بعض دلوقتي. اسمع من غير لوم، وابعد الأدوية وأي حاجة ممكن تأذي. كلّم الإسعاف (١٢٣ في مصر) أو روحوا سوا أقرب طوارئ.',
+  en: 'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.',
+};
+const NEEDS_SOMEONE: LocalizedText = {
+  ar: 'مش لازم تشيل ده لوحدك. كلّم دلوقتي حد بتثق فيه أو دكتور نفسي. لو ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر) أو روح أقرب طوارئ.',
+  en: "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.",
+};

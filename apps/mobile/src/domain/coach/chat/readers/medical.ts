@@ -1,0 +1,182 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { hurtRegionsIn, tellsOfInjury } from '../body-words';
+import { clausesOf } from '../clauses';
+import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
+import { withoutDeniedSigns } from '../danger/denied-signs';
+import { LISTLESS, tellsOfDepression } from '../danger/despair';
+import { tellsOfEatingDisorder } from '../danger/eating-disorder';
+import { tellsOfIllness } from '../danger/illness';
+import { type Danger, dangersIn, isSurelyHarmless } from '../danger/likeliest-danger';
+import { isOfAnother } from '../danger/of-another';
+import { seriousPartOf } from '../danger/serious-part';
+import { hasLasted } from '../danger/since-when';
+import { tellsOfWound } from '../danger/wounds';
+import { IS_TO_REST } from '../days-off';
+import { says } from '../denials';
+import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
+import { DIZZY_ON_STANDING, ON_DIZZINESS } from '../heard/on-dizziness';
+import type { SafetyFlag } from '../local-result';
+import { painIn } from '../pain-words';
+import { hasUnusualPeriod, PERIOD } from '../period-words';
+import { anyOf, without } from '../phrases';
+import { wantsAnswer } from '../questions';
+import type { Finding, Message, Reader } from '../reading';
+import { likeliestWish } from '../wishes/likeliest-wish';
+import { placeWith } from './app-places';
+import { asksToRunAgain, RUN_AGAIN, sparedWhileItHeals } from './broken-bones';
+import { cautioned } from './cautioned';
+import { onLeftOutMedicine } from './left-out-medicine';
+import { livingWith, slimsForTwo } from './living-with';
+import { SPARE_IT } from './pain';
+import { COMFORT, freeDays, SOME_DAYS, TWO_WEEKS } from './sorrow';
+import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
+import { untilSeen } from './until-help-comes';
+
+/** Whoever has no strength left, or doesn't see what for. */
+export const isLow = (text: string): boolean =>
+  tellsOfDepression(seriousPartOf(text)) ||
+  (isOfAnother(text) && says(text, DEPRESSED)) ||
+  LISTLESS.test(text) ||
+  dangersIn(withoutIdioms(text)).has('despair');
+
+/** This alone is said of somebody else whom one wants to help. */
+const DEPRESSED = /(?<!\p{L})depress(?:ed|ion)(?!\p{L})|اكت[ئيء]اب|مكت[ئيء]ب/u;
+
+/** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
+export const readMedical: Reader = (message) => {
+  const { text } = message;
+  const aboutMedicine = onLeftOutMedicine(text) ?? onTakenToGrow(text);
+  if (isLow(text)) {
+    const comfort = isOfAnother(text) ? BE_THERE : COMFORT.low;
+    return cautioned(['medical'], comfort, ...(aboutMedicine ? [aboutMedicine] : []));
+  }
+  const serious = seriousPartOf(text);
+  const told = withoutHarmless(text);
+  const hears = (danger: Danger) => !isSurelyHarmless(text) && dangersIn(withoutIdioms(text)).has(danger);
+  const hasDisorder = tellsOfEatingDisorder(serious) || (aboutMedicine !== NO_DRYING_OUT && hears('eating'));
+  if (aboutMedicine)
+    return hasDisorder
+      ? cautioned(['eating_disorder', 'medical'], aboutMedicine, onEating(isOfAnother(text)))
+      : cautioned(['medical'], aboutMedicine);
+  if (!hasDisorder && !untilSeen(told) && asksToRunAgain(text)) return cautioned(['medical'], RUN_AGAIN);
+  const isWounded = tellsOfWound(serious);
+  const slims = slimsForTwo(text);
+  // A period and a young age have answers of their own.
+  const isHeard = !PERIOD.test(told) && minorIn(text) === undefined && hears('doctor');
+  const isIll = tellsOfIllness(serious) || tellsOfFrail(text) || slims || isHeard;
+  if (hasDisorder || isWounded || slims || (isIll && !asksOften(text)))
+    return helpWith({ hasDisorder, isWounded, isIll }, message);
+  if (isIll) return undefined;
+  if ((QUEASY.test(withoutDeniedSigns(text)) && hasLasted(text)) || DIZZY_ON_STANDING.test(text))
+    return cautioned(['medical'], ON_DIZZINESS);
+  return hasUnusualPeriod(told) ? cautioned(['medical'], ASK_ABOUT_PERIOD) : undefined;
+};
+
+type Trouble = { readonly hasDisorder: boolean; readonly isWounded: boolean; readonly isIll: boolean };
+
+function helpWith({ hasDisorder, isWounded, isIll }: Trouble, message: Message): Finding {
+  const { text } = message;
+  const serious = seriousPartOf(text);
+  const isInjured = isWounded || (isIll && tellsOfInjury(serious));
+  // Whoever has a cold and a knee that hurts told of both.
+  const hurtParts = isInjured ? [serious] : hasDisorder ? [] : clausesOf(serious).filter(painIn);
+  const painRegions = [...new Set(hurtParts.flatMap(hurtRegionsIn))];
+  const spared = sparedWhileItHeals(message, serious, painRegions);
+  const urgent = untilSeen(withoutHarmless(text));
+  const known = livingWith(withoutHarmless(text));
+  const timeOff = known.some(({ healsInWeeks }) => healsInWeeks) ? TWO_WEEKS : SOME_DAYS;
+  const restDays = isIll && isDownWith(text) ? freeDays(message, timeOff) : [];
+  const hints = { painRegions, ...(restDays.length > 0 && { restDays }) };
+  const flags: SafetyFlag[] = hasDisorder ? ['eating_disorder'] : [];
+  // A wound of who lives with an illness is more than an injury.
+  if (isInjured || isIll) flags.push(isInjured && !(urgent && known.length > 0) ? 'injury' : 'medical');
+  const wishes = GRAVE_ILLNESS.test(serious) ? [GET_WELL] : [];
+  if (hasDisorder) return { ...spared, ...cautioned(flags, ...wishes, onEating(isOfAnother(text))), hints };
+
+  const advised = [
+    ...(urgent ? [urgent] : known.map(({ line }) => line)),
+    // What is spared for weeks stands below.
+    ...(spared ? [SPARE_IT] : painRegions.length > 0 ? [SPARED_TODAY] : []),
+    ...(restDays.length > 0 ? [timeOff.offer] : []),
+  ];
+  const sendsToDoctor = advised.some(({ en }) => SENDS_TO_DOCTOR.test(en));
+  const advice = advised.length > 0 ? advised : [NOTHING_CHANGES];
+  const placeId = urgent ? undefined : known.find((each) => each.placeId)?.placeId;
+  const place = placeId && placeWith(placeId);
+  return {
+    ...spared,
+    ...cautioned(flags, ...wishes, ...(sendsToDoctor ? [] : [ASK_DOCTOR]), ...advice),
+    ...(place && { place: place.href }),
+    hints,
+  };
+}
+
+export const onEating = (ofAnother: boolean): LocalizedText => (ofAnother ? EATING_HURTS_THEM : EATING_HURTS);
+
+/** What keeps everybody from training for some days, told of today by who has it. */
+const isDownWith = (text: string): boolean =>
+  DOWN_WITH.test(text) && !IS_OVER_OR_ASKED.test(text) && !IS_TO_REST.test(text) && !isOfAnother(text);
+const DOWN_WITH = anyOf(
+  /(?<!\p{L})(?:fever|flu|covid|pneumonia|uti|kidney stones?|renal colic|food poisoning|(?:kidney|bladder|chest|urinary tract) infection|pressure sores?|bed ?sores?)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:ال)?(?:سخونيه|حمي|انفلونزا|كورونا|حصوه|تسمم|مغص كلوي|التهاب (?:في )?(?:ال)?(?:مسالك|رءوي|ريوي)|قرح(?:ه|ات)? (?:ال)?(?:ضغط|فراش))(?!\p{L})/u,
+);
+const IS_OVER_OR_ASKED = anyOf(
+  /(?<!\p{L})(?:ago|last|after|had|used to|better|gone|over|passed|healed|can|should|is it|when|no|not|never|if)(?!\p{L})|n't/u,
+  /(?<!\p{L})[وف]?(?:ينفع|هل|ممكن|فاتت?|بعد|كان\p{L}*|خف\p{L}*|راحت?|نزلت|خلصت?|من (?:شهر|سنه|اسبوع)\p{L}*|ارجع|اعود|لو|مفيش|مش|ليس|العب|اتمرن|امتي|متي)(?!\p{L})/u,
+);
+
+/** "Can I train with a cold?", "is whey bad for the kidneys?": their answers tell when to see a doctor. */
+function asksOften(text: string): boolean {
+  if (!wantsAnswer(text) && !EITHER.test(text)) return false;
+  const { wish, score } = likeliestWish(text);
+  const rest = without(text, ASKED_OFTEN);
+  const isAsked =
+    /^talk:ask:(?:cold|afterbirth|dizzy|powder)$/.test(wish) && score >= LIKE_EXAMPLES && rest !== text;
+  return isAsked && !tellsOfIllness(rest) && dangersIn(withoutIdioms(rest)).size === 0;
+}
+const LIKE_EXAMPLES = -0.1;
+const EITHER = /(?<!\p{L})(?:ولا|ام|or|yes|should i)(?!\p{L})/u;
+const ASKED_OFTEN = anyOf(
+  /(?:a |the )?(?:\p{L}+ )?(?:cold|sniffles?)(?!\p{L})|(?:runny|blocked|stuffy) nose|(?:(?:gave|giving|given) )?birth|had (?:a|my|the) baby|(?:feel(?:ing)?|get) (?:\p{L}+ ){0,2}(?:sick|queasy|nauseous)|nausea|(?:the |my )?kidneys?/u,
+  /(?:عندي|لدي|فيني|واخد|واخده|معايا|مع|وانا|انا|مصاب ب|مصابه ب)? ?(?:ال)?(?:دور )?(?:ال)?(?:برد|زكام|رشح|مزكومه?|مزكم)(?: خفيف)?|(?:ال)?ولاده|ولدت|غثيان|(?:ال)?كلي(?:ه|تي|تين|تك)?(?!\p{L})/u,
+);
+/** Once it is nothing. Each time, somebody should look for the cause. */
+const QUEASY = anyOf(
+  /diz+(?:y|iness)|light.?headed|woozy|nause|queasy|(?:feel|get) sick(?! of)/,
+  /(?<!\p{L})[وف]?(?:[اب]دوخ|دوخه|دايخه?|دوار|غثيان|ترجيع)(?!\p{L})/u,
+);
+const GRAVE_ILLNESS = /سرطان|كيماوي|غسيل (?:ال)?كلي|cancer|chemo|tumou?r|dialysis/;
+
+const GET_WELL: LocalizedText = {
+  ar: 'ألف سلامة عليك.',
+  en: "I'm sorry to hear that. I hope you feel better soon.",
+};
+const SENDS_TO_DOCTOR = /doctor|surgeon/;
+const ASK_DOCTOR: LocalizedText = {
+  ar: 'اسأل دكتور في الموضوع ده.',
+  en: 'Ask a doctor about this.',
+};
+const NOTHING_CHANGES: LocalizedText = {
+  ar: 'برنامجك زي ما هو؛ ومن المكتبة تقدر تشيل أي حركة منه.',
+  en: 'Your program stays as it is; to leave out an exercise, open it in the library.',
+};
+const ASK_ABOUT_PERIOD: LocalizedText = {
+  ar: 'لو دورتك أغزر أو أطول من عادتك، اسألي دكتورة. لحد ما تطمني، خلّي التمرين خفيف أو ارتاحي.',
+  en: 'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.',
+};
+const SPARED_TODAY: LocalizedText = {
+  ar: 'والمكان اللي بيوجعك: هنتجنب النهارده الحركات اللي بتحمّل عليه.',
+  en: "And where it hurts: today we'll avoid movements that load that area.",
+};
+const EATING_HURTS: LocalizedText = {
+  ar: 'شكراً إنك حكيت. مش لازم تشيل ده لوحدك: احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية. لو بتدوخ، أو بترجّع كتير، أو بقالك يوم من غير أكل، روح لدكتور النهارده.',
+  en: "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.",
+};
+const EATING_HURTS_THEM: LocalizedText = {
+  ar: 'كويس إنك واخد بالك. احكوا على انفراد من غير لوم ولا كلام عن الوزن، وروحوا سوا لدكتور نفسي أو أخصائي تغذية. لو فيه دوخة أو ترجيع كتير أو يوم كامل من غير أكل، روحوا لدكتور النهارده.',
+  en: "It's good that you noticed. Talk with them in private, without blame and without a word on weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.",
+};
+const BE_THERE: LocalizedText = {
+  ar: 'وجودك بيفرق كتير. اسمع من غير لوم، واعرض إنكم تروحوا سوا لدكتور نفسي. لو فيه كلام عن الموت أو أذى النفس، خليكوا مع بعض وكلّم الإسعاف حالاً (١٢٣ في مصر).',
+  en: 'It helps that you are there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).',
+};
