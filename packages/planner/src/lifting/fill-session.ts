@@ -36,8 +36,8 @@ export type SessionToFill = {
   readonly demand: Demand;
   readonly suitability: Suitability;
   readonly needs: readonly MuscleNeed[];
-  /** Of other days, for much time that is left. */
-  readonly needsBeside?: readonly MuscleNeed[];
+  /** Of muscles that are mostly trained on other days. */
+  readonly needsForSpareTime?: readonly MuscleNeed[];
   /** Those to choose from. */
   readonly lifts: readonly ExerciseRecord[];
   readonly seconds: number;
@@ -80,8 +80,8 @@ class SessionUnderWork {
   readonly #squeezedOut = new Set<MuscleId>();
 
   constructor(toFill: SessionToFill) {
-    const { today, demand, needs, needsBeside = [], seconds, planned = [], begun = [] } = toFill;
-    this.#session = { ...toFill, needsBeside, planned, begun };
+    const { today, demand, needs, needsForSpareTime = [], seconds, planned = [], begun = [] } = toFill;
+    this.#session = { ...toFill, needsForSpareTime, planned, begun };
     this.picks = begun;
     this.#isLight = demand.fewerSets > 0;
     this.#isFocusDay = needs.length <= FOCUS_MUSCLES;
@@ -119,7 +119,7 @@ class SessionUnderWork {
       this.#owed.missingSets(need, this.#soFar, MORE_FOR_SIZE) >= FEWEST_SETS;
     this.#addExercises(isWorthMore, 1, 2);
     // Once the back is full for the week, the trunk or the calves may still lack some.
-    if (this.#isForMore) this.#addExercises(isWorthMore, 1, 1, this.#session.needsBeside);
+    if (this.#isForMore) this.#addExercises(isWorthMore, 1, 1, this.#session.needsForSpareTime);
   }
 
   get #isForMore(): boolean {

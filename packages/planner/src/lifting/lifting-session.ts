@@ -14,7 +14,7 @@ import { framedWorkout, sessionFrame } from './session-frame';
 import { isVeryShortSession } from './short-sessions';
 import {
   daysInstead,
-  musclesBeside,
+  musclesForSpareTime,
   musclesOfDay,
   type SlotOfTheDay,
   slotOfTheDay,
@@ -65,10 +65,12 @@ function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorko
   const demand = demandOf(today);
   const suitability = suitabilityFor(today, demand);
   const needs = muscleNeeds(today, musclesOfDay(slot, today));
-  const needsBeside = muscleNeeds(today, musclesBeside(slot, today)).filter(({ state }) => state === 'fresh');
+  const needsForSpareTime = muscleNeeds(today, musclesForSpareTime(slot, today)).filter(
+    ({ state }) => state === 'fresh',
+  );
   const pick = (time: number, taken: readonly string[] = []) => {
     const lifts = today.lifts.filter(({ id }) => !taken.includes(id));
-    return fillSession({ today, demand, suitability, needs, needsBeside, lifts, seconds: time });
+    return fillSession({ today, demand, suitability, needs, needsForSpareTime, lifts, seconds: time });
   };
 
   const frame = sessionFrame(today, (seconds) => pick(seconds).map(idOf));

@@ -235,8 +235,12 @@ export function musclesOfDay(slot: SplitSlot, today: Today): readonly MuscleId[]
   ];
 }
 
-/** What a day for the arms may hold besides, where it had a day off and the next one isn't about it. */
-export function musclesBeside(slot: SplitSlot, today: Today): readonly MuscleId[] {
+const FOR_SPARE_TIME: readonly MuscleId[] = ['abs', 'calves'];
+/** A day between, whatever the hour. */
+const DAYS_OFF = 1.5;
+
+/** What time that is left may go to: small muscles of other days that had a day off and aren't trained on the next one. */
+export function musclesForSpareTime(slot: SplitSlot, today: Today): readonly MuscleId[] {
   const { slots } = splitOf(today);
   const place = slots.findIndex(({ id }) => id === slot.id);
   const next = slots[(place + 1) % slots.length];
@@ -246,7 +250,7 @@ export function musclesBeside(slot: SplitSlot, today: Today): readonly MuscleId[
     Date.parse(today.now) - DAYS_OFF * MS_PER_DAY,
   ).flatMap(({ exerciseId }) => liftedMuscles(exerciseId));
   const isTrunk = (muscle: MuscleId) => TRUNK_MUSCLES.includes(muscle);
-  return BESIDE_ARMS.filter(
+  return FOR_SPARE_TIME.filter(
     (muscle) =>
       !slot.muscles.includes(muscle) &&
       slots.some(({ muscles }) => muscles.includes(muscle)) &&
@@ -254,9 +258,6 @@ export function musclesBeside(slot: SplitSlot, today: Today): readonly MuscleId[
       (isTrunk(muscle) || !next.muscles.includes(muscle)),
   );
 }
-const BESIDE_ARMS: readonly MuscleId[] = ['abs', 'calves'];
-/** A day between, whatever the hour. */
-const DAYS_OFF = 1.5;
 
 const PULLING_MUSCLES: readonly (MuscleId | undefined)[] = ['upper_back', 'lats', 'deltoid_posterior'];
 
