@@ -59,9 +59,7 @@ export const conflictDecisions = (verifiedOwner: () => Promise<string | undefine
     const record = { ...known, ...(checked.newer && { newer: checked.newer }) };
     const keep = (before: AppState): AppState => {
       const state = withOpenConflict(ownerState(before, ownerId), conflict);
-      const joined = isJoined(conflict)
-        ? mergeEntities(state, [checked], false, { prefers: 'phone' })
-        : state;
+      const joined = withOwnVersion(state, checked);
       return {
         ...withoutConflicts(joined, new Set([entityId])),
         cloudRecords: withCloudRecords(joined.cloudRecords ?? NO_RECORDS, [record]),
@@ -77,14 +75,14 @@ export function outcomesOf(
   conflict: SyncConflict,
 ): { readonly here: AppState; readonly there: AppState } | undefined {
   const checked = checkEntity(conflict);
-  if (!checked) return undefined;
-  const here = isJoined(conflict) ? mergeEntities(state, [checked], false, { prefers: 'phone' }) : state;
-  return { here, there: mergeEntities(state, [checked], false) };
+  return checked && { here: withOwnVersion(state, checked), there: mergeEntities(state, [checked], false) };
 }
 
-/** Only what both phones have changed of it is the user's to decide. */
-const isJoined = ({ entityType }: SyncConflict): boolean =>
-  entityType === 'profile' || entityType === 'preferences';
+/** Of settings, only what both phones have changed is the user's to decide. */
+const withOwnVersion = (state: AppState, checked: CheckedEntity): AppState =>
+  ['profile', 'preferences'].includes(checked.entity.entityType)
+    ? mergeEntities(state, [checked], false, { prefers: 'phone' })
+    : state;
 
 /** Only an earlier version of the app, which was put back, meets one that it can't read. */
 function readable(conflict: SyncConflict): CheckedEntity {
