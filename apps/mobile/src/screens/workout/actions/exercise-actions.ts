@@ -107,10 +107,12 @@ export function exerciseActions(tools: WorkoutTools) {
       track('exercise_swapped', { from, to, reason: reason ?? 'none', auto, option_rank: rank });
       const isPain = reason === 'pain';
       const removed = removedBySwap(before, current(), { from, to }, new Date().toISOString());
+      const untold = (isPain && beforePain.get(from)) || before;
+      beforePain.delete(from);
       change({
         sheet: undefined,
         message: isPain ? painMessage() : '',
-        removed: removed && { ...removed, before: (isPain && beforePain.get(from)) || before },
+        removed: removed && { ...removed, before: untold },
       });
     },
 
