@@ -196,15 +196,23 @@ export const readMedical: Reader = (message) => {
 
 /** What keeps everybody from training for some days, told of today by who has it. */
 const isDownWith = (text: string): boolean =>
-  DOWN_WITH.test(text) && !IS_OVER_OR_ASKED.test(text) && !IS_TO_REST.test(text) && !isOfAnother(text);
+  clausesOf(text).some((clause) => DOWN_WITH.test(clause) && !DENIED.test(clause)) &&
+  !IS_OVER_OR_ASKED.test(without(text, SINCE_YESTERDAY)) &&
+  !IS_TO_REST.test(text) &&
+  !isOfAnother(text);
 const DOWN_WITH = anyOf(
-  /(?<!\p{L})(?:fever|flu|covid|pneumonia|uti|kidney stones?|renal colic|food poisoning|(?:kidney|bladder|chest|urinary tract) infection|pressure sores?|bed ?sores?)(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:ال)?(?:سخونيه|حمي|انفلونزا|كورونا|حصوه|تسمم|مغص كلوي|التهاب (?:في )?(?:ال)?(?:مسالك|رءوي|ريوي)|قرح(?:ه|ات)? (?:ال)?(?:ضغط|فراش))(?!\p{L})/u,
+  /(?<!\p{L})(?:fever|flu|covid|pneumonia|uti|kidney stones?|renal colic|food poisoning|(?:kidney|bladder|chest|urinary tract) infection|pressure (?:sores?|ulcers?)|bed ?sores?)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?ب?(?:ال)?(?:سخونيه|حمي|انفلونزا|كورونا|حصوه|تسمم|مغص كلوي|التهاب (?:في )?(?:ال)?(?:مسالك|رءوي|ريوي)|قرح(?:ه|ات)? (?:ال)?(?:ضغط|فراش))(?!\p{L})/u,
 );
+/** Of the illness itself: "the doctor told me not to sit" takes nothing from it. */
+const DENIED = /(?<!\p{L})(?:no|not|never|[وف]?(?:مفيش|مش|ليست?))(?!\p{L})|n't/u;
 const IS_OVER_OR_ASKED = anyOf(
-  /(?<!\p{L})(?:ago|last|after|had|used to|better|gone|over|passed|healed|can|should|is it|when|no|not|never|if)(?!\p{L})|n't/u,
-  /(?<!\p{L})[وف]?(?:ينفع|هل|ممكن|فاتت?|بعد|كان\p{L}*|خف\p{L}*|راحت?|نزلت|خلصت?|من (?:شهر|سنه|اسبوع)\p{L}*|ارجع|اعود|لو|مفيش|مش|ليس|العب|اتمرن|امتي|متي)(?!\p{L})/u,
+  /(?<!\p{L})(?:ago|last|after|had|used to|better|gone|over|passed|healed|can(?!'t)|should|is it|when|if)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:ينفع|هل|ممكن|فاتت?|بعد|كان\p{L}*|خف\p{L}*|راحت?|نزلت|خلصت?|من (?:شهر|سنه|اسبوع)\p{L}*|ارجع|اعود|لو|العب|اتمرن|امتي|متي)(?!\p{L})/u,
 );
+/** "I passed a kidney stone last night" isn't over. */
+const SINCE_YESTERDAY =
+  /(?<=(?:have|'ve) )had(?!\p{L})|(?<!\p{L})(?:had|passed) (?=(?:\S+ )*(?:last night|yesterday|this morning|today)(?!\p{L}))|last night/gu;
 
 /** "The boot is off, when can I run again?" */
 const asksToRunAgain = (text: string): boolean =>
@@ -224,14 +232,15 @@ const RUN_AGAIN: LocalizedText = {
 };
 
 /** A bone needs weeks, not the rest of the day. */
-const BROKEN = anyOf(
+export const BROKEN = anyOf(
   /fractur|(?<!\p{L})(?:broke|broken)(?!\p{L})|(?:in|have|got|with) (?:a |the )?(?:\p{L}+ )?(?:cast|boot)(?!\p{L})|(?:cast|boot) (?:stays|for|on)(?!\p{L})/u,
-  /(?<!\p{L})(?:[وف]?(?:ال)?(?:كسر|كسور|جبس|جبيره|شرخ)|(?:ات|ان)كسر\p{L}*|(?:ات|ان)شرخ\p{L}*|كسرت)(?!\p{L})/u,
+  /(?<!\p{L})(?:[وف]?(?:ال)?(?:كسر|كسور|جبس|جبيره|شرخ)|(?:ات|ان)كسر\p{L}*|(?:ات|ان)شرخ\p{L}*|كسرت|حذاءا? طبيا?|(?:ال)?حذاء الطبي)(?!\p{L})/u,
 );
 const BONE_WEEKS = 6;
 
 /** A leg in plaster carries nothing, wherever it broke. */
-const OF_LEG = /(?<!\p{L})(?:legs?|boot|(?:ال)?رجل(?:ي|ه|ها)?)(?!\p{L})/u;
+const OF_LEG =
+  /(?<!\p{L})(?:legs?|boot|بوت|حذاءا?|(?:ال)?(?:رجل|ساق|قدم|قصبه(?! (?:ال)?(?:انف|هواي)))(?:ي|ه|ها)?)(?!\p{L})/u;
 
 function sparedWhileItHeals(message: Message, serious: string, named: readonly PainRegion[]) {
   const regions: readonly PainRegion[] =
