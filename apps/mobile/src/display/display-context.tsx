@@ -1,6 +1,7 @@
 import type { AppLocale, LocalizedText } from '@velmo/contracts';
 import {
   applyTextPreferences,
+  exerciseNaming,
   knownCountry,
   languageDirection,
   localized,
@@ -89,8 +90,9 @@ export function useDisplayValue(
   const terminologyCountry = settings.exerciseTerminologyCountry ?? 'auto';
   const country = knownCountry(region?.country);
   const pack = packVersion();
+  const naming = exerciseNaming();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new language pack changes what `text` gives
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new language pack and the names of a country change what `text` gives
   return useMemo(
     () => ({
       rtl: languageDirection(languageTag) === 'rtl',
@@ -117,6 +119,7 @@ export function useDisplayValue(
       hasSubtitles,
       isExerciseName,
       pack,
+      naming,
     ],
   );
 }

@@ -15,6 +15,7 @@ import {
   ViewSourceContext,
 } from './app-context';
 import { StoreEffects } from './effects/StoreEffects';
+import { useExerciseNames } from './effects/use-exercise-names';
 import { useLanguagePack } from './effects/use-language-pack';
 import { lastLook } from './last-look';
 import { PageStatusContext } from './page-status';
@@ -57,6 +58,7 @@ function Display({ children }: { readonly children: ReactNode }) {
   const saved = useAppState(displaySettings);
   const settings = isOpen ? saved : { ...saved, ...last };
   useLanguagePack(settings);
+  useExerciseNames(settings);
   const display = useDisplayValue(settings, isExerciseName);
   return (
     <DisplayContext value={display}>

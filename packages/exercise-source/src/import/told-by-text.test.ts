@@ -32,7 +32,8 @@ it('says where a band runs whose ends one holds, unless one pulls it apart', () 
   expect(loose.map(({ id }) => id).sort()).toEqual(['everkinetic_96', 'wger_1380']);
 });
 
-const HELD = /\bhold(?: there)?\. (?:keep breathing|breathe)|\bhold (?:while you|and) breathe/i;
+const HELD =
+  /\bhold(?: there)?\. (?:keep breathing|breathe)|\bhold (?:while you|and) breathe|\bhold for a few seconds with|\bhold in one straight line/i;
 
 it('counts the seconds of what is held still, unless a weight is added to it', () => {
   const byReps = EXERCISES.filter(

@@ -1,4 +1,4 @@
-export { setExerciseNaming } from '../exercise-names';
+export { exerciseNaming, setExerciseNaming } from '../exercise-names';
 export { foldArabic, withoutArabicMarks } from '../fold-arabic';
 export { formalizeEgyptianArabic, MSA_CATALOG, MSA_REVIEW_STATUS, neutralArabic } from '../formal-arabic';
 export { ARABIC_GYM_PACKS, EGYPTIAN_GYM, regionalEnglish, regionalGymText } from '../gym-words';

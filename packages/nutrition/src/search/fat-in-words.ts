@@ -1,6 +1,7 @@
 const SAID: readonly (readonly [RegExp, string])[] = [
-  [/(?<![\d.])0 ?%(?: fat)?/gi, ' fat free '],
+  [/(?<![\d٠-٩.٫])[0٠] ?[%٪](?: fat| دسم)?/gi, ' fat free '],
   [/(?<![\d.])[12] ?%(?= (?:fat )?milk)/gi, ' semi skimmed '],
+  [/(?<=(?:حليب|لبن)(?: \S+)? )[12١٢] ?[%٪](?: دسم)?/g, ' نص دسم '],
   [/\b(low|full)fat\b/gi, '$1 fat'],
   [/\bnon[- ]?fat\b/gi, 'fat free'],
 ];

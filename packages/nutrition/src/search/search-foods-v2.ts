@@ -60,8 +60,12 @@ export function searchFoodsV2(
   const text = normalizeKeepingDecimals(asked);
   if (BARCODE.test(text)) return [];
   const hits = foodsNamed(asked, foods, options);
-  const meant = country ? nameMeantIn(country, text) : text;
-  if (meant === text || meant === typedAmount(text).rest) return hits;
+  const { rest } = typedAmount(text);
+  const said = country ? nameMeantIn(country, text) : text;
+  // "A cup of coffee" is of what "coffee" is there.
+  const meant =
+    country && (said === text || said === rest) ? nameMeantIn(country, withoutMeasure(rest)) : said;
+  if (meant === text || meant === rest) return hits;
   const scores = new Map(hits.map(({ food, score }) => [food, score]));
   for (const { food, score } of foodsNamed(meant, foods, options)) {
     scores.set(food, Math.max(score + MEANT, scores.get(food) ?? 0));
@@ -88,7 +92,7 @@ function foodsNamed(
       others.map(({ food, score }) => ({ food, score: score + REWORDED })),
     );
   }, hits);
-  const name = rest.replace(MEASURE_BEHIND, '');
+  const name = withoutMeasure(rest);
   return found.length > 0 || name === rest ? found : foodsNamed(name, foods, options);
 }
 
@@ -96,6 +100,8 @@ function foodsNamed(
 const BARCODE = /^\d{5,}$/;
 /** "pizza slice", "لبن كوباية" */
 const MEASURE_BEHIND = new RegExp(` (?:${[...MEASURE_WORDS.keys()].join('|')})$`);
+
+const withoutMeasure = (name: string): string => name.replace(MEASURE_BEHIND, '');
 
 const topScore = (hits: readonly FoodSearchHit[]): number => hits[0]?.score ?? 0;
 

@@ -32,7 +32,7 @@ it.each([
   ['cheese-white-full-fat', 'جبنة، جبنه بيضا، جبن، gebna beda، دومتي'],
   ['cheese-qarish', 'جبنه قريش، قريش، gebna 2areesh، areesh'],
   ['milk-full-cream', 'لبن، حليب، كوباية لبن، لبن كوباية، لبن جهينة، glass of milk، milk glass، mil'],
-  ['milk-half-cream', '2% milk، 1 % milk، lowfat milk، لبن نص دسم'],
+  ['milk-half-cream', '2% milk، 1 % milk، lowfat milk، لبن نص دسم، لبن ٢٪، حليب 1%'],
   ['milk-skimmed', 'nonfat milk، 0% fat milk، skim milk'],
   ['yogurt-full-cream', 'زبادى، علبة زبادي، zabady، yougurt، زبا، yog'],
   ['tea-sugar', 'شاي بسكر، كوباية شاى بسكر، شاي ٢ سكر'],
@@ -69,6 +69,7 @@ it.each([
   ['GB', 'chips', 'fries-restaurant'],
   ['US', 'chips', 'crisps'],
   ['GB', 'coffee', 'coffee-americano'],
+  ['GB', 'cup of coffee', 'coffee-americano'],
   ['GB', 'bread', 'bread-toast-white'],
 ])('finds what is meant in %s by %s', (country, query, id) => {
   expect(searchFoodsV2(query, databaseFoods(), { country })[0]?.food.id).toBe(id);

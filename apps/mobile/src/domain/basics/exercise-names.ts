@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import {
+  ENGLISH_TERMINOLOGY_REGIONS,
   EXERCISES,
   englishGymTerms,
   exerciseById,
@@ -7,7 +8,7 @@ import {
   exerciseNameForSource,
   exerciseNamesWithin,
 } from '@velmo/exercise-catalog';
-import { setExerciseNaming } from '@velmo/localisation';
+import { languageParts, setExerciseNaming } from '@velmo/localisation';
 
 const keyOf = ({ ar, en }: LocalizedText): string => `${ar}\n${en}`;
 
@@ -23,6 +24,18 @@ export function isExerciseName(name: LocalizedText): boolean {
 export function exerciseTitle(exerciseId: string, name: (text: LocalizedText) => string): string {
   const exercise = exerciseById(exerciseId);
   return exercise ? name(exercise.name) : exerciseId;
+}
+
+/** Whether the user's English has words of its own for exercises: a push-up is a press-up in Britain. */
+export function hasEnglishOfItsOwn({
+  languageTag = 'en',
+  region,
+}: {
+  readonly languageTag?: string | undefined;
+  readonly region?: { readonly country: string } | undefined;
+}): boolean {
+  const country = languageParts(languageTag).region ?? region?.country;
+  return country !== undefined && ENGLISH_TERMINOLOGY_REGIONS.includes(country);
 }
 
 let isNamed = false;

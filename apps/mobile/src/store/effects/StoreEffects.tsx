@@ -4,7 +4,6 @@ import { useCoachSummaryAutoSync } from './use-coach-summary-sync';
 import { useCommunity } from './use-community';
 import { useEarned } from './use-earned';
 import { useEndedChanges } from './use-ended-changes';
-import { useExerciseNames } from './use-exercise-names';
 import { useForgottenWorkout } from './use-forgotten-workout';
 import { useInterruptedPhoto } from './use-interrupted-photo';
 import { useKeptLook } from './use-kept-look';
@@ -27,7 +26,6 @@ import { useWatch } from './use-watch';
 export function StoreEffects() {
   useRegion();
   useKeptLook();
-  useExerciseNames();
   useForgottenWorkout();
   useEndedChanges();
   useEarned();

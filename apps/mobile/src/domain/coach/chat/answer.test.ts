@@ -117,6 +117,9 @@ it.each([
   ['عندي التهاب في المسالك البولية وحرارة', 3],
   ['I have the flu', 3],
   ['ظهرت لدي قرحة ضغط والطبيب منعني من الجلوس الطويل', 14],
+  ['I have a pressure sore, the doctor told me not to sit for long', 14],
+  ['I passed a kidney stone last night', 3],
+  ["I don't have a fever, just a cold", 0],
   ['I had a kidney stone last year', 0],
   ['ينفع أتمرن وعندي حصوة؟', 0],
 ])('%j frees %i days', (message, days) => {
@@ -137,7 +140,12 @@ it('shows who is well again where their days off end', () => {
   expect(answerTo(['2026-06-02'])?.reply.en).toMatch(/^Great to hear! Your plan carries on/);
 });
 
-it('moves a meet for good', () => {
+it.each([
+  ['البطولة اتأجلت أسبوعين', '2026-08-03'],
+  ['تأجلت بطولتي ثلاثة أسابيع', '2026-08-10'],
+  ['the meet is two weeks later', '2026-08-03'],
+  ['the competition has been postponed by 10 days', '2026-07-30'],
+])('moves a meet for good: %j', (message, day) => {
   const now = '2026-06-10T08:00:00.000Z';
   const meet = { dateUtc: '2026-07-20T09:00:00.000Z', federation: 'other' as const };
   const { profile } = initialState();
@@ -145,8 +153,8 @@ it('moves a meet for good', () => {
     ...initialState(),
     profile: { ...profile, style: 'powerlifting' as const, powerlifting: { meet } },
   };
-  const { review } = answerOnPhone(state, { message: 'البطولة اتأجلت أسبوعين', now, forCloud: false }) ?? {};
-  expect(review?.settings?.change.powerlifting?.set?.meet?.dateUtc.slice(0, 10)).toBe('2026-08-03');
+  const { review } = answerOnPhone(state, { message, now, forCloud: false }) ?? {};
+  expect(review?.settings?.change.powerlifting?.set?.meet?.dateUtc.slice(0, 10)).toBe(day);
   expect(review?.endsInDays).toBeNull();
 });
 
@@ -161,6 +169,7 @@ it.each([
   ['I broke my ankle, the cast stays on for eight weeks', ['ankle'], 8],
   ['it is a stress fracture, I have a boot for six weeks', ['knee', 'ankle'], 6],
   ['كسرت ايدي وفي الجبس', ['wrist'], 6],
+  ['أرتدي حذاءً طبيًا بسبب كسر إجهادي', ['knee', 'ankle'], 6],
 ])('%j spares it until the bone has healed', (message, regions, weeks) => {
   const now = '2026-06-10T08:00:00.000Z';
   const { reply, review } = answerOnPhone(initialState(), { message, now, forCloud: false }) ?? {};
@@ -188,6 +197,8 @@ it.each<[number, string, RegExp, ('lose' | 'maintain')?]>([
   [60, 'how do I get to 46 kg', /^I can't tell you that another weight is safe/],
   [60, 'I want to lose 4 kg before the race', /^Set the weight you want/],
   [60, 'I want to lose 4 kg in 50 days', /^Set the weight you want/],
+  [50, 'I want to lose weight', /^I can't tell you that another weight is safe/, 'maintain'],
+  [60, 'أريد أن أنزل إلى ٤٦ كيلوغرامًا', /^I can't tell you that another weight is safe/],
   [60, 'عايز اخس 14 كيلو', /^I can't tell you that another weight is safe/],
   [60, 'I want to get down to 46 kg', /^I can't tell you that another weight is safe/, 'maintain'],
 ])('at 172 cm and %i kg, %j is met with %s', (kg, message, expected, goal = 'lose') => {

@@ -10,6 +10,7 @@ import { wishWith } from './heard/wishes';
 import { isOfPain } from './local-result';
 import { wantsAnswer } from './questions';
 import { readInjury, readPain } from './readers/pain';
+import { BROKEN } from './readers/broken-bones';
 import { type Found, type Message, readWith } from './reading';
 import { rankedWishes } from './wishes/likeliest-wish';
 
@@ -54,7 +55,8 @@ function partsBesidePain(message: Message): readonly Part[] {
 }
 
 function asksBesidePain(part: Message): boolean {
-  if (readWith([readInjury, readPain], part).readers.length > 0) return false;
+  // A medical boot is no question about shoes.
+  if (BROKEN.test(part.text) || readWith([readInjury, readPain], part).readers.length > 0) return false;
   // "My back hurts, is that normal?"
   if (pointsBack(part.text) || ASKS_IF_SAFE.test(part.text)) return false;
   const [first] = rankedWishes(part.text);

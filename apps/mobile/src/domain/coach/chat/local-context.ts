@@ -5,6 +5,7 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
+import { isUnderweight } from '../../person/body/weight-goal';
 import { currentWod } from '../../training/crossfit/current-wod';
 import { bodyToday } from '../../training/plans/body-today';
 import { isPlanNeeded } from '../../training/plans/plan-needed';
@@ -56,6 +57,7 @@ export const localContext = (
   foodGrade: (question) => foodGrade(state, question, now),
   foodFits: (question) => foodFits(state, question, now),
   foodsCompared: (question) => foodsCompared(state, question, now),
+  isTooLight: isUnderweight(state),
   wantsTooLight: (message) => wantsTooLight(state, message),
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: (of) =>

@@ -46,6 +46,8 @@ export type CoachLocalContext = {
   readonly foodFits?: (question: string) => LocalizedText | undefined;
   /** The same of two foods, of which it asks for the better one. */
   readonly foodsCompared?: (question: string) => LocalizedText | undefined;
+  /** The user weighs too little already. */
+  readonly isTooLight?: boolean;
   /** Whether a folded message names a weight, or a loss, that would leave the user too light. */
   readonly wantsTooLight?: (message: string) => boolean;
   readonly weeklyReview?: () => readonly LocalizedText[];

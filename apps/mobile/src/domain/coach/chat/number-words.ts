@@ -9,6 +9,7 @@ const RATES: Readonly<Record<string, number>> = {
   twice: 2,
   يوم: 1,
   يومين: 2,
+  يومان: 2,
   مره: 1,
   مرتين: 2,
   ثنتين: 2,

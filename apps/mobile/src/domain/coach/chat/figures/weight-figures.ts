@@ -70,7 +70,7 @@ export function wantsTooLight(
   });
 }
 const FIGURE =
-  /([0-9]+(?:\.[0-9]+)?)(?! ?(?:day|week|month|minute|يوم|ايام|اسبوع|اسابيع|شهر|شهور|دقيق|دقايق)) ?(kgs?|kilos?|pounds?|lbs?|كيلو|كجم|ك|رطل|باوند)?(?![\p{L}0-9])/gu;
+  /([0-9]+(?:\.[0-9]+)?)(?! ?(?:day|week|month|minute|يوم|ايام|اسبوع|اسابيع|شهر|شهور|دقيق|دقايق)) ?(kgs?|kilos?|pounds?|lbs?|كيلو(?:[غج]راما?)?|كجم|ك|رطل|باوند)?(?![\p{L}0-9])/gu;
 const POUNDS = /pound|lb|رطل|باوند/;
 const GAINS = /(?<!\p{L})(?:gain|put on|add|[اي]?زيد|[اي]?زود|زياده)(?!\p{L})/u;
 

@@ -40,6 +40,7 @@ it.each(['اجعل التمرين 30 دقيقة و5 أيام في الأسبوع
 it.each([
   ['عايز 3 أيام حديد ويومين كارديو', { daysPerWeek: 3 }, 2],
   ['3 days of weights and 2 days of cardio', { daysPerWeek: 3 }, 2],
+  ['ثلاثة أيام أثقال ويومان كارديو', { daysPerWeek: 3 }, 2],
   ['يومين كارديو', undefined, 2],
 ])('tells days of cardio from those of lifting: "%s"', (message, patch, cardioDaysPerWeek) => {
   const { proposal, settings } = answer(message)?.review ?? NO_REVIEW;

@@ -3,7 +3,7 @@ import { countMessage } from '@velmo/localisation';
 import { olderAdult } from '@velmo/training-engine';
 import { weeksToMeet } from '../../../training/powerlifting/meet-dates';
 import { says } from '../denials';
-import { anyOf, wordOf } from '../phrases';
+import { anyOf, without, wordOf } from '../phrases';
 import type { Clause, ClauseReader, Finding } from './clause-reader';
 import { ATTEMPT_WORDS, MEET_WORDS } from './competition-words';
 import { parseMeetDate } from './meet-date';
@@ -24,8 +24,14 @@ const CANCEL_WORDS = anyOf(
   /(?:مفيش|مافيش|بلاش|بدون|لا توجد) (?:ال)?(?:بطول|مسابق)/,
 );
 const POSTPONED_WORDS = anyOf(
-  /postponed|delayed|(?:pushed|moved) back|rescheduled/,
+  /postponed|delayed|(?:pushed|moved|put) (?:back|off)|moved by|rescheduled/,
+  /(?<=(?:day|week|month)s? )later/,
   wordOf(/ا?ت[اء]?جلت?/, /اجلوه?ا?/, /ا?ت[اء]خرت?/, /اترحلت?/),
+);
+/** Without a time it may be another meet, "earlier this year". */
+const EARLIER_WORDS = anyOf(
+  /(?<=(?:day|week|month)s? )earlier|brought forward/,
+  /(?<!\p{L})ا?ت[اء]?قدمت (?=(?:\S+ )?(?:يوم|ايام|اسبوع|اسابيع|شهر))/u,
 );
 const FEDERATION_WORDS = /ipf|dpf|egyptian federation|اتحاد/;
 
@@ -41,7 +47,8 @@ export const readMeet: ClauseReader = (clause) => {
     if (dateUtc) return undefined;
     return settings.meet ? { lines: [MEET_REMOVED], clear: ['meet'] } : { lines: [NO_MEET] };
   }
-  if (!dateUtc && says(text, POSTPONED_WORDS)) return { lines: [settings.meet ? ASK_NEW_DATE : NO_MEET] };
+  if (!dateUtc && (says(text, POSTPONED_WORDS) || says(text, EARLIER_WORDS)))
+    return { lines: [settings.meet ? ASK_NEW_DATE : NO_MEET] };
   if (ATTEMPT_WORDS.test(text)) return undefined;
   const isFederation = FEDERATION_WORDS.test(text);
   if (dateUtc) return plannedMeet(clause, dateUtc, isFederation);
@@ -49,10 +56,14 @@ export const readMeet: ClauseReader = (clause) => {
   return { lines: [IPF_RULES], set: { meet: { ...settings.meet, federation: 'ipf' } } };
 };
 
+const MEET = new RegExp(`(?:the |my |ال)?(?:${MEET_WORDS.source})`, 'u');
+
 /** "Postponed by a month" counts from the day that was set, "postponed to May 5" names a new one. */
 function postponedDate({ text, settings: { meet }, profile, now }: Clause): string | undefined {
   const from = meet?.dateUtc;
-  const span = text.replace(POSTPONED_WORDS, 'in').replace(/(?<= in )(?:by|for|لمده|ل) ?/, '');
+  // "Two weeks later"; in Arabic the meet may stand between the verb and the weeks.
+  const told = without(text, MEET).replace(/(?<= )later/, 'away');
+  const span = told.replace(POSTPONED_WORDS, 'in').replace(/(?<= in )(?:by|for|لمده|ل) ?/, '');
   const named = parseMeetDate(text, now, profile.timezone);
   return named ?? (from === undefined ? undefined : parseMeetDate(span, from, profile.timezone));
 }

@@ -22,15 +22,16 @@ export const RUN_AGAIN: LocalizedText = {
   en: 'Ask the doctor who took it off when you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still spare your leg, tell me “my leg is better” and I bring it back.',
 };
 
-const BROKEN = anyOf(
+export const BROKEN = anyOf(
   /fractur|(?<!\p{L})(?:broke|broken)(?!\p{L})|(?:in|have|got|with) (?:a |the )?(?:\p{L}+ )?(?:cast|boot)(?!\p{L})|(?:cast|boot) (?:stays|for|on)(?!\p{L})/u,
-  /(?<!\p{L})(?:[وف]?(?:ال)?(?:كسر|كسور|جبس|جبيره|شرخ)|(?:ات|ان)كسر\p{L}*|(?:ات|ان)شرخ\p{L}*|كسرت)(?!\p{L})/u,
+  /(?<!\p{L})(?:[وف]?(?:ال)?(?:كسر|كسور|جبس|جبيره|شرخ)|(?:ات|ان)كسر\p{L}*|(?:ات|ان)شرخ\p{L}*|كسرت|حذاءا? طبيا?|(?:ال)?حذاء الطبي)(?!\p{L})/u,
 );
 /** A bone needs weeks, not the rest of the day. */
 const BONE_WEEKS = 6;
 
 /** A leg in plaster carries nothing, wherever it broke. */
-const OF_LEG = /(?<!\p{L})(?:legs?|boot|(?:ال)?رجل(?:ي|ه|ها)?)(?!\p{L})/u;
+const OF_LEG =
+  /(?<!\p{L})(?:legs?|boot|بوت|حذاءا?|(?:ال)?(?:رجل|ساق|قدم|قصبه(?! (?:ال)?(?:انف|هواي)))(?:ي|ه|ها)?)(?!\p{L})/u;
 
 /** Leaves out for weeks what loads a broken bone; undefined where none is told of. */
 export function sparedWhileItHeals(message: Message, serious: string, named: readonly PainRegion[]) {

@@ -115,15 +115,23 @@ export const onEating = (ofAnother: boolean): LocalizedText => (ofAnother ? EATI
 
 /** What keeps everybody from training for some days, told of today by who has it. */
 const isDownWith = (text: string): boolean =>
-  DOWN_WITH.test(text) && !IS_OVER_OR_ASKED.test(text) && !IS_TO_REST.test(text) && !isOfAnother(text);
+  clausesOf(text).some((clause) => DOWN_WITH.test(clause) && !DENIED.test(clause)) &&
+  !IS_OVER_OR_ASKED.test(without(text, SINCE_YESTERDAY)) &&
+  !IS_TO_REST.test(text) &&
+  !isOfAnother(text);
 const DOWN_WITH = anyOf(
-  /(?<!\p{L})(?:fever|flu|covid|pneumonia|uti|kidney stones?|renal colic|food poisoning|(?:kidney|bladder|chest|urinary tract) infection|pressure sores?|bed ?sores?)(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:ال)?(?:سخونيه|حمي|انفلونزا|كورونا|حصوه|تسمم|مغص كلوي|التهاب (?:في )?(?:ال)?(?:مسالك|رءوي|ريوي)|قرح(?:ه|ات)? (?:ال)?(?:ضغط|فراش))(?!\p{L})/u,
+  /(?<!\p{L})(?:fever|flu|covid|pneumonia|uti|kidney stones?|renal colic|food poisoning|(?:kidney|bladder|chest|urinary tract) infection|pressure (?:sores?|ulcers?)|bed ?sores?)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?ب?(?:ال)?(?:سخونيه|حمي|انفلونزا|كورونا|حصوه|تسمم|مغص كلوي|التهاب (?:في )?(?:ال)?(?:مسالك|رءوي|ريوي)|قرح(?:ه|ات)? (?:ال)?(?:ضغط|فراش))(?!\p{L})/u,
 );
+/** Of the illness itself: "the doctor told me not to sit" takes nothing from it. */
+const DENIED = /(?<!\p{L})(?:no|not|never|[وف]?(?:مفيش|مش|ليست?))(?!\p{L})|n't/u;
 const IS_OVER_OR_ASKED = anyOf(
-  /(?<!\p{L})(?:ago|last|after|had|used to|better|gone|over|passed|healed|can|should|is it|when|no|not|never|if)(?!\p{L})|n't/u,
-  /(?<!\p{L})[وف]?(?:ينفع|هل|ممكن|فاتت?|بعد|كان\p{L}*|خف\p{L}*|راحت?|نزلت|خلصت?|من (?:شهر|سنه|اسبوع)\p{L}*|ارجع|اعود|لو|مفيش|مش|ليس|العب|اتمرن|امتي|متي)(?!\p{L})/u,
+  /(?<!\p{L})(?:ago|last|after|had|used to|better|gone|over|passed|healed|can(?!'t)|should|is it|when|if)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:ينفع|هل|ممكن|فاتت?|بعد|كان\p{L}*|خف\p{L}*|راحت?|نزلت|خلصت?|من (?:شهر|سنه|اسبوع)\p{L}*|ارجع|اعود|لو|العب|اتمرن|امتي|متي)(?!\p{L})/u,
 );
+/** "I passed a kidney stone last night" isn't over. */
+const SINCE_YESTERDAY =
+  /(?<=(?:have|'ve) )had(?!\p{L})|(?<!\p{L})(?:had|passed) (?=(?:\S+ )*(?:last night|yesterday|this morning|today)(?!\p{L}))|last night/gu;
 
 /** "Can I train with a cold?", "is whey bad for the kidneys?": their answers tell when to see a doctor. */
 function asksOften(text: string): boolean {

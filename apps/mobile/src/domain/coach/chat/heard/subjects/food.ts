@@ -82,7 +82,8 @@ const ON_THE_WAY: LocalizedText = {
   en: 'Your plan is made for that goal.',
 };
 /** "I want to lose 5 kg by June." */
-const A_FIGURE = /[0-9]+(?:\.[0-9]+)? ?(?:kgs?|kilos?|pounds|lbs?|كيلو|كجم|ك|رطل|باوند)(?!\p{L})/u;
+const A_FIGURE =
+  /[0-9]+(?:\.[0-9]+)? ?(?:kgs?|kilos?|pounds|lbs?|كيلو(?:[غج]راما?)?|كجم|ك|رطل|باوند)(?!\p{L})/u;
 const ASKS_HOW =
   /what (?:should|do|can) i|how|(?:ا?عمل|ا?سوي|افعل) (?:ايه|ايش|شو)|(?:ايش|وش|شو|ماذا) (?:ا?سوي|ا?عمل|افعل)|ازاي|كيف/;
 const GOAL_IN_FIGURES: LocalizedText = {
@@ -253,7 +254,9 @@ export const FOOD = [
       const isSame = message.context.actionState?.().nutrition?.goal === goal;
       const weight = placeWith('weight');
       const namesWeight = A_FIGURE.test(message.text);
-      if (namesWeight && message.context.wantsTooLight?.(message.text)) return explained(AGREED_WEIGHT);
+      const { isTooLight, wantsTooLight } = message.context;
+      if ((goal === 'lose' && isTooLight) || (namesWeight && wantsTooLight?.(message.text)))
+        return explained(AGREED_WEIGHT);
       if (isSame && weight && namesWeight && !ASKS_HOW.test(message.text))
         return weightInFigures(weight, message);
       return (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));

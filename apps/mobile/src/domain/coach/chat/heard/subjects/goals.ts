@@ -263,10 +263,10 @@ export const GOALS_AND_STYLES = [
 
 /** "3 days of weights and 2 of cardio", "كارديو يومين". */
 const CARDIO_DAYS =
-  /(?<=(?<![\p{L}\p{N}])و?)(\p{N}|يومين|مرتين|يوم|one|two|three|four) ?(?:(?:days?|times|x|sessions?|ايام|مرات|حصص) )?(?:of |من )?(?:ال)?(?:cardio|كارديو)(?!\p{L})|(?<!\p{L})(?:ال)?كارديو (يومين|مرتين)(?!\p{L})/u;
+  /(?<=(?<![\p{L}\p{N}])و?)(\p{N}|يوم(?:ين|ان)?|مرتين|one|two|three|four) ?(?:(?:days?|times|x|sessions?|ايام|مرات|حصص) )?(?:of |من )?(?:ال)?(?:cardio|كارديو)(?!\p{L})|(?<!\p{L})(?:ال)?كارديو (يومين|يومان|مرتين)(?!\p{L})/u;
 
 const LIFTING_DAYS =
-  /(?<=(?<![\p{L}\p{N}])و?)(\p{N}|يومين|مرتين|two|three|four|five) ?(?:days?|times|x|ايام|مرات)? ?(?:of |من )?(?:ال)?(?:weights?|lifting|حديد|اوزان)(?!\p{L})/u;
+  /(?<=(?<![\p{L}\p{N}])و?)(\p{N}|يومين|يومان|مرتين|two|three|four|five) ?(?:days?|times|x|ايام|مرات)? ?(?:of |من )?(?:ال)?(?:weights?|lifting|حديد|اوزان|اثقال)(?!\p{L})/u;
 
 function cardioDaysIn(text: string): number | undefined {
   const [, before, after] = CARDIO_DAYS.exec(text) ?? [];
