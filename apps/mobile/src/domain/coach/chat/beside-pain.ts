@@ -9,8 +9,8 @@ import { partOf } from './heard/wished';
 import { wishWith } from './heard/wishes';
 import { isOfPain } from './local-result';
 import { wantsAnswer } from './questions';
-import { readInjury, readPain } from './readers/pain';
 import { BROKEN } from './readers/broken-bones';
+import { readInjury, readPain } from './readers/pain';
 import { type Found, type Message, readWith } from './reading';
 import { rankedWishes } from './wishes/likeliest-wish';
 
