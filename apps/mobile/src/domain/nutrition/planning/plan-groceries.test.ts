@@ -52,12 +52,15 @@ it('writes one thing once, however it is cooked', () => {
     omelette: 'Egg-white omelette',
     rice: 'Boiled rice',
     dry: 'Rice (dry)',
+    seared: 'Pan-seared chicken breast',
+    raw: 'Chicken breast',
   };
   const plan = planOf(Object.keys(kitchen).map((id) => [id, 100]));
   const findCooked = (id: string) => ({ names: names(kitchen[id] ?? id) }) as FoodRecord;
   expect(planGroceries(plan, findCooked, ({ en }) => en)).toEqual([
     { name: 'Eggs', grams: 200 },
     { name: 'Rice', grams: 200 },
+    { name: 'Chicken breast', grams: 200 },
   ]);
 });
 

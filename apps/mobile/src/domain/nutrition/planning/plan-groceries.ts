@@ -54,9 +54,9 @@ function boughtAs(name: string): string {
 }
 
 const IN_ARABIC =
-  / (?:مسلوق|مشوي|مقلي|مطبوخ|محمر|تدميس|مصفا|مصفي|معصج|سوتيه|شواية|في الفرن|بالفرن|(?:من غير|دون|بدون|بلا) زيت|جاف|ني[ءئ]?|كامل الدسم|نصف? دسم|خالي الدسم|بالجلد|بجلده|(?:من غير|دون|بدون) جلد|قليل الدسم)[ةه]?(?= |$)/g;
+  / (?:مسلوق|مشوي|مقلي|مطبوخ|محمر|تدميس|مصفا|مصفي|معصج|سوتيه|شواية|في الفرن|بالفرن|بالمقلاة|على الطاسة|(?:من غير|دون|بدون|بلا) زيت|جاف|ني[ءئ]?|كامل الدسم|نصف? دسم|خالي الدسم|بالجلد|بجلده|(?:من غير|دون|بدون) جلد|قليل الدسم)[ةه]?(?= |$)/g;
 const IN_ENGLISH =
-  /\b(?:boiled|grilled|fried|cooked|(?:oven-)?roast(?:ed)?|baked|steamed|stewed|fresh|full-cream|half-cream|skimmed) | \(.*\)|,.*| with(?:out)? skin/gi;
+  /\b(?:boiled|grilled|fried|pan-seared|cooked|(?:oven-)?roast(?:ed)?|baked|steamed|stewed|fresh|full-cream|half-cream|skimmed) | \(.*\)|,.*| with(?:out)? skin/gi;
 
 type Part = { readonly names: Names; readonly grams: number };
 

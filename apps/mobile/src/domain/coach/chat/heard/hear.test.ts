@@ -918,6 +918,17 @@ it.each([
 });
 
 it.each([
+  ['my shoulder hurts, leave it out for 2 weeks', 'injury'],
+  ['كتفي بيوجعني، سيبه أسبوعين', 'injury'],
+  ['my legs are too big, leave them out for 2 weeks', 'reduceMuscle'],
+])('takes what is to be left out for what was named before: "%s"', (message, kind) => {
+  const { reply, review } = answer(message) ?? {};
+  expect(review).toMatchObject({ place: null, unhandled: [], choices: [] });
+  expect(JSON.stringify(review)).toContain(`"${kind}"`);
+  expect(reply?.en).not.toMatch(/nothing changes/);
+});
+
+it.each([
   ['three rest days? am i retired', { proposal: { patch: { daysPerWeek: 5 } } }],
   ['how generous, one rest day a week', { proposal: { patch: { daysPerWeek: 3 } } }],
   [

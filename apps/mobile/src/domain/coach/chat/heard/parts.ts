@@ -206,6 +206,7 @@ export const pointsBack = (text: string): boolean =>
   (IN_ITS_PLACE.test(text) && !namesWhatItReplaces(text)) ||
   BEFORE_IT.test(text) ||
   NOT_EVEN_ONE.test(text) ||
+  leavesIt(text) ||
   (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
     ((POINTS_BACK.test(text) && !OWN_TOPIC.test(text)) || ONLY_COUNTS.test(text)));
 /** "سيب بتاعة التمرين": of what, stands before it. */
@@ -244,6 +245,11 @@ const ONLY_COUNTS =
   /^(?:not|مش|مو|make it|خليهم|خليها|بس)? ?\p{N}+(?: (?:is|are) (?:plenty|enough|fine|ok)| (?:كفايه|يكفي|تكفي|بس))?$/u;
 /** "I want to do pull-ups, but can't do a single one." */
 const NOT_EVEN_ONE = /(?<!\p{L})(?:single|even|any) (?:one|of them)(?!\p{L})|(?<!\p{L})ولا واحده?(?!\p{L})/u;
+/** "My shoulder hurts, leave it out for two weeks": of what, stands before it. */
+export const leavesIt = (text: string): boolean => LEAVES_IT.test(text);
+const LEAVES_IT =
+  /^(?:(?:please|just|so|and) )*(?:leave (?:it|them) (?:out|alone)|(?:rest|spare) (?:it|them))(?!\p{L})|^[وف]?(?:سيب|اترك|ريح)ي?(?:ه|ها|هم)(?!\p{L})/u;
+
 const LONGEST_POINTING = 3;
 const POINTS_BACK =
   /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:بداله|بدالها|مكانه|مكانها|عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|(?:[انت]?(?:شيل|زل|احذف|حذف|استبدل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي))(?:ي|لي|يلي|و)?(?:ه|ها|هم))(?!\p{L})/u;

@@ -4,7 +4,7 @@ import { soundsLikeWish } from '../heard/asks';
 import { detailsOf } from '../heard/details';
 import { changesAnything, holds, isSame } from '../heard/is-same';
 import { saysLittle } from '../heard/left-out';
-import { BEGINS_ASKING } from '../heard/parts';
+import { BEGINS_ASKING, leavesIt } from '../heard/parts';
 import { pickedTogether, understand } from '../heard/understand';
 import { wishWith } from '../heard/wishes';
 import { asksWhether, wantsAnswer } from '../questions';
@@ -137,7 +137,7 @@ export function unusedByTables(typed: string, whole: Found, { profile, context }
   return clauses.filter((clause) => {
     const folded = foldMessage(clause);
     const isUsedUp = !remaining.includes(folded);
-    if (isUsedUp || saysLittle(folded)) return false;
+    if (isUsedUp || saysLittle(folded) || leavesIt(folded)) return false;
     const message = messageOf(clause, profile, context);
     if (isUnderstood(readWith(readers, message), message)) return false;
     if (kind === null) return true;
