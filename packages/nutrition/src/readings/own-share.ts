@@ -170,6 +170,8 @@ const SHARES = sayings(`
   و? قسمنا|قسمناه|قسمناها|قسمناهم > = none
   و? خلصته*|اكلته*|كلته* كله* > = none
   مع|with (${COUNT}) of|من? my|the? ${PEOPLE} > = none
+  // with nobody knows how many
+  shared = next half
 `);
 
 const PARTS_OF_IT = new Set(PART_OF_IT.split('|'));

@@ -79,6 +79,8 @@ export const DISHES: Sayings = sayings(`
   (${FISH}) (#|${PARTS})? سمكه = $2 $1
   (${FISH}) سمكتين = 2 $1
   بطاطسايه مشويه = بطاطس مشويه
+  // who counts them had no fries
+  بطاطستين !محمر*|مقلي*|مشوي*|مسلوق*|مهروس*|حلو*|في|بالفرن = 2 بطاطس مسلوقه
   لحمه بالصلصه|بصلصه = لحمه مع صلصه
   كوز (دره|ذره) بالزبده|بزبده = كوز $1 مع زبده
   بطاطس|بطاطسايه مشويه بالجبنه|بجبنه = بطاطس مشويه مع جبنه
@@ -103,6 +105,7 @@ export const DISHES: Sayings = sayings(`
   (صباع|صباعين|صوابع|اصابع) كرنب|ملفوف = $1 محشي كرنب
   side (caesar|salad) salad? = small $1 salad
   (pasta|spaghetti) with|and (pesto|butter|garlic|olive) = boiled $1 with $2
+  (pasta|spaghetti) pesto = $1 with pesto
   طاجن|صينيه بطاطس في? فرن|بالفرن? = صينيه بطاطس
   سمك في? فرن|بالفرن مع|و بطاطس = صينيه سمك بالبطاطس
   (فرن|بالفرن) مع|و بطاطس > = $1 مع بطاطس بالفرن

@@ -1413,6 +1413,34 @@ it.each([
   ['GB', 'day 3 of my diet: a can of diet coke', 'cola-diet 330'],
   // where somebody is from says nothing of a dessert
   ['KW', 'كباب كويتي', 'eg-kebab-grilled 200'],
+  // how many there were, told last, and a loaf of what is usually eaten by the half
+  [
+    'EG',
+    'ورق عنب 12 واحدة، حمام محشي فريك فردين، عيش شمسي رغيف',
+    'eg-mahshi-vine 216 | eg-pigeon-stuffed-freekeh 440 | eg-shamsi-bread 150',
+  ],
+  ['EG', 'رغيفين حواوشي لا رغيف واحد بس', 'eg-hawawshi 240'],
+  // whoever shared it, with nobody knows whom
+  [
+    'GB',
+    'chicken curry, shared a naan\nshared a pizza between 3',
+    'chicken-curry 250 | butter-naan 73 | pizza-margherita 160',
+  ],
+  // who made it is no second food, and neither is its own sugar
+  ['EG', 'زبادي يوناني جهينة، عصير ليمون بالنعناع محلى', 'yogurt-greek 150 | lev-lemon-mint-drink 250'],
+  // a spoon of coffee in a milk is no cup
+  ['EG', 'كوباية لبن خالي الدسم ومعلقة نسكافيه', 'milk-skimmed 245 | coffee-instant-black 2'],
+  [
+    'GB',
+    'sugar free squash, skinny flat white',
+    'eg-lemon-drink-plain 250 | coffee-espresso 30 | milk-skimmed 150',
+  ],
+  [
+    'GB',
+    'tuna mayo jacket, pasta pesto',
+    'potato-baked 173 | tuna-mayonnaise 120 | pasta-cooked 200 | pesto 30',
+  ],
+  ['SA', 'شاورما لحم صحن، بطاطستين', 'lev-shawarma-beef-meal 350 | potato-boiled 270'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
