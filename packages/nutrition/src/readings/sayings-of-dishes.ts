@@ -94,6 +94,7 @@ export const DISHES: Sayings = sayings(`
   (لحمه|لحم|كفته|فراخ) بالدمعه|بدمعه = $1 بالصلصه
   (اندومي) (كيس|كيسين) بالخضار|بالفراخ|بالدجاج|بالكاري = $2 $1
   jasmine rice = rice
+  rice pudding half a? tin|can = 200 g rice pudding
   (chicken|steak|beef|lamb) and leek|mushroom|ale|kidney|ham|potato|vegetable (pie|pies) = $1 $2
   lentil|lentils curry = dal
   shepards|shepard|sheperds|shephards pie = cottage pie

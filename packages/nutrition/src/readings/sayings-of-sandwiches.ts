@@ -95,7 +95,7 @@ export const SANDWICHES: Sayings = sayings(`
   وجبه (كنتاكي|بروست|بروستد|كرسبي) (#) (قطع) !!_ = $2 $3 $1 و باكت بطاطس
   نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
   (بروست|بروستد|كنتاكي) وجبه (#) (قطع) !!بطاطس|فرايز = $2 $3 $1 و باكت بطاطس
-  (وجبه|كومبو) (${BURGERS}) (…)? (${SIZE})? > !!بطاطس|فرايز = $2 $3 ${sidesOf('$4')}
+  (وجبه|كومبو) (${BURGERS}) !!بطاطس|فرايز (…)? (${SIZE})? > = $2 $3 ${sidesOf('$4')}
   (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? > !!fries|chips|بطاطس = $1 $2 ${sidesOf('$3')}
   (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? (بدون|no|without) the? (_) > = $1 $2 $4 $5 ${sidesOf('$3')}
   (${SIZE}) (${BURGERS}) (…)? meal|combo|وجبه|كومبو > !!fries|chips|بطاطس = $2 $3 ${sidesOf('$1')}
@@ -155,6 +155,8 @@ export const SANDWICHES: Sayings = sayings(`
   رغيف بالزبده|بزبده = رغيف بلدي بالزبده
   لحمه راس سندوتشين = 2 فينو مع 150 جم لحم راس
   (#) cheese cubes = $1 cubes of cheese
+  (سندوتش|سندوتشين|سندوتشات) جبنه|جبن فيتا|شيدر|كيري|اسطنبولي|براميلي|دمياطي|عكاوي|كريمي = $1 جبنه
+  (#|two|three|four) (slice|slices) of? (marmite|jam|honey|marmalade|nutella|butter) (toast) > = $1 $2 $4 with $3
   tuna melt panini|toastie|sandwich|baguette = tuna melt
   // a filled one is a third of the loaf
   (tuna|chicken|egg|cheese|turkey|prawn) mayo? baguette|baguettes = large $1 sandwich

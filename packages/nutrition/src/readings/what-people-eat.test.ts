@@ -1441,6 +1441,20 @@ it.each([
     'potato-baked 173 | tuna-mayonnaise 120 | pasta-cooked 200 | pesto 30',
   ],
   ['SA', 'شاورما لحم صحن، بطاطستين', 'lev-shawarma-beef-meal 350 | potato-boiled 270'],
+  // boiled is not fried, and potatoes beside meat have no second one with them
+  ['EG', 'بطاطس مسلوقة بالزيت', 'potato-boiled 175 | oil-sunflower 14'],
+  ['EG', 'كفتة وبطاطس صينية', 'eg-kofta-grilled 150 | eg-potato-tray-plain 280'],
+  // what was thrown away
+  ['EG', 'برجر ورميت العيش', 'beef-burger-patty 100'],
+  ['GB', 'burger and fries, threw the fries away', 'beef-burger 170'],
+  // a meal has the fries that are told, and the bread its slices
+  [
+    'EG',
+    'وجبة ماك تشيكن بطاطس وكولا زيرو، سندوتش جبنة فيتا',
+    'crispy-chicken-burger-plain 190 | eg-fries 130 | cola-diet 330 | eg-sandwich-white-cheese 120',
+  ],
+  ['GB', '2 slices marmite toast n 2 eggs', 'bread-toast-white 56 | yeast-extract 6 | egg-hard-boiled 100'],
+  ['EG', '2 beyda ma2leya w gebna beida', 'egg-fried-oil 110 | cheese-white-full-fat 45'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
