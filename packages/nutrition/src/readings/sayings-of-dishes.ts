@@ -94,6 +94,13 @@ export const DISHES: Sayings = sayings(`
   (لحمه|لحم|كفته|فراخ) بالدمعه|بدمعه = $1 بالصلصه
   (اندومي) (كيس|كيسين) بالخضار|بالفراخ|بالدجاج|بالكاري = $2 $1
   jasmine rice = rice
+  // who tells it by the packet hasn't cooked it yet
+  نص|نصف كيس|باكو مكرونه = 200 جم مكرونه ناشفه
+  ربع كيس|باكو مكرونه = 100 جم مكرونه ناشفه
+  كيس|باكو مكرونه = 400 جم مكرونه ناشفه
+  مكرونه كيس|باكو كامل = 400 جم مكرونه ناشفه
+  half of? a|the? pack|packet|bag of (pasta|spaghetti) = 250 g dry $1
+  quarter of? a|the? pack|packet|bag of (pasta|spaghetti) = 125 g dry $1
   rice pudding half a? tin|can = 200 g rice pudding
   (chicken|steak|beef|lamb) and leek|mushroom|ale|kidney|ham|potato|vegetable (pie|pies) = $1 $2
   lentil|lentils curry = dal

@@ -1455,6 +1455,22 @@ it.each([
   ],
   ['GB', '2 slices marmite toast n 2 eggs', 'bread-toast-white 56 | yeast-extract 6 | egg-hard-boiled 100'],
   ['EG', '2 beyda ma2leya w gebna beida', 'egg-fried-oil 110 | cheese-white-full-fat 45'],
+  // three oranges are one glass, and a packet of pasta isn't cooked yet
+  [
+    'EG',
+    'عصير برتقان طبيعي من ٣ برتقانات، نص كيس مكرونة، بيضة بملح وفلفل',
+    'juice-orange 250 | pasta-dry 200 | egg-hard-boiled 50 | salt 3',
+  ],
+  [
+    'GB',
+    'orange juice made from 3 oranges, bottle of diet coke\ncappuccino with oat',
+    'juice-orange 250 | cola-diet 500 | coffee-espresso 30 | milk-oat 210',
+  ],
+  [
+    'GB',
+    'roast chicken dinner no potatoes',
+    'chicken-roast-skin 150 | mixed-vegetables-boiled 120 | beef-gravy 60',
+  ],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
