@@ -94,6 +94,7 @@ export const DISHES: Sayings = sayings(`
   (لحمه|لحم|كفته|فراخ) بالدمعه|بدمعه = $1 بالصلصه
   (اندومي) (كيس|كيسين) بالخضار|بالفراخ|بالدجاج|بالكاري = $2 $1
   jasmine rice = rice
+  chicken noodles !soup = chow mein
   // who tells it by the packet hasn't cooked it yet
   نص|نصف كيس|باكو مكرونه = 200 جم مكرونه ناشفه
   ربع كيس|باكو مكرونه = 100 جم مكرونه ناشفه
@@ -216,7 +217,7 @@ export const DISHES: Sayings = sayings(`
   spaghetti (#) (g|gr|gm|gram|grams) dry|dried|uncooked = $1 $2 dry pasta
   (#) (g|gr|gm|gram|grams) of? spaghetti > = $1 $2 cooked spaghetti
   < spaghetti (#) (g|gr|gm|gram|grams) > = $1 $2 cooked spaghetti
-  salad leaves = lettuce
+  salad|mixed leaves = lettuce
   (فراخ|دجاج) (مشوي*|محمر*|مسلوق*)? (مشوي)? ربع (ورك|صدر) = ربع فرخه $2 $4
   < a? grilled? lamb chop > = 1 lamb chop
   king|tiger|jumbo (prawn|prawns|shrimp|shrimps) = $1

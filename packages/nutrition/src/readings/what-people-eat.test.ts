@@ -1468,6 +1468,15 @@ it.each([
   ],
   [
     'GB',
+    '2 pieces of kfc, spinach and ricotta cannelloni\nbag of popcorn sweet and salty 100g, 2 chicken fajitas',
+    'fried-chicken-pieces 170 | vegetable-lasagna 300 | popcorn-oil 100 | chicken-fajita-sandwich 360',
+  ],
+  // three quarters of a pizza are no slices
+  ['GB', 'a pizza, ate 3/4\nwalkers grab bag', 'pizza-margherita 360 | crisps 45'],
+  ['GB', 'large pizza ate 2', 'pizza-margherita 238'],
+  ['EG', 'لبن بالشوفان، شيبسي حجم عائلي اتقسم على ٣', 'milk-full-cream 245 | oats 40 | crisps 50'],
+  [
+    'GB',
     'roast chicken dinner no potatoes',
     'chicken-roast-skin 150 | mixed-vegetables-boiled 120 | beef-gravy 60',
   ],
