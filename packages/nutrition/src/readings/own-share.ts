@@ -98,6 +98,7 @@ const SHARES = sayings(`
   only|just|about a? (${PART}) of it|them > = part $1
   a? (half|quarter|third) of it|them > = part $1
   , about|only|just a? (half|quarter|third) > = part $1
+  , (half|quarter) a? portion|serving|helping > = part $1
   , a? (half|quarter|third|most) of? each|both > = part $1
   ,? i? ${ATE_OF_IT} about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|jar > = part $1
   , about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|plate|bowl|portion > = part $1

@@ -1474,6 +1474,10 @@ it.each([
   // three quarters of a pizza are no slices
   ['GB', 'a pizza, ate 3/4\nwalkers grab bag', 'pizza-margherita 360 | crisps 45'],
   ['GB', 'large pizza ate 2', 'pizza-margherita 238'],
+  ['GB', 'two biscuits with my tea, ended up having four', 'biscuit-tea 32 | tea-plain 200'],
+  ['GB', 'curry with rice, half portion', 'chicken-curry 125 | eg-white-rice 100'],
+  ['EG', 'بيضتين بياض بس، لحمة مشوية ع الفحم ٣ حتت', 'egg-white-boiled 66 | eg-kebab-grilled 270'],
+  ['EG', 'برجر فراخ مشوي بدون عيش', 'chicken-breast-grilled 150'],
   ['EG', 'لبن بالشوفان، شيبسي حجم عائلي اتقسم على ٣', 'milk-full-cream 245 | oats 40 | crisps 50'],
   [
     'GB',

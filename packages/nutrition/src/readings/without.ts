@@ -58,6 +58,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'double-cheeseburger': 'beef-burger-patty',
       'eg-sandwich-hamburger': 'beef-burger-patty',
       'crispy-chicken-burger-plain': 'eg-chicken-pane',
+      'grilled-chicken-burger': 'chicken-breast-grilled',
       'veggie-burger': 'veggie-patty',
     },
   ],
