@@ -76,7 +76,7 @@ const WORDS = meanings(`
   لبنه: lebnah labnah lebna; زبادي: zabady zabadi zebady zebadi; عسل: 3asal;
   قصب: asab 2asab; تين: teen; ليمونه: lamoona lamouna lemoona; سكر: sokar sokkar sukkar; جبنه: gebna gibna;
   قريش: areesh 2areesh arish; رومي: romy roomy roomi rumi; طماطم: tamatem tamatim;
-  خيار: khyar 5yar khiar 5iar; سلطه: salata; خضرا: khadra 5adra; طرشي: tor4i tor4y torshi torshy;
+  خيار: khyar 5yar khiar 5iar; سلطه: salata; خضرا: khadra 5adra; طرشي: tor4i tor4y torshi torshy; مخلل: m5alel me5alel mkhalel mekhalel;
   طعميه: ta3meya ta3mia ta3miya taameya; بتنجان: betengan betingan bedengan; موز: moz mooz;
   موزه: moza mozaya mooza; برتقان: borto2an bortoqan; برتقانه: borto2ana borto2anaya;
   تفاح: toffa7 tofa7 tufa7; تفاحه: toffa7a tofa7a tofa7aya; بلح: bala7 balah; بلحات: bala7at balahat;

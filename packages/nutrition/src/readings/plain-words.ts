@@ -257,6 +257,8 @@ export const SAID_AS_ONE: Sayings = sayings(`
   ~ملح و فلفل !اخضر|الوان|رومي|احمر|محشي = ~ملح
   dominos|domino s? (#|one|two|three|four) (slice|slices) = $1 $2 pizza
   دومينوز|دومينوس|dominos|domino (${SIZE}) > = بيتزا $1
+  dominos|domino s? !pizza (…) (#|one|two|three|four) (slice|slices) > = $2 $3 $1 pizza
+  (لحمه|لحم) مفرومه? عملتها|عملناها (كفته|برجر) ,? (اكلت|كلت) منها = $2 $3 منها
   (${SIZE}) دومينوز|دومينوس|dominos|domino !pizza|بيتزا|wings = $1 pizza
   < a|an? دومينوز|دومينوس|dominos|domino > = pizza
   نص|نصف (_) (ب*) و نص|نصف تاني|تانيه|ثاني (ب*) = نص $1 $2 و نص $1 $3
@@ -336,6 +338,8 @@ export const SAID_AS_ONE: Sayings = sayings(`
   طلعت|طلع|كانت|كان حلوه|حلو|تحفه|جامده|جامد|لذيذه|لذيذ|روعه|خطيره =
   // when and where
   half price =
+  اكسترا (_) = $1
+  texas (bbq|barbecue) = $1
   في بريك =
   < !#|scoop|scoops|سكوب|سكوبين (_) (_)? # g|gr|gram|grams|جم|جرام of? protein|carbs|بروتين|كارب > = $1 $2
   من بيتزا هت|كينج =

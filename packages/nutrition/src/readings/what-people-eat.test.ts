@@ -1476,6 +1476,18 @@ it.each([
   ['GB', 'large pizza ate 2', 'pizza-margherita 238'],
   ['GB', 'two biscuits with my tea, ended up having four', 'biscuit-tea 32 | tea-plain 200'],
   ['GB', 'curry with rice, half portion', 'chicken-curry 125 | eg-white-rice 100'],
+  // what it was made into, and where it was bought
+  ['EG', 'نص كيلو لحمة مفرومة عملتها كفتة أكلت منها ٤ صوابع', 'eg-kofta-grilled 180'],
+  [
+    'EG',
+    'طلبت من كنتاكي وجبة ٣ قطع مع بطاطس، شوكولاتة بار كيت كات',
+    'fried-chicken-pieces 255 | eg-fries 130 | chocolate-wafer-bar 41',
+  ],
+  [
+    'GB',
+    'dominos pepperoni 3 slices, egg mcmuffin no cheese',
+    'pizza-beef-pepperoni 330 | english-muffin 57 | egg-fried-oil 55',
+  ],
   ['EG', 'بيضتين بياض بس، لحمة مشوية ع الفحم ٣ حتت', 'egg-white-boiled 66 | eg-kebab-grilled 270'],
   ['EG', 'برجر فراخ مشوي بدون عيش', 'chicken-breast-grilled 150'],
   ['EG', 'لبن بالشوفان، شيبسي حجم عائلي اتقسم على ٣', 'milk-full-cream 245 | oats 40 | crisps 50'],
