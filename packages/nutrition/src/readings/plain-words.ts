@@ -43,7 +43,7 @@ const PART_OF_A_DISH_FOR = Object.entries({ half: 2, third: 3, quarter: 4 })
   .flatMap(([part, share]) => [
     `< (…) ,? family? size|sized? ,? serves|feeds (${FEW}|8|eight) people? , ,? i? had|ate|took a? ${part} > = $2/${share} portions $1`,
     `< (…) for (${FEW}|8|eight) people? , i? had|ate|took a? ${part} > = $2/${share} portions $1`,
-    `a? ${part} of? a|an|the (…)? (${BAKED}) for (${FEW}|8|eight) people? > = $3/${share} portions $1 $2`,
+    `a? ${part} of? a|an|the family? size|sized? (…)? (${BAKED}) for (${FEW}|8|eight) people? > = $3/${share} portions $1 $2`,
     `a? ${part} of? a|the dish|tray|pan|pot for (${FEW}|8|eight) people? > = $1/${share} portions`,
   ])
   .join('\n');

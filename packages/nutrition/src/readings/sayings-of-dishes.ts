@@ -48,6 +48,7 @@ export const DISHES: Sayings = sayings(`
   garlic|lemon|lime and|& herb|herbs|pepper|garlic (chicken|salmon|cod|prawns|potatoes) = $1
   lentil|vegan|veggie bolognese|bolognaise = pasta with 100 g lentils
   tofu scramble = tofu
+  scrambled tofu = tofu
   pepper (slices|strips|sticks) = bell pepper
   (prawn|shrimp|crab) salad = salad with 100 g $1
   wings ,? buffalo = buffalo wings
@@ -94,6 +95,8 @@ export const DISHES: Sayings = sayings(`
   (لحمه|لحم|كفته|فراخ) بالدمعه|بدمعه = $1 بالصلصه
   (اندومي) (كيس|كيسين) بالخضار|بالفراخ|بالدجاج|بالكاري = $2 $1
   jasmine rice = rice
+  // the fried ones, and no large Indian ones
+  (سمبوسه|سمبوسك) بالخضار|خضار|خضروات|بطاطس|بالبطاطس = $1
   chicken noodles !soup = chow mein
   // who tells it by the packet hasn't cooked it yet
   نص|نصف كيس|باكو مكرونه = 200 جم مكرونه ناشفه

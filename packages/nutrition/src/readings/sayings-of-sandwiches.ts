@@ -115,6 +115,7 @@ export const SANDWICHES: Sayings = sayings(`
   welsh rarebit = cheese on toast
   bean|chickpea burger = veggie burger
   pizza hut (_) !pizza = $1 pizza
+  pizza? hut? personal|individual pan (_)? pizza? > = small $1 pizza
   < (#|a)? (bun|buns) > = $1 burger $2
   lettuce wrap|wraps = lettuce
   (سندوتش|سندوتشين|سندوتشات) (_) سن|بلدي|فينو = $1 $2
@@ -159,7 +160,7 @@ export const SANDWICHES: Sayings = sayings(`
   رغيف بالزبده|بزبده = رغيف بلدي بالزبده
   لحمه راس سندوتشين = 2 فينو مع 150 جم لحم راس
   (#) cheese cubes = $1 cubes of cheese
-  (سندوتش|سندوتشين|سندوتشات) جبنه|جبن فيتا|شيدر|كيري|اسطنبولي|براميلي|دمياطي|عكاوي|كريمي = $1 جبنه
+  (سندوتش|سندوتشين|سندوتشات) جبنه|جبن فيتا|شيدر|كيري|نستو|مثلثات|اسطنبولي|براميلي|دمياطي|عكاوي|كريمي = $1 جبنه
   (#|two|three|four) (slice|slices) of? (marmite|jam|honey|marmalade|nutella|butter) (toast) > = $1 $2 $4 with $3
   tuna melt panini|toastie|sandwich|baguette = tuna melt
   // a filled one is a third of the loaf

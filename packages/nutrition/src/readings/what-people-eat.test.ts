@@ -1476,6 +1476,12 @@ it.each([
   ['GB', 'large pizza ate 2', 'pizza-margherita 238'],
   ['GB', 'two biscuits with my tea, ended up having four', 'biscuit-tea 32 | tea-plain 200'],
   ['GB', 'curry with rice, half portion', 'chicken-curry 125 | eg-white-rice 100'],
+  ['EG', 'ساندوتشين جبنة مثلثات، كوباية مانجو سموذي', 'eg-sandwich-white-cheese 240 | berry-smoothie 350'],
+  [
+    'GB',
+    'scrambled tofu on toast, half of a family size lasagne for 4',
+    'tofu 100 | bread-toast-white 28 | lasagna-beef 600',
+  ],
   // what it was made into, and where it was bought
   ['EG', 'نص كيلو لحمة مفرومة عملتها كفتة أكلت منها ٤ صوابع', 'eg-kofta-grilled 180'],
   [
