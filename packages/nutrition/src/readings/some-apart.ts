@@ -41,6 +41,7 @@ const ONE_OF_THEM = sayings(`
   ,? and|then|plus|later ,? then|later? i? had|took|grabbed? another|second ${SERVED_IN_ENGLISH} later? > = more one
   ,? and|then|but? i? had|took|got|went? back? for? seconds too|again? > = more one
   ,? و? ${THEN}? ${THEN}? (واحد|واحده|#) كمان|تاني|تانيه|تانيين|تالت|تالته|رابع|رابعه > = more $1
+  ,? و? بعدين|بعدها? رجعت ${ATE_OF_IT} (#) > = more $1
   ,? و? ${THEN}? زودت|زودنا (واحد|واحده|#) كمان|تاني|تانيه? > = more $1
   ,? و? ${THEN}? ${THEN}? كمان? ${SERVED_IN} كمان|تاني|تانيه > = more one
   ,? و? بعدها|بعدين|بعديها|كمان كمان? (${PART}) تاني|تانيه|كمان|واحده|واحد? > = more $1

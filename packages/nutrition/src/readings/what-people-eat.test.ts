@@ -1482,6 +1482,20 @@ it.each([
     'scrambled tofu on toast, half of a family size lasagne for 4',
     'tofu 100 | bread-toast-white 28 | lasagna-beef 600',
   ],
+  // who ate how much, as it is told at a table
+  ['EG', 'اكلنا ٥ افراد صينية مكرونة بشاميل', 'eg-bechamel-pasta 300'],
+  ['EG', 'نص اللي باكله عادة من الرز', 'eg-white-rice 100'],
+  [
+    'EG',
+    'اكلت ٤ بسكوتات وبعدين رجعت اكلت ٣، ساندوتش ونص جبنة',
+    'biscuit-tea 56 | eg-sandwich-white-cheese 180',
+  ],
+  ['EG', 'nos kilo kofta 3ala 4 afrad w 2 m3la2 roz', 'eg-kofta-grilled 125 | eg-white-rice 50'],
+  [
+    'GB',
+    "pasta, didn't finish it, maybe 2/3\nsteak 8oz, left about 2oz\nchicken wrap but left the last quarter\nsmall coke 250",
+    'eg-pasta-red 168 | beef-sirloin 170 | grilled-chicken-wrap 158 | cola 250',
+  ],
   // what it was made into, and where it was bought
   ['EG', 'نص كيلو لحمة مفرومة عملتها كفتة أكلت منها ٤ صوابع', 'eg-kofta-grilled 180'],
   [
