@@ -95,6 +95,7 @@ export const DISHES: Sayings = sayings(`
   (لحمه|لحم|كفته|فراخ) بالدمعه|بدمعه = $1 بالصلصه
   (اندومي) (كيس|كيسين) بالخضار|بالفراخ|بالدجاج|بالكاري = $2 $1
   jasmine rice = rice
+  لحمه|لحم استيك|ستيك = ستيك
   // the fried ones, and no large Indian ones
   (سمبوسه|سمبوسك) بالخضار|خضار|خضروات|بطاطس|بالبطاطس = $1
   chicken noodles !soup = chow mein
