@@ -290,6 +290,13 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
   // Nobody grills the corn of a salad.
   if (food.id === 'eg-corn-grilled' && (meta?.group === 'salad' || /^canned/i.test(beside.names.en)))
     return foodWithId('corn-canned', pantry);
+  // The potatoes of "kofta with a tray of potatoes" come without a second meat.
+  if (
+    food.id === 'eg-potato-tray-chicken' &&
+    /^(?:meat|poultry|fish_seafood|main)$/.test(meta?.group ?? '') &&
+    !/فراخ|دجاج|chicken/.test(phrase)
+  )
+    return foodWithId('eg-potato-tray-plain', pantry);
   // Half a chicken with its rice is no second chicken.
   if (
     isBird(beside) &&

@@ -8,6 +8,7 @@ import { amountIn } from './match-food';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
+import { isJuice } from './what-is-in';
 import { isOneFruit, PROTEINS } from './word-kinds';
 
 /** English dishes that are called after two things that are in them. */
@@ -165,11 +166,11 @@ export function withCookedIn(words: readonly Word[], pantry: Pantry): readonly W
     const foodIn = (start: number, end: number) =>
       foodNamed(amountIn(textOf(words.slice(start, end))).query, pantry)?.food;
     const dish = foodIn(startOf(words, match.start), match.start);
-    if (!COOKED_TOGETHER.test(dish?.meta?.group ?? '')) continue;
+    if (!dish || !(COOKED_TOGETHER.test(dish.meta?.group ?? '') || isJuice(dish))) continue;
     let end = match.end;
     for (let next = endOf(words, end); end < words.length; next = endOf(words, end + 1)) {
       const start = end === match.end ? end : end + 1;
-      const isHeld = words.slice(start, next).some(({ text }) => dish && holds(dish, text, pantry.foods));
+      const isHeld = words.slice(start, next).some(({ text }) => holds(dish, text, pantry.foods));
       if (!isHeld && !groups.test(foodIn(start, next)?.meta?.group ?? '')) break;
       end = next;
     }

@@ -174,6 +174,14 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     'GB IE',
     '(bag|packet) of? fries = $1 crisps\n < a|#? cream tea > = scone with clotted cream with jam , tea\n  philly !cheese|cheesesteak|steak|sandwich = cream cheese',
   ],
+  // one fills them at the table
+  [ENGLISH, '(#|two|three|four) (chicken|beef|steak|prawn|veggie)? fajitas = $1 small $2 fajita sandwich'],
+  [
+    'GB IE',
+    `
+    bottle of? (diet)? (coke|cola|pepsi|fanta|sprite) = 500 ml $1 $2
+    small|glass bottle of? (diet)? (coke|cola|pepsi|fanta|sprite) = 330 ml $1 $2`,
+  ],
   // Biscuits come in long packets there.
   [
     'GB IE',

@@ -29,6 +29,7 @@ export type NamedFood = { readonly food: FoodRecord; readonly cost: number };
 
 const MANNER_UNHEARD = 0.45;
 const MANNER_UNSAID = 0.2;
+const MANNER_OTHER = 0.8;
 const OTHER_WORD = 0.1;
 const MORE_SAID = 0.9;
 /** "Bread with butter" is two foods, and no naan. */
@@ -102,7 +103,7 @@ export function foodNamed(
       if (!had.includes(manner))
         cost += manner.startsWith('-')
           ? leftOutCost(manner) + calledAfter(food, manner, foods)
-          : MANNER_UNHEARD;
+          : MANNER_UNHEARD + (isMadeOtherwise(food, manner) ? MANNER_OTHER : 0);
     for (const manner of had) if (!manners.includes(manner)) cost += MANNER_UNSAID;
     for (const word of words) if (!own.includes(word)) cost += OTHER_WORD;
     if (country && food.countryCodes.length > 0 && !food.countryCodes.includes(country)) cost += FOREIGN;
@@ -158,6 +159,10 @@ function cheapest(names: readonly FoodName[], costOf: (name: FoodName) => number
   }
   return best;
 }
+
+/** What is boiled is no fried food: "بطاطس مسلوقة بالزيت" are no fries. */
+export const isMadeOtherwise = ({ names }: FoodRecord, manner: string): boolean =>
+  /^(?:مسلوق|boiled$)/.test(manner) && /\bfr(?:ied|ies)\b/i.test(names.en);
 
 /** What nobody eats as it is; flour is said by the spoon. */
 export const isRaw = ({ state, meta, names }: FoodRecord): boolean =>

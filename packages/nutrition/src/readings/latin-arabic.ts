@@ -25,6 +25,7 @@ const WORDS = meanings(`
   رغيف: reghif ragheef rgheef raghif regheef ra8eef ra8ef; رغيفين: reghifeen ragheefen raghefeen re8efeen;
   كوبايه: kobaya kobayet kobbayet kobbaya kobayt kubayet; معلقه: ma3la2a ma3la2et ma3le2et ma3l2et;
   معلقتين: ma3la2ten ma3la2teen ma3l2teen; طبق: taba2 tabaa2 tab2; حته: 7eta 7etta 7etet 7ettet;
+  معالق: m3ale2 ma3ale2 m3la2 ma3la2; افراد: afrad; طعميات: ta3mayat;
   شقه: sho2a sho2et; حتتين: 7etteen 7eteten 7etetein; صوابع: sawabe3 sawabi3 swabe3; صباع: soba3 saba3;
   لقمه: lo2ma lo2met le2ma le2met lu2ma lu2met lokma lokmet; كيس: kees keess; ازازه: ezaza ezazet 2ezaza 2ezazet ezezet; كوز: kooz;
   سيخ: seek seeks seekh see5 sikh si5; نيه: nayye nayyeh nayeh niyye; تمن: tomn tomen tumn; باكو: bako; علبه: 3elba 3elbet 3elbit; علب: 3elab 3alab 3olab alab elab; من: men mn; ديال: dyal dial; رايب: raib rayeb rayib; تفايه: tfaya;
@@ -52,7 +53,7 @@ const WORDS = meanings(`
   ايه: eh; سبت: sebt; مش: mesh mish msh mosh; هاكل: hakol ha2kol; الباقي: elba2y elba2i; جعان: ga3an;
   الصبح: sob7 elsob7; غدا: ghada 8ada ghadda; فطار: fetar fitar ftar; عشا: 3asha; حلو: 7elw 7elwa;
   // what it is
-  ام: om omm; علي: 3aly 3ali; عيون: o3yoon 3eyoon 3yoon 3oyoun 3oyoon; توميه: tomeya toomeya toumeya toum;
+  ام: om omm; علي: 3aly 3ali 3ala; عيون: o3yoon 3eyoon 3yoon 3oyoun 3oyoon; توميه: tomeya toomeya toumeya toum;
   بانيه: panee pane bane banee panne; عصير: 3aseer 3asir aseer 3aser; خضار: khodra lkhodra khodar khudar 5odar 5odra;
   فينو: feeno fino; اخضر: akhdar a5dar; احمر: ahmar a7mar;
   شكشوكه: sha2shou2a sha2shouka shakshooka shakshoka; دجاج: diyay deyay dyay dajaj djaj djej dijaj dajaaj dejaj;
@@ -63,7 +64,7 @@ const WORDS = meanings(`
   فراخ: ferakh feraakh firakh frakh farakh fera5 fra5 feraa5 fira5; فرخه: farkha far5a ferkha fer5a;
   لحمه: la7ma lahma lahme lahmeh; كبده: kebda kibda; سجق: sogo2 sogoq sogok sugu2; كفته: kofta kefta; كباب: kabab kabaab; كيلو: kilo kelo;
   سمك: samak; سمكه: samaka; بلطي: bolty bolti bulti; جمبري: gambary gambari;
-  بيض: beid beed bayd baid bid bed; بيضه: bida beida beeda bayda beda;
+  بيض: beid beed bayd baid bid bed; بيضه: bida beida beeda bayda beda beyda baida;
   بيضتين: beidten beidteen beidtein bedteen bedten beedteen; عيش: 3eish 3esh 3eesh; شامي: shamy shami;
   رز: roz ros rouz ruz rozz riz; مكرونه: makarona macarona makrona makaroona; بشاميل: bechamel beshamel bashamel;
   بطاطس: batates batatis; شوربه: shorbetha shorbetho shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
@@ -76,7 +77,7 @@ const WORDS = meanings(`
   لبنه: lebnah labnah lebna; زبادي: zabady zabadi zebady zebadi; عسل: 3asal;
   قصب: asab 2asab; تين: teen; ليمونه: lamoona lamouna lemoona; سكر: sokar sokkar sukkar; جبنه: gebna gibna;
   قريش: areesh 2areesh arish; رومي: romy roomy roomi rumi; طماطم: tamatem tamatim;
-  خيار: khyar 5yar khiar 5iar; سلطه: salata; خضرا: khadra 5adra; طرشي: tor4i tor4y torshi torshy;
+  خيار: khyar 5yar khiar 5iar; سلطه: salata; خضرا: khadra 5adra; طرشي: tor4i tor4y torshi torshy; مخلل: m5alel me5alel mkhalel mekhalel;
   طعميه: ta3meya ta3mia ta3miya taameya; بتنجان: betengan betingan bedengan; موز: moz mooz;
   موزه: moza mozaya mooza; برتقان: borto2an bortoqan; برتقانه: borto2ana borto2anaya;
   تفاح: toffa7 tofa7 tufa7; تفاحه: toffa7a tofa7a tofa7aya; بلح: bala7 balah; بلحات: bala7at balahat;

@@ -194,6 +194,6 @@ const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
   food === said.food ||
   said.amount === 'grams' ||
   ((food.meta?.group === 'poultry' || food.meta?.kind === 'dish') &&
-    !/ (?:fries|chips|burger)/.test(said.food.names.en))
+    !/ (?:fries|chips|burger|sandwich)/.test(said.food.names.en))
     ? said.grams
     : Math.min(said.grams, defaultServingGrams(food) * Math.max(1, said.quantity));

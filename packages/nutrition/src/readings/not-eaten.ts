@@ -50,7 +50,7 @@ const NOT_EATEN = sayings(`
   no !# = several
   بدون = several
   من غير|دون = several
-  بس|لكن|but|and|و|, i? سبت|سيبت|تركت|خليت|شلت|left|skipped|removed out? = left
+  بس|لكن|but|and|و|, i? سبت|سيبت|تركت|خليت|شلت|رميت|left|skipped|removed|threw|binned out|away? = left
 `);
 
 /** The same, said at length. */
@@ -86,9 +86,10 @@ const LEFT_OUT = sayings(`
   لم|ما اتناول|اكل|افطر|اتغد|اتعش|اتعشي|اتغدي فطور|افطار|غداء|عشاء|فطار|غدا|عشا|شي|شييا|اي? > = ,
   و? مكلتش|ماكلتش|مشربتش|ماشربتش !غير|الا|سوي (_) = , بدون $1
   كان|كانت? فيه|فيها|معاه|معاها? (_) بس? مكلته*|مكلتو*|ماكلته*|ماكلتو*|مشربته* = بدون $1
-  بس|لكن? سبت|سيبت|تركت|خليت|شلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
+  بس|لكن? سبت|سيبت|تركت|خليت|شلت|رميت !اليوم|النهارده|الصبح|باقي (ال*) = , بدون $1
   ماكلتش|مكلتش|ماكلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
-  but|and? i? left|skipped|removed out? the|my (_) = , without $1
+  but|and? i? left|skipped|removed out? the|my !last|final|other (_) = , without $1
+  but|and|,? i? threw|binned away|out? the|my (_) away|out? = , without $1
   but|and? i? didn|did t|not eat|have|touch the|my (_) = , without $1
   but|and i? didn|did t|not eat|have|drink any? !time|much|anything|enough|a|an|the|my|breakfast|lunch|dinner (_) = , without $1
   i? didn|did t|not eat|have|drink … but i? = ,

@@ -163,6 +163,8 @@ const spoonsBySize = (phrase: string): string =>
     .replace(/(?:tbsp|tablespoons?)(?= |$)/, 'large spoon')
     .replace(/(?:tsp|teaspoons?)(?= |$)/, 'small spoon');
 
+/** Fewer are no grams. */
+const LEAST_WEIGHED = 50;
 const BREWED = /coffee|\btea\b|hot chocolate/i;
 
 /** What a typed amount of a food weighs: its own portions tell what a cup, a handful or a half of it is. */
@@ -189,7 +191,9 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   if (pizza && !measure && quantity < MOST_PIZZAS && / pizza$/i.test(food.names.en))
     return { grams: pizza * quantity, isKnown: true };
   const plain = unsizedWeight(typedSize(phrase).rest, { ...typed, size: undefined }, food);
-  return size ? sizedWeight(plain, typed, food) : plain;
+  // "A small cola 250" tells what is in it.
+  const isWeighed = quantity >= LEAST_WEIGHED && plain.grams === quantity;
+  return size && !isWeighed ? sizedWeight(plain, typed, food) : plain;
 }
 
 /** What is sold under a name weighs what it does: a bar, a bag of small ones, or so many of them. */

@@ -2,7 +2,7 @@ import { haramReason } from '../guards/halal';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
 import { isFilling, SIDE } from './fillings';
-import { foodNamed, type Pantry } from './food-named';
+import { foodNamed, isMadeOtherwise, type Pantry } from './food-named';
 import { calledAfter, foodNames, holds, isCalled, isManner, leftOutCost, withoutAsOne } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MEAL_TEXT_RAW_WORDS } from './meal-text-words';
@@ -199,6 +199,7 @@ function costInside(
   if (kind === 'amount') return undefined;
   if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text) + calledAfter(food, text, foods);
+  if (kind === 'manner' && isMadeOtherwise(food, text)) return undefined;
   if (kind === 'manner') return RAW_WORDS.has(text) ? RAW_UNHEARD : MANNER_INSIDE;
   if (DRINK.test(text) && !isCalled(food, text, foods)) return undefined;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));

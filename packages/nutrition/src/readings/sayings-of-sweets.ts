@@ -80,9 +80,14 @@ export const SWEETS: Sayings = sayings(`
   hazel nut|nuts = hazelnuts
   chocolate soy|soya|oat|almond milk = chocolate milk
   krispy kreme !cream = glazed doughnut
+  شوكولاته بار (كيت|كيتكات|سنيكرز|مارس|تويكس|باونتي|جالاكسي|كادبوري) = $1
+  شوكولاته (كيت) (كات) = $1 $2
+  sweet and? salty|salted (popcorn) = $1
+  (popcorn) sweet and? salty|salted = $1
   wine gum|gums = gummies
   fage|chobani = greek yogurt
   alpen = muesli
   جهينه (زبادو|زبادي|عصير|جبنه|رايب|لبن|زبده|قشطه|كريمه) = $1
+  (زبادي|جبنه|رايب|زبده|قشطه|كريمه) (_)? جهينه = $1 $2
   (jam|custard|cream|chocolate|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
 `);

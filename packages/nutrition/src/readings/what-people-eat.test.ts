@@ -1413,6 +1413,109 @@ it.each([
   ['GB', 'day 3 of my diet: a can of diet coke', 'cola-diet 330'],
   // where somebody is from says nothing of a dessert
   ['KW', 'كباب كويتي', 'eg-kebab-grilled 200'],
+  // how many there were, told last, and a loaf of what is usually eaten by the half
+  [
+    'EG',
+    'ورق عنب 12 واحدة، حمام محشي فريك فردين، عيش شمسي رغيف',
+    'eg-mahshi-vine 216 | eg-pigeon-stuffed-freekeh 440 | eg-shamsi-bread 150',
+  ],
+  ['EG', 'رغيفين حواوشي لا رغيف واحد بس', 'eg-hawawshi 240'],
+  // whoever shared it, with nobody knows whom
+  [
+    'GB',
+    'chicken curry, shared a naan\nshared a pizza between 3',
+    'chicken-curry 250 | butter-naan 73 | pizza-margherita 160',
+  ],
+  // who made it is no second food, and neither is its own sugar
+  ['EG', 'زبادي يوناني جهينة، عصير ليمون بالنعناع محلى', 'yogurt-greek 150 | lev-lemon-mint-drink 250'],
+  // a spoon of coffee in a milk is no cup
+  ['EG', 'كوباية لبن خالي الدسم ومعلقة نسكافيه', 'milk-skimmed 245 | coffee-instant-black 2'],
+  [
+    'GB',
+    'sugar free squash, skinny flat white',
+    'eg-lemon-drink-plain 250 | coffee-espresso 30 | milk-skimmed 150',
+  ],
+  [
+    'GB',
+    'tuna mayo jacket, pasta pesto',
+    'potato-baked 173 | tuna-mayonnaise 120 | pasta-cooked 200 | pesto 30',
+  ],
+  ['SA', 'شاورما لحم صحن، بطاطستين', 'lev-shawarma-beef-meal 350 | potato-boiled 270'],
+  // boiled is not fried, and potatoes beside meat have no second one with them
+  ['EG', 'بطاطس مسلوقة بالزيت', 'potato-boiled 175 | oil-sunflower 14'],
+  ['EG', 'كفتة وبطاطس صينية', 'eg-kofta-grilled 150 | eg-potato-tray-plain 280'],
+  // what was thrown away
+  ['EG', 'برجر ورميت العيش', 'beef-burger-patty 100'],
+  ['GB', 'burger and fries, threw the fries away', 'beef-burger 170'],
+  // a meal has the fries that are told, and the bread its slices
+  [
+    'EG',
+    'وجبة ماك تشيكن بطاطس وكولا زيرو، سندوتش جبنة فيتا',
+    'crispy-chicken-burger-plain 190 | eg-fries 130 | cola-diet 330 | eg-sandwich-white-cheese 120',
+  ],
+  ['GB', '2 slices marmite toast n 2 eggs', 'bread-toast-white 56 | yeast-extract 6 | egg-hard-boiled 100'],
+  ['EG', '2 beyda ma2leya w gebna beida', 'egg-fried-oil 110 | cheese-white-full-fat 45'],
+  // three oranges are one glass, and a packet of pasta isn't cooked yet
+  [
+    'EG',
+    'عصير برتقان طبيعي من ٣ برتقانات، نص كيس مكرونة، بيضة بملح وفلفل',
+    'juice-orange 250 | pasta-dry 200 | egg-hard-boiled 50 | salt 3',
+  ],
+  [
+    'GB',
+    'orange juice made from 3 oranges, bottle of diet coke\ncappuccino with oat',
+    'juice-orange 250 | cola-diet 500 | coffee-espresso 30 | milk-oat 210',
+  ],
+  [
+    'GB',
+    '2 pieces of kfc, spinach and ricotta cannelloni\nbag of popcorn sweet and salty 100g, 2 chicken fajitas',
+    'fried-chicken-pieces 170 | vegetable-lasagna 300 | popcorn-oil 100 | chicken-fajita-sandwich 360',
+  ],
+  // three quarters of a pizza are no slices
+  ['GB', 'a pizza, ate 3/4\nwalkers grab bag', 'pizza-margherita 360 | crisps 45'],
+  ['GB', 'large pizza ate 2', 'pizza-margherita 238'],
+  ['GB', 'two biscuits with my tea, ended up having four', 'biscuit-tea 32 | tea-plain 200'],
+  ['GB', 'curry with rice, half portion', 'chicken-curry 125 | eg-white-rice 100'],
+  ['EG', 'ساندوتشين جبنة مثلثات، كوباية مانجو سموذي', 'eg-sandwich-white-cheese 240 | berry-smoothie 350'],
+  [
+    'GB',
+    'scrambled tofu on toast, half of a family size lasagne for 4',
+    'tofu 100 | bread-toast-white 28 | lasagna-beef 600',
+  ],
+  // who ate how much, as it is told at a table
+  ['EG', 'اكلنا ٥ افراد صينية مكرونة بشاميل', 'eg-bechamel-pasta 300'],
+  ['EG', 'نص اللي باكله عادة من الرز', 'eg-white-rice 100'],
+  [
+    'EG',
+    'اكلت ٤ بسكوتات وبعدين رجعت اكلت ٣، ساندوتش ونص جبنة',
+    'biscuit-tea 56 | eg-sandwich-white-cheese 180',
+  ],
+  ['EG', 'nos kilo kofta 3ala 4 afrad w 2 m3la2 roz', 'eg-kofta-grilled 125 | eg-white-rice 50'],
+  [
+    'GB',
+    "pasta, didn't finish it, maybe 2/3\nsteak 8oz, left about 2oz\nchicken wrap but left the last quarter\nsmall coke 250",
+    'eg-pasta-red 168 | beef-sirloin 170 | grilled-chicken-wrap 158 | cola 250',
+  ],
+  // what it was made into, and where it was bought
+  ['EG', 'نص كيلو لحمة مفرومة عملتها كفتة أكلت منها ٤ صوابع', 'eg-kofta-grilled 180'],
+  [
+    'EG',
+    'طلبت من كنتاكي وجبة ٣ قطع مع بطاطس، شوكولاتة بار كيت كات',
+    'fried-chicken-pieces 255 | eg-fries 130 | chocolate-wafer-bar 41',
+  ],
+  [
+    'GB',
+    'dominos pepperoni 3 slices, egg mcmuffin no cheese',
+    'pizza-beef-pepperoni 330 | english-muffin 57 | egg-fried-oil 55',
+  ],
+  ['EG', 'بيضتين بياض بس، لحمة مشوية ع الفحم ٣ حتت', 'egg-white-boiled 66 | eg-kebab-grilled 270'],
+  ['EG', 'برجر فراخ مشوي بدون عيش', 'chicken-breast-grilled 150'],
+  ['EG', 'لبن بالشوفان، شيبسي حجم عائلي اتقسم على ٣', 'milk-full-cream 245 | oats 40 | crisps 50'],
+  [
+    'GB',
+    'roast chicken dinner no potatoes',
+    'chicken-roast-skin 150 | mixed-vegetables-boiled 120 | beef-gravy 60',
+  ],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

@@ -16,6 +16,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'sd-tea-milk': 'tea-milk-plain',
       'ma-mint-tea': 'tea-green',
       'juice-lemon': 'eg-lemon-drink-plain',
+      'juice-powder': 'eg-lemon-drink-plain',
       'lev-lemon-mint-drink': 'eg-lemon-drink-plain',
       'energy-drink': 'energy-drink-diet',
       'herbal-tea-sugar': 'herbal-tea',
@@ -57,6 +58,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'double-cheeseburger': 'beef-burger-patty',
       'eg-sandwich-hamburger': 'beef-burger-patty',
       'crispy-chicken-burger-plain': 'eg-chicken-pane',
+      'grilled-chicken-burger': 'chicken-breast-grilled',
       'veggie-burger': 'veggie-patty',
     },
   ],
@@ -64,6 +66,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
     /بطاط|fries|chips|potato/,
     {
       'lev-shawarma-chicken-meal': 'lev-shawarma-chicken-sandwich',
+      'lev-shawarma-beef-meal': 'lev-shawarma-beef-sandwich',
       'fish-and-chips': 'eg-fish-fillet-fried',
       'steak-fries-plate': 'beef-ribeye',
     },

@@ -130,7 +130,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['لفه', 'لفه لفات لفتين'],
   [
     'لقمه',
-    'لقمه لقم لقيمه لقيمتين لقمتين لقمات forkful forkfuls mouthful mouthfuls بق رشفه رشفتين شفطه شفطتين bite bites sip sips',
+    'لقمه لقم لقيمه لقيمتين لقمتين لقمات forkful forkfuls mouthful mouthfuls بق رشفه رشفتين شفطه شفطتين bite bites sip sips gulp gulps swig swigs',
   ],
   ['زهره', 'زهره زهرات زهرتين floret florets'],
   ['فص', 'فص فصوص فصين clove cloves'],
