@@ -97,6 +97,17 @@ describe('a coach would', () => {
     expect([ids.includes('knee_pushup'), ids.includes('pushup')]).toEqual([true, false]);
   });
 
+  it('have nobody press a bar lying where no rack holds it, unless they have done so there', () => {
+    const profile = { experience: 'intermediate', goal: 'hypertrophy' } as const;
+    const benched = logged(PERSON_ID, NOW, 3, [[3, { barbell_bench: [60, 8] }]]);
+    const isBenching = (rack: readonly string[], events: SetEvent[] = []) => {
+      const equipment = placeWith('barbell', 'plates', 'bench', ...rack);
+      const blocks = weekOf(person({ profile, equipment, events })).flat();
+      return blocks.some(({ exerciseId }) => exerciseId === 'barbell_bench');
+    };
+    expect([isBenching([]), isBenching(['rack']), isBenching([], benched)]).toEqual([false, true, true]);
+  });
+
   it('have a beginner do the first bridges on both legs', () => {
     const profile = { experience: 'beginner', goal: 'stability', durationMinutes: 30 } as const;
     const ids = weekOf(person({ equipment: placeWith(), profile }))
