@@ -97,6 +97,16 @@ describe('a coach would', () => {
     expect([ids.includes('knee_pushup'), ids.includes('pushup')]).toEqual([true, false]);
   });
 
+  it('hang a weight on who does twenty dips', () => {
+    const days = { daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4], durationMinutes: 60 };
+    const profile = { experience: 'advanced', goal: 'hypertrophy', ...days } as const;
+    const events = logged(PERSON_ID, NOW, 4, [[3, { dip: [null, 20] }]]);
+    const dips = weekOf(person({ profile, equipment: placeWith('dip_bars', 'dumbbells'), events }))
+      .flat()
+      .filter((block) => exerciseOf(block).pattern === 'dip');
+    expect([...new Set(dips.map(({ exerciseId }) => exerciseId))]).toEqual(['weighted_dip']);
+  });
+
   it('have nobody press a bar lying where no rack holds it, unless they have done so there', () => {
     const profile = { experience: 'intermediate', goal: 'hypertrophy' } as const;
     const benched = logged(PERSON_ID, NOW, 3, [[3, { barbell_bench: [60, 8] }]]);
