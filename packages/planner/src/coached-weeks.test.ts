@@ -309,6 +309,8 @@ it('gives who wants to last longer more reps with the heaviest kettlebell, not a
     .filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'hinge');
   expect(hinges.length).toBeGreaterThan(4);
   expect(Math.max(...hinges.map(({ repRange }) => repRange[1]))).toBe(30);
+  // However many go: nothing else done with a bell leaves them as short of breath.
+  expect(hinges.slice(-4).map(({ exerciseId }) => exerciseId)).toContain('kettlebell_swing');
 });
 
 it('presses overhead with a single kettlebell', () => {

@@ -15,6 +15,7 @@ import {
   isExtraBlock,
   isForYoungerYears,
   OFF_TRAINING_MIX,
+  olderAdult,
   type PlanBlock,
   type PlanBundleDay,
   renderReasonTokens,
@@ -24,6 +25,7 @@ import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import { checkedDays } from './checked-days';
 import { FOR_IDLE_LEGS } from './lifting/stand-ins';
+import { unprovenIds } from './lifting/too-heavy';
 import { type LoggedSession, logged } from './people/history.testing';
 import { NOW, PEOPLE, PERSON_ID, person, placeWith } from './people/people.testing';
 import { planOnce as plan, SAME_PEOPLE } from './people/plan-once.testing';
@@ -45,15 +47,19 @@ const liftingOf = (days: readonly PlanBundleDay[]) =>
   );
 
 /** The muscles with a weekly target for which something can be done at the place. */
-function trainable({ profile, equipment, now }: PlanBundleRequest): string[] {
+function trainable(body: PlanBundleRequest): string[] {
+  const { profile, equipment, now } = body;
   const able = applyCareRestrictions(profile);
+  // Nobody who is older has to try whether a pull-up goes.
+  const untried = olderAdult(profile, now) ? unprovenIds(readPlanningRequest(body)) : new Set<string>();
   const lifts = EXERCISES.filter(
     (exercise) =>
       ['resistance', 'calisthenics'].includes(exercise.modality) &&
       exercise.reviewStatus !== 'sourceImported' &&
       exercise.autoPlan !== false &&
       isExerciseEligible(exercise, able, equipment) &&
-      !isForYoungerYears(exercise, profile, now),
+      !isForYoungerYears(exercise, profile, now) &&
+      !untried.has(exercise.id),
   );
   return Object.keys(profile.weeklyTargets).filter((muscle) =>
     lifts.some(({ muscles }) =>

@@ -50,6 +50,16 @@ test('twenty minutes hold three exercises, though a single kettlebell is lifted 
   expect(Math.min(...sizes)).toBe(3);
 });
 
+test('twenty minutes without any kit have work for trained legs from the first day on', () => {
+  const profile = {
+    ...({ experience: 'intermediate', durationMinutes: 20, trainingMix: OFF_TRAINING_MIX } as const),
+    ...{ daysPerWeek: 4, scheduledWeekdays: [1, 2, 4, 5] },
+  };
+  const week = sessionsOf({ profile, equipment: placeWith('chair') }, 1).flat();
+  expect(week.some(({ demands, unilateral }) => unilateral && demands.includes('legWork'))).toBe(true);
+  expect(week.filter(({ id }) => ['bodyweight_squat', 'glute_bridge'].includes(id))).toEqual([]);
+});
+
 test('in a full gym only the main lifts wait for their station', () => {
   const profile = { experience: 'intermediate' as const, durationMinutes: 75, trainingMix: OFF_TRAINING_MIX };
   const body = person({ profile, options: { crowdedGym: true } });

@@ -349,6 +349,23 @@ describe('weeks of CrossFit', () => {
   });
 });
 
+it('names a dumbbell for each movement of a workout for time, tried before or not', () => {
+  const crossfit = { startedAtUtc: '2025-09-01T08:00:00.000Z', level: 'rx', division: 'men' } as const;
+  const profile = { style: 'crossfit', experience: 'advanced', durationMinutes: 60, crossfit } as const;
+  const weekdays = { daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 4, 5] };
+  const body = person({ profile: { ...profile, ...weekdays }, equipment: BOX, events: PAST });
+  const athlete = { benchKg: 95, bodyKg: 84, weeklyGain: 0.004, rates: true };
+  const held = trainedDays(body, athlete, 6)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ reasons }) => reasons.some(({ code }) => code === 'CROSSFIT_MOVE'))
+    .filter(({ exerciseId }) => {
+      const exercise = exerciseById(exerciseId);
+      return exercise?.loadSemantics === 'perDumbbell' && exercise.pattern !== 'carry';
+    });
+  expect(held.length).toBeGreaterThan(5);
+  expect(held.filter(({ suggestedLoadKg }) => suggestedLoadKg === null)).toEqual([]);
+});
+
 it('teaches who has done CrossFit for a while to clean, from the empty bar on', () => {
   const crossfit = { startedAtUtc: '2025-11-02T08:00:00.000Z', division: 'men' } as const;
   const body = person({

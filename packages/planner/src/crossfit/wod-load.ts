@@ -46,7 +46,6 @@ export function wodLoadKg(
   athlete: Athlete,
 ): number | null {
   const { equipment } = today;
-  const writtenKg = writtenLoadKg(movement, exercise, athlete) ?? Number.POSITIVE_INFINITY;
   // Who hasn't told yet which kettlebell they have at home takes that one.
   if (!takesExternalLoad(exercise) || mayHaveOneWeight(exercise, equipment)) return null;
   const reps = Math.min(MOST_REPS_IN_A_ROW, repsOfSet);
@@ -61,6 +60,10 @@ export function wodLoadKg(
   const own = [exercise, ...easierForms(exercise, movement, today)]
     .map((each) => ownLoad(each, dose, today, demand))
     .find((each) => each !== null);
+  const writtenKg =
+    writtenLoadKg(movement, exercise, athlete) ??
+    (own ? undefined : usualInHandsKg(exercise, movement, athlete)) ??
+    Number.POSITIVE_INFINITY;
   const againKg = own && own.last.fewestReps >= reps ? Math.min(own.kg, own.last.kg) : 0;
   const forTime = ownLoad(exercise, dose, withSets(today, isRushed), demand);
   const wentWell = forTime !== null && !wasHard(forTime.last, reps);
@@ -151,6 +154,19 @@ export const isBarTooHeavy = (
 
 /** What a ball weighs where no workout is famous for it. */
 const USUAL_BALL = { m: 9, f: 6, unit: 'kg' } as const;
+
+/** Nor what is in the hands, which nobody wants to try out while the clock runs. */
+const USUAL_DUMBBELL = { men: 22.5, women: 15 } as const;
+
+const usualInHandsKg = (
+  { loadSemantics }: ExerciseRecord,
+  { unit }: CrossfitMovement,
+  { level, settings: { division } }: Athlete,
+): number | undefined =>
+  // Whoever only carries something takes much more.
+  loadSemantics === 'perDumbbell' && unit === 'reps' && division
+    ? USUAL_DUMBBELL[division] * LOAD_SHARES[level]
+    : undefined;
 
 export function writtenLoadKg(
   { rx: written }: CrossfitMovement,

@@ -235,13 +235,15 @@ function repRangeOf(
   { profile, now }: Today,
   { formula }: Demand,
 ): [number, number] {
-  const { autoPlan, id, loadSemantics, pattern, progressionFamily } = exercise;
+  const { autoPlan, id, loadSemantics, pattern, progressionFamily, skillTier } = exercise;
   // What plans give only to who comes from an easier or a harder form of it.
   const form = autoPlan === false && !isWeighed(exercise) ? ladderStepOf(id) : undefined;
   if (form) return [Math.min(FIRST_PRESSING_REPS[0], form.step.target[0]), form.step.target[1]];
   if (loadSemantics === 'band') return BAND_REPS;
   if (loadSemantics === 'bodyweightOnly') {
-    if (isBigLift(exercise) && HARD_BODYWEIGHT_PATTERNS.includes(pattern)) return HARD_BODYWEIGHT_REPS;
+    const isHard = isBigLift(exercise) && HARD_BODYWEIGHT_PATTERNS.includes(pattern);
+    // Nor does anybody begin with sixteen glute-ham raises, however much they lift.
+    if (isHard || skillTier === 'advanced') return HARD_BODYWEIGHT_REPS;
     if (!PRESSING_BODYWEIGHT_PATTERNS.includes(pattern)) return EASY_BODYWEIGHT_REPS;
     return volumeTier(profile, now) === 'beginner' ? FIRST_PRESSING_REPS : PRESSING_BODYWEIGHT_REPS;
   }

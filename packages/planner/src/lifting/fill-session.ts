@@ -2,6 +2,8 @@ import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { isBigLift, mainMuscle, TRUNK_MUSCLES } from '@velmo/training-engine';
 import type { Today } from '../today';
+import { isTooEasyForLegs } from './choice/by-level';
+import { choiceOf } from './choice/choice';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
@@ -55,8 +57,10 @@ export function fillSession(toFill: SessionToFill): readonly PlannedLift[] {
   const session = new SessionUnderWork(toFill);
   session.fill();
   if (!session.isThin || !isVeryShortSession(toFill.today.profile.durationMinutes)) return session.picks;
-  // In the shortest sessions a third exercise is worth more than one leg after the other.
-  const onBothLegs = new SessionUnderWork({ ...toFill, lifts: toFill.lifts.filter(isOnBothLegs) });
+  // In the shortest sessions a third exercise is worth more than one leg after the other, if it is work at all.
+  const choice = choiceOf(toFill.today, toFill.demand);
+  const lifts = toFill.lifts.filter((each) => isOnBothLegs(each) && !isTooEasyForLegs(each, choice));
+  const onBothLegs = new SessionUnderWork({ ...toFill, lifts });
   onBothLegs.fill();
   return onBothLegs.picks.length > session.picks.length ? onBothLegs.picks : session.picks;
 }

@@ -97,6 +97,27 @@ describe('a coach would', () => {
     expect([ids.includes('knee_pushup'), ids.includes('pushup')]).toEqual([true, false]);
   });
 
+  it('hang a weight on who does twenty dips', () => {
+    const days = { daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4], durationMinutes: 60 };
+    const profile = { experience: 'advanced', goal: 'hypertrophy', ...days } as const;
+    const events = logged(PERSON_ID, NOW, 4, [[3, { dip: [null, 20] }]]);
+    const dips = weekOf(person({ profile, equipment: placeWith('dip_bars', 'dumbbells'), events }))
+      .flat()
+      .filter((block) => exerciseOf(block).pattern === 'dip');
+    expect([...new Set(dips.map(({ exerciseId }) => exerciseId))]).toEqual(['weighted_dip']);
+  });
+
+  it('have nobody press a bar lying where no rack holds it, unless they have done so there', () => {
+    const profile = { experience: 'intermediate', goal: 'hypertrophy' } as const;
+    const benched = logged(PERSON_ID, NOW, 3, [[3, { barbell_bench: [60, 8] }]]);
+    const isBenching = (rack: readonly string[], events: SetEvent[] = []) => {
+      const equipment = placeWith('barbell', 'plates', 'bench', ...rack);
+      const blocks = weekOf(person({ profile, equipment, events })).flat();
+      return blocks.some(({ exerciseId }) => exerciseId === 'barbell_bench');
+    };
+    expect([isBenching([]), isBenching(['rack']), isBenching([], benched)]).toEqual([false, true, true]);
+  });
+
   it('have a beginner do the first bridges on both legs', () => {
     const profile = { experience: 'beginner', goal: 'stability', durationMinutes: 30 } as const;
     const ids = weekOf(person({ equipment: placeWith(), profile }))

@@ -32,13 +32,21 @@ const SLOW_DAYS = 28;
  */
 export function slowReps(exercise: ExerciseRecord, today: Today, demand: Demand): 'begin' | 'goOn' | null {
   if (exercise.demands.includes('explosive') || demand.isLightOn(today.now)) return null;
-  // Slow ones on one side after the other would fill the shortest sessions alone.
-  if (exercise.unilateral && isVeryShortSession(today.profile.durationMinutes)) return null;
+  if (exercise.unilateral && !isWorthSlowSides(exercise, today)) return null;
   const first = timesFull(exercise, today, demand).lastIndexOf(true);
   const firstMs = pastSessions(exercise, today, demand)[first]?.atMs;
   if (firstMs === undefined || Date.parse(today.now) - firstMs > SLOW_DAYS * MS_PER_DAY) return null;
   return first === 0 ? 'begin' : 'goOn';
 }
+
+/**
+ * Slow reps on one side after the other take four minutes a set. A leg that carries the body may have them, outside the
+ * shortest sessions; rows with a small dumbbell and kicks against a light stack would take the time of what still makes stronger.
+ */
+const isWorthSlowSides = ({ demands, loadSemantics }: ExerciseRecord, { profile }: Today): boolean =>
+  demands.includes('legWork') &&
+  loadSemantics !== 'machineStack' &&
+  !isVeryShortSession(profile.durationMinutes);
 
 /** The past sessions that today's can be compared with: slow reps only with slow ones. */
 export function sessionsAtPace(

@@ -395,14 +395,19 @@ it('tells who gets only a few reps with a band to take another one for the usual
   expect(after('band_assisted_pullup', [0, 4, 3], [0, 4, 4])).toEqual(['BAND_HELPS_TOO_LITTLE', 5]);
 });
 
-it('slows down what has become easy on one side after the other only where there is time for it', () => {
-  const twenties = logOf('single_leg_glute_bridge', [
-    [0, 20, 20],
-    [0, 20, 20],
-  ]);
-  const isSlow = (durationMinutes: number) =>
-    blockAfter(twenties, 'beginner', {}, { durationMinutes }, placeWith()).tempo !== undefined;
-  expect([20, 45].map(isSlow)).toEqual([false, true]);
+it('slows down what has become easy on one side after the other only for a leg that carries, and where there is time', () => {
+  const isSlow = (exerciseId: string, kg: number, durationMinutes: number) => {
+    const twenties = logOf(exerciseId, [
+      [kg, 20, 20],
+      [kg, 20, 20],
+    ]);
+    const place = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [5] } };
+    return blockAfter(twenties, 'beginner', {}, { durationMinutes }, place).tempo !== undefined;
+  };
+  expect(isSlow('single_leg_glute_bridge', 0, 20)).toBe(false);
+  expect(isSlow('single_leg_glute_bridge', 0, 45)).toBe(true);
+  expect(isSlow('db_split_squat', 5, 45)).toBe(true);
+  expect(isSlow('single_db_row', 5, 45)).toBe(false);
 });
 
 it('goes from one dumbbell at home to the next that is sold in the same steps', () => {

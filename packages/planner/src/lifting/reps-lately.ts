@@ -230,7 +230,7 @@ export const otherForms = remembered((log: Log): readonly OtherForms[] => {
     const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
       .filter(({ exerciseId: id, type, weighted }) => {
         const isCountable = type === 'reps' || (type === 'eccentric' && !isTooHard);
-        return isCountable && !weighted && !NO_WAY_UP.includes(id);
+        return isCountable && !(weighted && isTooHard) && !NO_WAY_UP.includes(id);
       })
       .map((step) => step.exerciseId);
     // On the way up only a step that the place has no kit for is skipped, and what is still too hard ends it.

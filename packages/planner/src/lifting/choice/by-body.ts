@@ -1,8 +1,14 @@
 import { daysBetween } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isBigLift, isHeadDown, mainMuscle, stageOfWorkedArea } from '@velmo/training-engine';
+import {
+  isBigLift,
+  isHeadDown,
+  loadedEquipmentId,
+  mainMuscle,
+  stageOfWorkedArea,
+} from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
-import { bodyKgOf } from '../too-heavy';
+import { bodyKgOf, mostKg } from '../too-heavy';
 import { type Choice, isForYoungBacks, type Judges, NEVER } from './choice';
 
 /** What age, a sore joint and a single arm ask for. */
@@ -59,10 +65,25 @@ export const BY_BODY: Judges = {
       lifts.some((each) => each.pattern === exercise.pattern && isWeighed(each) && !isPairToPress(each));
     return isPairToPress(exercise) && (seatedOnly || leg !== undefined) && hasOther() ? NEVER : 0;
   },
+  /**
+   * Without a rack a bar comes from the floor onto the chest, and nobody takes it off when the last rep doesn't go. Who has
+   * pressed one there has a bench that holds it.
+   */
+  underBar: (exercise, { today: { equipment, request } }) => {
+    const { id, loadSemantics, pattern } = exercise;
+    const isUnderBar =
+      loadSemantics === 'barTotal' &&
+      pattern === 'horizontal_push' &&
+      loadedEquipmentId(exercise, equipment) === 'barbell';
+    const isHeld = HOLDS_BAR.some((itemId) => equipment.availability[itemId] === 'present');
+    return isUnderBar && !isHeld && mostKg(id, request) === null ? -2 : 0;
+  },
   /** Who has one arm to use needs it for the weight. */
   leansOnHand: ({ id }, { today: { profile } }) =>
     profile.adaptiveLimits?.arm !== undefined && LEANS_ON_HAND.includes(id) ? -1.5 : 0,
 };
+
+const HOLDS_BAR: readonly string[] = ['rack', 'competition_bench', 'monolift'];
 
 const HEAVY_KG = 100;
 const isHeavy = ({ today: { request } }: Choice): boolean => bodyKgOf(request) >= HEAVY_KG;

@@ -23,9 +23,8 @@ export const BY_LEVEL: Judges = {
   /** The first press is a flat one. */
   flat: ({ angle }) => (angle === 'flat' ? 0.25 : 0),
   /** Own weight alone is little work for who has trained for long, where there is something heavier, and none at all on both legs. */
-  tooEasy: (exercise, { isBeginner, isCaredFor }) => {
-    const isForBeginners = exercise.loadSemantics === 'bodyweightOnly' && exercise.skillTier === 'beginner';
-    if (isBeginner || isCaredFor || !isForBeginners) return 0;
+  tooEasy: (exercise, choice) => {
+    if (!isTooEasy(exercise, choice)) return 0;
     return isOnBothLegs(exercise) ? -1.5 : -0.4;
   },
   /**
@@ -74,6 +73,15 @@ export const BY_LEVEL: Judges = {
     return (unprovenIds(today.request).has(id) && !isNeeded) || isPikeInstead ? -2 : 0;
   },
 };
+
+const isTooEasy = (
+  { loadSemantics, skillTier }: ExerciseRecord,
+  { isBeginner, isCaredFor }: Choice,
+): boolean => loadSemantics === 'bodyweightOnly' && skillTier === 'beginner' && !isBeginner && !isCaredFor;
+
+/** Twenty of them, with as many left, are no set. */
+export const isTooEasyForLegs = (exercise: ExerciseRecord, choice: Choice): boolean =>
+  isOnBothLegs(exercise) && isTooEasy(exercise, choice);
 
 const isOnBothLegs = ({ pattern, unilateral }: ExerciseRecord): boolean =>
   !unilateral && LEG_PATTERNS.includes(pattern);

@@ -35,12 +35,13 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   // What has become easy is just right for a sore joint.
   const isSpent = isOutgrownHere(exercise, choice) && !worksSoreArea(exercise, choice.today.profile);
   if (!isSpent) return 0;
+  const isForEndurance = choice.today.profile.goal === 'endurance' && isWeighed(exercise);
   // Thirty swings, set after set, are what lasting longer is made of; twenty slow squats that are easy too aren't.
-  const isForEndurance =
-    choice.today.profile.goal === 'endurance' &&
-    isWeighed(exercise) &&
-    slowReps(exercise, choice.today, choice.demand) !== 'goOn';
-  return isForEndurance || (isOneByOne(exercise) && isAllThereIs(exercise, choice)) ? STILL_WORK : OUTGROWN;
+  if (isForEndurance && exercise.demands.includes('explosive')) return 0;
+  const isStillQuick = slowReps(exercise, choice.today, choice.demand) !== 'goOn';
+  return (isForEndurance && isStillQuick) || (isOneByOne(exercise) && isAllThereIs(exercise, choice))
+    ? STILL_WORK
+    : OUTGROWN;
 };
 
 const isOneByOne = ({ pattern, unilateral }: ExerciseRecord): boolean => unilateral || pattern === 'lunge';
