@@ -237,7 +237,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'At least 12 characters': '١٢ حرفًا على الأقل',
   'Save password': 'احفظ كلمة المرور',
   'Forgot password': 'نسيت كلمة المرور',
-  'You are signed in': 'سجّلت الدخول',
+  "You're signed in": 'سجّلت الدخول',
   'Sign out': 'سجّل الخروج',
   'Sync paused': 'المزامنة متوقفة',
   "You're signed in.": 'دخلت إلى حسابك.',
