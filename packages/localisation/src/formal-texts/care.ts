@@ -212,7 +212,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
   'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
-    'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
+    'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبك أو القابلة قبل أن تتابعي.',
   'Your doctor sets your calories, and we remove the meal plan we made.':
     'يحدد طبيبك سعراتك، ونزيل خطة الوجبات التي أعددناها.',
   'Go back to them once your doctor agrees. Until then, keep them gentle.':

@@ -1175,8 +1175,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Usually 140–185 g with the liquid; ≈ 110–130 g after draining':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
   'Cheapest foods with protein: {value1}.': 'أرخص الأطعمة الغنية بالبروتين: {value1}.',
-  'Eat more: {items}': 'تناول أكثر: {items}',
-  'Eat less: {items}': 'تناول أقل: {items}',
+  'Eat more: {items}': 'زِد من: {items}',
+  'Eat less: {items}': 'قلّل من: {items}',
   'Change budget': 'تغيير الميزانية',
   'Cup & spoon': 'كوب وملعقة',
   'Dishes & meals · checked by us': 'أطباق ووجبات • راجعناها',
