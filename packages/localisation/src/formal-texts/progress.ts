@@ -552,6 +552,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Show {n} more': 'اعرض {n} أخرى',
   '{n} more': '{n} غيرها',
   'and {n} more': 'و{n} غيرها',
+  'Previous month': 'الشهر السابق',
+  'Next month': 'الشهر التالي',
   'No workouts this month': 'لا تمارين هذا الشهر',
   'No matching workouts. Change the search or dates.': 'لا تمارين مطابقة. جرّب كلمة أو تاريخًا آخر.',
   'Choose a goal for a muscle or a lift': 'حدّد هدفًا لعضلة أو تمرين',
