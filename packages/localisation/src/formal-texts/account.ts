@@ -105,8 +105,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
   'What do you need help with?': 'بماذا نساعدك؟',
   'How do I…': 'كيف يمكنني…',
-  'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.':
-    'أثناء التمرين اضغط اسم التمرين واختر «استبدل». يقترح كيفو بديلًا للعضلة نفسها.',
+  'During a workout, tap “Swap” below the exercise. Kivo suggests one for the same muscle.':
+    'أثناء التمرين اضغط «استبدل» أسفل مجموعات الحركة. يقترح كيفو بديلًا للعضلة نفسها.',
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'من صفحة الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
   'In Friends: Add a friend and type their @username, or scan their QR.':
