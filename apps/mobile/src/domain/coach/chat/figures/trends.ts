@@ -48,7 +48,7 @@ const WAYS: readonly {
   {
     status: 'possiblePerformancePlateau',
     one: {
-      ar: '{name} ثابت بقاله فترة. كمّل سجّل مجموعاتك: الخطة بتنزّل الوزن خطوة وتطلع بيه تاني.',
+      ar: '{name} ثابت بقاله فترة. كمّل تسجيل مجموعاتك: الخطة بتنزّل الوزن خطوة وتطلع بيه تاني.',
       en: 'Your {name} has been level for a while. Keep logging: the plan takes the weight down a step and builds up again.',
     },
     all: { ar: 'ثابت: {names}.', en: 'Level: {names}.' },

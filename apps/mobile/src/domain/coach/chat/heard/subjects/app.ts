@@ -209,8 +209,8 @@ const SCALES = [
 
 const ON_THE_PAGE: Readonly<Record<string, LocalizedText>> = {
   skipexercise: {
-    ar: 'من صفحة التمرين: دوس على التمرين واختار تتخطاه أو تبدّله.',
-    en: 'On the workout page: tap the exercise, then skip or swap it.',
+    ar: 'في صفحة التمرين: دوس «بدّل» تحت الحركة، أو شيلها من التلات نقط جنب اسمها.',
+    en: 'On the workout page: tap “Swap” below the exercise, or the three dots beside its name to remove it.',
   },
   addexercise: {
     ar: 'من آخر صفحة التمرين: دوس «ضيف تمرين».',
