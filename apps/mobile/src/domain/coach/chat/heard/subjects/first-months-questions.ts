@@ -57,7 +57,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   sorehelp: {
     name: { ar: 'تخفّف التكسير إزاي', en: 'what helps with sore muscles' },
     answer: {
-      ar: 'أكتر حاجة بتساعد الوقت: يومين تلاتة. لحد ما يخف، امشي واتحرك بالراحة ونام كويس. الدش السخن والمساج بيريّحوا. المرة الجاية زوّد الوزن واحدة واحدة. ولو العضلة وارمة أوي، أو البول غامق زي الشاي، على الطوارئ النهارده.',
+      ar: 'أكتر حاجة بتساعد هي الوقت: يومين تلاتة. لحد ما يخف، امشي واتحرك بالراحة ونام كويس. الدش السخن والمساج بيريّحوا. المرة الجاية زوّد الوزن واحدة واحدة. ولو العضلة وارمة أوي، أو البول غامق زي الشاي، على الطوارئ النهارده.',
       en: 'Time helps most: two or three days. Until then walk, move gently and sleep well; a warm shower or a massage feels good. Next time, add weight more slowly. But if a muscle is badly swollen or your urine is dark like tea, go to an emergency department today.',
     },
   },
