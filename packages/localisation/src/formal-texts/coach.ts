@@ -520,8 +520,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
   'I hear you! If you need anything for training or food, tell me.':
     'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
-  'Which machine is missing? Open the exercise and tap “Swap”, or name the machine.':
-    'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدل»، أو اكتب اسم الجهاز.',
+  'Which machine is missing? In the workout, tap “Swap” below its exercise, or name the machine.':
+    'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت الحركة، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   'Sorry it still hurts. Today is a rest day, and that area still needs it. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.':
@@ -774,7 +774,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.":
     'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسنحسب منها الوزن القادم. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
   "when you can't finish the reps": 'حين لا تكمل التكرارات',
-  "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring by hand or cup is enough:":
+  "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب:',
   'whether to log all you eat': 'تسجيل كل ما تأكله',
   "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.":

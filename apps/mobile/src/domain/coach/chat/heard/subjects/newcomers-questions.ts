@@ -74,7 +74,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تسجّل أكلك كله ولا لأ', en: 'whether to log all you eat' },
     answer: {
       ar: 'لأ، مش لازم تسجّل كل لقمة ولا توزن أكلك. كام يوم في الأسبوع يدّوك فكرة، والكمية بالإيد أو بالكوباية تكفي:',
-      en: "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring by hand or cup is enough:",
+      en: "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough:",
     },
     placeId: 'portions',
   },
