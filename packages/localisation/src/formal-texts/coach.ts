@@ -562,7 +562,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
     'إن أخذت جرعة مضاعفة: لا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
   'First, to be sure: is anyone ill or hurt?': 'لأطمئن أولًا: هل هناك مريض أو مصاب؟',
-  'First, to be sure: are you thinking of hurting yourself, or afraid that someone might?':
+  'First, to be sure: are you thinking of hurting yourself, or worried that someone else is?':
     'لأطمئن أولًا: هل تفكر في إيذاء نفسك، أو تخشى ذلك على أحد؟',
   'First, to be sure: has food or weight become a burden, for you or someone close to you?':
     'لأطمئن أولًا: هل صار الطعام أو الوزن عبئًا عليك أو على شخص قريب منك؟',
