@@ -43,7 +43,7 @@ const NOTES = {
   },
   exhaleLift: {
     ar: 'طلّع النفس وانت بتزق أو بتقوم، من غير ما تكتم نفسك أو تحزق.',
-    en: "Breathe out as you push or stand up. Don't hold your breath or push down into your belly.",
+    en: "Breathe out as you push or stand up. Don't hold your breath or strain.",
   },
   chairBehind: {
     ar: 'خلّي كرسي وراك وانزل لحد ما تلمسه بس.',
