@@ -3730,7 +3730,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull until your chin passes your hands, then lower yourself under control.':
     'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.':
-    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلي.',
+    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف المتيبس.',
   'Pull yourself up a little at a time, and stop for a second after each pull.':
     'اسحب نفسك إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من العقلة.',

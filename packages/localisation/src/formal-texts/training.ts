@@ -125,8 +125,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Today's muscles reach their weekly target with fewer sets, so there's less lifting.":
     'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك تمرين الأثقال أقصر.',
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
-  'A new exercise for the next few weeks, for variety. One tap swaps it.':
-    'تمرين جديد تجربه في هذه المرحلة للتنويع. اضغط مرة واحدة لاستبداله.',
+  "A new exercise for the next few weeks, for variety. If you don't like it, swap it.":
+    'تمرين جديد تجربه في هذه المرحلة للتنويع. إن لم يعجبك فاستبدله.',
   'This version is harder, or you can add weight to it, so you keep getting stronger.':
     'هذا البديل أصعب، أو يمكنك إضافة وزن إليه، لتواصل التقدم.',
   'This exercise does the same job, with other equipment or from another angle.':
