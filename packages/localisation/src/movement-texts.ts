@@ -4661,7 +4661,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
-  'Run to each point and back in order. That is one lap.': 'اركض إلى كل علامة وارجع بالترتيب. هذه لفة واحدة.',
+  "Run to each point and back in order. That's one lap.": 'اركض إلى كل علامة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
@@ -5294,7 +5294,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.':
     'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
   'Stand half a step back from a low cable so that it stays tight, and hold the bar with your palms up and your elbows at your sides.':
-    'قف أمام كيبل منخفض وابتعد عنه نصف خطوة ليبقى مشدودًا، وأمسك البار وكفاك إلى الأعلى ومرفقاك بجانب جسمك.',
+    'قف أمام كيبل منخفض وابتعد عنه نصف خطوة ليبقى مشدودًا، وأمسك البار وكفّاك إلى الأعلى ومرفقاك بجانب جسمك.',
   'Stand holding a band or stick in a wide grip in front of your thighs.':
     'قف وأمسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':

@@ -538,7 +538,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
   'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (تقديري)',
-  'About 80 EGP a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
+  "About 80 EGP a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That's about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.":
     'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وتقل التكلفة أكثر مع خبز التموين.',
   'About 230 EGP a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
     'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',

@@ -137,7 +137,7 @@ const OF_MEAL =
   /meal|breakfast|lunch|dinner|snack|food|(?<!\p{L})(?:ال)?(?:وجب|فطار|فطور|غدا|عشا|سحور|سناك|اكل)\p{L}*/u;
 const LOG_AGAIN: LocalizedText = {
   ar: 'بعد ما تمسح أكلة، «تراجع» بيفضل ظاهر كام ثانية بس. لو راح، سجّلها تاني من هنا: {path}.',
-  en: 'After you delete a food, “Undo” shows for a few seconds only. If it is gone, log the food again here: {path}.',
+  en: "After you delete a food, “Undo” shows for a few seconds only. If it's gone, log the food again here: {path}.",
 };
 
 function wayTo(id: string, place: string): Wish[] {
