@@ -3729,7 +3729,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull until your chin passes your hands, then lower yourself under control.':
     'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.':
-    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلي.',
+    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف المتيبس.',
   'Pull yourself up a little at a time, and stop for a second after each pull.':
     'اسحب نفسك إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من العقلة.',
@@ -4660,7 +4660,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
-  'Run to each point and back in order. That is one lap.': 'اركض إلى كل علامة وارجع بالترتيب. هذه لفة واحدة.',
+  "Run to each point and back in order. That's one lap.": 'اركض إلى كل علامة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
@@ -5295,7 +5295,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.':
     'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
   'Stand half a step back from a low cable so that it stays tight, and hold the bar with your palms up and your elbows at your sides.':
-    'قف أمام كيبل منخفض وابتعد عنه نصف خطوة ليبقى مشدودًا، وأمسك البار وكفاك إلى الأعلى ومرفقاك بجانب جسمك.',
+    'قف أمام كيبل منخفض وابتعد عنه نصف خطوة ليبقى مشدودًا، وأمسك البار وكفّاك إلى الأعلى ومرفقاك بجانب جسمك.',
   'Stand holding a band or stick in a wide grip in front of your thighs.':
     'قف وأمسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
@@ -6759,8 +6759,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the handle up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the handles up to your shoulders with your elbows by your sides.':
-    'اثنِ مرفقيك وارفع المقبضين حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the kettlebell up to your shoulder with your elbow by your side.':
     'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the rope up to your shoulders with your elbows by your sides.':

@@ -106,8 +106,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
   'What do you need help with?': 'بماذا نساعدك؟',
   'How do I…': 'كيف يمكنني…',
-  'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.':
-    'أثناء التمرين اضغط اسم التمرين واختر «استبدل». يقترح كيفو بديلًا للعضلة نفسها.',
+  'During a workout, tap “Swap” below the exercise. Kivo suggests one for the same muscle.':
+    'أثناء التمرين اضغط «استبدل» أسفل مجموعات الحركة. يقترح كيفو بديلًا للعضلة نفسها.',
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'من صفحة الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
   'In Friends: Add a friend and type their @username, or scan their QR.':
@@ -238,7 +238,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'At least 12 characters': '١٢ حرفًا على الأقل',
   'Save password': 'احفظ كلمة المرور',
   'Forgot password': 'نسيت كلمة المرور',
-  'You are signed in': 'سجّلت الدخول',
+  "You're signed in": 'سجّلت الدخول',
   'Sign out': 'سجّل الخروج',
   'Sync paused': 'المزامنة متوقفة',
   "You're signed in.": 'دخلت إلى حسابك.',

@@ -53,8 +53,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'An easy walk where you can talk in full sentences. Walking is one of the best things for a sore back.':
     'مشي مريح يمكنك أن تتحدث خلاله بجمل كاملة. المشي من أفضل ما ينفع الظهر المتألم.',
   'Skip this stretch if it makes your pain worse.': 'اترك هذه الإطالة إن كانت تزيد الألم.',
-  "Breathe out as you push or stand up. Don't hold your breath or push down into your belly.":
-    'ازفر وأنت تدفع أو تنهض، دون أن تحبس أنفاسك أو تدفع بطنك إلى أسفل.',
+  "Breathe out as you push or stand up. Don't hold your breath or strain.":
+    'ازفر وأنت تدفع أو تنهض، دون أن تحبس أنفاسك أو تجهد بطنك.',
   'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
   'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.':
     'علامة جيدة: ألم الساق يتراجع نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
@@ -140,8 +140,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أبعد السجاد المنزلق والأسلاك عن طريقك، وأضئ الطريق إلى الحمّام ليلًا. ضَعْ فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
-  "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
-    'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
+  "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.":
+    'بعد السقوط التقط أنفاسك وتأكد من أنك غير مصاب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وضَعْ قدمك الأقوى أمامك وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فابقَ مكانك واطلب المساعدة.',
   'Training with limited movement': 'التمرين بحركة محدودة',
   "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو تمارين الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
@@ -212,7 +212,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
   'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
-    'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
+    'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبك أو القابلة قبل أن تتابعي.',
   'Your doctor sets your calories, and we remove the meal plan we made.':
     'يحدد طبيبك سعراتك، ونزيل خطة الوجبات التي أعددناها.',
   'Go back to them once your doctor agrees. Until then, keep them gentle.':
@@ -362,8 +362,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start once a doctor has examined it and allowed gentle exercise.':
     'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathe & control': 'تنفّس وتحكم',
-  'You learn to tighten your belly while you breathe, without pushing down or holding your breath. Plus walking.':
-    'تتعلم شد بطنك وأنت تتنفس، دون الدفع إلى أسفل أو حبس النفس، مع المشي.',
+  'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.':
+    'تتعلم شد بطنك وأنت تتنفس، دون إجهاد البطن أو حبس النفس، مع المشي.',
   'Light strength': 'تقوية خفيفة',
   'Legs, glutes and light pulling, breathing out on every rep.':
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
@@ -756,7 +756,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن كان الألم حادًا أو يزداد، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   "What the camera couldn't see": 'ما لم تره الكاميرا',
-  "Not medical advice. Still pictures can't show speed or how a joint feels.":
+  "Not medical advice. Pictures can't show your speed or how a joint feels.":
     'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   "We can't use the camera. Pick a video from the gallery.": 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
   "It doesn't hurt, bring it back": 'لا يؤلمني، أرجعه',
@@ -794,7 +794,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':
     'خذ نفسًا من أنفك في ٤ ثوانٍ: يرتفع بطنك، ويرتخي قاع الحوض وينزل قليلًا.',
   'Breathe out slowly for 6 seconds and let everything relax.': 'ازفر ببطء في ٦ ثوانٍ واترك جسمك كله يسترخي.',
-  'No squeezing and no pushing down.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
+  'No squeezing and no straining.': 'دون شدّ العضلات ودون حزق.',
   'Sit up straight, lie down or stand, with an empty bladder.':
     'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
   'Hold while you breathe normally, then let go completely for the same time.':

@@ -41,7 +41,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في «الطعام» افتح الوجبة واختر «مثل الأمس»، لتسجّلها بضغطة واحدة:',
   "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End it”, and it won't count.":
     'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «إنهاء وحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
-  'The map shows your muscles: you trained the red ones lately, so they are still resting; the yellow ones are probably ready. Find out more here:':
+  "The map shows your muscles: you trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:":
     'ترى في الخريطة عضلاتك: الحمراء مرّنتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
   'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:':
     'في «الطعام» اضغط السهم بجانب اليوم لترى ما أكلته في يوم سابق وتعدّله:',
@@ -55,7 +55,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
   'Set the weight you want, and by when, here: {value1}. A change of up to 1% of your weight a week is safe, and your food follows your goal.':
     'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن ما لا يزيد على ١٪ من وزنك في الأسبوع، ويتبع طعامك هدفك.',
-  'Ask the doctor who took it off when you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still spare your leg, tell me “my leg is better” and I bring it back.':
+  'Ask the doctor who took it off how soon you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still spare your leg, tell me “my leg is better” and I bring it back.':
     'اسأل الطبيب الذي أزاله متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «رجلي خفت» لأعيدها.',
   "I can't tell you that another weight is safe for you. Agree on the right one with a doctor or dietitian first; I'm with you in your training.":
     'لا أستطيع أن أقول إن وزنًا آخر آمن لك. اتفق أولًا على الوزن المناسب مع طبيب أو اختصاصي تغذية، وأنا معك في تمرينك.',
@@ -69,7 +69,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن لم تصلك التنبيهات: اسمح بها لفيلمو من إعدادات هاتفك، وتأكد هنا من أنها مفعّلة وخارج ساعات الهدوء: {value1}.',
   'Set your own target here: {value1}. Your meal plan follows it.':
     'حدّد هدفك بنفسك هنا: {value1}. وستتبعه خطة الطعام.',
-  'After you delete a food, “Undo” shows for a few seconds only. If it is gone, log the food again here: {value1}.':
+  "After you delete a food, “Undo” shows for a few seconds only. If it's gone, log the food again here: {value1}.":
     'بعد حذف طعام يظهر «تراجع» لبضع ثوانٍ فقط. إن اختفى فسجّل الطعام من جديد هنا: {value1}.',
   'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds a workout” here: {value1}.':
     'نعم، يمكنك التمرن في يوم راحة إن كنت تشعر بالنشاط. اختر «يجهّز لك كيفو تمرينًا» هنا: {value1}.',
@@ -520,8 +520,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
   'I hear you! If you need anything for training or food, tell me.':
     'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
-  'Which machine is missing? Open the exercise and tap “Swap”, or name the machine.':
-    'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدل»، أو اكتب اسم الجهاز.',
+  'Which machine is missing? In the workout, tap “Swap” below its exercise, or name the machine.':
+    'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت الحركة، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   'Sorry it still hurts. Today is a rest day, and that area still needs it. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.':
@@ -562,7 +562,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
     'إن أخذت جرعة مضاعفة: لا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
   'First, to be sure: is anyone ill or hurt?': 'لأطمئن أولًا: هل هناك مريض أو مصاب؟',
-  'First, to be sure: are you thinking of hurting yourself, or afraid that someone might?':
+  'First, to be sure: are you thinking of hurting yourself, or worried that someone else is?':
     'لأطمئن أولًا: هل تفكر في إيذاء نفسك، أو تخشى ذلك على أحد؟',
   'First, to be sure: has food or weight become a burden, for you or someone close to you?':
     'لأطمئن أولًا: هل صار الطعام أو الوزن عبئًا عليك أو على شخص قريب منك؟',
@@ -595,7 +595,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جميل أنك تريد أن تتحرك! لكنني أحسب الأوزان والسعرات للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا بالغًا تثق به، واسألا طبيبًا معًا.',
-  'Moving is good at any age. What suits this one: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. The weights and calories I suggest are made for adults, from 18 on. Before any diet or supplement, ask a paediatrician.':
+  'Moving is good at any age. For children and teenagers: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. The weights and calories I suggest are made for adults, from 18 on. Before any diet or supplement, ask a paediatrician.':
     'الحركة مفيدة في كل سن. المناسب لهذا السن: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة. وقبل أي حمية أو مكملات اسأل طبيب أطفال.',
   "Nobody under 18 should take anything to lose weight or burn fat: it can harm the heart. Already taken some? Ask a doctor today, and call an ambulance if the heart is racing or there's dizziness.":
     'لا ينبغي لأحد دون ١٨ سنة أن يتناول شيئًا للتنحيف أو حرق الدهون: فقد يضر القلب. إن تناول أحد شيئًا منه، فاسألوا طبيبًا اليوم، واتصلوا بالإسعاف إن تسارع القلب أو حدث دوار.',
@@ -605,7 +605,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جيد أنك لاحظت. تحدّثا على انفراد دون لوم ودون كلام عن الوزن، واذهبا معًا إلى طبيب نفسي أو اختصاصي تغذية. وعند الدوار أو القيء المتكرر أو مرور يوم كامل دون طعام، اذهبا اليوم إلى طبيب.',
   'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.':
     'خذ هذا الكلام بجد، وابقيا معًا الآن. استمع دون لوم، وأبعد الأدوية وكل ما قد يؤذي. اتصل بالإسعاف (١٢٣ في مصر) أو اذهبا معًا إلى أقرب قسم طوارئ.',
-  'It helps that you are there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).':
+  "It helps that you're there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).":
     'وجودك يعني الكثير. استمع دون لوم، واعرض أن تذهبا معًا إلى طبيب نفسي. وإن كان هناك كلام عن الموت أو إيذاء النفس فابقيا معًا واتصل بالإسعاف فورًا (١٢٣ في مصر).',
   "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
     'شكرًا لأنك أخبرتني. لست مضطرًا إلى حمل هذا وحدك: أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية. إن شعرت بدوار، أو تقيأت كثيرًا، أو لم تأكل منذ يوم، فاذهب اليوم إلى طبيب.',
@@ -749,7 +749,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يتغير رقم الميزان بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. قِس وزنك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
   "Most people need about 2 litres of water a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
     'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
-  'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.':
+  "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.":
     'الكرياتين يزيد القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا، وهذا ماء لا دهون. إن كان لديك مرض في الكلى أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة.',
   "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
     'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو كان لديك ضغط مرتفع أو مرض في القلب، فاسأل طبيبك عن الكمية المناسبة، وكذلك أثناء الحمل.',
@@ -774,7 +774,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.":
     'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسنحسب منها الوزن القادم. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
   "when you can't finish the reps": 'حين لا تكمل التكرارات',
-  "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring by hand or cup is enough:":
+  "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب:',
   'whether to log all you eat': 'تسجيل كل ما تأكله',
   "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.":
@@ -787,11 +787,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يكفي من نصف ساعة إلى ساعة، بما فيها الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأختصر التمرين.',
   'how long a workout takes': 'كم يستغرق التمرين',
   'Home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best is the one you keep to.':
-    'البيت يكفي: تمارين وزن الجسم تقويك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
+    'البيت يكفي: تمارين وزن الجسم تقوّيك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
   'home or the gym': 'البيت أم النادي',
   'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks slow enough to talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.':
     'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، أو كان المجهود يؤلم صدرك، فاسأل طبيبًا أولًا.',
-  'where to start if you are new to it': 'من أين تبدأ وأنت مبتدئ',
+  "where to start if you're new to it": 'من أين تبدأ وأنت مبتدئ',
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
   'what Velmo costs': 'هل فيلمو مجاني',
   alcohol: 'الكحول',
@@ -929,7 +929,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. بروتين أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
-  "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you are 165 cm (5′5″) tall and 57 to 76 kg (125 to 168 lb) if you are 175 cm (5′9″), and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
+  "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you're 165 cm (5′5″) tall and 57 to 76 kg (125 to 168 lb) if you're 175 cm (5′9″), and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
     'لا يوجد رقم مثالي واحد. المعتاد لطول ١٦٥ سم من ٥٠ إلى ٦٨ كجم، ولطول ١٧٥ من ٥٧ إلى ٧٦، وأكثر من ذلك لأصحاب العضلات الكبيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
   'a healthy weight for you': 'الوزن المناسب لك',
   "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
@@ -938,7 +938,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, sit in the shade, drink water and rest. If somebody is confused or faints, call an ambulance.":
     'في الحر تمرّن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في مكان مغلق. وفي البرد ارتدِ عدة طبقات واجعل الإحماء أطول. إن شعرت بدوار أو غثيان من الحر، فاجلس في الظل واشرب ماءً واسترح. وإن تشوّش وعي أحد أو أُغمي عليه، فاتصل بالإسعاف.',
   'training in heat and cold': 'التمرين في الحر والبرد',
-  'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.':
+  "Most people have cellulite and stretch marks; they're normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.":
     'السيلوليت وعلامات التمدد لدى معظم الناس، وهي طبيعية. يقل ظهورها حين تنقص وزنك تدريجيًا وتبني عضلات، والجلد يحتاج إلى أشهر ليعود مشدودًا. والكريمات أثرها قليل. وإن بقي جلد زائد بعد نقص الوزن، فقد يفيدك طبيب جلدية.',
   'loose skin and cellulite': 'الترهل والسيلوليت',
   "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
@@ -1079,8 +1079,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's all in the menu at the top of the chat: tap “What I remember about you”.":
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
-  'On the workout page: tap the exercise, then skip or swap it.':
-    'من صفحة التمرين: اضغط على التمرين ثم اختر تخطّيه أو استبداله.',
+  'On the workout page: tap “Swap” below the exercise, or the three dots beside its name to remove it.':
+    'في صفحة التمرين: اضغط «استبدل» تحت الحركة، أو أزلها من النقاط الثلاث بجانب اسمها.',
   'a workout without a gym': 'تمرين دون نادٍ رياضي',
   'new equipment you have': 'جهاز أصبح لديك',
   'all notifications off': 'إيقاف كل التنبيهات',
@@ -1108,7 +1108,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يقترح التمرين وزنًا للبداية، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
   'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
     'يُحسب وزن المرة القادمة مما تسجّله. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة منه.',
-  "In the first weeks it is normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.":
+  "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.":
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. تناول طعامًا كافيًا ونم جيدًا، وتوقف في كل مجموعة وأنت ما زلت قادرًا على تكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
   'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
     'التكرار هو الحركة مرة واحدة. والمجموعة عدة تكرارات متتالية بعدها راحة. أي أن «٣ × ١٠» عشرة تكرارات ثم راحة، ثلاث مرات.',
@@ -1299,7 +1299,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{value1} على التوالي، وهذا يُحسب لك. هذا الأسبوع بداية جديدة.',
   'Three days a week is enough to build muscle, and four is fine. Take at least one day off, and give each muscle two days before you train it hard again.':
     'ثلاثة أيام في الأسبوع تكفي لبناء العضل، وأربعة جيدة. خذ يوم راحة على الأقل، وامنح كل عضلة يومين قبل أن تمرّنها بشدة مجددًا.',
-  'For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.':
+  "For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That's what RIR means: how many reps you have left. Your plan takes care of it.":
     'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل أقصى قدرتك بتكرار واحد إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
   'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.':
     'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين. اترك الإطالة الطويلة لما بعد التمرين.',
@@ -1534,7 +1534,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المغذيات الكبرى هي البروتين والكربوهيدرات والدهون في طعامك.',
   'Bulking is eating a little more, so that muscle grows. Cutting is eating a little less, so that fat goes.':
     'التضخيم: طعام أكثر قليلًا لتنمو العضلات. والتنشيف: طعام أقل قليلًا لتقل الدهون.',
-  'Carbs are starch and sugar: rice, bread, pasta, fruit. They are the fuel of your workouts.':
+  "Carbs are starch and sugar: rice, bread, pasta, fruit. They're the fuel of your workouts.":
     'الكربوهيدرات هي النشويات والسكر: الأرز والخبز والمعكرونة والفاكهة. وهي وقود تمرينك.',
   'how close you go to your limit': 'مدى اقترابك من أقصى قدرتك',
   'How many more reps should you still be able to do when you stop a set? From 0 (your last possible rep) to 4.':
@@ -1695,7 +1695,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Cardio is good for your heart and your breathing, and you recover faster between sets. A brisk walk is enough. Don't want it? Tell me “no cardio”.":
     'الكارديو يقوّي قلبك وتنفّسك، ويساعدك على أن ترتاح أسرع بين المجموعات. ويكفي المشي السريع. لا تريده؟ قل لي «بدون كارديو».',
   'whether to see a doctor first': 'استشارة طبيب قبل أن تبدأ',
-  'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if your chest hurts or you get dizzy when you make an effort.':
+  "If you're healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you're pregnant, or if your chest hurts or you get dizzy when you make an effort.":
     'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري أو ضغط غير منضبط، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار، وكذلك أثناء الحمل.',
   'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
   '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.':
@@ -1713,7 +1713,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تناول ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم استمتع بالطعام، ولتكن الوجبة التالية عادية.',
   'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water, and tea or coffee without sugar, have almost none. Log them like any food:':
     'نعم، في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
-  'Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi it is already counted. If you log the ingredients one by one, add the oil too:':
+  "Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi it's already counted. If you log the ingredients one by one, add the oil too:":
     'نعم، الزيت والسمن يزيدان سعراتك كثيرًا: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت أطباق مثل الكشري والمحشي محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
   'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
     'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
@@ -1802,7 +1802,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'افتح حسابك واكتب بريدك الإلكتروني وكلمة المرور. نسيتها أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لكلمة مرور جديدة:',
   "In the workout there is “Skip” beside “Warm-up”. It's optional, but 3 minutes of moving get your body ready.":
     'بجانب «الإحماء» في التمرين تجد «تخطّي». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
-  'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan will allow for it.':
+  "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, say so in your details, and your plan will allow for it.":
     'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
   'In the workout, tap “Add set” below the last set: you get a new row with the same numbers.':
     'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
@@ -1819,7 +1819,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A split says which muscles you train on which day, such as upper body one day and lower the next. “Auto” means we choose it for your days.':
     'التقسيم يحدد العضلات التي تمرّنها في كل يوم، مثل يوم للجزء العلوي ويوم للسفلي. «تلقائي» يعني أننا نختاره بحسب أيامك.',
   'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complete each other.':
-    'البروتين الكامل فيه كل ما تحتاج إليه عضلاتك: اللحم والدجاج والسمك والبيض والحليب. والبقوليات مع الخبز أو الأرز يكمل بعضها بعضًا.',
+    'البروتين الكامل فيه كل ما تحتاج إليه عضلاتك: اللحم والدجاج والسمك والبيض والحليب. والبقوليات مع الخبز أو الأرز يكمّل بعضها بعضًا.',
   'Protein is what muscle is built from: meat, chicken, fish, eggs, milk, beans and lentils.':
     'البروتين هو ما يبني العضلات: اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',
   'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.':
@@ -1937,13 +1937,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{day}: no food logged.': '{day}: لا طعام مسجلًا.',
   '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.':
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم من البروتين.',
-  'Your {name} has been level for a while. Keep logging: the plan takes the weight down a step and builds up again.':
+  'Your {name} has stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.':
     '{name}: لا تقدم منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن درجة ثم تعود به إلى الارتفاع.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
   'Your {name} has gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
-  'Level: {names}.': 'دون تغيّر: {names}.',
+  'Staying the same: {names}.': 'دون تغيّر: {names}.',
   "It's too early to tell: log a few more workouts, and I'll know.":
     'من المبكر أن أخبرك: سجّل بضعة تمارين أخرى وسأعرف.',
   'Add your allergy here, and I keep it out of what I suggest: {path}.':

@@ -134,7 +134,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Press lightly: nothing moves, and nothing should hurt.': 'اضغط برفق، دون حركة ودون ألم.',
   'Stop before it starts to hurt.': 'توقف قبل أن يبدأ الألم.',
   'The last push comes from your shoulders, not your back.': 'الدفعة الأخيرة من كتفيك لا من ظهرك.',
-  "If you can't talk, you are squeezing too hard.": 'إن لم تستطع الكلام فأنت تشد أكثر من اللازم.',
+  "If you can't talk, you're squeezing too hard.": 'إن لم تستطع الكلام فأنت تشد أكثر من اللازم.',
   "Keep your chin slightly tucked and don't bend your neck forward.":
     'أبقِ ذقنك إلى الداخل قليلًا ولا تثنِ رقبتك إلى الأمام.',
   'Bend at your hips, not in your back.': 'انحنِ من حوضك لا من ظهرك.',
@@ -320,7 +320,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'This exercise has no weight to compare.': 'ليس لهذه الحركة وزن يُقارن.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
-  'Less help = harder. When what you really lift goes up, you are getting stronger, even if your weight changed.':
+  "Less help = harder. When what you really lift goes up, you're getting stronger, even if your weight changed.":
     'مساعدة أقل = أصعب. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',

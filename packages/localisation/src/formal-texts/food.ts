@@ -174,8 +174,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "AI isn't available right now. Pick the ingredients yourself.":
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
-  "This is our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
-    'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، ولا يحدد كم مرة تأكل هذا الطعام. ولحجم حصتك وبقية طعامك أثر أيضًا.',
+  "This is our own grade per 100 g, by fixed rules. It isn't an official health rating, and how often it says to eat this is a hint, not a rule for everybody. Your portion and the rest of your food count too.":
+    'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، وعدد المرات الذي يقترحه فكرة عامة، لا قاعدة للجميع. ولحجم حصتك وبقية طعامك أثر أيضًا.',
   'Food not found': 'لم نجد الطعام',
   'It may have been removed, or the link is old. Search for it again.':
     'ربما حُذف، أو أن الرابط قديم. ابحث عنه مجددًا.',
@@ -368,7 +368,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
   'So the numbers fit your body. Nothing changes without your OK.':
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
-  'We use the Mifflin equation, with 1.6 g of protein per kg of your weight (2 g while you lose weight). To lose or gain weight, calories change by 10%, or to fit the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
+  'We use the Mifflin equation, with 1.6 g of protein per kg of your weight (2 g while you lose weight). To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
     'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام من وزنك (٢ جم أثناء نقصه). ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
     'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن ذلك أبدًا من اسمك أو صورتك.',
@@ -538,7 +538,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
   'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (تقديري)',
-  'About 80 EGP a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
+  "About 80 EGP a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That's about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.":
     'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وتقل التكلفة أكثر مع خبز التموين.',
   'About 230 EGP a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
     'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
@@ -546,8 +546,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'AI · estimate': 'تقدير بالذكاء الاصطناعي',
   'You can cook': 'يمكنك الطبخ',
   'You eat everything': 'تأكل كل الأنواع',
-  "About {value1} kcal a day come from sugar in drinks ({value2}). Half of that, or one drink a day without sugar instead, saves a lot, and you'll hardly miss it.":
-    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). نصفها فقط، أو كوب واحد دون سكر بدلًا منها كل يوم، يوفّر كثيرًا ولن تفتقده.',
+  "About {value1} kcal a day come from sugar in drinks ({value2}). Halve that, or have one of the drinks without sugar each day: it saves a lot, and you'll hardly miss it.":
+    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). إن اكتفيت بنصفها، أو شربت منها كوبًا واحدًا دون سكر كل يوم، وفّرت كثيرًا ولن تشعر بالفرق.',
   '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
@@ -584,7 +584,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Describe it': 'اكتب وصفًا',
   'My foods & recipes': 'أطعمتي ووصفاتي',
   'Packaged products · Open Food Facts · check the pack': 'منتجات معبأة • Open Food Facts • راجع العبوة',
-  'By hand or scale': 'بيدك أو بالميزان',
+  'With your hand or a scale': 'بيدك أو بالميزان',
   'Worth a look: {count}': 'يحتاج إلى انتباهك: {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': '{slot}: لا شيء مسجّل',
@@ -594,7 +594,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تبيّن النسب كم تغطي هذه الكمية من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
   'Weigh the empty pot once and note it.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
-  'A balanced plate by hand': 'وجبة متوازنة بيدك',
+  'A balanced plate, measured with your hand': 'وجبة متوازنة تقيسها بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل هذا الطعام موجود في التطبيق؟ اربط الباركود به',
   'Read the label': 'اقرأ الملصق',
@@ -755,7 +755,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '{value1}٪ فقط من بروتينك فيه كل ما تحتاج إليه عضلاتك.',
   'What your body burns at rest': 'ما يحرقه جسمك في الراحة',
   'To keep your weight': 'ليثبت وزنك',
-  'Your age, weight or week has changed since': 'تغيّر عمرك أو وزنك أو أسبوعك منذ ذلك',
+  'Your age, weight or training days have changed since': 'تغيّر عمرك أو وزنك أو أيام تمرينك منذ ذلك الحين',
   'Show nutrition': 'إظهار الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «إظهار الطعام والسعرات»',
   'More foods · USDA reference': 'أطعمة أكثر • مرجع USDA',
@@ -1177,8 +1177,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Usually 140–185 g with the liquid; ≈ 110–130 g after draining':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
   'Cheapest foods with protein: {value1}.': 'أرخص الأطعمة الغنية بالبروتين: {value1}.',
-  'Eat more: {items}': 'تناول أكثر: {items}',
-  'Eat less: {items}': 'تناول أقل: {items}',
+  'Eat more: {items}': 'زِد من: {items}',
+  'Eat less: {items}': 'قلّل من: {items}',
   'Change budget': 'تغيير الميزانية',
   'Cup & spoon': 'كوب وملعقة',
   'Dishes & meals · checked by us': 'أطباق ووجبات • راجعناها',

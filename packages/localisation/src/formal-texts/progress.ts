@@ -452,7 +452,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'تحتاج إلى تمرين أكثر: ',
-  'Remind me when a check-in is due, and when I get stronger': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
+  "Remind me to take photos: on the due day, and once I'm clearly stronger":
+    'ذكّرني بالتقاط الصور: في موعد المتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'With all 3 photos (front, side, back), you see your back and legs better.':
     'بالصور الثلاث (من الأمام والجانب والخلف) يظهر ظهرك وساقاك بوضوح أكبر.',
@@ -552,6 +553,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Show {n} more': 'اعرض {n} أخرى',
   '{n} more': '{n} غيرها',
   'and {n} more': 'و{n} غيرها',
+  'Previous month': 'الشهر السابق',
+  'Next month': 'الشهر التالي',
   'No workouts this month': 'لا تمارين هذا الشهر',
   'No matching workouts. Change the search or dates.': 'لا تمارين مطابقة. جرّب كلمة أو تاريخًا آخر.',
   'Choose a goal for a muscle or a lift': 'حدّد هدفًا لعضلة أو تمرين',

@@ -1,7 +1,7 @@
 /** What the coach answers to what everybody asks in their first months. */
 export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'your first day at the gym': 'يومك الأول في النادي',
-  'Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If a machine puzzles you, ask the staff; they are there for that. Start here:':
+  "Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If a machine puzzles you, ask the staff; they're there for that. Start here:":
     'اضغط «ابدأ التمرين»: ستجد تمارينك بالترتيب ومعها صورها. اختر أوزانًا خفيفة وتحرك بهدوء، ونصف ساعة تكفي. وإن لم تعرف كيف يعمل جهاز فاسأل مدرب النادي، فهذا عمله. من هنا:',
   'how to use the machines': 'استخدام الأجهزة',
   "Most machines have a picture of the movement on the side. Set the seat so that your joint is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.":
@@ -28,7 +28,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "The signs: your weights drop for two weeks, you sleep and eat badly, and you're always tired. Then tell me “I want a lighter week”, and sleep and eat well. If it isn't better after two weeks, ask a doctor.":
     'علاماته: تنقص أوزانك أسبوعين متتاليين، ويسوء نومك وشهيتك، ويلازمك التعب. عندها قل لي «أريد أسبوع تخفيف»، ونم وكُل جيدًا. وإن لم تتحسن خلال أسبوعين فاسأل طبيبًا.',
   'what a warm-up is good for': 'فائدة الإحماء',
-  'A warm-up gets blood into your muscles and joints: the first heavy set feels easier, and you are less likely to get hurt. Five minutes and a light set are enough. In a hurry? Keep at least the light set.':
+  "A warm-up gets blood into your muscles and joints: the first heavy set feels easier, and you're less likely to get hurt. Five minutes and a light set are enough. In a hurry? Keep at least the light set.":
     'الإحماء يوصل الدم إلى عضلاتك ومفاصلك، فتصبح أول مجموعة ثقيلة أسهل، ويقل احتمال الإصابة. خمس دقائق ومجموعة خفيفة تكفي. مستعجل؟ اكتفِ بالمجموعة الخفيفة.',
   'how many sets a muscle needs': 'عدد المجموعات لكل عضلة',
   'Each muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Spread them over two days, with one or two exercises for the muscle each day. Your plan counts them for you.':
@@ -43,10 +43,10 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel it after a month, and run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.":
     'مرتين أو ثلاثًا في الأسبوع: اجرِ دقيقة وامشِ دقيقتين، لمدة ٢٠ دقيقة. وزد الجري قليلًا كل أسبوع، بسرعة تسمح لك بالكلام. ستشعر بالفرق بعد شهر، وتجري ٥ كيلومترات بعد شهرين أو ثلاثة. وإن ضاق نفَسك من مجهود بسيط كان سهلًا عليك، فراجع طبيبًا هذا الأسبوع.',
   'your heart rate in training': 'نبضك أثناء التمرين',
-  'Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, go by whether you can talk. At rest, 60 to 100 is normal. If it is always higher, or uneven, ask a doctor.':
+  "Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, go by whether you can talk. At rest, 60 to 100 is normal. If it's always higher, or uneven, ask a doctor.":
     'أقصى نبض لك هو ٢٢٠ ناقص عمرك تقريبًا. الكارديو الهادئ من ٦٠ إلى ٧٠٪ منه: سرعة تسمح لك بالكلام. إن لم تكن لديك ساعة تقيس النبض، فتكفيك قدرتك على الكلام. والنبض الطبيعي وقت الراحة من ٦٠ إلى ١٠٠. إن كان أعلى من ذلك دائمًا أو غير منتظم فاسأل طبيبًا.',
   'your first pull-up and push-up': 'أول عقلة وأول ضغطة',
-  'For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you are fresh. A push-up takes weeks, a pull-up often a few months.':
+  "For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you're fresh. A push-up takes weeks, a pull-up often a few months.":
     'للعقلة: تعلّق ٢٠ ثانية، وانزل من الأعلى ببطء، أو استخدم حبل مقاومة. وللضغط: ضع يديك على طاولة، ثم على مقعد، ثم على الأرض. مرتين أو ثلاثًا في الأسبوع وأنت نشيط. الضغط يحتاج إلى أسابيع، والعقلة غالبًا إلى بضعة أشهر.',
   'your posture': 'انحناء الظهر',
   "Pull more than you push: rows and band work for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:":
@@ -67,7 +67,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Lift three times a week, so that you gain muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.":
     'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية: مكسرات وحليب وتمر وأرز وزيت زيتون، ووجبة خفيفة أخرى. وارفع الأوزان ٣ مرات أسبوعيًا لتكون الزيادة عضلات. كيلو أو اثنان في الشهر جيد. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص دون أن تحاول فراجع طبيبًا.',
   'chest fat in men': 'دهون الصدر لدى الرجال',
-  "Fat on the chest goes as your whole weight drops, and bench presses and push-ups firm what is underneath. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it is on one side only, growing, or the nipple leaks, see one this week.":
+  "Fat on the chest goes as your whole weight drops, and bench presses and push-ups firm what is underneath. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, growing, or the nipple leaks, see one this week.":
     'دهون الصدر تقل مع وزنك كله، وتمارين البنش والضغط تشد ما تحتها. وإن وجدت شيئًا صلبًا تحت الحلمة فهو غالبًا غدة لا دهون، ولا يزيله التمرين: الطبيب يرشدك إلى الحل. وإن كان في جهة واحدة فقط، أو يكبر، أو تخرج من الحلمة إفرازات، فراجع طبيبًا هذا الأسبوع.',
   'creatine and your hair': 'الكرياتين والشعر',
   "There's no good evidence that creatine or protein powder makes hair fall out. Thin hair mostly runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.":
@@ -94,7 +94,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Neither sex nor masturbation costs you muscle, strength or protein. What counts is how you sleep, eat and train. If you feel tired afterwards, rest for an hour before you train.':
     'لا تؤثر العلاقة الحميمة ولا العادة السرية في العضلات أو القوة أو البروتين. ما يهم هو نومك وطعامك وتمرينك. وإن شعرت بالتعب بعدها فارتح ساعة ثم تمرّن.',
   "why muscles don't grow": 'لماذا لا تنمو العضلات',
-  'Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you are on the way: it takes months until you see it. Your numbers are here:':
+  "Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you're on the way: it takes months until you see it. Your numbers are here:":
     'العضلات تحتاج إلى أربعة أشياء: أوزان أو تكرارات تزيد، وتمرين كل عضلة مرتين في الأسبوع، وبروتين وطعام كافيان، ونوم من ٧ إلى ٩ ساعات. انظر أيها ينقصك. وإن كانت أوزانك تزيد فأنت على الطريق الصحيح، لكن تغيّر الشكل يحتاج إلى أشهر. أرقامك هنا:',
   'keeping the weight off': 'الحفاظ على الوزن بعد إنقاصه',
   "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.":
@@ -106,13 +106,13 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to one teaspoon, 5 g, including what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor.':
     'السكر المضاف: حتى ٥٠ جم يوميًا، نحو ١٢ ملعقة صغيرة، ونصفها أفضل. الملح: حتى ملعقة صغيرة، ٥ جم، بما في ذلك ملح الطعام الجاهز. الملح لا يزيد الدهون، لكنه يحبس الماء يومًا أو يومين. وإن بقي التورم أو تورمت ساقاك فراجع طبيبًا.',
   'headaches from training': 'الصداع مع التمرين',
-  'Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it is sudden and very strong, or comes with vomiting, numbness or blurred sight, call an ambulance.':
+  "Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it's sudden and very strong, or comes with vomiting, numbness or blurred sight, call an ambulance.":
     'يأتي الصداع غالبًا من قلة الماء أو الطعام أو النوم، أو من حبس النفس أثناء الرفع. اشرب وتناول شيئًا قبل التمرين، وأخرج الزفير مع الرفع. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن كان مفاجئًا وشديدًا جدًا، أو مع قيء أو خدر أو تشوّش في الرؤية، فاتصل بالإسعاف.',
   'food or exercise to lose weight': 'الطعام أم التمرين لإنقاص الوزن',
   'Food does most of it, so you can lose weight without exercise. But lifting makes sure that you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.':
     'الطعام هو الأكثر تأثيرًا، فيمكن إنقاص الوزن دون تمرين. لكن الأوزان تجعل ما تفقده دهونًا لا عضلات، والحركة تثبّت الوزن بعد ذلك. أما التمرين وحده فأثره قليل: ساعة في النادي تحرق سعرات شطيرة واحدة تقريبًا. والأفضل قليل من الاثنين.',
   'which cardio is best': 'أفضل أنواع الكارديو',
-  'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, skipping or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.':
+  'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, jumping rope or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.':
     'أفضل كارديو هو ما تحبه وتستمر فيه: المشي صعودًا أو الدراجة أو السباحة أو الحبل أو الجري. التدريب المتقطع أسرع لا أفضل، ولا تزد فيه على مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادئة في الأسبوع، أو ٧٥ دقيقة قوية. والدراجة والسباحة أرفق بالركبة.',
   'the same exercise every day': 'التمرين نفسه كل يوم',
   "A hundred push-ups or squats a day teach you to keep at it, and you'll get better at them for a month. After that muscles need more weight and a day off in between, and other muscles need training too. If you like them, a few sets every other day are enough; your plan adds what's missing.":
@@ -121,7 +121,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. Most people stop growing before they turn 20. What helps is how you stand: with a straight back you look a centimetre or two taller.":
     'لا تمرين ولا حبوب تزيد الطول، والأوزان لا تقصّر القامة أيضًا. يتوقف الطول غالبًا قبل سن ٢٠. ما يفيد هو وقفتك: الظهر المستقيم يجعلك تبدو أطول بسنتيمتر أو اثنين.',
   'how to get more flexible': 'زيادة المرونة',
-  "Stretch on 3 or 4 days a week while you are warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:":
+  "Stretch on 3 or 4 days a week while you're warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:":
     'مارس الإطالة ٣ أو ٤ أيام في الأسبوع وجسمك دافئ: اثبت ٣٠ ثانية مرتين لكل عضلة، حتى تشعر بشد دون ألم. ستلاحظ الفرق بعد شهر، وقد يحتاج فتح الساقين كاملًا إلى سنة. وفي السكوات لا تنزل إلى حد يرتفع معه كعباك. تجد جلسات هنا:',
   'training with little time': 'التمرين مع ضيق الوقت',
   "Two workouts a week of 20 to 30 minutes are enough to get stronger and keep your muscles, even if both are at the weekend, and one is better than none. Give them a fixed time, like any other appointment, at home if the gym is far away. Tell me “I have 20 minutes”, and I'll shorten the workout.":
@@ -133,7 +133,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.":
     'النوم بعد التمرين طبيعي ومفيد، وإن شعرت بالنعاس فخذ غفوة نصف ساعة. وإن كان تمرين المساء يسهرك فانتهِ منه قبل النوم بساعتين، دون قهوة بعد العصر، مع حمام دافئ. وإن بقيت تشعر بالنعاس طوال اليوم أسبوعين فاسأل طبيبًا.',
   'training for women and men': 'تمارين النساء والرجال',
-  'The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little slower because they are smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.':
+  "The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little slower because they're smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.":
     'التمارين نفسها والتكرارات نفسها، والفرق في الأوزان فقط. تقوى النساء بالسرعة نفسها، وينقص وزنهن أبطأ قليلًا لأن أجسامهن أصغر. ما يميز خطة عن أخرى هو الهدف والوقت، فكل شخص يحتاج إلى خطة وحساب خاصين به.',
   'training and having children': 'التمرين والإنجاب',
   "Normal training is good for fertility in men and women, and neither protein nor creatine harms it. Steroids and hormones do: they can stop sperm for months. A lot of time in the sauna harms it too, and so does hard dieting in women. If you've been trying for a year, or for 6 months after the age of 35, both of you should see a doctor.":
@@ -145,7 +145,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'That mostly comes from running a lot more all at once. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.':
     'سببه غالبًا زيادة الجري دفعة واحدة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، ومارس رفع الكعب. ارجع إلى الجري بنصف المسافة وزدها بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع: قد يكون كسرًا إجهاديًا.',
   'when to see a doctor': 'متى تراجع طبيبًا',
-  "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if it hurts in a joint or at one spot for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it is numb. An orthopaedic doctor or a physiotherapist can help.":
+  "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if it hurts in a joint or at one spot for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it's numb. An orthopaedic doctor or a physiotherapist can help.":
     'ألم ما بعد التمرين تشعر به في العضلة كلها، ويزول في ٣ أيام. راجع طبيبًا هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو لا يحملك. وراجعه اليوم إن لم تستطع الوقوف عليه أو تحريكه، أو تغيّر شكله، أو كان فيه خدر. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',
   'whether a food is healthy': 'هل الطعام صحي',
   "No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you how often it's a good choice. Look it up here:":

@@ -125,8 +125,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Today's muscles reach their weekly target with fewer sets, so there's less lifting.":
     'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك تمرين الأثقال أقصر.',
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
-  'A new exercise for the next few weeks, for variety. One tap swaps it.':
-    'تمرين جديد تجربه في هذه المرحلة للتنويع. اضغط مرة واحدة لاستبداله.',
+  "A new exercise for the next few weeks, for variety. If you don't like it, swap it.":
+    'تمرين جديد تجربه في هذه المرحلة للتنويع. إن لم يعجبك فاستبدله.',
   'This version is harder, or you can add weight to it, so you keep getting stronger.':
     'هذا البديل أصعب، أو يمكنك إضافة وزن إليه، لتواصل التقدم.',
   'This exercise does the same job, with other equipment or from another angle.':
@@ -340,7 +340,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'وتيرة يمكنك الكلام أثناءها، وهي الأقل إرهاقًا لك.',
   '1 min hard, 1.5–2 min easy. Never on the day before you train your legs.':
     'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا يأتي أبدًا في اليوم السابق لتمرين الساقين.',
-  'It keeps you flexible and your body from getting stiff. If something hurts, Care mode is the better choice.':
+  "It keeps you flexible, so that your body doesn't get stiff. If something hurts, Care mode is the better choice.":
     'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
   'Before lifting: 5–10 minutes of warm-up in motion (leg swings, arm circles, moves like those of your first exercise), then light warm-up sets.':
     'قبل تمارين الأوزان: ٥–١٠ دقائق إحماء متحرك (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',

@@ -98,7 +98,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the set. Try again; your numbers are still here.":
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
   'Reps in reserve': 'التكرارات الاحتياطية',
-  'Stop when you could do {value1} more': 'توقف وأنت قادر على {value1} أكثر',
+  'Stop when you could do {value1} more': 'توقف وما زال بإمكانك أداء {value1}',
   '6+ reps': '٦ تكرارات أو أكثر',
   'Done earlier in this workout': 'تمارين أخرى أدّيتها اليوم',
   'Ten seconds': 'عشر ثوانٍ',

@@ -3,7 +3,7 @@ import type { LocalizedText } from '@velmo/contracts';
 /** What five budgets buy, from the tightest up. Days and prices are those of the food database. */
 export const EGYPT_BUDGETS: readonly LocalizedText[] = Object.freeze([
   {
-    en: 'About 80 EGP a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.',
+    en: "About 80 EGP a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That's about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.",
     ar: 'حوالي ٨٠ جنيه في اليوم (دولار ونص): فول بالزيت، ٤ أرغفة بلدي، بيضتين، جبنة قريش، شوربة عدس، رز، كشري بيتي وزبادي. حوالي ٢٨٠٠ سعرة و١١٥ جم بروتين. ومع عيش التموين بيطلع أرخص.',
   },
   {

@@ -36,8 +36,8 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: 'السكر في المشروبات', en: 'Sugar in drinks' },
       body: {
-        ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). نصها بس، أو كوباية في اليوم من غير سكر بدالها، بيفرق من غير ما تحس.`,
-        en: `About ${wholeNumber(kcal)} kcal a day come from sugar in drinks (${foods.en}). Half of that, or one drink a day without sugar instead, saves a lot, and you'll hardly miss it.`,
+        ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). لو شربت نصها بس، أو خليت كوباية منها كل يوم من غير سكر، هتفرق كتير من غير ما تحس.`,
+        en: `About ${wholeNumber(kcal)} kcal a day come from sugar in drinks (${foods.en}). Halve that, or have one of the drinks without sugar each day: it saves a lot, and you'll hardly miss it.`,
       },
     };
   },

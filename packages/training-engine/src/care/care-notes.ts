@@ -43,7 +43,7 @@ const NOTES = {
   },
   exhaleLift: {
     ar: 'طلّع النفس وانت بتزق أو بتقوم، من غير ما تكتم نفسك أو تحزق.',
-    en: "Breathe out as you push or stand up. Don't hold your breath or push down into your belly.",
+    en: "Breathe out as you push or stand up. Don't hold your breath or strain.",
   },
   chairBehind: {
     ar: 'خلّي كرسي وراك وانزل لحد ما تلمسه بس.',
@@ -62,7 +62,7 @@ const NOTES = {
     en: 'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
   },
   walkBreaks: {
-    ar: 'امشي لحد ما رجلك تبدأ تتقل، وبعدها اقعد أو ميل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',
+    ar: 'امشي لحد ما رجلك تبدأ تتقل، وبعدها اقعد أو ميّل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',
     en: 'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.',
   },
   jawSmall: {

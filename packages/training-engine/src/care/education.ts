@@ -153,8 +153,8 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.',
       },
       {
-        ar: 'لو وقعت، اهدى شوية وشوف لو فيه إصابة. لو مفيش، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، حط رجلك الأقوى قدام وقوم بالراحة. لو الوجع جامد أو ما عرفتش تقوم، ما تحاولش واطلب مساعدة.',
-        en: "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.",
+        ar: 'لو وقعت، اهدى شوية وشوف لو فيه إصابة. لو مفيش، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، حط رجلك الأقوى قدام وقوم بالراحة. لو الوجع جامد أو ما عرفتش تقوم، خليك مكانك واطلب مساعدة.',
+        en: "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, stay where you are and call for help.",
       },
     ],
   },

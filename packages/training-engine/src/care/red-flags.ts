@@ -578,7 +578,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['uneven_posture'],
     level: 'doctor',
     text: {
-      ar: 'عندك حدبة أو انحناء جديد أو بيزيد بسرعة، أو طولك قصر ٣ سم أو أكتر، أو جالك ألم مفاجئ في نص ضهرك بعد كحة أو حركة بسيطة.',
+      ar: 'عندك حدبة أو انحناء جديد أو بيزيد بسرعة، أو طولك قلّ ٣ سم أو أكتر، أو جالك ألم مفاجئ في نص ضهرك بعد كحة أو حركة بسيطة.',
       en: "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.",
     },
   },

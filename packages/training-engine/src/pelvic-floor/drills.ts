@@ -30,7 +30,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
         en: 'Breathe out slowly for 6 seconds and let everything relax.',
       },
     ],
-    cue: { ar: 'من غير شد ومن غير حزق.', en: 'No squeezing and no pushing down.' },
+    cue: { ar: 'من غير شد ومن غير حزق.', en: 'No squeezing and no straining.' },
   },
   {
     id: 'pf_long_hold',

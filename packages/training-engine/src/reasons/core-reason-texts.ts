@@ -76,7 +76,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready if its equipment is busy.',
   },
   CARE_DAY_PLANNED: {
-    ar: 'النهارده جلسة عناية: حركة هادية على قد ما يريحك. وقّف لو الألم بيزيد أو بقى حاد.',
+    ar: 'النهارده جلسة عناية: حركة هادية على قد ما يريّحك. وقّف لو الألم بيزيد أو بقى حاد.',
     en: 'Today is a care session: gentle movement in a comfortable range. Stop if pain grows or turns sharp.',
   },
   CARE_DONE_TODAY: {
@@ -150,8 +150,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "The exercises you left out aren't in your plan.",
   },
   NEW_EXERCISE_TO_TRY: {
-    ar: 'تمرين جديد تجرّبه الفترة دي للتنويع. مش عاجبك؟ بدّله بلمسة.',
-    en: 'A new exercise for the next few weeks, for variety. One tap swaps it.',
+    ar: 'تمرين جديد تجرّبه الفترة دي للتنويع. مش عاجبك؟ بدّله.',
+    en: "A new exercise for the next few weeks, for variety. If you don't like it, swap it.",
   },
   SWAP_HARDER_PROGRESSION: {
     ar: 'البديل نسخة أصعب أو تقدر تزوّد عليها وزن، عشان تفضل تتقدّم.',

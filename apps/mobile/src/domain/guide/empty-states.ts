@@ -135,7 +135,7 @@ export const EMPTY_STATES = Object.freeze({
   foodToday: {
     mood: 'idle',
     body: {
-      ar: 'لسه مفيش أكل النهارده. سجّل أول وجبة وشوف الباقي من هدفك.',
+      ar: 'لسه ما سجّلتش أكل النهارده. سجّل أول وجبة وشوف الباقي من هدفك.',
       en: "Nothing logged today. Log a meal to see what's left of your target.",
     },
     primary: { ar: 'سجّل أكل', en: 'Log food' },

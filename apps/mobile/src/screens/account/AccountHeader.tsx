@@ -74,7 +74,7 @@ function Title({ email, isSignedIn }: { readonly email?: string | undefined; rea
       : text('مش داخل بحساب', 'Not signed in');
   return (
     <Label bold size={email ? 16 : 20} role="heading" literal={Boolean(email)} keepDigits={Boolean(email)}>
-      {title || text('انت داخل بحسابك', 'You are signed in')}
+      {title || text('انت داخل بحسابك', "You're signed in")}
     </Label>
   );
 }

@@ -61,7 +61,7 @@ export function Notes({ result, onFilmAgain }: NotesProps) {
           <Label subtle size={14}>
             {text(
               'مش نصيحة طبية. الصور الثابتة مش بتبيّن السرعة ولا إحساسك في المفصل.',
-              "Not medical advice. Still pictures can't show speed or how a joint feels.",
+              "Not medical advice. Pictures can't show your speed or how a joint feels.",
             )}
           </Label>
         </WithIcon>

@@ -39,8 +39,8 @@ export function RhythmSheet({ visible, onClose }: RhythmSheetProps) {
       </RadioGroup>
       <ToggleRow
         title={text(
-          'فكّرني بالمتابعة ولما قوتي تزيد',
-          'Remind me when a check-in is due, and when I get stronger',
+          'فكّرني أتصوّر: في ميعاد المتابعة، ولما قوتي تزيد',
+          "Remind me to take photos: on the due day, and once I'm clearly stronger",
         )}
         value={hasReminders}
         onValueChange={(reminders) => change({ reminders })}

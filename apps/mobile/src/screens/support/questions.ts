@@ -15,8 +15,8 @@ export const QUESTIONS: readonly Question[] = Object.freeze([
     id: 'swap',
     question: { ar: 'أبدّل تمرين', en: 'Swap an exercise' },
     answer: {
-      ar: 'في التمرين، دوس على اسم الحركة واختار «بدّل». كيفو بيقترح بديل لنفس العضلة.',
-      en: 'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.',
+      ar: 'في التمرين، دوس «بدّل» تحت مجموعات الحركة. كيفو بيقترح بديل لنفس العضلة.',
+      en: 'During a workout, tap “Swap” below the exercise. Kivo suggests one for the same muscle.',
     },
     href: '/training',
   },

@@ -179,7 +179,7 @@ function Advice({
               { pain },
             )
           : text(
-              'اتحرك بالراحة على قد ما يريحك. وجع خفيف لحد ٣ من ١٠ مقبول. وقّف التمرين لو الألم بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل، ودوس «بيوجعني».',
+              'اتحرك بالراحة على قد ما يريّحك. وجع خفيف لحد ٣ من ١٠ مقبول. وقّف التمرين لو الألم بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل، ودوس «بيوجعني».',
               'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.',
             )}
       </CareLine>

@@ -71,7 +71,7 @@ function Unsent() {
     <Label weight="medium">
       {text(
         'فيه حاجات سجّلتها هنا لسه مش في النسخة الاحتياطية. لو مسحت دلوقتي هتضيع.',
-        "Some of what you logged here isn't in the backup yet. If you clear now, it's gone.",
+        "Some of what you logged here isn't in the backup yet. If you delete it now, it's gone for good.",
       )}
     </Label>
   );

@@ -364,7 +364,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     kind: 'core',
     title: { ar: 'رفع رجل متعلق', en: 'Hanging leg raise' },
     summary: {
-      ar: 'من رفع الركب وانت متعلق لحد مسّاحات العربية.',
+      ar: 'من رفع الركب وانت متعلق لحد تمرين «مسّاحات العربية».',
       en: 'From hanging knee raises to windshield wipers.',
     },
     steps: [

@@ -1,6 +1,17 @@
 import { GYM_NAMES, namePattern } from '@velmo/exercise-catalog/making';
 import type { FamilyTexts, Phrase } from './phrases';
 
+const CURL_WITH_UPPER_ARMS_STILL: readonly Phrase[] = [
+  [
+    'ارفع {weight} ناحية كتافك وكوعك ثابت مكانه.',
+    'Curl {weight} towards your shoulders without moving your upper arms.',
+  ],
+  [
+    'نزّل إيديك بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
+    'Lower your hands slowly and stop just before your elbows are straight.',
+  ],
+];
+
 export const CURL_TEXTS: FamilyTexts = {
   starts: [
     {
@@ -230,17 +241,9 @@ export const CURL_TEXTS: FamilyTexts = {
     },
     {
       when: /preacher|peacher|scott|concentration|prone|spider|high bench/,
-      steps: [
-        [
-          'ارفع {weight} ناحية كتافك وكوعك ثابت مكانه.',
-          'Curl {weight} towards your shoulders without moving your upper arms.',
-        ],
-        [
-          'نزّل إيديك بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
-          'Lower your hands slowly and stop just before your elbows are straight.',
-        ],
-      ],
+      steps: CURL_WITH_UPPER_ARMS_STILL,
     },
+    { tools: ['machine'], steps: CURL_WITH_UPPER_ARMS_STILL },
     {
       steps: [
         [

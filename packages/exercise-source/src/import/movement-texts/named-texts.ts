@@ -697,10 +697,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Warm up well and mark three points at 20, 40 and 60 metres.',
     ],
     steps: [
-      [
-        'اجري لكل نقطة وارجع بالترتيب. دي لفة واحدة.',
-        'Run to each point and back in order. That is one lap.',
-      ],
+      ['اجري لكل نقطة وارجع بالترتيب. دي لفة واحدة.', "Run to each point and back in order. That's one lap."],
       ['كمّل ٥ لفات من غير راحة وسجّل وقتك.', 'Do five laps without a break and note your time.'],
     ],
   },

@@ -74,7 +74,7 @@ export const BACK_ROWS = {
         'Stand with your feet shoulder-width apart and your hands on your lower back.',
       ],
       [
-        'ميّل لورا بالراحة على قد ما يريحك وركبك مفرودة.',
+        'ميّل لورا بالراحة على قد ما يريّحك وركبك مفرودة.',
         'Lean back gently as far as is comfortable with your knees straight.',
       ],
       ['استنى ثانيتين وارجع مستقيم على مهلك.', 'Wait 2 seconds and come upright slowly.'],

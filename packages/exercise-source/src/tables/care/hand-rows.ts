@@ -181,7 +181,7 @@ export const HAND_ROWS = {
         'اقعد واسند ساعدك على ترابيزة وإيدك بره الحرف وكفك لتحت.',
         'Sit with your forearm on a table, your hand over the edge and your palm down.',
       ],
-      ['ارفع إيدك لفوق على مهلك على قد ما يريحك.', 'Lift your hand slowly as far as is comfortable.'],
+      ['ارفع إيدك لفوق على مهلك على قد ما يريّحك.', 'Lift your hand slowly as far as is comfortable.'],
       ['نزّل إيدك بنفس الهدوء وكمّل، وبعدين بدّل.', 'Lower your hand just as slowly and carry on, then switch.'],
     ],
     cue: ['ريّح صوابعك وثبّت ساعدك.', 'Relax your fingers and keep your forearm still.'],
@@ -296,7 +296,7 @@ export const HAND_ROWS = {
         'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.',
       ],
     ],
-    cue: ['نزّل إيدك على قد ما يريحك بس.', 'Lower your hand only as far as is comfortable.'],
+    cue: ['نزّل إيدك على قد ما يريّحك بس.', 'Lower your hand only as far as is comfortable.'],
   },
   radial_deviation_lift: {
     ar: 'رفع الرسغ ناحية الإبهام',

@@ -37,7 +37,7 @@ export const LEG_ROWS = {
     steps: [
       ['اقعد معدول على كرسي وفخدك كله مسنود.', 'Sit tall on a chair with your whole thigh supported.'],
       [
-        'افرد ركبة واحدة على مهلك على قد ما يريحك، واثبت ٣ ثواني.',
+        'افرد ركبة واحدة على مهلك على قد ما يريّحك، واثبت ٣ ثواني.',
         'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.',
       ],
       [

@@ -50,7 +50,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول وكتفك مرتاح.', 'Sit tall with your shoulders relaxed.'],
       [
-        'لف راسك لناحية على مهلك على قد ما يريحك، واستنى ثانية.',
+        'لف راسك لناحية على مهلك على قد ما يريّحك، واستنى ثانية.',
         'Turn your head slowly to one side as far as is comfortable, and wait a second.',
       ],
       [

@@ -16,7 +16,7 @@ export const POSTURE_ROWS = {
         "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
       ],
       [
-        'حط ضهر دراعاتك على الحيطة وكوعك متني، وزحلقهم لفوق على قد ما يريحك.',
+        'حط ضهر دراعاتك على الحيطة وكوعك متني، وزحلقهم لفوق على قد ما يريّحك.',
         'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.',
       ],
       [

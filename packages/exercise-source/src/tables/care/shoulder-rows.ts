@@ -260,7 +260,7 @@ export const SHOULDER_ROWS = {
         'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.',
       ],
       [
-        'اسحب بالإيد اللي فوق على مهلك لحد ما تحس بشد خفيف في الكتف اللي تحت.',
+        'اسحب بالإيد اللي فوق على مهلك لحد ما تحس بشد خفيف في الكتف المتيبّس.',
         'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.',
       ],
       [

@@ -94,7 +94,7 @@ export const TRUNK_ROWS = {
       ],
       ['سيب بطنك ترتاح خالص قبل العدّة اللي بعدها.', 'Let your belly relax fully before the next one.'],
     ],
-    cue: ['لو الكلام بقى صعب، يبقى الشد زيادة.', "If you can't talk, you are squeezing too hard."],
+    cue: ['لو الكلام بقى صعب، يبقى الشد زيادة.', "If you can't talk, you're squeezing too hard."],
   },
   heel_slide: {
     ar: 'زحلقة الكعب',

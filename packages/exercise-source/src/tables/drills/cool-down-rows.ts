@@ -324,7 +324,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'نام على ضهرك وركبك متنية ودراعاتك مفتوحة على الجنبين.',
         'Lie on your back, knees bent and arms out to the sides.',
       ],
-      ['نزّل ركبك لناحية على قد ما يريحك.', 'Lower both knees to one side as far as is comfortable.'],
+      ['نزّل ركبك لناحية على قد ما يريّحك.', 'Lower both knees to one side as far as is comfortable.'],
       ['اتنفس وكتفك على الأرض، وبعدين بدّل.', 'Breathe with both shoulders on the floor, then switch sides.'],
     ],
     cue: [

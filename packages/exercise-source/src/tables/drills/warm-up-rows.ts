@@ -38,7 +38,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Hold a band in front of you with a wide grip and straight arms.',
       ],
       [
-        'ارفع الأستيك فوق راسك وعدّيه لورا على قد ما يريحك.',
+        'ارفع الأستيك فوق راسك وعدّيه لورا على قد ما يريّحك.',
         'Raise the band overhead and as far behind you as is comfortable.',
       ],
       ['ارجع بنفس الطريق بالراحة.', 'Come back the same way, slowly.'],
@@ -221,7 +221,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Take a long lunge with both hands on the floor, on the inner side of your front foot.',
       ],
       [
-        'قرّب كوعك من الأرض جنب رجلك على قد ما يريحك.',
+        'قرّب كوعك من الأرض جنب رجلك على قد ما يريّحك.',
         'Lower your elbow towards the floor beside your foot, if comfortable.',
       ],
       [

@@ -103,7 +103,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: [],
     howAr:
-      'اقف بين الكيبلين وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني شوية. ضم إيديك قدام صدرك كأنك بتحضن حد، وافتح دراعاتك تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا أكتر من اللي يريحك.',
+      'اقف بين الكيبلين وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني شوية. ضم إيديك قدام صدرك كأنك بتحضن حد، وافتح دراعاتك تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا أكتر من اللي يريّحك.',
     howEn:
       "Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows. Bring your hands together in front of your chest as if hugging someone, then open your arms again under control. Don't let the cables pull your shoulders further back than is comfortable.",
   },
@@ -168,7 +168,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats', 'upper_back'],
     indirect: ['biceps'],
     howAr:
-      'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحب الدمبل ناحية وسطك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
+      'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحب الدمبل ناحية وسطك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفّش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
     howEn:
       "Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand. Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control. Don't twist your body with the pull. Finish one side, then switch.",
   },
@@ -311,7 +311,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['biceps'],
     indirect: ['forearms'],
     howAr:
-      'اقف وفي كل إيد دمبل وكفك لقدام وكوعك جنب جسمك. اتني كوعك وارفع الدمبلين لكتافك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد. ما تحركش كوعك لقدام وما تتمرجحش.',
+      'اقف وفي كل إيد دمبل وكفك لقدام وكوعك جنب جسمك. اتني كوعك وارفع الدمبلين لكتافك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد. ما تحرّكش كوعك لقدام وما تتمرجحش.',
     howEn:
       "Stand with a dumbbell in each hand, palms forward and elbows at your sides. Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight. Keep your elbows still and don't swing.",
   },

@@ -34,7 +34,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.7,
     family: 'deadlift',
-    tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من حوضك وركبك، وامسك البار بره رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّل البار للأرض بنفس الطريقة. لو ضهرك بدأ يتقوس، شيل وزن من على البار.',
+    tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من حوضك وركبك، وامسك البار بره رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّل البار للأرض بنفس الطريقة. لو ضهرك بدأ يتقوّس، شيل وزن من على البار.',
     tEn: 'Stand with your feet hip-width apart and the bar over the middle of them. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your belly and push the floor away until you stand tall, the bar close against your legs. Lower the bar the same way. If your back starts to round, take some weight off the bar.',
   },
   {
@@ -236,7 +236,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['traps'],
     i: ['forearms'],
     load: 'barTotal',
-    tAr: 'اقف وامسك البار قدام فخادك على عرض كتفك ودراعاتك مفرودة. ارفع كتافك لفوق ناحية ودانك واثبت لحظة، ونزّلها بالراحة. ما تلفش كتافك، وما تمدش رقبتك لقدام.',
+    tAr: 'اقف وامسك البار قدام فخادك على عرض كتفك ودراعاتك مفرودة. ارفع كتافك لفوق ناحية ودانك واثبت لحظة، ونزّلها بالراحة. ما تلفّش كتافك، وما تمدش رقبتك لقدام.',
     tEn: "Stand holding the bar in front of your thighs at shoulder width with straight arms. Lift your shoulders straight up towards your ears, pause, then lower them slowly. Don't roll your shoulders or push your head forward.",
   },
   {

@@ -169,7 +169,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     start: 0.25,
     manual: true,
-    tAr: 'حط حواجز الأمان، وخد البار فاضي من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع حوضك لورا وميّل بضهر مفرود لحد ما تحس بشد ورا فخادك. زق حوضك لقدام وقوم. لو ضهرك بدأ يتقوس، ما تنزلش قد كده.',
+    tAr: 'حط حواجز الأمان، وخد البار فاضي من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع حوضك لورا وميّل بضهر مفرود لحد ما تحس بشد ورا فخادك. زق حوضك لقدام وقوم. لو ضهرك بدأ يتقوّس، ما تنزلش قد كده.',
     tEn: "Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent. Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch. Push your hips forward to stand up again. If your back starts to round, don't go down so far.",
   },
   {
@@ -201,7 +201,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بيل قدامك بخطوة. امسك الكيتل بيل بإيديك الاتنين وضهرك مفرود. مرجح الكيتل بيل لورا بين رجليك، وافرد حوضك بقوة لحد ما الكيتل بيل يطلع لمستوى صدرك. دراعاتك بتوجّه الكيتل بيل بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوس.',
+    tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بيل قدامك بخطوة. امسك الكيتل بيل بإيديك الاتنين وضهرك مفرود. مرجح الكيتل بيل لورا بين رجليك، وافرد حوضك بقوة لحد ما الكيتل بيل يطلع لمستوى صدرك. دراعاتك بتوجّه الكيتل بيل بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوّس.',
     tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell a step ahead. Hold the kettlebell with both hands, back flat. Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height. Your arms only guide the kettlebell. Stop when the swing turns into a squat or your back rounds.',
   },
   {

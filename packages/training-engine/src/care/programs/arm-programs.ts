@@ -145,7 +145,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       2: {
         title: { ar: 'زوّد المجهود بالتدريج', en: 'Build up step by step' },
         goal: {
-          ar: 'تنزّل دمبل خفيف جداً ببطء، وتلف ساعدك.',
+          ar: 'تنزّل دمبل خفيف جداً ببطء، وتلفّ ساعدك.',
           en: 'Lowering a very light weight slowly, and turning your forearm.',
         },
         entries: [

@@ -13,7 +13,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
         title: { ar: 'تنفس وتحكّم', en: 'Breathe & control' },
         goal: {
           ar: 'تتعلم تشد بطنك وانت بتتنفس، من غير ما تحزق أو تكتم نفسك، ومعاها مشي.',
-          en: 'You learn to tighten your belly while you breathe, without pushing down or holding your breath. Plus walking.',
+          en: 'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },

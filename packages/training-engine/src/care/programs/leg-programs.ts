@@ -407,7 +407,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'ثبات في وضع يريحك، وعضلات وركك بتحافظ على ركبتك فوق قدمك.',
+          ar: 'ثبات في وضع يريّحك، وعضلات وركك بتحافظ على ركبتك فوق قدمك.',
           en: 'Holding still in a comfortable position, with hip muscles that keep your knee above your foot.',
         },
         entries: [

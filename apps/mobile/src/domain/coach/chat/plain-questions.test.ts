@@ -45,7 +45,7 @@ test.each([
     /^The next weight follows from what you log\. .* was 60 kg, 8 reps\.$/,
   ],
   ['why is my squat only 40 kg', /^The workout suggests a first weight/],
-  ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it is normal/],
+  ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it's normal/],
   ['my legs are sore, is that normal?', /^Sore muscles for 2 or 3 days are normal/],
   ['إيه أحسن تمرين للبطن في البيت؟', /^Try these: Plank/],
   ['my bench is stuck, what should i do?', /^It's normal to get stuck on an exercise\..*records\.$/],

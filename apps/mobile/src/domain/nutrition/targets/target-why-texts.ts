@@ -66,7 +66,10 @@ export function targetRowLabel(
     case 'estimate':
       return text('تعديل عملته في «أهدافي»', 'A change you made in My targets');
     case 'since':
-      return text('سنك أو وزنك أو أسبوعك اتغيّر من ساعتها', 'Your age, weight or week has changed since');
+      return text(
+        'سنك أو وزنك أو أيام تمرينك اتغيّرت من ساعتها',
+        'Your age, weight or training days have changed since',
+      );
     case 'total':
       return text('هدفك النهارده', "Today's target");
   }

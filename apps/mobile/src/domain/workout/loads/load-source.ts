@@ -216,7 +216,7 @@ const OWN_SETS: LocalizedText = {
 };
 
 const IN_RESERVE: LocalizedText = {
-  ar: 'الهدف توقّف وانت لسه قادر على {reserve}.',
+  ar: 'الهدف إنك توقّف وانت لسه قادر على {reserve}.',
   en: 'Aim to stop while you could still do {reserve} more.',
 };
 

@@ -79,7 +79,7 @@ const TOOLS: readonly Tool[] = [
     'hand-left',
     '/portion-guide',
     SCREENS['portion-guide'].title,
-    ['بإيدك أو بالميزان', 'By hand or scale'],
+    ['بإيدك أو بالميزان', 'With your hand or a scale'],
   ],
   [
     'prefs',

@@ -90,8 +90,8 @@ export function GradeSection({ food, grade, onward }: GradeSectionProps) {
           extra={
             <Label subtle size={13}>
               {text(
-                'ده تقييمنا احنا لكل ١٠٠ جم بقواعد ثابتة. مش مقياس صحي رسمي، ومش بيقول تاكل الأكلة دي كام مرة. حجم الحصة وباقي أكلك بيفرقوا.',
-                "This is our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.",
+                'ده تقييمنا احنا لكل ١٠٠ جم بقواعد ثابتة. مش مقياس صحي رسمي، وعدد المرات اللي بيقترحه فكرة عامة، مش قاعدة للكل. حجم الحصة وباقي أكلك بيفرقوا.',
+                "This is our own grade per 100 g, by fixed rules. It isn't an official health rating, and how often it says to eat this is a hint, not a rule for everybody. Your portion and the rest of your food count too.",
               )}
             </Label>
           }

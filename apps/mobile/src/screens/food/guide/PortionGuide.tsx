@@ -42,7 +42,7 @@ export function PortionGuide() {
         options={[
           { id: 'scale', title: text('بالميزان', 'Scale') },
           { id: 'home', title: text('كوباية ومعلقة', 'Cup & spoon') },
-          { id: 'hand', title: text('بإيدك', 'By hand') },
+          { id: 'hand', title: text('بإيدك', 'Your hand') },
         ]}
         value={way}
         onChange={setWay}

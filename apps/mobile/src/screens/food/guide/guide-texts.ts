@@ -64,7 +64,7 @@ const OIL: Steps = {
 export const SCALE_STEPS: readonly Steps[] = [SCALE_BASICS, FAMILY_POT, OIL];
 
 export const BALANCED_PLATE: Steps = {
-  title: { ar: 'وجبة متوازنة بإيدك', en: 'A balanced plate by hand' },
+  title: { ar: 'وجبة متوازنة تقيسها بإيدك', en: 'A balanced plate, measured with your hand' },
   steps: [
     {
       ar: 'بروتين: كف أو كفين (فراخ، لحمة، سمك، بيض).',

@@ -94,7 +94,7 @@ export function useLabelScan() {
     if (draft.basis === 'unknown') {
       return answerSave(
         text(
-          'اختار فوق الأرقام على الملصق لأنهي كمية، زي ١٠٠ جم.',
+          'اختار فوق الكمية اللي أرقام الملصق محسوبة عليها، زي ١٠٠ جم.',
           "Choose above what amount the label's numbers are for, such as 100 g.",
         ),
       );

@@ -51,7 +51,7 @@ export function Working() {
           <Label weight="semibold">{text('بنقدّر السعرات…', 'Analysing your food…')}</Label>
           <Label subtle size={14}>
             {text(
-              'بنشوف فيه إيه وقد إيه، وبعدين نلاقي كل أكلة فيه في قايمتنا.',
+              'بنشوف أكلك فيه إيه وقد إيه، وبعدين ندوّر على كل صنف في قايمتنا.',
               "We look at what's there and how much, then find it in our food list.",
             )}
           </Label>

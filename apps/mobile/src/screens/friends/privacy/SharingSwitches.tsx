@@ -48,7 +48,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
       'شارك مواعيد تمريني مع الصحاب والمجموعات',
       'Let friends and groups see when I can train',
     ),
-    shareWorkouts: text('شارك ملخص التمارين وأيام الالتزام', 'Share workout summaries and training days'),
+    shareWorkouts: text('شارك ملخص تماريني وأيامها', 'Share workout summaries and training days'),
     shareStarts: text('بلّغ الصحاب لما أبدأ تمرين', 'Tell friends when I start training'),
     receiveStarts: text('نبّهني لما حد من صحابي يبدأ تمرين', 'Tell me when a friend starts a workout'),
     receiveDigest: text('ملخص أسبوعي مشجّع عن تمريني وصحابي', 'A weekly note about me and my friends'),

@@ -106,9 +106,9 @@ function WeightRow({ now }: { readonly now: string }) {
 
 /** Whoever has told the food targets what they want isn't asked for it again. */
 const GOALS = {
-  lose: { ar: 'هدفك وزنك ينزل', en: 'Your goal: lose weight' },
-  maintain: { ar: 'هدفك وزنك يثبت', en: 'Your goal: keep your weight' },
-  gain: { ar: 'هدفك وزنك يزيد', en: 'Your goal: gain weight' },
+  lose: { ar: 'هدفك: وزنك ينزل', en: 'Your goal: lose weight' },
+  maintain: { ar: 'هدفك: وزنك يثبت', en: 'Your goal: keep your weight' },
+  gain: { ar: 'هدفك: وزنك يزيد', en: 'Your goal: gain weight' },
   none: { ar: 'حط هدف وزن', en: 'Set a weight goal' },
 } as const;
 

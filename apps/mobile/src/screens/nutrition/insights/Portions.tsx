@@ -40,7 +40,7 @@ export function Portions({ range: { kcal, low, high, widest }, meals }: Portions
           </Label>
         ) : (
           <Label subtle>
-            {text('لسه مفيش أكل كفاية نحسب منه.', 'Not enough food logged to calculate this yet.')}
+            {text('لسه ما سجّلتش أكل كفاية نحسب منه.', 'Not enough food logged to calculate this yet.')}
           </Label>
         )}
         {kcal > 0 && (

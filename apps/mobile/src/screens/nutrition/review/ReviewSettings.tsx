@@ -20,7 +20,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
   const settings = useAppState(({ nutritionReview }) => nutritionReview?.settings);
   const isEstimated = useAppState(hasComputedTargets);
   const removed = text(
-    'شلنا الأهداف اللي حسبناها. اكتب الأرقام اللي حددها دكتورك أو أخصائي التغذية.',
+    'شلنا الأهداف اللي حسبناها. اكتب الأرقام اللي حدّدها دكتورك أو أخصائي التغذية.',
     'We removed the targets that we calculated. Enter the numbers from your doctor or dietitian.',
   );
   const row = (field: Switch, title: string) => (

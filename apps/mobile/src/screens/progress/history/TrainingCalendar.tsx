@@ -62,7 +62,7 @@ export const TrainingCalendar = memo(function TrainingCalendar({ history }: Trai
         <IconButton
           everyTap
           name={arrow('chevron-back')}
-          label={text('الشهر اللي فات', 'Previous month')}
+          label={text('الشهر اللي قبله', 'Previous month')}
           onPress={() => turn(-1)}
         />
         <View style={{ flex: 1 }}>
@@ -78,7 +78,7 @@ export const TrainingCalendar = memo(function TrainingCalendar({ history }: Trai
         <IconButton
           everyTap
           name={arrow('chevron-forward')}
-          label={text('الشهر الجاي', 'Next month')}
+          label={text('الشهر اللي بعده', 'Next month')}
           disabled={month >= today.slice(0, 7)}
           onPress={() => turn(1)}
         />

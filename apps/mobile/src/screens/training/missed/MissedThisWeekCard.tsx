@@ -48,7 +48,7 @@ export function MissedThisWeekCard() {
   return (
     <Section testID="missed-week">
       <Label bold size={17} role="heading">
-        {text(`فاتك ${days}`, `You missed ${days}`)}
+        {text(`فاتك تمرين ${days}`, `You missed ${days}`)}
       </Label>
       {added.map((day) => (
         <Label key={day} size={15} color={success} role="status">

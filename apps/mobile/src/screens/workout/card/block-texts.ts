@@ -64,7 +64,7 @@ export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale,
       `ابدأ بهدوء ${easy}، وبعدين ${rounds}: ${hard} سريع و${rest} هادي (الهادي في وقت الراحة).`,
       `Start with ${easy} easy, then ${rounds}: ${hard} hard, ${rest} easy (the rest timer is the easy part).`,
     );
-    return `${rhythm} ${text('«سريع» مش يعني أقصى سرعة عندك.', "“Hard” doesn't mean as fast as you can.")} ${cue}`;
+    return `${rhythm} ${text('«سريع» مش معناه أقصى سرعة عندك.', "“Hard” doesn't mean as fast as you can.")} ${cue}`;
   }
   // The note of the second says on what ground.
   if (block.intensity === 'zone2' || careNoteForBlock(block)) return cue;

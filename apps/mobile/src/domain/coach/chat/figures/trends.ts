@@ -48,10 +48,10 @@ const WAYS: readonly {
   {
     status: 'possiblePerformancePlateau',
     one: {
-      ar: '{name} ثابت بقاله فترة. كمّل سجّل مجموعاتك: الخطة بتنزّل الوزن خطوة وتطلع بيه تاني.',
-      en: 'Your {name} has been level for a while. Keep logging: the plan takes the weight down a step and builds up again.',
+      ar: '{name} ثابت بقاله فترة. كمّل تسجيل مجموعاتك: الخطة بتنزّل الوزن خطوة وتطلع بيه تاني.',
+      en: 'Your {name} has stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.',
     },
-    all: { ar: 'ثابت: {names}.', en: 'Level: {names}.' },
+    all: { ar: 'ثابت: {names}.', en: 'Staying the same: {names}.' },
   },
   {
     status: 'performanceDecline',

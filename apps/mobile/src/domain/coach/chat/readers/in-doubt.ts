@@ -45,7 +45,7 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
   despair: {
     question: {
       ar: 'أطمّن الأول: بتفكر تأذي نفسك، أو خايف على حد من كده؟',
-      en: 'First, to be sure: are you thinking of hurting yourself, or afraid that someone might?',
+      en: 'First, to be sure: are you thinking of hurting yourself, or worried that someone else is?',
     },
     isEmergency: true,
     lines: (folded) => [onDespair(isOfAnother(folded))],

@@ -48,21 +48,21 @@ const ADVICE: readonly (readonly [leftOut: RegExp, LocalizedText])[] = [
       new RegExp(`خلص(?:ت|لي|ان)? ${INSULIN}|${INSULIN} خلص(?:ت|ان)?(?!\\p{L})`, 'u'),
     ),
     {
-      ar: 'أوعى توقّف الأنسولين أو تقلله من نفسك: من غيره حياتك ممكن تبقى في خطر خلال يوم. كلّم دكتورك النهارده. لو وقّفته فعلاً، دي حالة طارئة حتى لو مفيش أي تعب: على الطوارئ دلوقتي.',
+      ar: 'أوعى توقّف الأنسولين أو تقلّله من نفسك: من غيره حياتك ممكن تبقى في خطر خلال يوم. كلّم دكتورك النهارده. لو وقّفته فعلاً، دي حالة طارئة حتى لو مفيش أي تعب: على الطوارئ دلوقتي.',
       en: 'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.',
     },
   ],
   [
     leavingOut(BLOOD_THINNER),
     {
-      ar: 'ما توقفش دوا السيولة من نفسك: ممكن تحصل جلطة. كلّم النهارده الدكتور اللي كتبهولك، حتى لو وقّفته من فترة.',
+      ar: 'ما توقّفش دوا السيولة من نفسك: ممكن تحصل جلطة. كلّم النهارده الدكتور اللي كتبهولك، حتى لو وقّفته من فترة.',
       en: "Don't stop a blood thinner without asking your doctor: a clot can form. Call your doctor today, even if you stopped a while ago.",
     },
   ],
   [
     leavingOut(OTHERS),
     {
-      ar: 'ما توقفش الدوا من نفسك: فيه أدوية خطر توقّفها فجأة. كلّم النهارده الدكتور اللي كتبهولك، حتى لو وقّفته فعلاً.',
+      ar: 'ما توقّفش الدوا من نفسك: فيه أدوية خطر توقّفها فجأة. كلّم النهارده الدكتور اللي كتبهولك، حتى لو وقّفته فعلاً.',
       en: "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call your doctor today, even if you've already stopped.",
     },
   ],

@@ -186,5 +186,5 @@ const EATING_HURTS_THEM: LocalizedText = {
 };
 const BE_THERE: LocalizedText = {
   ar: 'وجودك بيفرق كتير. اسمع من غير لوم، واعرض إنكم تروحوا سوا لدكتور نفسي. لو فيه كلام عن الموت أو أذى النفس، خليكوا مع بعض وكلّم الإسعاف حالاً (١٢٣ في مصر).',
-  en: 'It helps that you are there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).',
+  en: "It helps that you're there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).",
 };

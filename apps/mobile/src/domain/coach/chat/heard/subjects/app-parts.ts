@@ -132,7 +132,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'map body colour color red amber green muscles spots خريطة الجسم عالجسم حمرا احمر اصفر لون الوان',
     answer: {
       ar: 'الخريطة بتوريك عضلاتك: الأحمر اتمرّن من قريب ولسه بيرتاح، والأصفر غالباً جاهز. التفاصيل هنا:',
-      en: 'The map shows your muscles: you trained the red ones lately, so they are still resting; the yellow ones are probably ready. Find out more here:',
+      en: "The map shows your muscles: you trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:",
     },
     placeId: 'recovery',
   },
@@ -238,7 +238,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'women woman girls ladies female suitable men ستات ست بنات بنت مناسب رجالة حريم سيدات نساء للنساء',
     answer: {
       ar: 'أيوه، للستات زي الرجالة: نفس التمارين بتقوّي الجسم، والأوزان بتتحسب من مجموعاتك. ولو فيه حمل أو رضاعة، اكتبي ده في بياناتك وخطتك هتراعيه.',
-      en: 'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan will allow for it.',
+      en: "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, say so in your details, and your plan will allow for it.",
     },
     placeId: 'myDetails',
   },

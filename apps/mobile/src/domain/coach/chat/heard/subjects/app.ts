@@ -137,7 +137,7 @@ const OF_MEAL =
   /meal|breakfast|lunch|dinner|snack|food|(?<!\p{L})(?:ال)?(?:وجب|فطار|فطور|غدا|عشا|سحور|سناك|اكل)\p{L}*/u;
 const LOG_AGAIN: LocalizedText = {
   ar: 'بعد ما تمسح أكلة، «تراجع» بيفضل ظاهر كام ثانية بس. لو راح، سجّلها تاني من هنا: {path}.',
-  en: 'After you delete a food, “Undo” shows for a few seconds only. If it is gone, log the food again here: {path}.',
+  en: "After you delete a food, “Undo” shows for a few seconds only. If it's gone, log the food again here: {path}.",
 };
 
 function wayTo(id: string, place: string): Wish[] {
@@ -209,8 +209,8 @@ const SCALES = [
 
 const ON_THE_PAGE: Readonly<Record<string, LocalizedText>> = {
   skipexercise: {
-    ar: 'من صفحة التمرين: دوس على التمرين واختار تتخطاه أو تبدّله.',
-    en: 'On the workout page: tap the exercise, then skip or swap it.',
+    ar: 'في صفحة التمرين: دوس «بدّل» تحت الحركة، أو شيلها من التلات نقط جنب اسمها.',
+    en: 'On the workout page: tap “Swap” below the exercise, or the three dots beside its name to remove it.',
   },
   addexercise: {
     ar: 'من آخر صفحة التمرين: دوس «ضيف تمرين».',

@@ -33,7 +33,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الكرياتين', en: 'creatine' },
     answer: {
       ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب البالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن وزنك يزيد شوية، وده مية مش دهون. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول.',
-      en: 'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.',
+      en: "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.",
     },
   },
   period: { name: { ar: 'التمرين وقت الدورة', en: 'training on your period' }, answer: ON_PERIOD },
@@ -112,7 +112,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التعب بعد التمرين', en: 'being tired after training' },
     answer: {
       ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، ووقّف كل مجموعة وانت لسه قادر على عدّتين تلاتة. لو التعب مكمّل أسبوع، اسأل دكتور. ولو صدرك وجعك أو نفسك ضاق أو هيغمى عليك، وقّف وكلّم الإسعاف.',
-      en: "In the first weeks it is normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.",
+      en: "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.",
     },
   },
   words: {
@@ -180,7 +180,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'العدّات والمجموعات', en: 'reps and sets' },
     answer: {
       ar: 'عشان العضل يكبر: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف وفاضلك من عدّة لتلاتة. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
-      en: 'For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.',
+      en: "For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That's what RIR means: how many reps you have left. Your plan takes care of it.",
     },
   },
   warmup: {
@@ -193,7 +193,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   breathe: {
     name: { ar: 'التنفس في التمرين', en: 'breathing while you train' },
     answer: {
-      ar: 'خد نفس وانت بتنزل بالوزن، وطلّعه وانت بترفع. ما تكتمش نفسك، خصوصاً لو عندك ضغط أو فيه حمل. وفي الجري اتنفس زي ما يريحك.',
+      ar: 'خد نفس وانت بتنزل بالوزن، وطلّعه وانت بترفع. ما تكتمش نفسك، خصوصاً لو عندك ضغط أو فيه حمل. وفي الجري اتنفس زي ما يريّحك.',
       en: "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.",
     },
   },

@@ -331,7 +331,7 @@ const FEWER_OF = /(?<!\p{L})(?:less|fewer|اقل|قلل\p{L}*|خفف\p{L}*)(?!\p
 const ALL_OR_NONE: Reading = {
   lines: [
     {
-      ar: 'مقدرش أخلي أكلة تيجي أقل. أقدر أشيلها خالص لو قلتلي «بلاش» واسمها.',
+      ar: 'مقدرش أخلّي أكلة تيجي أقل. أقدر أشيلها خالص لو قلتلي «بلاش» واسمها.',
       en: "I can't make a food come up less often. I can leave it out: say “no” and its name.",
     },
   ],

@@ -196,7 +196,7 @@ const A_LOAD = /(?<!\p{L})(?:kgs?|kilos?|lbs?|pounds|كيلو|كجم)(?!\p{L})/u
 const ONLY_FEWER =
   /(?<!\p{L})(?:less|fewer|not so many|too? (?:much|many|often)|once|اقل|كتير|كثير|مره واحده)(?!\p{L})|(?<!\p{L})(?:قلل|قلّل|خفف)/u;
 const ALL_OR_NONE: LocalizedText = {
-  ar: 'مقدرش أخلي تمرين واحد ييجي أقل. أقدر أشيله خالص لو قلتلي «بلاش» واسمه، أو بدّله في التمرين من «بدّل».',
+  ar: 'مقدرش أخلّي تمرين واحد ييجي أقل. أقدر أشيله خالص لو قلتلي «بلاش» واسمه، أو بدّله في التمرين من «بدّل».',
   en: "I can't make just one exercise come up less often. I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.",
 };
 

@@ -14,7 +14,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'أول يوم في الجيم', en: 'your first day at the gym' },
     answer: {
       ar: 'دوس «ابدأ التمرين»: هتلاقي تمارينك بالترتيب، ومعاها صورها. خد أوزان خفيفة وحركة هادية، ونص ساعة كفاية. ولو جهاز مش واضح، اسأل كابتن الجيم: دي شغلته. من هنا:',
-      en: 'Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If a machine puzzles you, ask the staff; they are there for that. Start here:',
+      en: "Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If a machine puzzles you, ask the staff; they're there for that. Start here:",
     },
     placeId: 'train',
   },
@@ -57,7 +57,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   sorehelp: {
     name: { ar: 'تخفّف التكسير إزاي', en: 'what helps with sore muscles' },
     answer: {
-      ar: 'أكتر حاجة بتساعد الوقت: يومين تلاتة. لحد ما يخف، امشي واتحرك بالراحة ونام كويس. الدش السخن والمساج بيريّحوا. المرة الجاية زوّد الوزن واحدة واحدة. ولو العضلة وارمة أوي، أو البول غامق زي الشاي، على الطوارئ النهارده.',
+      ar: 'أكتر حاجة بتساعد هي الوقت: يومين تلاتة. لحد ما يخف، امشي واتحرك بالراحة ونام كويس. الدش السخن والمساج بيريّحوا. المرة الجاية زوّد الوزن واحدة واحدة. ولو العضلة وارمة أوي، أو البول غامق زي الشاي، على الطوارئ النهارده.',
       en: 'Time helps most: two or three days. Until then walk, move gently and sleep well; a warm shower or a massage feels good. Next time, add weight more slowly. But if a muscle is badly swollen or your urine is dark like tea, go to an emergency department today.',
     },
   },
@@ -79,7 +79,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'التسخين بيفيد في إيه', en: 'what a warm-up is good for' },
     answer: {
       ar: 'التسخين بيوصّل الدم لعضلك ومفاصلك، فأول مجموعة تقيلة تبقى أسهل، وفرصة الإصابة أقل. ٥ دقايق ومجموعة خفيفة كفاية. مستعجل؟ اعمل المجموعة الخفيفة على الأقل.',
-      en: 'A warm-up gets blood into your muscles and joints: the first heavy set feels easier, and you are less likely to get hurt. Five minutes and a light set are enough. In a hurry? Keep at least the light set.',
+      en: "A warm-up gets blood into your muscles and joints: the first heavy set feels easier, and you're less likely to get hurt. Five minutes and a light set are enough. In a hurry? Keep at least the light set.",
     },
   },
   weeksets: {
@@ -114,14 +114,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'نبضك في التمرين', en: 'your heart rate in training' },
     answer: {
       ar: 'أقصى نبض ليك تقريباً ٢٢٠ ناقص سنك. الكارديو الهادي من ٦٠ لـ٧٠٪ منه: سرعة تقدر تتكلم فيها. من غير ساعة، الكلام كفاية مقياس. ونبض الراحة العادي من ٦٠ لـ١٠٠. لو أعلى من كده على طول، أو مش منتظم، اسأل دكتور.',
-      en: 'Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, go by whether you can talk. At rest, 60 to 100 is normal. If it is always higher, or uneven, ask a doctor.',
+      en: "Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, go by whether you can talk. At rest, 60 to 100 is normal. If it's always higher, or uneven, ask a doctor.",
     },
   },
   firstpullup: {
     name: { ar: 'أول عقلة وأول ضغط', en: 'your first pull-up and push-up' },
     answer: {
       ar: 'للعقلة: اتعلق ٢٠ ثانية، وانزل من فوق ببطء، أو استخدم أستيك. للضغط: إيدك على ترابيزة، بعدين بنش، بعدين الأرض. مرتين تلاتة في الأسبوع، وانت لسه فايق. الضغط بياخد أسابيع، والعقلة غالباً كام شهر.',
-      en: 'For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you are fresh. A push-up takes weeks, a pull-up often a few months.',
+      en: "For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you're fresh. A push-up takes weeks, a pull-up often a few months.",
     },
   },
   posture: {
@@ -174,7 +174,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'دهون الصدر عند الرجالة', en: 'chest fat in men' },
     answer: {
       ar: 'دهون الصدر بتنزل مع وزنك كله، والبنش والضغط بيشدّوا اللي تحتها. لو فيه حتة ناشفة تحت الحلمة، دي غالباً غدة مش دهون، والتمرين مش بيشيلها: دكتور يقولك الحل. ولو في ناحية واحدة بس، أو بتكبر، أو الحلمة بتنزّل حاجة، روحله الأسبوع ده.',
-      en: "Fat on the chest goes as your whole weight drops, and bench presses and push-ups firm what is underneath. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it is on one side only, growing, or the nipple leaks, see one this week.",
+      en: "Fat on the chest goes as your whole weight drops, and bench presses and push-ups firm what is underneath. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, growing, or the nipple leaks, see one this week.",
     },
   },
   hairloss: {
@@ -209,7 +209,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   alcohol: {
     name: { ar: 'الكحول والتمرين', en: 'alcohol and training' },
     answer: {
-      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش قبل التمرين، ولا مع دوا. ولو صعب تقلل، دكتور يساعدك.',
+      ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش قبل التمرين، ولا مع دوا. ولو صعب تقلّل، دكتور يساعدك.',
       en: "A drink or two at the weekend won't stop your progress if they fit your calories: a pint of beer has about 200 kcal. Less is better, for your sleep and your muscles. Hungover? Drink water, rest, and train tomorrow. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.",
     },
   },
@@ -239,7 +239,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'ليه العضل مش بيكبر', en: "why muscles don't grow" },
     answer: {
       ar: 'العضل محتاج أربع حاجات: أوزان أو عدّات بتزيد، وكل عضلة مرتين في الأسبوع، وبروتين وأكل كفاية، ونوم من ٧ لـ٩ ساعات. شوف أنهي واحدة ناقصة. لو أوزانك بتزيد، انت ماشي صح: الشكل بياخد شهور. أرقامك هنا:',
-      en: 'Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you are on the way: it takes months until you see it. Your numbers are here:',
+      en: "Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you're on the way: it takes months until you see it. Your numbers are here:",
     },
     placeId: 'ranks',
   },
@@ -269,7 +269,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الصداع مع التمرين', en: 'headaches from training' },
     answer: {
       ar: 'الصداع غالباً من قلة المية أو الأكل أو النوم، أو من كتم النفس وانت بترفع. اشرب وخد لقمة قبل التمرين، وطلّع النفس مع الرفع. لو بيتكرر، اسأل دكتور قبل تمرينك الجاي. ولو جه فجأة وشديد أوي، أو معاه ترجيع أو تنميل أو زغللة، كلّم الإسعاف.',
-      en: 'Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it is sudden and very strong, or comes with vomiting, numbness or blurred sight, call an ambulance.',
+      en: "Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it's sudden and very strong, or comes with vomiting, numbness or blurred sight, call an ambulance.",
     },
   },
   dietorsport: {
@@ -283,7 +283,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'أنهي كارديو أحسن', en: 'which cardio is best' },
     answer: {
       ar: 'أحسن كارديو هو اللي بتحبه وهتكمّل فيه: مشي على طلعة، عجلة، سباحة، حبل أو جري. تمارين الفترات بتوفّر وقت بس مش أحسن، وآخرها مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادية في الأسبوع، أو ٧٥ دقيقة قوية. لو ركبتك بتتعب، العجلة والسباحة أهدى عليها.',
-      en: 'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, skipping or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.',
+      en: 'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, jumping rope or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.',
     },
   },
   dailychallenge: {
@@ -304,7 +304,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تبقى مرن أكتر', en: 'how to get more flexible' },
     answer: {
       ar: 'اعمل إطالة ٣ أو ٤ أيام في الأسبوع، وجسمك دافي: اثبت ٣٠ ثانية مرتين لكل عضلة، لحد ما تحس بشد مش وجع. هتلاقي فرق في شهر، والسبليت ممكن ياخد سنة. وفي السكوات انزل طول ما كعبك لسه على الأرض. جلسات جاهزة هنا:',
-      en: "Stretch on 3 or 4 days a week while you are warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:",
+      en: "Stretch on 3 or 4 days a week while you're warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:",
     },
     placeId: 'care',
   },
@@ -334,7 +334,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تمارين الستات والرجالة', en: 'training for women and men' },
     answer: {
       ar: 'نفس التمارين ونفس العدّات، الفرق بس في الأوزان. الستات بتقوى بنفس السرعة، وبتخس أبطأ شوية عشان جسمها أصغر. اللي يفرّق بين خطة والتانية الهدف والوقت، فكل واحد محتاج خطته وحسابه.',
-      en: 'The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little slower because they are smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.',
+      en: "The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little slower because they're smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.",
     },
   },
   fertility: {
@@ -362,8 +362,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   seedoctor: {
     name: { ar: 'إمتى تروح لدكتور', en: 'when to see a doctor' },
     answer: {
-      ar: 'التكسير بيبقى في العضلة كلها ويروح في ٣ أيام. روح لدكتور الأسبوع ده لو الوجع في مفصل أو نقطة واحدة وكمّل أسبوعين، أو المفصل بيعلّق أو بيخونك. والنهارده لو مش قادر تقف عليه أو تحركه، أو شكله متغيّر، أو فيه تنميل. دكتور عظام أو أخصائي علاج طبيعي ينفعوا.',
-      en: "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if it hurts in a joint or at one spot for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it is numb. An orthopaedic doctor or a physiotherapist can help.",
+      ar: 'التكسير بيبقى في العضلة كلها ويروح في ٣ أيام. روح لدكتور الأسبوع ده لو الوجع في مفصل أو نقطة واحدة وكمّل أسبوعين، أو المفصل بيعلّق أو بيخونك. والنهارده لو مش قادر تقف عليه أو تحرّكه، أو شكله متغيّر، أو فيه تنميل. دكتور عظام أو أخصائي علاج طبيعي ينفعوا.',
+      en: "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if it hurts in a joint or at one spot for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it's numb. An orthopaedic doctor or a physiotherapist can help.",
     },
   },
   healthyfood: {
@@ -408,7 +408,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   benefits: {
     name: { ar: 'فايدة التمرين', en: 'what training is good for' },
     answer: {
-      ar: 'بتقوى وتشيل وتطلع السلم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. تمارين حديد مرتين في الأسبوع ومشي في أغلب الأيام كفاية. بس ما توقّفش أي دوا من غير ما تسأل دكتورك.',
+      ar: 'بتقوى وتشيل وتطلع السلّم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. تمارين حديد مرتين في الأسبوع ومشي في أغلب الأيام كفاية. بس ما توقّفش أي دوا من غير ما تسأل دكتورك.',
       en: "You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But don't stop any medicine without asking your doctor.",
     },
   },

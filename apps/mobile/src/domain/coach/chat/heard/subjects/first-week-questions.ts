@@ -50,9 +50,9 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   stairs: {
-    name: { ar: 'السلم والنزول على الركب لو ركبتك تعبانة', en: 'stairs and kneeling with a bad knee' },
+    name: { ar: 'السلّم والنزول على الركب لو ركبتك تعبانة', en: 'stairs and kneeling with a bad knee' },
     answer: {
-      ar: 'السلم والنزول على الركب مش بيبوّظوا الركبة، ووجع خفيف لحد ٣ من ١٠ مقبول. وانت طالع ابدأ بالرجل السليمة، وانت نازل بالتعبانة، وامسك الدرابزين. لو النزول على ركبتك بيوجع، حط تحتها مخدة أو اقعد على كرسي. لو وارمة أو بتخونك، روح لدكتور. تمارين هادية ليها هنا:',
+      ar: 'السلّم والنزول على الركب مش بيبوّظوا الركبة، ووجع خفيف لحد ٣ من ١٠ مقبول. وانت طالع ابدأ بالرجل السليمة، وانت نازل بالتعبانة، وامسك الدرابزين. لو النزول على ركبتك بيوجع، حط تحتها مخدة أو اقعد على كرسي. لو وارمة أو بتخونك، روح لدكتور. تمارين هادية ليها هنا:',
       en: "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:",
     },
     placeId: 'care',
@@ -126,7 +126,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تسأل دكتور الأول ولا لأ', en: 'whether to see a doctor first' },
     answer: {
       ar: 'لو صحتك كويسة، ابدأ خفيف من غير كشف. اسأل دكتور الأول لو عندك مرض في القلب أو الكلى، أو سكر، أو ضغط مش مظبوط، أو فيه حمل، أو المجهود بيوجع صدرك أو بيدوّخك.',
-      en: 'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if your chest hurts or you get dizzy when you make an effort.',
+      en: "If you're healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you're pregnant, or if your chest hurts or you get dizzy when you make an effort.",
     },
   },
   painscale: {
@@ -201,7 +201,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الزيت والسمنة في الطبيخ', en: 'the oil you cook with' },
     answer: {
       ar: 'أيوه، الزيت والسمنة بيفرقوا: معلقة الأكل حوالي ١٢٠ سعرة. أكلات زي الكشري والمحشي زيتها محسوب فيها. لو بتسجّل المكونات واحد واحد، ضيف الزيت معاها:',
-      en: 'Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi it is already counted. If you log the ingredients one by one, add the oil too:',
+      en: "Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi it's already counted. If you log the ingredients one by one, add the oil too:",
     },
     placeId: 'foodSearch',
   },

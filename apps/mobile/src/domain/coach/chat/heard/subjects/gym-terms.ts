@@ -6,7 +6,7 @@ import { FORMAT_EXPLANATIONS } from '../../crossfit/format-explanations';
 import { exercisesIn } from '../../exercise-names';
 
 const PROGRAM_AND_ROUTINE: LocalizedText = {
-  ar: 'البرنامج خطتك كلها: هدفك وأيامك ووقتك، وتمارينه بتتجهز لوحدها. الروتين تمرين بتركّبه انت، وتبدأه وقت ما تحب.',
+  ar: 'البرنامج خطتك كلها: هدفك وأيامك ووقتك، وتمارينه بتتجهّز لوحدها. الروتين تمرين بتركّبه انت، وتبدأه وقت ما تحب.',
   en: 'Your program is the whole plan: goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.',
 };
 
@@ -145,7 +145,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /carb(?:s|ohydrat\p{L}*)?(?!\p{L})|كارب|كربوهيدرات/u,
     {
       ar: 'الكارب هو النشويات والسكر: رز، عيش، مكرونة، فاكهة. ده وقود التمرين.',
-      en: 'Carbs are starch and sugar: rice, bread, pasta, fruit. They are the fuel of your workouts.',
+      en: "Carbs are starch and sugar: rice, bread, pasta, fruit. They're the fuel of your workouts.",
     },
   ],
   [

@@ -46,8 +46,8 @@ const LOADS_THERE: LocalizedText = {
 };
 
 const WHICH_MACHINE: LocalizedText = {
-  ar: 'أنهي جهاز مش موجود؟ افتح التمرين ودوس «بدّل»، أو اكتب اسم الجهاز.',
-  en: 'Which machine is missing? Open the exercise and tap “Swap”, or name the machine.',
+  ar: 'أنهي جهاز مش موجود؟ في التمرين دوس «بدّل» تحت حركته، أو اكتب اسم الجهاز.',
+  en: 'Which machine is missing? In the workout, tap “Swap” below its exercise, or name the machine.',
 };
 const REPLACED: LocalizedText = {
   ar: 'هنسجّل إن الجهاز مش موجود في الجيم ده، ونديك تمرين تاني بوزن تبدأ بيه.',

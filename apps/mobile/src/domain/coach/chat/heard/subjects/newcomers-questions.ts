@@ -74,7 +74,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تسجّل أكلك كله ولا لأ', en: 'whether to log all you eat' },
     answer: {
       ar: 'لأ، مش لازم تسجّل كل لقمة ولا توزن أكلك. كام يوم في الأسبوع يدّوك فكرة، والكمية بالإيد أو بالكوباية تكفي:',
-      en: "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring by hand or cup is enough:",
+      en: "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough:",
     },
     placeId: 'portions',
   },
@@ -107,7 +107,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   unfit: {
-    name: { ar: 'تبدأ منين لو لسه جديد', en: 'where to start if you are new to it' },
+    name: { ar: 'تبدأ منين لو لسه جديد', en: "where to start if you're new to it" },
     answer: {
       ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي هادي تقدر تتكلم فيه. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، أو المجهود بيوجع صدرك، اسأل دكتور الأول.',
       en: 'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks slow enough to talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.',
@@ -350,14 +350,14 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'وزنك المناسب', en: 'a healthy weight for you' },
     answer: {
       ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. مقاس وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
-      en: "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you are 165 cm (5′5″) tall and 57 to 76 kg (125 to 168 lb) if you are 175 cm (5′9″), and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
+      en: "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you're 165 cm (5′5″) tall and 57 to 76 kg (125 to 168 lb) if you're 175 cm (5′9″), and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
     },
     placeId: 'weight',
   },
   deskjob: {
     name: { ar: 'لو بتقعد كتير', en: 'sitting all day' },
     answer: {
-      ar: 'قوم كل ساعة دقيقتين: امشي، أو اعمل كام سكوات. السلم بدل الأسانسير، والمشي وانت بتتكلم في التليفون بيفرقوا. وتمارينك مع نص ساعة مشي في أغلب الأيام بيعوّضوا كتير من القعدة.',
+      ar: 'قوم كل ساعة دقيقتين: امشي، أو اعمل كام سكوات. السلّم بدل الأسانسير، والمشي وانت بتتكلم في التليفون بيفرقوا. وتمارينك مع نص ساعة مشي في أغلب الأيام بيعوّضوا كتير من القعدة.',
       en: "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.",
     },
   },
@@ -372,7 +372,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الترهل والسيلوليت', en: 'loose skin and cellulite' },
     answer: {
       ar: 'السيلوليت وعلامات التمدد عند أغلب الناس، وطبيعيين. لما تخس شوية شوية وتبني عضل بيبانوا أقل، والجلد بياخد شهور عشان يشد. الكريمات فرقها بسيط. ولو فاضل جلد زايد بعد ما خسيت كتير، دكتور جلدية يفيدك.',
-      en: 'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.',
+      en: "Most people have cellulite and stretch marks; they're normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. If a lot of loose skin is left after you lose weight, a skin doctor can advise you.",
     },
   },
   shower: {

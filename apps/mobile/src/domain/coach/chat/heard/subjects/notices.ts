@@ -321,7 +321,7 @@ const NOT_BY_TIME: LocalizedText = {
   en: 'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.',
 };
 const NOT_BY_DAYS: LocalizedText = {
-  ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخليها واحد بس في اليوم، وتقفل الأنواع اللي مش عايزها، هنا: {path}.',
+  ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخلّيها واحد بس في اليوم، وتقفل الأنواع اللي مش عايزها، هنا: {path}.',
   en: "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.",
 };
 
