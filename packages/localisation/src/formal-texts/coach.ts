@@ -479,6 +479,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The AI provider isn't working right now. Kivo can still make the usual changes on your phone.":
     'مزوّد الذكاء الاصطناعي لا يعمل الآن. ما زال كيفو ينفّذ التعديلات المعتادة على هاتفك.',
   'Not now, keep it on my phone': 'ليس الآن، اترك طلبي على هاتفي',
+  'Your {names} may need a lighter day, going by your log.': 'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك.',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك وإحساسك.',
   'Missing: {names}': 'غير موجود: {names}',
