@@ -3,7 +3,10 @@ import { TEST_SESSION, testBlock, testPlan, testSet } from './sample-workout.tes
 import { workoutProgress } from './workout-progress';
 
 it('is whole only once the stretch behind the last set is done too', () => {
-  const plan = testPlan([testBlock('db_bench', { sets: 1 }), testBlock('cobra_stretch', { role: 'cooldown' })]);
+  const plan = testPlan([
+    testBlock('db_bench', { sets: 1 }),
+    testBlock('cobra_stretch', { role: 'cooldown' }),
+  ]);
   const after = (...done: readonly boolean[]) =>
     workoutProgress(
       { id: TEST_SESSION, plan },
