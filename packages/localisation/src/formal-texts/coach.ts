@@ -479,6 +479,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The AI provider isn't working right now. Kivo can still make the usual changes on your phone.":
     'مزوّد الذكاء الاصطناعي لا يعمل الآن. ما زال كيفو ينفّذ التعديلات المعتادة على هاتفك.',
   'Not now, keep it on my phone': 'ليس الآن، اترك طلبي على هاتفي',
+  'Your {names} may need a lighter day, going by your log.': 'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك.',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك وإحساسك.',
   'Missing: {names}': 'غير موجود: {names}',
@@ -1074,6 +1075,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
   'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
   'what I remember about you': 'ما أتذكره عنك',
+  'Great to hear! Your care sessions carry on, and follow how your pain is.':
+    'الحمد لله على السلامة! جلسات العناية مستمرة، وستكون بقدر ألمك.',
   'Great to hear! Your plan carries on as it is. Start with lighter weights.':
     'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
   "It's all in the menu at the top of the chat: tap “What I remember about you”.":

@@ -224,6 +224,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Still to do: {value1}, {value2}. What you logged stays.':
     'بقي أمامك: {value1}، {value2}. وما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
+  "Not sure how? Tap the exercise's name. The clock at the top counts the time. When you're done, tap ✓.":
+    'كيف تؤدى الحركة؟ اضغط اسمها. الساعة في الأعلى تحسب الوقت. عندما تنتهي اضغط ✓.',
   "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did more or less? Change the number first.":
     'كيف تؤدى الحركة؟ اضغط اسمها. عندما تنتهي اضغط ✓. أديت أكثر أو أقل؟ غيّر الرقم أولًا.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',

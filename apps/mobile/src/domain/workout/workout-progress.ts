@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
-import { logicalSets } from '../basics/log/workout-sets';
+import { isDone, logicalSets } from '../basics/log/workout-sets';
 import { liftingExerciseIds } from '../training/session-plan/plan-parts';
 import { nextTrainingSet } from './set-order';
 
@@ -9,6 +9,8 @@ export type WorkoutProgress = {
   readonly exercises: number;
   readonly setsDone: number;
   readonly sets: number;
+  /** Something was done and nothing is left, be it a stretch or a walk: the workout waits to be finished. */
+  readonly isWholeDone: boolean;
   /** What comes next, with its place among the sets of its kind. */
   readonly next?: { readonly set: SetEvent; readonly position: number };
 };
@@ -32,6 +34,7 @@ export function workoutProgress(
     exercises: lifts.length,
     setsDone: sets - logicalSets(planned),
     sets,
+    isWholeDone: !next && own.some(isDone),
     ...(next && { next: { set: next, position: positionOf(next, own) } }),
   };
 }

@@ -1,4 +1,5 @@
 import { number } from '@velmo/localisation';
+import { isCareFirst } from '@velmo/training-engine';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -31,7 +32,10 @@ export function Examples({ hasExercise, isShort, onChoose }: ExamplesProps) {
   const [isAll, setIsAll] = useState(false);
   // Nothing changes a workout that is over.
   const isDone = useAppState((state) => trainingToday(state, new Date().toISOString()).doneToday);
-  const groups = EXAMPLES.filter(({ id }) => id !== 'today' || hasExercise || !isDone).map((group) => ({
+  // Care sessions stand in for the program.
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
+  const isOfUse = { today: hasExercise || !isDone, program: !isInCare, food: true, app: true };
+  const groups = EXAMPLES.filter(({ id }) => isOfUse[id]).map((group) => ({
     ...group,
     requests:
       hasExercise && group.id === 'today' ? [...EXERCISE_EXAMPLES, ...group.requests] : group.requests,

@@ -90,12 +90,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   const firstName = useAppState((state) => userFirstName(state) ?? greetingName(state, text));
   const startedAt = useAppState((state) => state.onboardingStartedAtUtc);
   const day = dayOrUtcDay(now, timezone);
-  const {
-    exercises = 0,
-    exercisesDone = 0,
-    sets: planned = 0,
-    setsDone,
-  } = session ? workoutProgress(session, log) : {};
+  const { exercises = 0, exercisesDone = 0, isWholeDone } = session ? workoutProgress(session, log) : {};
   const missedDays = useMissedDays(now);
   const canMakeUp = useMissedForToday(now) !== undefined;
   // From eleven at night on, that is tomorrow's fast.
@@ -122,7 +117,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     streakWeeks: isWeekLost ? 0 : streakWeeks,
     endedWeeks,
     exercisesLeft: exercises - exercisesDone,
-    isWholeDone: planned > 0 && setsDone === planned,
+    isWholeDone,
     missedYesterday: missedDays.includes(shiftDate(day, -1)),
     canMakeUp,
     nextWorkoutDay: nextDay && nextDay !== day ? weekdayName(weekdayOf(nextDay)) : undefined,

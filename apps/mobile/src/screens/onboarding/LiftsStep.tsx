@@ -13,7 +13,10 @@ export function LiftsStep({ setup }: StepProps) {
   const { held, hold } = setup;
   const hasLog = useAppState(({ sets }) => sets.length > 0);
   const [hadLog] = useState(hasLog);
-  const goOn = useEffectEvent(() => setup.next());
+  const goOn = useEffectEvent(() => {
+    hold({ hasBroughtLog: true });
+    setup.next();
+  });
   // A log that was brought from here has answered the question.
   useEffect(() => {
     if (hasLog && !hadLog) goOn();

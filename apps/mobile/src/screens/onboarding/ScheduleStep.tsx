@@ -3,14 +3,17 @@ import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { DaysQuestion } from './DaysQuestion';
 import { MinutesQuestion } from './MinutesQuestion';
 import { MixSummaryRow } from './MixSummaryRow';
+import { OwnLog } from './OwnLog';
 import { SetupPage, type StepProps } from './SetupPage';
 import { useNextWithMix } from './use-next-with-mix';
+import { WeekdaysQuestion } from './WeekdaysQuestion';
 
 export function ScheduleStep({ setup }: StepProps) {
   const { text } = useDisplay();
   const goOn = useNextWithMix(setup);
   return (
     <SetupPage setup={setup} footer={{ title: text('نكمل', 'Continue'), onPress: goOn }}>
+      {setup.held.hasBroughtLog && <OwnLog />}
       <KivoBubble
         spokenFirst
         mood="think"
@@ -28,8 +31,10 @@ export function ScheduleStep({ setup }: StepProps) {
           ],
         }}
       />
-      <DaysQuestion setup={setup} />
+      {/* Both answers to what he asks come first: on a small phone the second is seen to be there. */}
+      <DaysQuestion />
       <MinutesQuestion />
+      <WeekdaysQuestion setup={setup} />
       <MixSummaryRow onPress={() => setup.next('mix')} />
     </SetupPage>
   );

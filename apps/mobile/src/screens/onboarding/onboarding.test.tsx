@@ -112,11 +112,12 @@ it('goes on by itself once name, age and sex are told, and waits while one is mi
   expect(current().identity?.firstName).toBe('Sara');
 });
 
-it('asks for no weights once the log of another app has brought them', async () => {
+it('asks for no weights once the log of another app has brought them, and tells that it is there', async () => {
   const { update } = await openAt('lifts');
   screen.getByRole('link', { name: 'Coming from another app? Import your log' });
   await act(() => update((state) => ({ ...state, sets: [sampleSet(1, 1)] })));
   await screen.findByText('How many days a week, and how long each time?');
+  screen.getByText(/^Your log is here/);
 });
 
 it('saves only the measures that were typed', async () => {

@@ -28,6 +28,8 @@ export type Held = {
   readonly weight?: string;
   readonly place?: EquipmentTemplate;
   readonly weekdaysPicked: boolean;
+  /** The log of another app has just answered for the weights, and the next question tells so. */
+  readonly hasBroughtLog?: boolean;
   /** The fitness check stands in place of the weights. */
   readonly fitnessOpen: boolean;
   readonly fitnessChecked: boolean;

@@ -1,5 +1,5 @@
-import type { SetEvent } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import type { ChooseText, SetEvent } from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import {
   careCheckInFor,
@@ -12,7 +12,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { isHome } from '../../domain/person/places/place-icons';
-import { hasLoadField } from '../../domain/training/exercises/how-to-log';
+import { hasLoadField, isTimedExercise } from '../../domain/training/exercises/how-to-log';
 import { groupRestText } from '../../domain/training/session-plan/plan-texts';
 import type { TrainingSetStep } from '../../domain/workout/set-order';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -268,26 +268,33 @@ type FirstSetTipProps = Pick<PageTopProps, 'next'> & {
 
 function FirstSetTip({ next, isFirstSet, isTight }: FirstSetTipProps) {
   const { text } = useDisplay();
-  // A workout with weights may begin with a warm-up that has none.
-  const exercise = next && exerciseById(next.event.exerciseId);
-  const hasLoad = exercise !== undefined && hasLoadField(exercise);
   return (
     <InlineTip
       id="workout.firstSet"
       when={isFirstSet}
       mood={isTight ? undefined : 'think'}
       title={text('أول مجموعة:', 'First set:')}
-      body={
-        hasLoad
-          ? text(
-              'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها. الحركة إزاي؟ دوس على اسمها.',
-              'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do it? Tap its name.',
-            )
-          : text(
-              'الحركة إزاي؟ دوس على اسمها. لما تخلّص، دوس ✓. عملت أكتر أو أقل؟ الأول غيّر الرقم.',
-              "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did more or less? Change the number first.",
-            )
-      }
+      body={firstSetAdvice(next && exerciseById(next.event.exerciseId), text)}
     />
+  );
+}
+
+/** A workout with weights may begin with a warm-up that has none. */
+function firstSetAdvice(exercise: ExerciseRecord | undefined, text: ChooseText): string {
+  if (exercise && hasLoadField(exercise)) {
+    return text(
+      'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها. الحركة إزاي؟ دوس على اسمها.',
+      'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do it? Tap its name.',
+    );
+  }
+  if (exercise && isTimedExercise(exercise)) {
+    return text(
+      'الحركة إزاي؟ دوس على اسمها. الساعة اللي فوق بتعدّلك الوقت. لما تخلّص، دوس ✓.',
+      "Not sure how? Tap the exercise's name. The clock at the top counts the time. When you're done, tap ✓.",
+    );
+  }
+  return text(
+    'الحركة إزاي؟ دوس على اسمها. لما تخلّص، دوس ✓. عملت أكتر أو أقل؟ الأول غيّر الرقم.',
+    "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did more or less? Change the number first.",
   );
 }

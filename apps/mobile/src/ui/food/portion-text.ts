@@ -60,6 +60,12 @@ export function shoppingWeight(grams: number, locale: AppLocale): string {
   return `${number(Math.round(grams / 100) / 10, locale, 1)} ${locale === 'en' ? 'kg' : 'كجم'}`;
 }
 
+/** "2 eggs · 100 g", or the grams alone where no portion of the food weighs that much. */
+export function amountText({ portions }: FoodRecord, grams: number, locale: AppLocale): string {
+  const portion = portions.find((each) => Math.round(each.grams) === grams);
+  return [...(portion ? [foodName(portion, locale)] : []), gramText(grams, locale)].join(' · ');
+}
+
 export const gramText = (grams: number, locale: AppLocale): string =>
   `${number(grams, locale)} ${locale === 'en' ? 'g' : 'جم'}`;
 

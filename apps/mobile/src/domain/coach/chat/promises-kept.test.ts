@@ -310,6 +310,16 @@ it('proposes to spare for weeks only what something planned loads', () => {
   expect(answered('careFirst', knee.replace('knee', 'shoulder'))).toEqual([true, undefined]);
 });
 
+it('speaks of weights only to who lifts some, once a pain is gone', () => {
+  const care = { areas: ['knee' as const], sessionsPerWeek: 3, sessionMinutes: 20, now: NOW };
+  const answer = (plan: 'careFirst' | 'alongside') => {
+    const profile = { ...START.profile, careMode: newCareMode({ ...care, plan }) };
+    return interpretCoachLocal('my knee is better today', profile).explanation.en;
+  };
+  expect(answer('alongside')).toMatch(/lighter weights/);
+  expect(answer('careFirst')).toMatch(/^Great to hear! Your care sessions carry on/);
+});
+
 it('has nothing to agree to in care mode on a rest day', () => {
   const care = { areas: ['knee' as const], sessionsPerWeek: 3, sessionMinutes: 20, now: NOW };
   const profile = { ...START.profile, careMode: newCareMode({ ...care, plan: 'careFirst' }) };

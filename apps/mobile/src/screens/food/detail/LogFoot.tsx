@@ -5,6 +5,7 @@ import { useAppActions } from '../../../store/app-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';
 import { Button } from '../../../ui/controls/Button';
 import { USUAL_SLOTS } from '../../../ui/food/meal-slots';
+import { amountText } from '../../../ui/food/portion-text';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { HeldFoot } from '../../../ui/page/HeldFoot';
 import { isSaved } from '../../../ui/plan/is-saved';
@@ -18,10 +19,10 @@ export type LogFootProps = {
   readonly target: LogTarget;
 };
 
-/** The meal that the food goes into, and the button that most people came for. */
+/** How much goes into which meal, since the choice of it may lie out of sight, and the button that most people came for. */
 export function LogFoot({ food, grams, target }: LogFootProps) {
   const { slot, setSlot, day, isPartOfDescribed } = target;
-  const { text } = useDisplay();
+  const { locale, text } = useDisplay();
   const filled = useFilledText();
   const names = useSlotNames();
   const { addFood } = useAppActions();
@@ -33,7 +34,11 @@ export function LogFoot({ food, grams, target }: LogFootProps) {
   return (
     <HeldFoot>
       <SlotPicker
-        label={text('في:', 'Meal:')}
+        label={
+          grams === 0
+            ? text('في:', 'Meal:')
+            : filled('{amount} في:', '{amount} for:', { amount: amountText(food, grams, locale) })
+        }
         slots={names.choices(USUAL_SLOTS)}
         value={slot}
         onChange={setSlot}

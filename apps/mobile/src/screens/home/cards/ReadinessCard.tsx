@@ -8,6 +8,7 @@ import {
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { freshFeedback } from '../../../domain/person/health/check-in';
 import { currentReadiness } from '../../../domain/progress/readiness/current-readiness';
 import { headlineBand, READINESS_WORDS } from '../../../domain/progress/readiness/readiness-bands';
 import { decisionOfDay } from '../../../domain/training/plans/plan-of-day';
@@ -46,6 +47,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
     const reported = feedbackReportedAtUtc === undefined ? {} : { feedbackReportedAtUtc };
     return currentReadiness({ id, sets, profile, feedback, ...reported }, now);
   }, [id, sets, profile, feedback, feedbackReportedAtUtc, now]);
+  const hasToldFeeling = useAppState((state) => freshFeedback(state, now) !== undefined);
   const isPaused = useAppState((state) => isTrainingStopped(state) || hasUnplacedPain(state, now));
   const isSparing = useAppState((state) => isPainPlaced(state, now));
   const { doneToday: isDoneToday } = useTrainingToday(now);
@@ -88,6 +90,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
                 summary={summary}
                 hasTrained={sets.some(({ completion }) => completion === 'completed')}
                 isDoneToday={isDoneToday}
+                hasToldFeeling={hasToldFeeling}
               />
             </View>
           )}
@@ -129,13 +132,15 @@ type AdviceProps = {
   readonly summary: RecoverySummary;
   readonly hasTrained: boolean;
   readonly isDoneToday: boolean;
+  /** Today's check-in has a part in the estimate. */
+  readonly hasToldFeeling: boolean;
 };
 
 function Advice(props: AdviceProps) {
   return <Label size={15}>{useAdvice(props)}</Label>;
 }
 
-function useAdvice({ summary, hasTrained, isDoneToday }: AdviceProps): string {
+function useAdvice({ summary, hasTrained, isDoneToday, hasToldFeeling }: AdviceProps): string {
   const { hasData, allFresh, trainedReady, recovering } = summary;
   const { name, text } = useDisplay();
   const filled = useFilledText();
@@ -156,11 +161,18 @@ function useAdvice({ summary, hasTrained, isDoneToday }: AdviceProps): string {
     );
   }
   if (!allFresh) {
-    return filled(
-      'ممكن تحتاج تخفّف على {names} حسب سجلك وإحساسك.',
-      'Your {names} may need a lighter day, going by your log and how you feel.',
-      { names: firstOf(recovering) },
-    );
+    const names = { names: firstOf(recovering) };
+    return hasToldFeeling
+      ? filled(
+          'ممكن تحتاج تخفّف على {names} حسب سجلك وإحساسك.',
+          'Your {names} may need a lighter day, going by your log and how you feel.',
+          names,
+        )
+      : filled(
+          'ممكن تحتاج تخفّف على {names} حسب سجلك.',
+          'Your {names} may need a lighter day, going by your log.',
+          names,
+        );
   }
   // Who has just trained these muscles isn't told to train them.
   if (isDoneToday) {

@@ -59,9 +59,7 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
           <ResumeButton
             testID="home.resume"
             title={
-              sets > 0 && setsDone === sets
-                ? text('افتح التمرين واحفظه', 'Open and save the workout')
-                : undefined
+              progress.isWholeDone ? text('افتح التمرين واحفظه', 'Open and save the workout') : undefined
             }
           />
         </View>

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { activeProgramAdjustments } from '@velmo/training-engine';
+import { activeProgramAdjustments, isCareFirst } from '@velmo/training-engine';
 import { type EndlessChange, endOf } from '../../../actions/endless-changes';
 import { regionsIn } from '../../body-words';
 import { foundAt, placeWith } from '../../readers/app-places';
@@ -28,7 +28,7 @@ export const AGREED = [
       const endIds = (injuries.length > 0 ? injuries : avoided).map(({ id }) => id);
       return endIds.length > 0
         ? { patch: { programAdjustments: { endIds } }, lines: [BACK_AGAIN] }
-        : (endOfDaysOff({ profile, now }) ?? explained(GLAD));
+        : (endOfDaysOff({ profile, now }) ?? explained(isCareFirst(profile) ? GLAD_IN_CARE : GLAD));
     },
   }),
   wish({
@@ -70,6 +70,11 @@ const ONLY_NAMED =
 const GLAD: LocalizedText = {
   ar: 'حمد الله على السلامة! خطتك ماشية زي ما هي. ابدأ بأوزان أخف.',
   en: 'Great to hear! Your plan carries on as it is. Start with lighter weights.',
+};
+/** Its sessions have no weights. */
+const GLAD_IN_CARE: LocalizedText = {
+  ar: 'حمد الله على السلامة! جلسات العناية مكمّلة، وهتمشي على قد ألمك.',
+  en: 'Great to hear! Your care sessions carry on, and follow how your pain is.',
 };
 const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
   trial: { ar: 'مفيش شغل زيادة على أي عضلة دلوقتي.', en: 'No muscle gets extra work right now.' },

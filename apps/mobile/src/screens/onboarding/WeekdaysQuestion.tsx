@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { setupWeekdays } from '../../domain/guide/onboarding/finish-setup';
+import { withWeekdayToggled } from '../../domain/guide/onboarding/schedule';
+import { withProfilePatch } from '../../domain/training/profile-patch';
+import type { AppState } from '../../state/app-state';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { TextLink } from '../../ui/controls/TextLink';
+import { isSaved } from '../../ui/plan/is-saved';
+import { Label } from '../../ui/text/Label';
+import type { StepProps } from './SetupPage';
+import { WeekdayPicker } from './WeekdayPicker';
+
+type Week = Pick<AppState, 'onboardingDone' | 'profile' | 'timezone'>;
+const pickWeek = ({ onboardingDone, profile, timezone }: AppState): Week => ({
+  onboardingDone,
+  profile,
+  timezone,
+});
+
+/** On which days, for who cares. */
+export function WeekdaysQuestion({ setup: { held, hold } }: StepProps) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const week = useAppState(pickWeek);
+  const { daysPerWeek, scheduledWeekdays } = week.profile;
+  const [isPicking, setIsPicking] = useState(held.weekdaysPicked);
+  const areKept = held.weekdaysPicked && scheduledWeekdays.length === daysPerWeek;
+  const weekdaysOf = (state: Week) => setupWeekdays(state, held.weekdaysPicked);
+  const toggle = async (weekday: number) => {
+    const change = (state: AppState) =>
+      withWeekdayToggled(withProfilePatch(state, { scheduledWeekdays: [...weekdaysOf(state)] }), weekday);
+    if (await isSaved(update(change))) hold({ weekdaysPicked: true });
+  };
+  return (
+    <View style={{ gap: 10 }}>
+      <TextLink
+        atStart
+        role="button"
+        icon={isPicking ? 'chevron-up' : 'calendar-outline'}
+        title={text('اختار الأيام بنفسك', 'Pick the days yourself')}
+        onPress={() => setIsPicking(!isPicking)}
+      />
+      {isPicking && <WeekdayPicker weekdays={weekdaysOf(week)} onToggle={toggle} />}
+      {!areKept && (
+        <Label subtle size={13}>
+          {text('هنوزّع الأيام على الأسبوع من النهارده.', "We'll spread the days across the week from today.")}
+        </Label>
+      )}
+    </View>
+  );
+}
