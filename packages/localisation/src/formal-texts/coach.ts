@@ -1255,7 +1255,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Max test: several reps instead of one': 'الاختبار: عدة تكرارات بدلًا من تكرار واحد',
   'Give your {value1} more work for two weeks.': 'زد تمارين {value1} لمدة أسبوعين.',
   'Extras are part of the workout time (a bit less lifting)':
-    'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
+    'الإضافات داخل وقت التمرين (وقت أقل قليلًا لرفع الأثقال)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
     'العقلة والمتوازي بوزن إضافي بعد أن يسهل عليك التمرين بوزن جسمك وحده',
   'Focus: strength (fewer reps on a harder step)': 'هدفك: القوة (تكرارات أقل على مستوى أصعب)',
