@@ -577,12 +577,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اذهب الآن إلى أقرب قسم طوارئ. لا تحرك موضع الإصابة ولا تحاول إعادته إلى مكانه بنفسك، واترك ذلك للطبيب.',
   'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':
     'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
-  "This week: train on any {value1}. A skipped day doesn't break the plan, and you don't start from zero; your usual {value2} a week stays the same.":
+  "This week: train on any {value1}. A skipped day doesn't break the plan, and you don't start from zero; your plan keeps its usual {value2} a week.":
     'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيدك إلى الصفر؛ وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
   "Enjoy your break: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'خذ راحتك، لن تبدأ من الصفر. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'When is the meet now? Tell me the new date.': 'ما الموعد الجديد للبطولة؟ أخبرني بالتاريخ.',
-  'Next week: train on any {value1}. Your usual {value2} a week stays the same.':
+  'Next week: train on any {value1}. Your plan keeps its usual {value2} a week.':
     'عدد أيام تمرينك الأسبوع القادم: {value1}. وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
   "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
     'ستتمرن بمعدل {value1} في الأسبوع بعد موافقتك؛ والبرنامج يوزّع المجموعات على هذه الأيام.',
