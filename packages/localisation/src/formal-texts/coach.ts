@@ -56,7 +56,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Set the weight you want, and by when, here: {value1}. A change of up to 1% of your weight a week is safe, and your food follows your goal.':
     'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن ما لا يزيد على ١٪ من وزنك في الأسبوع، ويتبع طعامك هدفك.',
   'Ask the doctor who took it off when you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still spare your leg, tell me “my leg is better” and I bring it back.':
-    'اسأل الطبيب الذي أزاله متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «رجلي خفت» لأعيدها.',
+    'اسأل الطبيب الذي أزاله متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «شفيت إصابتي» لأعيدها.',
   "I can't tell you that another weight is safe for you. Agree on the right one with a doctor or dietitian first; I'm with you in your training.":
     'لا أستطيع أن أقول إن وزنًا آخر آمن لك. اتفق أولًا على الوزن المناسب مع طبيب أو اختصاصي تغذية، وأنا معك في تمرينك.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
@@ -618,8 +618,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'a lighter version of a food you love': 'طبق تحبه لكن أخف',
   "There's room for your favourite food: once a week, as part of your day's calories. For a lighter version, make it at home: baked instead of fried, with less fat and cheese and more vegetables and protein.":
     'لطبقك المفضل مكان: مرة في الأسبوع، ضمن سعرات يومك. وإن أردته أخف، فأعدّه في البيت: في الفرن بدل القلي، بدهون وجبن أقل وخضار وبروتين أكثر.',
-  '{name}: you left it out of your workouts. Want it back? Tell me “bring back {name}”.':
-    '{name}: أنت استبعدته من تمارينك. أتريد أن يعود؟ قل لي «أعد {name}».',
+  '{name}: you left it out of your workouts. You can bring it back here: {path}.':
+    '{name}: أنت استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
   'I adjust each workout when its day comes: tell me then what you want for the later one.':
     'أضبط كل تمرين في وقته: ما تريده لما بعد ذلك، أخبرني به حينها.',
   "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
