@@ -499,7 +499,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   locked: 'مغلق',
   'Log it and see how it changes': 'سجّله لترى كيف يتغيّر',
   'Past check-ins': 'المتابعات السابقة',
-  '2. Compare by eye': '٢. قارن بنفسك',
+  '2. Compare by eye': '٢. قارن بعينك',
   'Compare by eye': 'قارن بنفسك',
   'Take these photos again': 'التقط هذه الصور مجددًا',
   'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
