@@ -62,7 +62,7 @@ const NOTES = {
     en: 'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
   },
   walkBreaks: {
-    ar: 'امشي لحد ما رجلك تبدأ تتقل، وبعدها اقعد أو ميل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',
+    ar: 'امشي لحد ما رجلك تبدأ تتقل، وبعدها اقعد أو ميّل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',
     en: 'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.',
   },
   jawSmall: {
