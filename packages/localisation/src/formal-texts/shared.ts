@@ -47,7 +47,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Friends: 'الأصدقاء',
   'My details': 'بياناتي',
   'New challenge': 'تحدٍّ جديد',
-  'Same as yesterday': 'مثل الأمس',
+  'Same as yesterday': 'مثل أمس',
   'Measuring portions': 'قياس الكميات',
   'What can I cook?': 'ماذا أطبخ؟',
   'Why this exercise?': 'لماذا هذا التمرين؟',

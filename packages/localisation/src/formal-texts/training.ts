@@ -572,8 +572,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذا تمرين أسبوع سابق كما هو. يصل الجديد عند اتصالك بالإنترنت.',
   "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.":
     'لم تصل خطتك الجديدة بعد، فهذا تمرين من أسبوع سابق بأوزانك. ستصل الجديدة عند اتصالك بالإنترنت.',
-  'Your last workouts were lighter on purpose. We compare again after them.':
-    'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا بعدها.',
+  "Your last workouts were lighter on purpose. We'll compare again once your weights are back to normal.":
+    'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا عندما تعود أوزانك إلى المعتاد.',
   'the same weights feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
   '{value1} have stalled': 'توقف التقدم في {value1}',
   'The weight comes from the last time you did this.': 'الوزن محسوب من المرة السابقة.',

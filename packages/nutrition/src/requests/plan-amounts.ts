@@ -24,7 +24,7 @@ const SUM = new RegExp(
   `(?:(?<![a-zء-ي])${ANY_MONEY} *)?(?<![\\d.])(\\d+(?:\\.\\d+)?) *(?:${ANY_MONEY})? *(?:(?:on|for) food *|لل?اكل *)?`,
   'g',
 );
-const SPENDING = phrases('spend|budget', '[اب]صرف|ميزاني|[اب]دفع');
+const SPENDING = phrases('spend|budget', '[اب]صرف|انفق|ميزاني|[اب]دفع');
 const MAX_PER_DAY = 100_000;
 
 const CHEAPER = phrases(

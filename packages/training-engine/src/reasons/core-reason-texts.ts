@@ -210,8 +210,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'We need a few more workouts to compare before the plan changes.',
   },
   ADHERENCE_OR_DELOAD_CONTEXT: {
-    ar: 'تمارينك الأخيرة كانت أخف عن قصد. هنقارن تاني بعدها.',
-    en: 'Your last workouts were lighter on purpose. We compare again after them.',
+    ar: 'تمارينك الأخيرة كانت أخف عن قصد. هنقارن تاني لما أوزانك ترجع لطبيعتها.',
+    en: "Your last workouts were lighter on purpose. We'll compare again once your weights are back to normal.",
   },
   POSSIBLE_PERFORMANCE_PLATEAU: {
     ar: 'ممكن التمرين ده يكون واقف مكانه. الأول بص على سجلك ونومك.',

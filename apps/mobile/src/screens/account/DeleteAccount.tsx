@@ -60,7 +60,7 @@ export function DeleteAccount({ page, isAskedFor, onShown, onDeleted }: DeleteAc
           color={error}
           title={text('حذف الحساب', 'Delete account')}
           detail={text(
-            'ده بيمسح كل بياناتك اللي على السحابة نهائياً.',
+            'ده بيمسح نهائياً كل بياناتك اللي على السحابة.',
             'This permanently deletes all your data in the cloud.',
           )}
         />

@@ -830,7 +830,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       steps: [
-        ['زق المسند لورا بضهرك بالراحة.', 'Push the pad back slowly with your back.'],
+        ['زق المسند لورا بضهرك بالراحة.', 'Lean back slowly against the pad.'],
         ['ارجع بتحكم لحد ما تميل لقدام شوية.', 'Return under control until you lean slightly forward.'],
       ],
     },

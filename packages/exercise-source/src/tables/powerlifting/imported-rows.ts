@@ -9,7 +9,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'squat' },
     setup: [
       'حط البار على كتافك من ورا، أوطى من العادي بشوية. امسكه بقبضة تريّح كتفك.',
-      'Rest the bar on the back of your shoulders, a little lower than usual. Hold it as wide as your shoulders need.',
+      'Rest the bar on the back of your shoulders, a little lower than usual. Use a grip that feels comfortable for your shoulders.',
     ],
     steps: [
       ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],

@@ -46,6 +46,14 @@ describe('what the user agreed to days ago', () => {
     });
   });
 
+  it.each(['why do I get no squats?', 'ليه مفيش سكوات في خطتي؟'])(
+    'is why there is none, to "%s"',
+    (message) => {
+      const { explanation, place } = read(message, { kind: 'avoidExercise', exerciseIds: ['barbell_squat'] });
+      expect([explanation.en, place]).toEqual([expect.stringContaining('you left it out'), '/program']);
+    },
+  );
+
   it('is taken back by who wants squats again', () => {
     const { actions } = read('I want squats again', {
       kind: 'avoidExercise',

@@ -49,7 +49,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     rangeKg: [12, 25],
     hint: {
       ar: 'البار السويسري بيختلف كتير؛ اكتب الرقم المكتوب عليه.',
-      en: 'Swiss bars vary a lot; use the number printed on it.',
+      en: 'Swiss bars vary a lot; use the number printed on yours.',
     },
   },
   {

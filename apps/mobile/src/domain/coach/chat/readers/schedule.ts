@@ -15,11 +15,11 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
     const usual = countedText(before, 'days');
     const thisWeek = {
       ar: `الأسبوع ده: اتمرن ${shown.ar}، زي ما يناسبك. اليوم اللي هتفوّته مش بيبوّظ الخطة، ومش هتبدأ من الصفر؛ وعدد أيامك المعتاد (${usual.ar}) زي ما هو.`,
-      en: `This week: train on any ${shown.en}. A skipped day doesn't break the plan, and you don't start from zero; your usual ${usual.en} a week stays the same.`,
+      en: `This week: train on any ${shown.en}. A skipped day doesn't break the plan, and you don't start from zero; your plan keeps its usual ${usual.en} a week.`,
     };
     const nextWeek = {
       ar: `الأسبوع الجاي: اتمرن ${shown.ar}، زي ما يناسبك. عدد أيامك المعتاد (${usual.ar}) زي ما هو.`,
-      en: `Next week: train on any ${shown.en}. Your usual ${usual.en} a week stays the same.`,
+      en: `Next week: train on any ${shown.en}. Your plan keeps its usual ${usual.en} a week.`,
     };
     return { isAboutSession: true, lines: [oneWeek === 'next' ? nextWeek : thisWeek] };
   }

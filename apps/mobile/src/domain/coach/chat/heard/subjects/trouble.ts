@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { resolveTrainingFormula } from '@velmo/training-engine';
 import { filledText } from '../../../lines/filled-text';
+import { broughtBack } from '../../actions/exercise-requests';
 import { nameOf, quoted } from '../../exercise-texts';
 import { explainExercise } from '../../explain-exercise';
 import { eased, hardened, MANY_REPS } from '../../formula/formula-changes';
@@ -176,12 +177,13 @@ export const TROUBLE = [
       if (amount !== undefined) return loadsOf(exercises, message);
       const { profile, context } = message;
       const [called = []] = exercises;
-      if (exerciseId && called.length > 0 && ASKS_WHY_NOT.test(message.text) && !context.planToCome?.())
-        return explained(
-          called.every((id) => profile.excludedExerciseIds.includes(id))
-            ? filledText(LEFT_OUT, { name: nameOf(exerciseId) })
-            : turnOf(called, nameOf(exerciseId), context),
-        );
+      if (exerciseId && called.length > 0 && ASKS_WHY_NOT.test(message.text) && !context.planToCome?.()) {
+        const isLeftOut = broughtBack(called, message).exercises?.include.includes(exerciseId);
+        const place = isLeftOut && placeWith('program');
+        return place
+          ? foundAt(place, filledText(LEFT_OUT, { name: nameOf(exerciseId) }))
+          : explained(turnOf(called, nameOf(exerciseId), context));
+      }
       return exerciseId
         ? explained(joinTexts(explainExercise(exerciseId, profile, context.plan ?? null)))
         : asksWhich('why');
@@ -190,8 +192,8 @@ export const TROUBLE = [
 ];
 
 const LEFT_OUT: LocalizedText = {
-  ar: '{name}: انت شلته من تمارينك. عايزه يرجع؟ قولّي «رجّع {name}».',
-  en: '{name}: you left it out of your workouts. Want it back? Tell me “bring back {name}”.',
+  ar: '{name}: انت شلته من تمارينك. تقدر ترجّعه من هنا: {path}.',
+  en: '{name}: you left it out of your workouts. You can bring it back here: {path}.',
 };
 
 const STEPS_BACK: LocalizedText = {
