@@ -5578,7 +5578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.':
     'قف والبار بين قدميك، وأمسكه بيد أمامك ويد خلفك.',
   'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
-    'قف وقدماك حول الحجر، ولُفّ ذراعيك تحته وصدرك فوقه.',
+    'قف والحجر بين قدميك، ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
     'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':

@@ -459,7 +459,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تثبيت الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
   'Rounded back & forward head': 'الظهر المنحني والرأس المائل إلى الأمام',
   "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
-    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس باستقامة أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
+    'أعلى ظهرك ينحني ورأسك يتقدم إلى الأمام، وتريد أن تقف وتجلس باستقامة أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
   'Open your chest and move': 'افتح صدرك وتحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening your upper back with your own muscles, and with a light band.':

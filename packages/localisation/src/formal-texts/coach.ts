@@ -661,13 +661,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين الكتفين، ثم ٥ ضغطات سريعة فوق السرة، إلى الداخل والأعلى (وللرضيع على عظمة الصدر). وكرّر.',
   'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.':
     'إن كان لديك ربو: اجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب، بخة تلو الأخرى، حتى ١٠ بخات.',
-  'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Take the packet along.':
+  'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Take the bottle or box with you.':
     'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسات لاصقة، فانزعها أثناء الغسل. وخذ العلبة معك.',
   'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.':
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه في جانب الفخذ من الخارج حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
   "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
     'إن كان السكر تحت ٧٠ (٣٫٩ ملي مول) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ ملي مول)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. ومن يغلبه النعاس أو يتشنج، لا يوضع شيء في فمه.',
-  "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the packet along.":
+  "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.":
     'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبر أحدًا على التقيؤ، وخذ العلبة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if it gets better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى إن تحسنت. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك: لا تتحرك، ولا تدع أحدًا يحملك.',
