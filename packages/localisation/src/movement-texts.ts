@@ -2858,7 +2858,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one foot off the floor and lower it without moving your hips.':
     'ارفع قدمًا عن الأرض وأنزلها دون أن يتحرك حوضك.',
   'Lift one foot off the floor as you lower your chest.': 'ارفع قدمًا عن الأرض وأنت تنزل صدرك.',
-  'Lift one foot until that knee is above your hip.': 'ارفع قدمًا حتى تصبح ركبتها فوق حوضك.',
+  'Lift one foot until that knee is above your hip.': 'ارفع ساقًا حتى تصبح ركبتها فوق حوضك.',
   'Lift one hand and tap the opposite shoulder or the floor in front.':
     'ارفع يدًا والمس الكتف المقابل أو الأرض أمامك.',
   'Lift one knee a few centimetres without leaning back.': 'ارفع ركبة بضعة سنتيمترات دون أن تميل إلى الخلف.',

@@ -599,7 +599,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
   'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
-    'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
+    'لُف منشفة متينة خلف مقبض باب مغلق لا يُفتح نحوك، وأمسك طرفيها.',
   'Bending at the hips as you pull.': 'انثناء الحوض مع السحب.',
   'Letting the rings move apart.': 'تباعد الحلقات.',
   'Keep the heel of your bent leg down.': 'أبقِ كعب الساق المثنية على الأرض.',
