@@ -1984,7 +1984,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
   'Jump less and pull more each week.': 'كل أسبوع اقفز أقل واسحب أكثر.',
   'Jump onto or over the box and come down on the other side.':
-    'اقفز على الصندوق أو فوقه وانزل على الجانب الآخر.',
+    'اقفز على الصندوق أو من فوقه، وانزل على الجانب الآخر.',
   'Jump onto the box with both feet and land softly.': 'اقفز على الصندوق بكلتا قدميك واهبط بهدوء.',
   'Jump over the bar with both feet and turn for the next rep.':
     'اقفز فوق البار بكلتا قدميك واستدر للتكرار التالي.',

@@ -166,8 +166,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
     'مضت فترة منذ أديت هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
-  'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.':
-    'قدّرنا هذا الوزن من يومك الآخر لهذه الرفعة، وتكراراته مختلفة. عدّله إن لم يناسبك.',
+  'We estimated this weight from another day, when you do this lift with different reps. Change it if it feels wrong.':
+    'قدّرنا هذا الوزن من يوم آخر تؤدي فيه التمرين نفسه بتكرارات مختلفة. عدّله إن لم يناسبك.',
   'You did fewer reps than planned, so the next set is lighter.':
     'لم تكتمل المجموعة السابقة، لذلك التالية أخف.',
   'The last set was easy, so the next one is a little heavier.':
