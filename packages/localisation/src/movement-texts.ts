@@ -1708,7 +1708,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
   'Having someone stand behind you.': 'وقوف أحد خلفك.',
-  'Swinging the hammer with someone close to you.': 'الضرب وأحد واقف قريبًا منك.',
+  'Swinging the hammer with someone close to you.': 'الضرب وشخص يقف قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'استعن بأرجحة بسيطة من حوضك لترفع الدمبلين إلى كتفيك.',
   'Hold a band in front of you with a wide grip and straight arms.':

@@ -423,7 +423,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Bring in your old workouts from another app': 'انقل تمارينك السابقة من تطبيق آخر',
   'Exercises for the pelvic floor, separate from your plan': 'تمارين لقاع الحوض، مستقلة عن خطتك',
   'Find a food and log it, or add one of your own': 'ابحث عن طعام وسجّله، أو أضف طعامًا من عندك',
-  'Take a photo of your plate and AI estimates its calories':
+  'Take a photo of your plate, and AI estimates its calories':
     'التقط صورة لطبقك ليقدّر الذكاء الاصطناعي سعراته',
   'Scan a barcode or a label to log the food': 'صوّر الباركود أو ملصق العبوة لتسجّل الطعام',
   'Log just the calories, without looking for the food': 'سجّل السعرات فقط، دون البحث عن الطعام',
@@ -448,7 +448,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Add friends by their username and see each other's workouts":
     'أضف أصدقاءك باسم المستخدم، ليرى كل منكم تمارين الآخر',
   'Ask Kivo, or have him change your plan': 'اسأل كيفو، أو اطلب منه تعديل خطتك',
-  'Film yourself and AI checks your form': 'سجّل فيديو لتمرينك ليراجع الذكاء الاصطناعي طريقة أدائك',
+  'Film yourself, and AI checks your form': 'سجّل فيديو لتمرينك ليراجع الذكاء الاصطناعي طريقة أدائك',
   'Add your trainer by invite code, and choose what they see': 'أضف مدربك برمز الدعوة، واختر ما يمكنه رؤيته',
   'Your name, age, height, weight and level': 'اسمك وعمرك وطولك ووزنك ومستواك',
   'Sign-in, password and backup': 'الدخول وكلمة المرور والنسخة الاحتياطية',

@@ -112,7 +112,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly.":
-    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف النمو. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
+    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف النمو. الذي يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard.":
     'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
@@ -592,7 +592,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
     'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   "It's great that you want to move! But the weights and calories I suggest are made for adults, from 18 on, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a trainer, and enough food and sleep.":
-    'جميل أنك تريد أن تتحرك! لكنني أحسب الأوزان والسعرات للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
+    'جميل أنك تريد أن تتحرك! لكنني أحسب الأوزان والسعرات للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. المناسب لك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا بالغًا تثق به، واسألا طبيبًا معًا.',
   'Moving is good at any age. What suits this one: a sport that is fun, or bodyweight training with a trainer, and enough food and sleep. The weights and calories I suggest are made for adults, from 18 on. Before any diet or supplement, ask a paediatrician.':
@@ -692,7 +692,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.":
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب اليوم إلى طبيب وأخبره بكل ما تأخذه.',
   "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and an ambulance if you feel unwell.":
-    'لا تأخذ دواءً وُصف لشخص آخر: ما ينفعه قد يضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن ظهرت عليك أي أعراض.',
+    'لا تأخذ دواءً وُصف لشخص آخر: فالذي ينفعه قد يضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن ظهرت عليك أي أعراض.',
   "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call an ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
   "Don't stop a blood thinner without asking your doctor: a clot can form. Call your doctor today, even if you stopped a while ago.":
@@ -811,7 +811,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الألم الخفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفّف الوزن، وإن استمر الألم فاترك التمرين. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. وأخبرني بما يؤلمك لأزيل من تمرينك الحركات التي تُجهد موضع الألم.',
   'what to do if something hurts while you train': 'ماذا تفعل إن آلمك شيء أثناء التمرين',
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
-    'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد هو وزن مناسب وبروتين كافٍ وعضلات قوية حول المفصل. تمارين هادئة للركبة والظهر هنا:',
+    'لا طعام يصلح المفصل أو يعيد الغضروف. الذي يفيد هو وزن مناسب وبروتين كافٍ وعضلات قوية حول المفصل. تمارين هادئة للركبة والظهر هنا:',
   'food and joints': 'الطعام والمفاصل',
   'Nobody can name the day. In the first months you can lift more every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:':
     'لا أحد يعرف الموعد بالضبط. في الشهور الأولى يزيد ما ترفعه كل أسبوع أو أسبوعين، ثم ببطء أكبر. اجعل الوزن الذي تريد رفعه هدفًا وتابعه هنا:',
@@ -957,7 +957,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.":
-    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف النمو. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد الوزن بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
+    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف النمو. الذي يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد الوزن بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: go to an emergency department now.":
     'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك، فإلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:':
@@ -965,7 +965,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.':
     'لا يوجد طعام يزيد الوزن بحد ذاته: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
-    'الصباح جيد والمساء جيد: أفضل وقت هو ما تستطيع الالتزام به. وإن تمرّنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
+    'الصباح جيد والمساء جيد: أفضل وقت هو الذي تستطيع الالتزام به. وإن تمرّنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
   'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
     'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمر ذلك أسابيع فاسأل طبيبًا.',
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
@@ -1821,7 +1821,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complete each other.':
     'البروتين الكامل فيه كل ما تحتاج إليه عضلاتك: اللحم والدجاج والسمك والبيض والحليب. والبقوليات مع الخبز أو الأرز يكمل بعضها بعضًا.',
   'Protein is what muscle is built from: meat, chicken, fish, eggs, milk, beans and lentils.':
-    'البروتين هو ما يبني العضلات: اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',
+    'البروتين هو الذي يبني العضلات: اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',
   'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.':
     'الألياف في الخضراوات والفاكهة والبقوليات والخبز الأسمر. تمنحك الشبع وتساعد على الهضم.',
   'A light day is a walk or some stretching between your workouts. It helps you recover, and you miss nothing if you leave it out.':

@@ -702,7 +702,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hitting the bar with the chin.': 'اصطدام الذقن بالعقلة.',
   'Lower yourself slowly until your arms are straight and your feet touch the floor.':
     'انزل ببطء حتى تستقيم ذراعاك وتلمس قدماك الأرض.',
-  'The slow way down makes you stronger.': 'النزول البطيء هو ما يقوّيك.',
+  'The slow way down makes you stronger.': 'النزول البطيء هو الذي يقوّيك.',
   'Sliding and burning your hands.': 'الانزلاق على الحبل فتحترق يداك.',
   'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
   'Kicking back instead of up.': 'الركل إلى الخلف لا إلى أعلى.',
