@@ -1953,6 +1953,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Muscle growth: medium weights, 6 to 15 reps and more sets, so that your muscles get bigger.':
     'التضخيم: أوزان متوسطة، من ٦ إلى ١٥ تكرارًا، ومجموعات أكثر، لتنمو العضلات.',
   'more work for your weak points': 'تمرين أكثر للعضلات الضعيفة',
+  '{exercise} last time, reps in each set: {sets}.':
+    '{exercise} في المرة السابقة، تكرارات كل مجموعة: {sets}.',
+  '{exercise} last time, time of each set: {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',
   'None of your next workouts is for {names}. Want more of that? Tell me.':
     'تمارينك القادمة لا تشمل {names}. إن أردت المزيد منها فأخبرني.',
   'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',
