@@ -551,7 +551,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}. سيتبعه تمرينك القادم.',
-  'The videos of {count} play with no internet.': 'متاح دون إنترنت: {count}.',
+  'The videos of {count} play with no internet.': 'تعمل فيديوهاتها دون إنترنت: {count}.',
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب {value1}. هل نضيف هذا التمرين إلى المفضلة ليظهر أكثر؟',
   'You often skip this one: {value1}. Use another exercise that does the same job for a few weeks?':
@@ -673,7 +673,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add an exercise': 'أضف تمرينًا',
   'Leave without saving?': 'هل تريد الخروج دون حفظ؟',
   'Keep editing': 'تابع التعديل',
-  'The video of one exercise plays with no internet.': 'تمرين واحد متاح دون إنترنت.',
+  'The video of one exercise plays with no internet.': 'فيديو تمرين واحد يعمل دون إنترنت.',
   '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
   'Inside my time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
