@@ -122,7 +122,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
   'With an account, you can keep a cloud backup.': 'يمكنك حفظ نسخة احتياطية في السحابة إن أنشأت حسابًا.',
   'Progress photos and imported health records stay on this device.':
-    'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الهاتف.',
+    'تبقى صور المتابعة والسجلات الصحية المستوردة على هذا الهاتف.',
   'Export your data, or delete it from this phone': 'تصدير بياناتك أو حذفها من الهاتف',
   'Safety with friends': 'السلامة مع الأصدقاء',
   "On the Friends page you can block, mute or report someone. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
@@ -288,7 +288,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تغيّرت هذه البيانات مرة أخرى. راجع النسختين من جديد.',
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept.':
-    'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك.',
+    'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك.',
   'Account & deleting cloud data': 'الحساب وحذف البيانات السحابية',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
   'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source license.':
