@@ -251,7 +251,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'ميل لقدام وارتاح', en: 'Lean forward & rest' },
+        title: { ar: 'ميّل لقدام وارتاح', en: 'Lean forward & rest' },
         goal: {
           ar: 'أوضاع فيها ميل لقدام بتريّح أسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
           en: 'Bending forward to ease your lower back, and walking or cycling a little at a time, with rests.',
