@@ -473,7 +473,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Mark as not at my gym': 'سجّل أنه غير موجود في النادي',
   'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
   "If you withdraw your consent, we send nothing new. What was already sent can't be taken back.":
-    'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
+    'إذا سحبت موافقتك فلن نرسل طلبات جديدة. والذي أُرسل من قبل لا يمكن استرجاعه.',
   "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.":
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل، وأسألك عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI provider isn't working right now. Kivo can still make the usual changes on your phone.":
@@ -1006,7 +1006,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
   'If we changed something here, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
-    'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {value1}.',
+    'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وكل ما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {value1}.',
   'In the workout, enter the weight that suits you for {value1}, and the plan goes on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':
@@ -1047,7 +1047,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا! قل لي بكلماتك ما تحتاج إليه. سأعرض عليك أي تعديل أولًا، ولا يتغير شيء قبل موافقتك.',
   'Who answers you?': 'من يرد عليك؟',
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
-    'تبقى المحادثة على هاتفك. ما تطلبه من كيفو الذكي يُرسل مع بيانات تمرينك وطعامك وصحتك.',
+    'تبقى المحادثة على هاتفك. وكل ما تطلبه من كيفو الذكي يُرسل مع بيانات تمرينك وطعامك وصحتك.',
   'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت مسموع',
   'was added to your favourites, and comes up more often in your plan.':
     'أُضيف إلى المفضلة، وسيتكرر أكثر في خطتك.',
@@ -1073,18 +1073,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم من البروتين. سجّلت حتى الآن {eatenKcal} سعرة و{eatenG} جم.',
   'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
   'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
-  'what I remember about you': 'ما أتذكره عنك',
+  'what I remember about you': 'ماذا أتذكر عنك',
   'Great to hear! Your plan carries on as it is. Start with lighter weights.':
     'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
   "It's all in the menu at the top of the chat: tap “What I remember about you”.":
-    'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
+    'كل ذلك في القائمة أعلى المحادثة: اضغط «ماذا أتذكر عنك».',
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap the exercise, then skip or swap it.':
     'من صفحة التمرين: اضغط على التمرين ثم اختر تخطّيه أو استبداله.',
   'a workout without a gym': 'تمرين دون نادٍ رياضي',
   'new equipment you have': 'جهاز أصبح لديك',
   'all notifications off': 'إيقاف كل التنبيهات',
-  'how much you can still eat today': 'ما تبقّى لك من طعام اليوم',
+  'how much you can still eat today': 'المتبقي لك من طعام اليوم',
   'Great! How many more minutes?': 'رائع! كم دقيقة إضافية؟',
   'the gym is crowded': 'النادي مزدحم',
   'your muscles are sore': 'عضلاتك تؤلمك من التمرين',
@@ -1170,7 +1170,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
   'On your phone • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
-  'More: what I remember about you, and settings': 'المزيد: ما أتذكره عنك والإعدادات',
+  'More: what I remember about you, and settings': 'المزيد: ماذا أتذكر عنك، والإعدادات',
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
     'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت مسموع» لتسمع الرد.',
   'Talk to Kivo': 'تحدّث إلى كيفو',
@@ -1178,7 +1178,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your age, program, equipment and places, and what your photo check-ins found':
     'عمرك وبرنامجك وأجهزتك وأماكنك، وخلاصة صور المتابعة',
   'Show me around the app': 'عرّفني بالتطبيق',
-  'What I remember about you': 'ما أتذكره عنك',
+  'What I remember about you': 'ماذا أتذكر عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
   'Read replies aloud': 'اقرأ الردود بصوت مسموع',
@@ -1477,7 +1477,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لن تخسر عضلًا في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتستعيدها أسرع مما اكتسبتها أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'ما يقال إنه يحرق الدهون',
   'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
-    'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
+    'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. الذي يُنقص الدهون هو طعام أقل قليلًا مع حركة أكثر، على مهل.',
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء بنعل مستوٍ وصلب. القفازات تريح يديك فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
   "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.":
@@ -1586,7 +1586,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في التمرين اضغط «تفاصيل الجهد» تحت المجموعات، واختر RPE أو RIR، واكتب الرقم بجانب التكرارات. وهذا اختياري.',
   'ending a workout early': 'إنهاء التمرين مبكرًا',
   'What you logged is kept, and if sets are left we ask you before the workout ends. If a number is wrong, correct it here:':
-    'ما سجّلته محفوظ، وإن بقيت مجموعات نسألك قبل إنهاء التمرين. وإن كان أحد الأرقام خاطئًا فصحّحه هنا:',
+    'كل ما سجّلته محفوظ، وإن بقيت مجموعات نسألك قبل إنهاء التمرين. وإن كان أحد الأرقام خاطئًا فصحّحه هنا:',
   'your data on a new phone': 'بياناتك على هاتف جديد',
   'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:':
     'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب تضيع إذا حذفت التطبيق. الحساب هنا:',
@@ -1926,7 +1926,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Check-in reminders on': 'تذكيرات صور المتابعة مفعّلة',
   muscle: 'بناء العضلات',
   '{day} is a rest day.': '{day} يوم راحة.',
-  'Still to come this week: {days}.': 'ما بقي من تمارين هذا الأسبوع: {days}.',
+  'Still to come this week: {days}.': 'المتبقي من تمارين هذا الأسبوع: {days}.',
   'Share with trainer': 'شارك ملخصك مع مدربك',
   'battery, data and storage': 'البطارية والبيانات والمساحة',
   'one side that is stronger': 'جانب أقوى من الآخر',

@@ -349,7 +349,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من إعدادات البرنامج الهجين.',
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
   'Two minutes: answer what you know; anything you skip keeps its level.':
-    'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
+    'دقيقتان: أجب عما تعرفه؛ وكل ما تتخطاه يبقى على مستواه.',
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
     'ضبطنا كل سلّم على مستواك. إن كان سلّم منها سهلًا أو صعبًا عليك، فافتحه وغيّر مستواك.',

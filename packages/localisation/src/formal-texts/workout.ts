@@ -222,7 +222,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The bar ({value1} {value2}) is included in the number you log.':
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',
   'Still to do: {value1}, {value2}. What you logged stays.':
-    'بقي أمامك: {value1}، {value2}. وما سجّلته يبقى كما هو.',
+    'بقي أمامك: {value1}، {value2}. وكل ما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did more or less? Change the number first.":
     'كيف تؤدى الحركة؟ اضغط اسمها. عندما تنتهي اضغط ✓. أديت أكثر أو أقل؟ غيّر الرقم أولًا.',
