@@ -1708,7 +1708,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
   'Having someone stand behind you.': 'وقوف أحد خلفك.',
-  'Swinging the hammer with someone close to you.': 'الضرب وأحد واقف قريبًا منك.',
+  'Swinging the hammer with someone close to you.': 'الضرب وشخص يقف قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'استعن بأرجحة بسيطة من حوضك لترفع الدمبلين إلى كتفيك.',
   'Hold a band in front of you with a wide grip and straight arms.':
@@ -1984,7 +1984,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
   'Jump less and pull more each week.': 'كل أسبوع اقفز أقل واسحب أكثر.',
   'Jump onto or over the box and come down on the other side.':
-    'اقفز على الصندوق أو فوقه وانزل على الجانب الآخر.',
+    'اقفز على الصندوق أو من فوقه، وانزل على الجانب الآخر.',
   'Jump onto the box with both feet and land softly.': 'اقفز على الصندوق بكلتا قدميك واهبط بهدوء.',
   'Jump over the bar with both feet and turn for the next rep.':
     'اقفز فوق البار بكلتا قدميك واستدر للتكرار التالي.',
@@ -2858,7 +2858,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one foot off the floor and lower it without moving your hips.':
     'ارفع قدمًا عن الأرض وأنزلها دون أن يتحرك حوضك.',
   'Lift one foot off the floor as you lower your chest.': 'ارفع قدمًا عن الأرض وأنت تنزل صدرك.',
-  'Lift one foot until that knee is above your hip.': 'ارفع قدمًا حتى تصبح ركبتها فوق حوضك.',
+  'Lift one foot until that knee is above your hip.': 'ارفع ساقًا حتى تصبح ركبتها فوق حوضك.',
   'Lift one hand and tap the opposite shoulder or the floor in front.':
     'ارفع يدًا والمس الكتف المقابل أو الأرض أمامك.',
   'Lift one knee a few centimetres without leaning back.': 'ارفع ركبة بضعة سنتيمترات دون أن تميل إلى الخلف.',
@@ -5578,7 +5578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.':
     'قف والبار بين قدميك، وأمسكه بيد أمامك ويد خلفك.',
   'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
-    'قف وقدماك حول الحجر، ولُفّ ذراعيك تحته وصدرك فوقه.',
+    'قف والحجر بين قدميك، ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
     'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':

@@ -106,7 +106,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Select language': 'اختر اللغة',
   'Search settings': 'ابحث في الإعدادات',
   'Shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
-    'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
+    'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وكل ما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
   'Sign in under “Your account” to sync.': 'سجّل الدخول من «حسابك» للمزامنة.',
   "We'll try again on our own. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
   'Changed differently on another device': 'تعديل مختلف على جهاز آخر',
@@ -265,7 +265,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'يثبت إذا كان «تقليل الحركة» مفعّلًا، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
   'Anonymous stats • never your notes or photos': 'إحصائيات دون اسمك • لا تشمل ملاحظاتك ولا صورك أبدًا',
-  'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
+  'What you agree to when you use Velmo': 'الشروط التي توافق عليها عند استخدام فيلمو',
   'On this phone only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
   'In the daily check-in • your answer goes to our server when we prepare your plan, and to nobody else':
     'ضمن أسئلة اليوم • تُرسل إجابتك إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أي جهة أخرى',
@@ -423,12 +423,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Bring in your old workouts from another app': 'انقل تمارينك السابقة من تطبيق آخر',
   'Exercises for the pelvic floor, separate from your plan': 'تمارين لقاع الحوض، مستقلة عن خطتك',
   'Find a food and log it, or add one of your own': 'ابحث عن طعام وسجّله، أو أضف طعامًا من عندك',
-  'Take a photo of your plate and AI estimates its calories':
+  'Take a photo of your plate, and AI estimates its calories':
     'التقط صورة لطبقك ليقدّر الذكاء الاصطناعي سعراته',
   'Scan a barcode or a label to log the food': 'صوّر الباركود أو ملصق العبوة لتسجّل الطعام',
   'Log just the calories, without looking for the food': 'سجّل السعرات فقط، دون البحث عن الطعام',
   'Your week of meals; you can swap any of them': 'وجبات أسبوعك، ويمكنك تبديل أي منها',
-  'What to pick when you eat out': 'ما تختاره حين تأكل خارج البيت',
+  'What to pick when you eat out': 'ماذا تختار حين تأكل خارج البيت',
   'Dishes with their ingredients and calories': 'أطباق بمقاديرها وسعراتها',
   'Use your hand to estimate amounts, without scales': 'تقدير الكميات بيدك، دون ميزان',
   'How you ate over the week': 'كيف كان طعامك خلال الأسبوع',
@@ -448,7 +448,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Add friends by their username and see each other's workouts":
     'أضف أصدقاءك باسم المستخدم، ليرى كل منكم تمارين الآخر',
   'Ask Kivo, or have him change your plan': 'اسأل كيفو، أو اطلب منه تعديل خطتك',
-  'Film yourself and AI checks your form': 'سجّل فيديو لتمرينك ليراجع الذكاء الاصطناعي طريقة أدائك',
+  'Film yourself, and AI checks your form': 'سجّل فيديو لتمرينك ليراجع الذكاء الاصطناعي طريقة أدائك',
   'Add your trainer by invite code, and choose what they see': 'أضف مدربك برمز الدعوة، واختر ما يمكنه رؤيته',
   'Your name, age, height, weight and level': 'اسمك وعمرك وطولك ووزنك ومستواك',
   'Sign-in, password and backup': 'الدخول وكلمة المرور والنسخة الاحتياطية',

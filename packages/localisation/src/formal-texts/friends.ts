@@ -211,7 +211,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "hasn't answered yet": 'لم يردّ بعد',
   'Ask how they are': 'اطمئن عليه',
   '{displayName} asked you to check on their training and Care mode.':
-    'رسالة من {displayName}: «اطمئن على تماريني وعلى حالي في وضع العناية».',
+    'طلب من {displayName}: الاطمئنان على تمارينه وعلى حاله في وضع العناية.',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
   "Couldn't turn on notifications. They need a phone and your permission. If you've given it, try again later.":
     'لم نتمكن من تشغيل التنبيهات. تحتاج إلى هاتف وإلى إذنك. إن كنت قد أذنت، فحاول لاحقًا.',

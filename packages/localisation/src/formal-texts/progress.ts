@@ -230,7 +230,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Lift trends': 'اتجاه تمارينك',
   'Trend (estimate)': 'الاتجاه (تقدير)',
   'What you removed no longer counts. You can bring each set back under “Undo a correction” below.':
-    'ما أزلته لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع عن تصحيح» في الأسفل.',
+    'كل ما أزلته لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع عن تصحيح» في الأسفل.',
   "Couldn't undo, or the set has changed since. Check the log, then try again.":
     'لم نتمكن من التراجع، أو تغيّرت المجموعة منذ ذلك الحين. راجع السجل ثم حاول مجددًا.',
   'The original set is back, and your progress is up to date.':

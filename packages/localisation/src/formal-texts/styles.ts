@@ -218,7 +218,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not for now: your max comes from your sets': 'ليس الآن: نقدّر الوزن الأقصى من مجموعاتك',
   "Waiting for each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
   'You have a meet: no separate test': 'لديك بطولة: لا حاجة إلى اختبار منفصل',
-  'Not needed. One heavy rep or several lighter ones, with safety rules':
+  'Only if you like. One heavy rep or several lighter ones, with safety rules':
     'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
   'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.':
@@ -242,7 +242,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test my max': 'اختبر أقصى وزن ترفعه',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
     'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو يوم اختبارها؛ وإن كنت متعبًا يومها أجّلناه.',
-  "Each lift's first heavy day in the next two weeks. On a tired day it waits.":
+  "The test is on each lift's first heavy day in the next two weeks. If you're tired that day, it waits.":
     'الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها أجّلناه.',
   'Max test coming up': 'اختبار الوزن الأقصى قادم',
   'Test cancelled.': 'ألغينا الاختبار.',
@@ -349,7 +349,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من إعدادات البرنامج الهجين.',
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
   'Two minutes: answer what you know; anything you skip keeps its level.':
-    'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
+    'دقيقتان: أجب عما تعرفه؛ وكل ما تتخطاه يبقى على مستواه.',
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
     'ضبطنا كل سلّم على مستواك. إن كان سلّم منها سهلًا أو صعبًا عليك، فافتحه وغيّر مستواك.',

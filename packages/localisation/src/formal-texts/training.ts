@@ -166,8 +166,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
     'مضت فترة منذ أديت هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
-  'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.':
-    'قدّرنا هذا الوزن من يومك الآخر لهذه الرفعة، وتكراراته مختلفة. عدّله إن لم يناسبك.',
+  'We estimated this weight from another day, when you do this lift with different reps. Change it if it feels wrong.':
+    'قدّرنا هذا الوزن من يوم آخر تؤدي فيه التمرين نفسه بتكرارات مختلفة. عدّله إن لم يناسبك.',
   'You did fewer reps than planned, so the next set is lighter.':
     'لم تكتمل المجموعة السابقة، لذلك التالية أخف.',
   'The last set was easy, so the next one is a little heavier.':
@@ -551,7 +551,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}. سيتبعه تمرينك القادم.',
-  'The videos of {count} play with no internet.': 'متاح دون إنترنت: {count}.',
+  'The videos of {count} play with no internet.': 'تعمل فيديوهاتها دون إنترنت: {count}.',
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب {value1}. هل نضيف هذا التمرين إلى المفضلة ليظهر أكثر؟',
   'You often skip this one: {value1}. Use another exercise that does the same job for a few weeks?':
@@ -673,7 +673,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add an exercise': 'أضف تمرينًا',
   'Leave without saving?': 'هل تريد الخروج دون حفظ؟',
   'Keep editing': 'تابع التعديل',
-  'The video of one exercise plays with no internet.': 'تمرين واحد متاح دون إنترنت.',
+  'The video of one exercise plays with no internet.': 'فيديو تمرين واحد يعمل دون إنترنت.',
   '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
   'Inside my time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',

@@ -222,7 +222,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The bar ({value1} {value2}) is included in the number you log.':
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',
   'Still to do: {value1}, {value2}. What you logged stays.':
-    'بقي أمامك: {value1}، {value2}. وما سجّلته يبقى كما هو.',
+    'بقي أمامك: {value1}، {value2}. وكل ما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   "Not sure how? Tap the exercise's name. The clock at the top counts the time. When you're done, tap ✓.":
     'كيف تؤدى الحركة؟ اضغط اسمها. الساعة في الأعلى تحسب الوقت. عندما تنتهي اضغط ✓.',

@@ -255,7 +255,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_FROM_OTHER_REP_DAY: {
     ar: 'قدّرنا الوزن من يوم تاني بتعمل فيه نفس التمرين بعدّات مختلفة. عدّله لو مش مظبوط.',
-    en: 'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.',
+    en: 'We estimated this weight from another day, when you do this lift with different reps. Change it if it feels wrong.',
   },
   LOAD_ESTIMATE_DELOAD: {
     ar: 'أسبوع تخفيف: الوزن أخف {percent}٪، وبتوقّف كل مجموعة بدري. عدّله بعد أول مجموعة.',

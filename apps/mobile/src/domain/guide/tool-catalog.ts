@@ -162,7 +162,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS.photo.title,
         about: {
           ar: 'صوّر طبقك والـAI يقدّر سعراته',
-          en: 'Take a photo of your plate and AI estimates its calories',
+          en: 'Take a photo of your plate, and AI estimates its calories',
         },
         keywords: 'كاميرا صورة camera picture ai',
       },
@@ -427,7 +427,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS['form-check'].title,
         about: {
           ar: 'صوّر تمرينك فيديو والـAI يراجع طريقة الأداء',
-          en: 'Film yourself and AI checks your form',
+          en: 'Film yourself, and AI checks your form',
         },
         keywords: 'فيديو فورمة أداء video technique',
       },

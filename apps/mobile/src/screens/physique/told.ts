@@ -7,7 +7,7 @@ export type Told = {
 };
 
 export const SAVED: LocalizedText = {
-  ar: 'اتحفظت في صور التقدّم على موبايلك.',
+  ar: 'اتحفظت في صور المتابعة على موبايلك.',
   en: 'Saved to your progress photos on this phone.',
 };
 

@@ -71,7 +71,7 @@ function YourData() {
         </Fact>
         <Fact icon="lock-closed">
           {text(
-            'صور التقدّم وبيانات الصحة المستوردة على موبايلك بس، إلا حاجتين: الوزن بيتزامن مع حسابك، ولما تطلب خطة بنبعت معاها نمت كويس ولا لأ.',
+            'صور المتابعة وبيانات الصحة المستوردة على موبايلك بس، إلا حاجتين: الوزن بيتزامن مع حسابك، ولما تطلب خطة بنبعت معاها نمت كويس ولا لأ.',
             'Progress photos and imported health records stay on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept.',
           )}
         </Fact>

@@ -133,7 +133,10 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
     ar: 'عندك طلب مستني رد عند الأخصائي ده.',
     en: 'You already have a request waiting with this person.',
   },
-  RATE_LIMITED: { ar: 'وصلت لحد ٤ طلبات في الأسبوع.', en: "You've reached 4 requests this week." },
+  RATE_LIMITED: {
+    ar: 'وصلت لحد ٤ طلبات في الأسبوع.',
+    en: "You've sent 4 requests this week, and that's the most.",
+  },
   CONFLICT: CHANGED,
   // Deleted on another phone.
   NOT_FOUND: CHANGED,

@@ -180,7 +180,7 @@ function MissingData({ evidence }: Pick<StatusCardProps, 'evidence'>) {
         compact
         secondary
         icon="scale-outline"
-        title={text('سجّل وزن', 'Log your weight')}
+        title={text('سجّل وزنك', 'Log your weight')}
         onPress={linkTo('/weight')}
       />
     </>

@@ -28,7 +28,7 @@ export function MaxTestRow({ lifter }: { readonly lifter: Powerlifter }) {
             ? name(obstacle.short)
             : text(
                 'مش لازم. عدّة واحدة تقيلة أو كذا عدّة أخف، بشروط أمان',
-                'Not needed. One heavy rep or several lighter ones, with safety rules',
+                'Only if you like. One heavy rep or several lighter ones, with safety rules',
               )
         }
         badge={text('اختياري', 'optional')}

@@ -93,7 +93,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       <Label subtle center size={13}>
         {text(
           'الاختبار في أول يوم تقيل لكل رفعة في الأسبوعين الجايين. لو جسمك مرهق يومها، بيتأجّل.',
-          "Each lift's first heavy day in the next two weeks. On a tired day it waits.",
+          "The test is on each lift's first heavy day in the next two weeks. If you're tired that day, it waits.",
         )}
       </Label>
     </>
