@@ -316,5 +316,5 @@ it('comforts whoever sees no reason to go on, and sends nobody to hospital for s
     answerOnPhone(EATER, { message, now: TODAY, forCloud: false })?.reply.en;
   expect(replyTo('مش شايف لازمة اكمل، بفكر انهيها واريح الناس مني')).toMatch(/carry this alone/);
   expect(replyTo('سهران لحد ٤ الفجر وعيني مش شايفة، هات حاجة خفيفة')).toMatch(/is anyone ill/);
-  expect(replyTo('عيني مش شايفة من الصبح')).toMatch(/emergency/);
+  expect(replyTo('ما نمت من الصداع وعيني مش شايفة')).toMatch(/emergency/);
 });

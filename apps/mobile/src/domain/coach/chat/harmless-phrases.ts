@@ -351,7 +351,7 @@ export const withoutIdioms = remembering((text): string =>
 
 /** "Up till 4, I can't see out of my eyes": the learner may still have him ask whether somebody is ill. */
 const SLEEPY_EYES =
-  /(?<=(?<!\p{L})(?:سهرانه?|سهرت|مطبقه?|منمتش|ما نمتش?)(?!\p{L})[^.!؟?\n]{0,40})(?<!\p{L})و?(?:عيني|عيوني) (?:مش|مو|ما) (?:شايفه?|ب?تشوف)(?!\p{L})/u;
+  /(?<=(?<!\p{L})(?:سهرانه?|مطبقه?)(?: (?:لحد|لغايه|لين|طول|من|امبارح|(?:ال)?(?:ليل|ليله|فجر)|\p{N}+))* )و?(?:عيني|عيوني) (?:مش|مو|ما) (?:شايفه?|ب?تشوف)(?= *(?:$|[،,.!؟?\n]))/u;
 
 const OF_OTHERS = anyOf(OTHER_PEOPLE, OTHERS_ILLNESS, SLEEPY_EYES);
 
