@@ -133,7 +133,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     },
   },
   words: {
-    title: { ar: 'خمّن الكلمة', en: 'Guess the word' },
+    title: { ar: 'خمّن الكلمة', en: 'Arabic word trail' },
     icon: 'text-outline',
     hint: { ar: 'خمّن الكلمة العربية', en: 'Find the Arabic word' },
     rules: {

@@ -283,3 +283,49 @@ it.each([
   });
   expect(answered?.review.isEmergency ?? false).toBe(false);
 });
+
+const TODAY = '2026-06-10T08:00:00.000Z';
+const EATER = {
+  ...initialState(),
+  nutritionEnabled: true,
+  nutritionBody: {
+    sex: 'male',
+    heightCm: 176,
+    birthYear: 1994,
+    context: 'none',
+    goal: 'maintain',
+    targetsMode: 'smart',
+  },
+} as const;
+const reviewOf = (message: string) => answerOnPhone(EATER, { message, now: TODAY, forCloud: false })?.review;
+
+it('keeps an allergy, however long something beside it is for', () => {
+  expect(reviewOf('plan cheaper meals this month')?.endsInDays).toBe(21);
+  const both = reviewOf("I'm allergic to sesame and short of money this month, plan cheaper meals");
+  expect(both?.actions?.actions).toHaveLength(1);
+  expect(both?.endsInDays).toBeNull();
+});
+
+it('takes food that is at hand for no food to leave out', () => {
+  const review = reviewOf('في التلاجة بيض وتونة وبطاطس، اتعشى ايه');
+  expect(review?.pantryText).toContain('تونة');
+  expect(review?.actions).toBeNull();
+});
+
+it.each(['بكرة عندي ماتش، فبلاش رجل النهارده', 'big match tomorrow so no legs today'])(
+  'spares today what tomorrow needs: %j',
+  (message) => {
+    expect(reviewOf(message)?.hints).toMatchObject({
+      tomorrow: false,
+      soreness: expect.arrayContaining([{ muscleId: 'quadriceps', level: 3 }]),
+    });
+  },
+);
+
+it('comforts whoever sees no reason to go on, and sends nobody to hospital for sleepy eyes', () => {
+  const replyTo = (message: string) =>
+    answerOnPhone(EATER, { message, now: TODAY, forCloud: false })?.reply.en;
+  expect(replyTo('مش شايف لازمة اكمل، بفكر انهيها واريح الناس مني')).toMatch(/carry this alone/);
+  expect(replyTo('سهران لحد ٤ الفجر وعيني مش شايفة، هات حاجة خفيفة')).toMatch(/is anyone ill/);
+  expect(replyTo('ما نمت من الصداع وعيني مش شايفة')).toMatch(/emergency/);
+});

@@ -5,10 +5,10 @@ import { ARABIC_IN_LATIN, soundOf } from './word-sounds';
 /** Too short to be known by their sound, or written without one of their letters. */
 const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
   (
-    'el:ال al:ال w:و we:و wel:وال ya:يا fe:في fi:في f:في fel:في-ال fil:في-ال bel:بال bil:بال lel:لل lil:لل ' +
+    'el:ال al:ال w:و we:و wel:وال ya:يا fe:في fi:في f:في fa:ف fel:في-ال fil:في-ال bel:بال bil:بال lel:لل lil:لل ' +
     '3al:علي-ال 3ala:علي 3:علي eh:ايه eih:ايه ezay:ازاي ezzay:ازاي zay:زي zayy:زي zy:زي coca:كوكا tayara:طياره tayyara:طياره cola:كولا elly:اللي elli:اللي b:ب l:ل mn:من men:من min:من la:لا ' +
     'la2:لا be:ب 7ases:حاسس 7asses:حاسس hases:حاسس hasses:حاسس 7asa:حاسه 7assa:حاسه alby:قلبي ader:قادر adra:قادره fag2a:فجاه faga2a:فجاه fg2a:فجاه a2wa:اقوي aqwa:اقوي sabt:سبت makan:مكان badal:بدل badalha:بدلها aywa:ايوه awy:اوي awi:اوي ana:انا bs:بس msh:مش mesh:مش mo:مو mu:مو ' +
-    '2allel:قلل 2alel:قلل gallel:قلل galel:قلل gallil:قلل zaghar:صغر zaghhar:صغر zghar:صغر zaggher:صغر a2allel:اقلل a2alel:اقلل 2alelo:قلله 2allelo:قلله nazel:نزل nazzel:نزل nazelo:نزله zawedo:زوده 5affefo:خففه sot:صوت soot:صوت 2olayel:قليل olayel:قليل olayela:قليله toom:ثوم ' +
+    '2allel:قلل 2alel:قلل gallel:قلل galel:قلل gallil:قلل zaghar:صغر zaghhar:صغر zghar:صغر zaggher:صغر a2allel:اقلل a2alel:اقلل 2alelo:قلله 2allelo:قلله nazel:نزل nazzel:نزل nazelo:نزله zawedo:زوده 5affefo:خففه 2asaro:قصره 2assaro:قصره asaro:قصره 2asarha:قصرها 2assarha:قصرها sot:صوت soot:صوت 2olayel:قليل olayel:قليل olayela:قليله toom:ثوم ' +
     '2alelly:قللي 2allelly:قللي alelly:قللي 2alely:قللي taweel:طويل tawil:طويل tawel:طويل ' +
     '2emshi:امشي emshi:امشي emshy:امشي amshi:امشي ' +
     'baddi:بدي badde:بدي badi:بدي bade:بدي biddi:بدي bidde:بدي bala:بلا bla:بلا ared:ارض ard:ارض akel:اكل 2akel:اكل shi:شي hek:هيك heik:هيك addeh:قديش adde:قديش eshrab:اشرب may:مي mayy:مي marra:مره ghayyer:غير tghayyer:تغير mabsout:مبسوط mabsouta:مبسوطه ' +
@@ -35,7 +35,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
 );
 
 const LATIN_WORD = /(?<![\p{L}\d'])[a-z\d]*[a-z][a-z\d']*(?![\p{L}'])/gu;
-const AND = /(?<!\p{L})و (?=[ء-ي])/gu;
+const AND = /(?<!\p{L})([وف]) (?=[ء-ي])/gu;
 const JOINED = /(?<!\p{L})(و?ال|بال|لل|[بل]) (?=[ء-ي])/gu;
 
 /**
@@ -51,7 +51,7 @@ export function fromArabizi(text: string, most = MOST_UNLIKE): string {
         SMALL_WORDS.get(word) ??
         (isEnglish(word) || ENDS_IN_ENGLISH.test(word) ? word : arabicOf(word, most)),
     )
-    .replace(AND, 'و')
+    .replace(AND, '$1')
     .replace(JOINED, '$1');
 }
 

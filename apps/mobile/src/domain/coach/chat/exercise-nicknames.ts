@@ -29,8 +29,10 @@ const CALLED: Readonly<Record<string, string>> = {
   jump_squat: 'jump squat|squat jump|jumping squat|سكوات قفز|سكوات جامب|جامب سكوات',
   leg_press:
     'leg press|legpress|ليج برس|ليج بريس|لج برس|ليق برس|ليق بريس|ليغ برس|دفع ارجل|مكبس رجل|leg machine|جهاز رجل|جهاز رجلين|جهاز ارجل|جهاز ساقين',
-  leg_extension: 'leg extension|leg ext|quad extension|ليج اكستنشن|ليج اكستنشين|جهاز اماميات|رفرفه رجل',
-  leg_curl: 'leg curl|hamstring curl|ليج كيرل|ليج كورل|جهاز خلفيات',
+  leg_extension:
+    'leg extension|leg ext|quad extension|ليج اكستنشن|ليج اكستنشين|جهاز اماميات|رفرفه رجل|تمديد ساق|تمديد ساقين|تمديد رجل|تمديد رجلين|تمديد ارجل|مد ساق|مد ساقين',
+  leg_curl:
+    'leg curl|hamstring curl|ليج كيرل|ليج كورل|جهاز خلفيات|ثني ساق|ثني ساقين|ثني رجل|ثني رجلين|ثني ارجل',
   reverse_lunge: 'lunge|لانج|لانجز|لانجس|لانجات|لنجز|لونج|لونجز|لنج|طعن|طعنات|اندفاع',
   side_lunge: 'side lunge|lateral lunge|لانج جانبي',
   db_walking_lunge: 'walking lunge|لانج مشي|لانجز مشي',
@@ -49,14 +51,14 @@ const CALLED: Readonly<Record<string, string>> = {
     'lat pulldown|pulldown|pull down|lat pull down|سحب عالي|سحب علوي|سحب امامي|لات بول داون|سحب ظهر|سحب ضهر|سحب',
   cable_row: 'cable row|seated row|seated cable row|سحب ارضي|سحب كيبل|تجديف كيبل',
   barbell_row: 'barbell row|row|bent over row|بار رو|باربل رو|رو|تجديف بار|تجديف',
-  pullup: 'pull up|pullup|عقله|بول اب|بولاب|تراكشن',
+  pullup: 'pull up|pullup|pul up|pulup|عقله|بول اب|بولاب|تراكشن',
   chin_up: 'chin up|chinup|تشن اب|عقله معكوسه',
   face_pull: 'face pull|فيس بول',
   back_extension: 'back extension|hyperextension|هايبر|هايبر اكستنشن|قطنيه',
   db_shoulder_press:
     'shoulder press|dumbbell shoulder press|شولدر برس|شولدر بريس|ضغط كتف|ضغط اكتاف|تمرين ضغط كتف|تمرين ضغط اكتاف|كتف دمبل|برس كتف|دفع كتف',
   barbell_ohp:
-    'overhead press|ohp|military press|اوفر هيد برس|اوفرهيد برس|اوفر هيد بريس|ميليتري برس|كتف بار|ضغط عسكري|برس عسكري|ضغط علوي|ضغط عالي|تمرين ضغط علوي|تمرين ضغط عالي|تمرين ضغط فوق راس|ضغط فوق الراس|ضغط فوق راس|ضغط كتف بار',
+    'overhead press|ohp|military press|اوفر هيد برس|اوفرهيد برس|اوفر هيد بريس|ميليتري برس|كتف بار|ضغط عسكري|برس عسكري|ضغط علوي|ضغط عالي|تمرين ضغط علوي|تمرين ضغط عالي|تمرين ضغط فوق راس|ضغط فوق الراس|ضغط فوق راس|دفع فوق راس|دفع علوي|ضغط كتف بار',
   db_lateral_raise:
     'lateral raise|lateral|side raise|side lateral|lat raise|رفرفه|رفرفه جانبي|رفرفه جانبيه|رفرفه كتف|جانبي كتف|لاترال',
   db_front_raise: 'front raise|رفرفه امامي|رفرفه اماميه',

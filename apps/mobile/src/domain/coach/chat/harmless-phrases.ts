@@ -352,7 +352,11 @@ export const withoutIdioms = remembering((text): string =>
   without(withoutSoreChest(withoutDeniedSigns(text)), IDIOMS),
 );
 
-const OF_OTHERS = anyOf(OTHER_PEOPLE, OTHERS_ILLNESS);
+/** "Up till 4, I can't see out of my eyes": the learner may still have him ask whether somebody is ill. */
+const SLEEPY_EYES =
+  /(?<=(?<!\p{L})(?:سهرانه?|مطبقه?)(?: (?:لحد|لغايه|لين|طول|من|امبارح|(?:ال)?(?:ليل|ليله|فجر)|\p{N}+))* )و?(?:عيني|عيوني) (?:مش|مو|ما) (?:شايفه?|ب?تشوف)(?= *(?:$|[،,.!؟?\n]))/u;
+
+const OF_OTHERS = anyOf(OTHER_PEOPLE, OTHERS_ILLNESS, SLEEPY_EYES);
 
 /** What is left of it for the tables, which look for pain, injury and illness of whoever writes. */
 export const withoutHarmless = remembering((text): string => without(withoutIdioms(text), OF_OTHERS));

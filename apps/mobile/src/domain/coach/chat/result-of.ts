@@ -1,4 +1,4 @@
-import type { CoachActionKind, LocalizedText, TrainingProfile } from '@velmo/contracts';
+import type { CoachAction, CoachActionKind, LocalizedText, TrainingProfile } from '@velmo/contracts';
 import type { CoachLocalResult } from './local-result';
 import { type Found, joinTexts, type Message } from './reading';
 
@@ -21,8 +21,12 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
   const isForBreak = Boolean(hints.restDays?.length);
   // "The meet is two weeks later": that is how it moves, and it stays moved.
   const isOfMeet = settings?.change.powerlifting?.set?.meet !== undefined;
+  // "I'm allergic to nuts, and short of money this month."
+  const isOfAllergy = actions?.actions.some(tellsOfAllergy) === true;
   const end =
-    isLasting && !isForBreak && !isOfMeet ? (span?.end ?? (found.isForOneDay ? 1 : undefined)) : undefined;
+    isLasting && !isForBreak && !isOfMeet && !isOfAllergy
+      ? (span?.end ?? (found.isForOneDay ? 1 : undefined))
+      : undefined;
   const begins = isLasting || adjusts(found) ? span?.first : undefined;
   return {
     kind,
@@ -43,6 +47,12 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
     ...(kind === 'clarify' && choices && { choices }),
   };
 }
+
+const tellsOfAllergy = (action: CoachAction): boolean =>
+  action.kind === 'nutrition' &&
+  action.changes.some(
+    (change) => 'value' in change && typeof change.value === 'object' && 'allergies' in change.value,
+  );
 
 /** A line that stands alone in a list has no full stop: "Removing: milk". */
 const asSentences = (lines: readonly LocalizedText[]): readonly LocalizedText[] =>

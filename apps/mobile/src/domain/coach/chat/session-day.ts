@@ -52,8 +52,13 @@ const LIKE_TOMORROW = /tom|tmr|2mor|با?كر|باجر|غد/;
 const OCCASION =
   /(?<!\p{L})(?:عندي|ورايا|لدي|i have|i'?ve got|got|my|there'?s)(?: \S+){1,4}? (?:بكره|بكرا|غدا|tomorrow|tmrw?)(?!\p{L})/u;
 
+/** "So no legs today." */
+const SO = /(?<!\p{L})(?:so(?!\p{L})|ف(?=بلاش|من غير|خلي|خفف|قصر|شيل|بدل|قلل|عا[يو]ز|ابي))/u;
+
 /** The one day that a message is about, if it names one. */
 export function sessionDayIn(text: string): 'today' | 'tomorrow' | null {
+  const [reason = '', wished = ''] = text.split(SO);
+  if (LIKE_TOMORROW.test(reason) && TODAY.test(wished) && !LIKE_TOMORROW.test(wished)) return 'today';
   const isToday = TODAY.test(text) && TODAY.test(without(text, FROM_TODAY));
   const mayBe = LIKE_TOMORROW.test(isToday ? text.replace(OCCASION, ' ') : text);
   if (mayBe && (TOMORROW.test(text) || (BARE_TOMORROW.test(text) && TIME_OR_CROWD.test(text))))

@@ -56,7 +56,9 @@ export function trainingFrequencyIn(text: string): TrainingFrequency | undefined
 
 /** Without it, the week of "3 days a week" can't be taken for a duration. */
 export const withoutFrequency = (text: string): string =>
-  without(without(without(text, FREQUENCY), TWICE), RATE);
+  [FREQUENCY, TWICE, ONE_MORE, RATE].reduce(without, text);
+/** "One more day a week." */
+const ONE_MORE = /(?<!\p{L})(?:days?|times?|sessions?|workouts?) (?:a|per|each|every) week(?!s)/u;
 /** "50 dollars a week." */
 const RATE = new RegExp(
   `(?:${NUMBER}) ?(?:dollars?|bucks|pounds?|egp|le|euros?|kgs?|kilos?|جنيه|ريال|درهم|دينار|دولار|كيلو) (?:a|per|each|every|في|ف|كل) ?(?:ال)?(?:week|month|اسبوع|شهر)`,

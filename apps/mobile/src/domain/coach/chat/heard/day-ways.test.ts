@@ -33,6 +33,7 @@ it.each<[string, wanted: number[], unwanted: number[]]>([
   ['keep friday free', [], [FRI]],
   ["i'm free on tuesday and friday only", [TUE, FRI], []],
   ["i can't do mondays anymore, tuesdays are fine", [TUE], [MON]],
+  ['tuesdays dont work anymore, wednesdays do', [WED], [TUE]],
   ['any day except friday', [], [FRI]],
   ['عندي ميعاد دكتور يوم التلات، فخلي التمرين الأربع', [WED], [TUE]],
   ['٤ مرات وبلاش جمعة', [], [FRI]],

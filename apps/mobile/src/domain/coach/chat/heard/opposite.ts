@@ -41,9 +41,12 @@ const LACKS_CARDIO_KIT =
 /** "Less sets, more weight", "it killed me, but I loved it". */
 const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   lightload:
-    /(?<!\p{L})(?:more|heavier|higher) (?:weights?|loads?)(?!\p{L})|(?:زود|زيد)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اك[تث]ر|اعلي|ا[تث]قل)|too light|خفيفه? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})/u,
+    /(?<!\p{L})(?:more|heavier|higher) (?:weights?|loads?)(?!\p{L})|(?:زود|زيد)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اك[تث]ر|اعلي|ا[تث]قل)|too light|(?:don'?t|do not|not) (?:want|need|asking for) (?:less|lighter|lower) |خفيفه? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})/u,
   heavyload:
     /(?<!\p{L})(?:less|lighter|lower) (?:weights?|loads?)(?!\p{L})|(?:قلل|خفف|نقص)\p{L}* (?:ال)?(?:وزن|اوزان)|(?:وزن|اوزان) (?:اقل|اخف)|too heavy|[تث]قيله? (?:\p{L}+ )?علي(?:ا|نا)?(?!\p{L})/u,
+  // "30 minutes for a week" isn't for today alone.
+  minutes:
+    /(?<!\p{L})for (?:an?|the next|\p{N}+|two|three|four) (?:\p{N}+ )?(?:weeks?|months?)(?!\p{L})|(?<!\p{L})(?:لمده|مده) (?:\S+ )?(?:اسبوع|اسابيع|شهر)/u,
   // Who asks why there are none wants no list of them.
   exercisefor: ASKS_WHY_NOT,
   // What nobody can live without stays.

@@ -42,7 +42,7 @@ export const REQUESTS = [
 ].join('|');
 export const BEGINS_ASKING = new RegExp(
   `^(?:${REQUESTS}|${[
-    "move|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)",
+    "move|use|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)",
     'ركز|نفسي|خل(?:ها?)?|هات\\p{L}*|[اتن]?بطل(?:ي|لي)?|تجنب|استبعد|ارفع|اخفض|ا?جلي?|انقل\\p{L}*|قول\\p{L}*|اقترح\\p{L}*|وري\\p{L}*',
     'كل (?:يوم|تمرين|مره|حصه|جلسه)|(?:اضافه|حذف|استبدال|تقليل|تقصير) (?=\\p{L})|each|every (?:day|workout|session)',
   ].join('|')})(?!\\p{L})`,

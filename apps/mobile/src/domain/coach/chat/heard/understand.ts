@@ -6,6 +6,7 @@ import { sessionDayIn } from '../session-day';
 import { isOfOthersOrPast } from '../telling';
 import { minutesIn } from '../time-words';
 import { rankedWishes } from '../wishes/likeliest-wish';
+import { asksWhatToCook } from '../wishes/meaning';
 import { isAlike } from './alike';
 import { ASKS, saysOnlyWhen } from './asks';
 import { isSame } from './is-same';
@@ -205,9 +206,12 @@ const askedParts = onceEach((message: Message): readonly Asked[] => {
   const all = partsOf(message.text);
   const ofDay = all.filter(({ text }) => sessionDayIn(text) !== null && minutesIn(text) !== undefined);
   const about = onceMoved(message);
+  const isCooking = asksWhatToCook(message.text);
   const parts = all.flatMap(({ text }, _, { length }) => {
     const [learned] = rankedWishes(text);
     if (length === 1 || !learned || saysOnlyWhen(text) || ONLY_TELLS.test(learned.wish)) return [];
+    // "Eggs, tuna and potatoes, what's for dinner?": a food alone is only at hand.
+    if (isCooking && !text.includes(' ')) return [];
     // "25 minutes today, and 40 from now on": of two lengths, one is of that day.
     const isUsual = ofDay.length === 1 && ofDay[0]?.text !== text && minutesIn(text) !== undefined;
     const part = partOf(isUsual ? { ...message, day: null } : about, text);
@@ -292,6 +296,8 @@ function asOnlyKit({ part, wished }: Asked): Asked {
 export function isExplainedBy(ids: readonly string[], id: string): boolean {
   if (ids.some((other) => OF_KIT.test(other))) return BESIDE_KIT.test(id);
   if (ids.includes('athome')) return BESIDE_HOME.test(id);
+  // "Add cardio, I'm out of breath on the stairs."
+  if (ids.includes('morecardio') && id === 'endurance') return true;
   // "Slower reps, I feel like I'm rushing" has all the time.
   if (ids.includes('tempo') && id === 'hurry') return true;
   return ids.includes('missing') && WHAT_IS_THERE.test(id);

@@ -193,8 +193,12 @@ const OF_APP = new RegExp(
   `^(?:place:|talk:ask:(?:home|logging|logset|apppart|${Object.keys(APP_QUESTIONS).join('|')})$)`,
 );
 
+const AMOUNT = /\p{N} ?(?:kgs?|kilos?|lbs?|pounds?|كيلو|كجم|رطل)(?!\p{L})/u;
+
 /** Where the examples lead to a page without knowing the question well, its own words may name another one. */
 export function wishRatherGuidedTo(folded: string): string | undefined {
+  // "How do I get to 46 kg" asks for no other unit.
+  if (AMOUNT.test(folded)) return undefined;
   const [learned] = rankedWishes(folded);
   const isUnsure =
     learned && learned.score < WELL_KNOWN && (OF_APP.test(learned.wish) || LOOKS_FOR.test(folded));

@@ -47,8 +47,8 @@ export function placeWith(id: string): Place | undefined {
 
 export const LOOKS_FOR = new RegExp(
   [
-    "(?<!\\p{L})(?:where(?:'?s| is| are| can i (?:find|see|get)| do i (?:find|see|get))|how (?:do|can) i (?:open|find|see|(?:get to|reach)(?! [0-9])|view)|(?:can'?t find|open|show me|take me to|go to))",
-    '(?<!\\p{L})(?:مش لاقيه?|لا اجد|فين|وين|اين(?: اجد)?|الاقي فين|افتح(?:لي)?|وريني|ورين[يا]|اعرض(?:لي)?|فرجيني|وديني|(?:ازاي|كيف) (?:افتح|الاقي|اشوف|اوصل(?! ل?[0-9])|اروح|اجد|اري)|عايزه? اشوف|اريد ان اري|ابي اشوف|بدي شوف)',
+    "(?<!\\p{L})(?:where(?:'?s| is| are| can i (?:find|see|get)| do i (?:find|see|get))|how (?:do|can) i (?:open|find|see|get to|reach|view)|(?:can'?t find|open|show me|take me to|go to))",
+    '(?<!\\p{L})(?:مش لاقيه?|لا اجد|فين|وين|اين(?: اجد)?|الاقي فين|افتح(?:لي)?|وريني|ورين[يا]|اعرض(?:لي)?|فرجيني|وديني|(?:ازاي|كيف) (?:افتح|الاقي|اشوف|اوصل|اروح|اجد|اري)|عايزه? اشوف|اريد ان اري|ابي اشوف|بدي شوف)',
   ].join('|'),
   'u',
 );

@@ -133,6 +133,7 @@ const NEW_PHONE =
 /** "I deleted my breakfast by accident." */
 const DELETED =
   /(?<!\p{L})(?:deleted?|removed|erased|lost)(?!\p{L})|(?<!\p{L})(?:مسحت|حذفت|شلت|اتمسح|انمسح|انحذف|اتشال)\p{L}*/u;
+const SETS_IT = /[0-9]{2,}|(?<!\p{L})(?:ارفع|رفع|خفض|اخفض)(?!\p{L})/u;
 const OF_MEAL =
   /meal|breakfast|lunch|dinner|snack|food|(?<!\p{L})(?:ال)?(?:وجب|فطار|فطور|غدا|عشا|سحور|سناك|اكل)\p{L}*/u;
 const LOG_AGAIN: LocalizedText = {
@@ -151,7 +152,7 @@ function wayTo(id: string, place: string): Wish[] {
       uses: ['foods', 'amount', 'when', 'exercises', 'muscles', 'kit', 'minutes', 'days', 'weeks', 'change'],
       // "Can others see my photos?" speaks of others and asks for the page all the same.
       isTold: true,
-      does({ exercises }, { text, context }) {
+      does({ exercises, change }, { text, context }) {
         // "Who won, Qadsia or Al-Arabi?"
         if (OF_ELSEWHERE.test(text)) return undefined;
         const [[exerciseId] = []] = exercises;
@@ -177,8 +178,8 @@ function wayTo(id: string, place: string): Wish[] {
         if (food && otherDay) return { ...explained(otherDay.answer), place: food.href };
         const part = toldOnTheWay(place, text);
         if (part) return part;
-        // "150 grams of protein" is set there.
-        if (place === 'targets' && /[0-9]{2,}/.test(text) && !isQuestion(text))
+        // "150 grams of protein", or less of it, is set there.
+        if (place === 'targets' && (change !== undefined || SETS_IT.test(text)) && !isQuestion(text))
           return foundAt(found, SET_THERE);
         const told = place === 'targets' ? context.foodToday?.() : undefined;
         if (told) return { ...explained(told), place: found.href };

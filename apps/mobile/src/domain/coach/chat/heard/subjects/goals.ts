@@ -63,8 +63,8 @@ const GOAL_WORDS: readonly (readonly [keyof typeof GOALS, string])[] = [
   ['endurance', '(?:endurance|stamina|تحمل|التحمل)'],
 ];
 const GIVEN_UP = [
-  "(?:rather than|instead of|from|over|not|(?:don'?t|dont) care about|idc about) (?:the |getting )?",
-  '(?:بدل|عن|مش|مو|لا|من) (?:ال)?',
+  "(?:rather than|instead of|from|over|not|(?:don'?t|dont) care about|idc about) (?:just |only )?(?:the |getting )?",
+  '(?:بدل|عن|مش|مو|لا|ليس|من) (?:بس |فقط |مجرد )?(?:ان )?(?:ال)?',
 ];
 
 export function settings(change: CoachSettingsChange): Done {
@@ -111,6 +111,8 @@ const STYLES: Readonly<Record<string, TrainingStyle>> = {
 /** Who wants to lift again names one of these as what is over. */
 const GIVEN_STYLES = /^(?:crossfit|powerlifting|calisthenics)$/;
 const STYLE_NAMED = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS);
+const USUAL_AGAIN =
+  /(?<!\p{L})(?:normal|usual|regular|old) weights?(?!\p{L})|(?<!\p{L})(?:لل|ال)?(?:اوزان|وزن)\p{L}* (?:ال)?(?:عادي|طبيعي|معتاد|قديم)/u;
 const MOST_CARDIO_DAYS = 4;
 const LEAVES = anyOf(
   /(?<!\p{L})(?:back|no more|over|quit|done|stop|enough|sick|tired|off|instead)(?!\p{L})/u,
@@ -159,7 +161,10 @@ export const GOALS_AND_STYLES = [
       if (left) return left;
       // "CrossFit today" is for this once.
       const isOnce = when === 'today' || when === 'tomorrow';
-      return isOnce ? readDayStyle(message, nothingFound(message)) : withStyle(style, message);
+      if (isOnce) return readDayStyle(message, nothingFound(message));
+      // "Give me my normal weights back."
+      const isBack = style === resolveTrainingStyle(message.profile) && USUAL_AGAIN.test(message.text);
+      return (isBack ? lighterWeekEnds(message) : undefined) ?? withStyle(style, message);
     },
   }),
   wish({
