@@ -243,8 +243,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Your log is here: {workouts}. We take your starting weights from it.':
     'وصل سجلك: {workouts}. ومنه نحدّد أوزان البداية.',
   'From your first workout': 'تُضبط من أول تمرين',
-  'The weight goes up by 5 lb, on bars, dumbbells, cables and machines alike.':
-    'يزيد الوزن ٥ أرطال، على البار والدمبل والكيبل والأجهزة.',
+  'The weight goes up 5 lb at a time.': 'يزيد الوزن ٥ أرطال في كل مرة.',
   'You finished setup. This badge is yours to keep.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":

@@ -53,9 +53,9 @@ export function ownReps(
   const reason = isLowering ? SLOWLY : { code: 'BODYWEIGHT_REPS_PROGRESSION' };
   const daysAgo = (Date.parse(today.now) - last.atMs) / MS_PER_DAY;
   if (daysAgo > BREAK_DAYS) return { repRange, reason };
+  // Fewer would look like a failure to whatever judges these sets later.
+  const fewest = place ? Math.min(last.fewestReps, fewestToGoOn(place)) : 0;
   if (demand.isLightOn(today.now)) {
-    // Fewer would look like a failure to whatever judges these sets later.
-    const fewest = place ? Math.min(last.fewestReps, fewestToGoOn(place)) : 0;
     const reps = Math.max(fewest, repsWithReserve(last, targetRir, demand));
     return { repRange: atMostReps(repRange, reps), ...(isLowering && { reason }) };
   }
@@ -77,7 +77,8 @@ export function ownReps(
   const isTicked = sessions.every(
     ({ firstReps, fewestReps, rir }) => rir === null && firstReps === fewestReps,
   );
-  const [from, to] = repsNextTime(range, sessions, targetRir, demand, isTicked ? SHARE_MORE : 0);
+  const [possible, to] = repsNextTime(range, sessions, targetRir, demand, isTicked ? SHARE_MORE : 0);
+  const from = Math.max(fewest, possible);
   const isOutgrown = last.fewestReps >= mostReps;
   // A sore joint is asked for nothing harder.
   if (isOutgrown && worksSoreArea(exercise, today.profile)) return { repRange: [from, to] };

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { logged } from '../people/history.testing';
-import { NOW, PERSON_ID, person } from '../people/people.testing';
+import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
+import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
 import { tooHardIds } from './reps-lately';
 
@@ -14,4 +15,26 @@ it('takes four pull-ups for too few only where no more would have gone', () => {
     return tooHardIds(readPlanningRequest(person({ events }))).has('pullup');
   };
   expect([0, 4].map(isTooHard)).toEqual([true, false]);
+});
+
+it('asks for no so few squats after a hard day that whoever does them seems too weak for more', () => {
+  const profile = { experience: 'beginner' as const, goal: 'general' as const, daysPerWeek: 4 };
+  const hard = logged(PERSON_ID, NOW, 1, [[3, { bodyweight_squat: [null, 7] }]]).map((set) => ({
+    ...set,
+    rir: 0,
+  }));
+  const days = planDays(readPlanningRequest(person({ profile, equipment: placeWith(), events: hard })));
+  const squats = days
+    .flatMap(({ decision }) => ('plan' in decision ? (decision.plan?.blocks ?? []) : []))
+    .filter(({ exerciseId }) => exerciseId === 'bodyweight_squat');
+  const [asked = 0] = squats[0]?.repRange ?? [];
+  const done = logged(PERSON_ID, NOW, 1, [[1, { bodyweight_squat: [null, asked] }]]).map((set) => ({
+    ...set,
+    rir: null,
+    effortSource: 'unknown' as const,
+  }));
+  expect(asked).toBeGreaterThan(0);
+  expect(tooHardIds(readPlanningRequest(person({ profile, events: done }))).has('bodyweight_squat')).toBe(
+    false,
+  );
 });

@@ -13,9 +13,12 @@ import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { uuid } from '../../state/uuid';
 import * as cloud from '../../store/cloud';
+import { saveState } from '../../store/storage';
 import { signInAs } from '../sign-in.testing';
 import { closeApp, openInApp, press, router } from '../testing';
 import { OnboardingScreen } from './OnboardingScreen';
+
+vi.mock('../../store/storage', { spy: true });
 
 beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true }));
 afterEach(async () => {
@@ -52,6 +55,14 @@ it('goes on by itself once a goal is chosen, unless the user goes back first', a
   screen.getByRole('radio', { name: /^Endurance/, checked: true });
   await pass(100);
   screen.getByRole('heading', { name: /How long have you been training/ });
+});
+
+it('asks whoever has trained for a while for their style, however long the phone takes to save the level', async () => {
+  await openAt('level');
+  vi.mocked(saveState).mockImplementationOnce(() => new Promise((saved) => setTimeout(saved, 1000)));
+  choose(/^Regular/);
+  await pass(2000);
+  screen.getByRole('heading', { name: /Which training style/ });
 });
 
 it('starts only with an adult, in the language that greeted them unless they choose another', async () => {

@@ -97,11 +97,20 @@ export function useSetup(): Setup {
   const back = (target = previousStep(step, current())) => move(target, 'back');
 
   const goOn = useEffectEvent(() => move(nextStep(step, current()), 'next', true));
+  const answerIsSaved = useEffectEvent(() => isSaved(update((state) => state)));
   // Any other move, and another answer, ends the wait.
   useEffect(() => {
     if (!place.leadsOn) return;
-    const timer = setTimeout(() => goOn(), ANSWER_SHOWN_MS);
-    return () => clearTimeout(timer);
+    let isWaiting = true;
+    const timer = setTimeout(async () => {
+      // The answer decides which question is next, and a busy phone may still be saving it.
+      await answerIsSaved();
+      if (isWaiting) goOn();
+    }, ANSWER_SHOWN_MS);
+    return () => {
+      isWaiting = false;
+      clearTimeout(timer);
+    };
   }, [place]);
   // It leads to the question before, as the arrow does.
   useBackButton(step !== 'welcome', back);

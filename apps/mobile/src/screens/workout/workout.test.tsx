@@ -116,26 +116,26 @@ it('takes out at once what hurts, where nothing that spares it can take its plac
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
-it.each(['pushup', undefined])(
-  'takes back with one tap that an exercise hurts, and what took its place: %s',
-  async (offered) => {
-    const { current } = await train({ cloudOwnerId: OWNER });
-    if (offered) offer(offered);
-    const planned = () => activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId);
-    fireEvent.click(screen.getAllByRole('button', { name: /^Exercise options/ })[0] as HTMLElement);
-    press(/^It hurts/);
-    await screen.findByText(/^Stop this movement/);
-    if (offered)
-      fireEvent.click((await screen.findAllByRole('button', { name: /push-up/i }))[0] as HTMLElement);
-    await waitFor(() => expect(planned()).toEqual([...(offered ? [offered] : []), 'barbell_row']));
-    fireEvent.click((await screen.findAllByText('Undo'))[0] as HTMLElement);
-    await waitFor(() => expect(planned()).toEqual(['barbell_bench', 'barbell_row']));
-    const { feedback, profile } = current();
-    expect(profile).toMatchObject({ excludedExerciseIds: [], painfulExercises: [], restDays: [] });
-    expect(feedback.restRequested).toBe(false);
-    expect(screen.queryByText(/^Stop this movement/)).toBeNull();
-  },
-);
+it.each([
+  ['what took its place', 'pushup', /push-up/i],
+  ['that nothing took its place', 'pushup', /^Just leave it out/],
+  ['that nothing could', undefined, undefined],
+])('takes back with one tap that an exercise hurts, and %s', async (_too, offered, choice) => {
+  const { current } = await train({ cloudOwnerId: OWNER });
+  if (offered) offer(offered);
+  const planned = () => activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId);
+  fireEvent.click(screen.getAllByRole('button', { name: /^Exercise options/ })[0] as HTMLElement);
+  press(/^It hurts/);
+  await screen.findByText(/^Stop this movement/);
+  if (choice) fireEvent.click((await screen.findAllByRole('button', { name: choice })).at(-1) as HTMLElement);
+  await waitFor(() => expect(planned()).not.toContain('barbell_bench'));
+  fireEvent.click((await screen.findAllByText('Undo'))[0] as HTMLElement);
+  await waitFor(() => expect(planned()).toEqual(['barbell_bench', 'barbell_row']));
+  const { feedback, profile } = current();
+  expect(profile).toMatchObject({ excludedExerciseIds: [], painfulExercises: [], restDays: [] });
+  expect(feedback.restRequested).toBe(false);
+  expect(screen.queryByText(/^Stop this movement/)).toBeNull();
+});
 
 it('asks for no more sets of what was excluded, and says so', async () => {
   const { current, update } = await train();

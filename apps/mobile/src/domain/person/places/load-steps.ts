@@ -11,10 +11,10 @@ export type PlaceLoadSteps = {
   readonly changePlates: boolean;
 };
 
-/** In pounds plans go up alike everywhere. */
+/** In pounds plans go up alike on all equipment. */
 export const POUND_STEPS: LocalizedText = Object.freeze({
-  ar: 'الوزن بيزيد ٥ رطل، على البار والدمبل والكيبل والأجهزة.',
-  en: 'The weight goes up by 5 lb, on bars, dumbbells, cables and machines alike.',
+  ar: 'الوزن بيزيد ٥ رطل في المرة.',
+  en: 'The weight goes up 5 lb at a time.',
 });
 
 export const placeLoadSteps = (equipment: EquipmentProfile): PlaceLoadSteps => ({

@@ -36,12 +36,18 @@ it('asks whether a load of ten times as much was mistyped, instead of warning of
   expect(prefillLoad(jump.saferKg, 'lb', 'barTotal').value).toBe(175);
 });
 
-it('asks the same of a first set, by the load that was proposed for it', () => {
+it('asks the same of a first set and of a warm-up set, by the load that was proposed for it', () => {
   const first = (pounds: number) => loadJumpOf(bench(2, NOW, pounds), [], NOW, bench(1, NOW, 115).load);
   const jump = first(1150);
   expect(jump && loadJumpText(jump, 'lb', (_, en) => en, 'en')).toMatch(/a digit too many/);
   expect(prefillLoad(jump?.saferKg ?? null, 'lb', 'barTotal').value).toBe(115);
   expect(first(185)).toBeUndefined();
+
+  const log = [bench(3, '2026-03-05T12:00:00.000Z', 175)];
+  const warmUp = (pounds: number) =>
+    loadJumpOf({ ...bench(2, NOW, pounds), kind: 'warmup' }, log, NOW, bench(1, NOW, 95).load);
+  expect(prefillLoad(warmUp(950)?.saferKg ?? null, 'lb', 'barTotal').value).toBe(95);
+  expect(warmUp(225)).toBeUndefined();
 });
 
 it('asks whether the first weight of a dumbbell is that of both, where a bar tells what somebody presses', () => {

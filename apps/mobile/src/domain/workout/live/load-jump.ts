@@ -53,6 +53,8 @@ export function repSlipOf(
   };
 }
 
+const JUDGED_KINDS: readonly SetEvent['kind'][] = ['working', 'warmup'];
+
 /**
  * What to tell the user before a set whose load is far above what they lifted lately, or above the one that was proposed
  * for their first time; mostly nothing.
@@ -65,14 +67,15 @@ export function loadJumpOf(
 ): LoadJump | undefined {
   const exercise = exerciseById(set.exerciseId);
   const loadKg = loadToKg(set.load);
-  if (!exercise || set.kind !== 'working' || loadKg === null || set.reps === null) return undefined;
+  if (!exercise || !JUDGED_KINDS.includes(set.kind) || loadKg === null || set.reps === null) return undefined;
   if (!takesExternalLoad(exercise) || isTimedExercise(exercise)) return undefined;
   const { reps, userId } = set;
   const checked = (proposedKg: number) =>
     assessLoadJump({ exercise, events: log, now, proposedKg, reps, userId });
   const check = checked(loadKg);
-  const { level } = check;
-  if (level === 'firstTime' && isPair(set, exercise, log)) {
+  // Only its plan tells how heavy a warm-up set should be.
+  const level = set.kind === 'warmup' ? 'firstTime' : check.level;
+  if (check.level === 'firstTime' && isPair(set, exercise, log)) {
     return { ...check, level: 'caution', saferKg: loadKg / 2, set, isPair: true };
   }
   const proposedKg = proposed && loadToKg(proposed);

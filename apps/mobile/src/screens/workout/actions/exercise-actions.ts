@@ -37,8 +37,13 @@ export function exerciseActions(tools: WorkoutTools) {
       "Stop this movement. It stays out of your plans until you let it back in under Program. Harder versions stay out for a few weeks, too. If the pain doesn't go away, see a doctor or physiotherapist.",
     );
 
-  /** How things stood before an exercise was said to hurt, for whoever takes back its swap. */
+  /** How things stood before an exercise was said to hurt, for whoever takes back what they chose then. */
   const beforePain = new Map<string, AppState>();
+  const takeBeforePain = (exerciseId: string): AppState | undefined => {
+    const before = beforePain.get(exerciseId);
+    beforePain.delete(exerciseId);
+    return before;
+  };
 
   /** It hurts, and nothing takes its place. */
   const leaveOutExercise = async (exerciseId: string): Promise<void> => {
@@ -48,7 +53,12 @@ export function exerciseActions(tools: WorkoutTools) {
       const marked = withPainfulExercise(state, exerciseId, now);
       return withoutExercise(marked, exerciseId, now)?.state ?? marked;
     });
-    if (isDone) change({ sheet: undefined, message: painMessage(), removed });
+    if (!isDone) return;
+    change({
+      sheet: undefined,
+      message: painMessage(),
+      removed: removed && { ...removed, before: takeBeforePain(exerciseId) ?? removed.before },
+    });
   };
 
   return {
@@ -107,12 +117,11 @@ export function exerciseActions(tools: WorkoutTools) {
       track('exercise_swapped', { from, to, reason: reason ?? 'none', auto, option_rank: rank });
       const isPain = reason === 'pain';
       const removed = removedBySwap(before, current(), { from, to }, new Date().toISOString());
-      const untold = (isPain && beforePain.get(from)) || before;
-      beforePain.delete(from);
+      const untold = takeBeforePain(from);
       change({
         sheet: undefined,
         message: isPain ? painMessage() : '',
-        removed: removed && { ...removed, before: untold },
+        removed: removed && { ...removed, before: (isPain && untold) || before },
       });
     },
 

@@ -47,6 +47,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
   const hasNone = isPlanned && options.length === 0;
   return (
     <>
+      {exercise && <Label bold>{name(exercise.name)}</Label>}
       <Label>
         {text('ليه التبديل؟ هنرتّب البدايل على حسب السبب.', 'Why swap? We sort the options by your reason.')}
       </Label>
