@@ -1727,8 +1727,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك دمبلًا خفيفًا باليد الأخرى، وأعلى ذراعك ملاصق لجانبك.',
   'Hold on to something steady and go only as low as is comfortable.':
     'أمسك شيئًا ثابتًا وانزل إلى الحد المريح فقط.',
-  'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.':
-    'أمسك حافة لوح التسلق بأصابعك ومرفقك مثني وقدماك على الأرض.',
   'Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest.':
     'أمسك حبل مقاومة سليمًا بكلتا يديك بعرض كتفيك وذراعاك ممدودتان أمام صدرك.',
   'Hold and breathe calmly.': 'اثبت وتنفّس بهدوء.',
@@ -1771,8 +1769,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 3 seconds and let the knee bend slowly. Finish one leg, then switch.':
     'اثبت ٣ ثوانٍ واترك ركبتك تنثني ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الساق.',
-  'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
+  'Hold for 5 seconds, then do the same with your palm behind your head.':
+    'اثبت ٥ ثوانٍ، ثم كرّر الحركة وكفك خلف رأسك.',
   'Hold for a few breaths, then come down slowly.': 'اثبت وأنت تأخذ بضعة أنفاس، ثم انزل ببطء.',
   "Hold for a few seconds and come down slowly. While you're learning, keep your knees at your chest.":
     'اثبت بضع ثوانٍ وانزل ببطء. وإلى أن تتقن التمرين أبقِ ركبتيك مضمومتين إلى صدرك.',
@@ -4373,7 +4372,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the kettlebells on your forearms and keep your wrists straight.':
     'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
-  'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
+  'Rest well, then change hands.': 'استرح جيدًا، ثم بدّل اليد.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة، وأمسك دمبلًا في كل يد.',
   'Stand with your front foot on the middle of the band and your back foot on a bench, holding both ends.':
@@ -5012,8 +5011,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس مستقيمًا وذراعك بجانبك وكفك إلى الأمام.',
   'Sit tall with your hands clasped behind your head.': 'اجلس مستقيمًا وشبّك يديك خلف رأسك.',
   'Sit tall with your palm on the side of your head.': 'اجلس مستقيمًا وضَعْ كفك على جانب رأسك.',
-  'Sit tall with your palm on your forehead, then behind your head.':
-    'اجلس مستقيمًا وضَعْ كفك على جبهتك، ثم خلف رأسك.',
+  'Sit tall with your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
   'Sit tall with your shoulders down.': 'اجلس مستقيمًا وكتفاك إلى أسفل.',
   'Sit tall with your shoulders relaxed and down.': 'اجلس مستقيمًا وكتفاك مسترخيان إلى أسفل.',
   'Sit tall with your shoulders relaxed.': 'اجلس مستقيمًا وكتفاك مسترخيان.',
@@ -6576,6 +6574,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
   'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
     'سخّن كتفيك، وأمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
+  'Warm up your fingers. Then hold an edge of the climbing board, elbow bent and feet on the floor.':
+    'سخّن أصابعك، ثم أمسك بها حافة لوح التسلق ومرفقك مثني وقدماك على الأرض.',
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
     'سخّن رسغيك ومرفقيك، وابدأ من تك بلانش متقدم ثابت.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':

@@ -23,7 +23,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   "Your goal doesn't use training blocks, so you progress as usual.":
     'هدفك الحالي لا يحتاج إلى مراحل تمرين، فتقدمك مستمر كالمعتاد.',
   'Too many requests. Wait a minute.': 'طلبات كثيرة. انتظر دقيقة.',
-  'No, keep it': 'لا، أبقِه كما هو',
+  'No, keep it as it is': 'لا، أبقِه كما هو',
   'Not now': 'ليس الآن',
   'coach messages': 'رسائل المدرب',
   half: 'نصف',

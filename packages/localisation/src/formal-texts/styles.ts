@@ -44,7 +44,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and you always stop before your last possible rep.':
     'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، وتتوقف دائمًا قبل أقصى قدرتك.',
   'A new WOD score': 'نتيجة WOD جديدة',
-  "We made today's WOD easier to keep you safe.": 'عدّلنا مستوى الـWOD اليوم حفاظًا على سلامتك.',
+  "We made today's WOD easier to keep you safe.": 'خففنا الـWOD اليوم حفاظًا على سلامتك.',
   'The muscles for the WOD are still tired, so you do cardio intervals today.':
     'ما زالت العضلات التي يحتاج إليها الـWOD مرهقة، لذلك تمرينك اليوم كارديو متقطع.',
   'Benchmark day: a fixed workout to measure yourself by. Log your score to compare later.':
@@ -458,7 +458,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fast, varied high-intensity workouts': 'تمارين متنوعة سريعة وعالية الشدة',
   Weightlifting: 'رفع الأثقال',
   'I checked with my doctor': 'استشرت طبيبي',
-  "The grey ones don't suit your equipment, your level or your time today. “Advanced” is only for advanced athletes who train at Rx, the full weights.":
+  "The grey ones don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, the full weights.":
     'التمارين الباهتة لا تناسب اليوم أدواتك أو مستواك أو وقتك. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
   'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
@@ -638,7 +638,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Double-unders (the rope passes twice in one jump)': 'دبل أندر (يمر الحبل مرتين في القفزة الواحدة)',
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان أجري فيه',
-  'No wraps (raw)': 'دون معدات مساندة (Raw)',
+  'Bare knees (raw)': 'دون معدات مساندة (Raw)',
   Scaled: 'مخفّف',
   'Something to hold your feet (Nordic curl)': 'مكان تثبيت القدمين (نورديك)',
   'Hanging leg raise': 'رفع الساقين من التعلّق',

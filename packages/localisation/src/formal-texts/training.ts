@@ -450,7 +450,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Target muscles': 'العضلات المستهدفة',
   'Tap a muscle to give it more priority.': 'اضغط على عضلة لمنحها أولوية أكبر.',
-  "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can try something new for it, and you can check or undo that in your chat with him.":
+  "A muscle isn't growing? Tell Kivo, for example: “my chest isn't growing”. He can try something new for it, and you can check or undo that in your chat with him.":
     'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يجرّب لها شيئًا جديدًا، ويمكنك مراجعة التجربة أو إلغاؤها من محادثتك معه.',
   'Nothing active': 'لا تعديلات الآن',
   'Care mode on': 'وضع العناية مفعّل',

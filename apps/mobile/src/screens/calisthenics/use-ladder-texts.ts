@@ -28,7 +28,10 @@ export function useLadderTexts() {
       const { exit } = current;
       return isTimedStep(current)
         ? filled('أحسن ثبات {best} من {exit} ث', 'best hold {best} of {exit} s', { best, exit })
-        : filled('أحسن مجموعة {best} من {exit}', 'best set {best} of {exit}', { best, exit });
+        : filled('أحسن مجموعة: {best} من {reps}', 'best set: {best} of {reps}', {
+            best,
+            reps: countMessage('reps', exit, locale),
+          });
     },
     target: ({ current }: LadderOverview) => {
       const { exit } = current;

@@ -123,7 +123,7 @@ function Learned({ items, changes }: LearnedProps) {
                 onPress={() => changes.restExercise(exerciseId)}
               />
             )}
-            <Chip icon="close" title={text('لأ، سيبه', 'No, keep it')} onPress={() => dismiss(id)} />
+            <Chip icon="close" title={text('لأ، سيبه', 'No, keep it as it is')} onPress={() => dismiss(id)} />
           </Row>
         </View>
       ))}

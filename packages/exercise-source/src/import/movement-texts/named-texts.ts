@@ -269,15 +269,15 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1216: {
     start: [
-      'امسك حرف لوحة التسلق بصوابعك وكوعك متني ورجليك على الأرض.',
-      'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.',
+      'سخّن صوابعك، وامسك بيها حرف لوحة التسلق وكوعك متني ورجليك على الأرض.',
+      'Warm up your fingers. Then hold an edge of the climbing board, elbow bent and feet on the floor.',
     ],
     steps: [
       [
         'اسحب بأقصى قوتك من ٣ لـ٥ ثواني من غير ما جسمك يتحرك.',
         'Pull as hard as you can for three to five seconds without moving.',
       ],
-      ['ارتاح كويس، وبدّل إيدك. سخّن صوابعك الأول.', 'Rest well and change hands. Warm your fingers up first.'],
+      ['ارتاح كويس، وبدّل إيدك.', 'Rest well, then change hands.'],
     ],
   },
   wger_1223: {
@@ -888,16 +888,16 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   everkinetic_33: {
-    start: [
-      'اقعد معدول وحط كفك على جبهتك، وبعدين ورا راسك.',
-      'Sit tall with your palm on your forehead, then behind your head.',
-    ],
+    start: ['اقعد معدول وحط كفك على جبهتك.', 'Sit tall with your palm on your forehead.'],
     steps: [
       [
         'زق راسك في كفك بقوة خفيفة من غير ما تتحرك.',
         'Press your head lightly into your palm without moving.',
       ],
-      ['اثبت ٥ ثواني لكل اتجاه وكرر.', 'Hold for 5 seconds each way and repeat.'],
+      [
+        'اثبت ٥ ثواني، وبعدين اعمل نفس الحركة وكفك ورا راسك.',
+        'Hold for 5 seconds, then do the same with your palm behind your head.',
+      ],
     ],
   },
   everkinetic_36: {

@@ -45,7 +45,7 @@ function restNotice(state: AppState, finishedAt: string, now: string): NoticeOfK
       category: 'recovery',
       title: { ar: 'الراحة جزء من تقدّمك', en: 'Rest helps you progress' },
       body: {
-        ar: 'النهارده راحة في خطتك. وقبل التمرين الجاي، قولنا عضلاتك عاملة إيه.',
+        ar: 'النهارده راحة في خطتك. وقبل التمرين الجاي، قولّنا عضلاتك عاملة إيه.',
         en: 'Today is a rest day in your plan. Before your next workout, tell us how your muscles feel.',
       },
     },

@@ -19,7 +19,7 @@ export function LoadsRow({ lifter, ...row }: OpeningRowProps) {
   const byFeel = text('بالإحساس (RPE)', 'By feel (RPE)');
   const byShare = text('نسبة من الماكس', '% of max');
   const gears = {
-    raw: text('من غير أربطة (Raw)', 'No wraps (raw)'),
+    raw: text('من غير دعم للركبة (Raw)', 'Bare knees (raw)'),
     sleeves: text('ركبيات', 'Knee sleeves'),
     wraps: text('رباط ركبة', 'Knee wraps'),
   };

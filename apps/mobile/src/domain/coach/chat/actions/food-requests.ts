@@ -127,7 +127,7 @@ const HUNGRY = {
 };
 const AT_THE_TOP = {
   ar: 'البروتين والسناكس عندك على أعلى حد. جرّب أكل بيشبّع أكتر (خضار، شوربة، فول، بيض)، ولو لسه جعان اتكلم مع أخصائي تغذية.',
-  en: "Your plan already has as much protein and as many snacks as it can. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.",
+  en: "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.",
 };
 const FEWER_SNACKS = {
   ar: 'نشيل سناك واحد، عشان الأكل ما يبقاش كتير عليك',

@@ -157,7 +157,7 @@ const RAW_WORDS = anyOf(
 const readRaw = setting(
   ({ text, message, isPowerlifter }) => says(text, RAW_WORDS) && (isPowerlifter || MEET_WORDS.test(message)),
   { gear: 'raw' },
-  { ar: 'سجّلت إنك بتلعب من غير أربطة (Raw).', en: 'Noted: you lift without wraps.' },
+  { ar: 'سجّلت إنك بتلعب من غير دعم للركبة (Raw).', en: 'Noted: you lift with bare knees.' },
 );
 
 export const LIFTING_SETTINGS: readonly ClauseReader[] = Object.freeze([

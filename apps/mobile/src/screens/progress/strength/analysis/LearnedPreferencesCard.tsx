@@ -93,7 +93,7 @@ function Preference({ preference: { kind, action, message }, onApply, onDismiss 
         <Button
           compact
           variant="ghost"
-          title={offer ? text('لأ، سيبه', 'No, keep it') : text('تمام', 'Got it')}
+          title={offer ? text('لأ، سيبه', 'No, keep it as it is') : text('تمام', 'Got it')}
           onPress={onDismiss}
         />
       </Row>

@@ -340,7 +340,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   fertility: {
     name: { ar: 'الجيم والخلفة', en: 'training and having children' },
     answer: {
-      ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، والبروتين والكرياتين مش بيضروها. اللي بيضر الهرمونات والمنشطات: ممكن توقف الحيوانات المنوية شهور. وكمان الساونا الكتير والدايت القاسي. لو بتحاولوا من سنة، أو ٦ شهور بعد سن ٣٥، روحوا لدكتور انتوا الاتنين.',
+      ar: 'التمرين العادي بيفيد الخصوبة عند الراجل والست، والبروتين والكرياتين مش بيضروها. اللي بيضرها هو الهرمونات والمنشطات: ممكن توقف الحيوانات المنوية شهور. وكمان الساونا الكتير والدايت القاسي. لو بتحاولوا من سنة، أو ٦ شهور بعد سن ٣٥، روحوا لدكتور انتوا الاتنين.',
       en: "Normal training is good for fertility in men and women, and neither protein nor creatine harms it. Steroids and hormones do: they can stop sperm for months. A lot of time in the sauna harms it too, and so does hard dieting in women. If you've been trying for a year, or for 6 months after the age of 35, both of you should see a doctor.",
     },
   },
