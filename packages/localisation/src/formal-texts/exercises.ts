@@ -315,7 +315,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Leaving it out doesn't tell you what's wrong. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
     'استبعاد الحركة لا يبيّن سبب الألم. إن كان الألم جديدًا أو لا يزول، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
-    'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
+    'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أما أقصى وزن متوقع فنقدّره بمعادلة Epley.',
   'Based on {exposures} in {days}': 'محسوب من {exposures} خلال {days}',
   'This exercise has no weight to compare.': 'ليس لهذه الحركة وزن يُقارن.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
