@@ -1537,7 +1537,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خد خطوة لقدام وارجع، وبعدين خطوة لورا وارجع.',
-        'Step forward and back to the middle, then step back and return.',
+        'Step forward and return, then step backwards and return.',
       ],
       [
         'كمّل بإيقاع ثابت، وبعدين ابدأ بالرجل التانية.',
