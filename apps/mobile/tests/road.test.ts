@@ -78,7 +78,7 @@ async function tellAboutTraining(page: Page): Promise<void> {
   expect(await isPassedOver).toBe(false);
   await answer(page, '٣ مقترح').waitFor();
   await goOn(page);
-  await page.getByText('خطتك محتاجة حساب').waitFor();
+  await page.getByText('لازم حساب عشان خطتك توصل').waitFor();
   await tapAgain(button(page, 'جهّز خطتي'));
   // Who would rather look around first goes back from there.
   await field(page, 'الإيميل').waitFor();

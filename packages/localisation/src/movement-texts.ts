@@ -731,11 +731,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
     'اثنِ مرفقيك وارفع الدمبل حتى صدرك وهو عمودي.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
-  'Bend your elbows straight back and go down slowly until you are close to the floor.':
+  'Bend your elbows back and go down slowly until you are close to the floor.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
-  'Bend your elbows straight back and go down slowly, stopping before your shoulders strain.':
+  'Bend your elbows back and go down slowly, stopping before your shoulders strain.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
-  'Bend your elbows straight back and go down until they form a right angle.':
+  'Bend your elbows back and go down until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
@@ -3265,8 +3265,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Go down with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الساق.',
-  'Lower your body as one line over 3 to 5 seconds.': 'أنزل جسمك على خط واحد في ٣ إلى ٥ ثوانٍ.',
-  "Lower your body as one line until it's parallel to the floor.": 'أنزل جسمك على خط واحد حتى يصبح أفقيًا.',
+  'Lower your body as one line over 3 to 5 seconds.': 'أنزل جسمك وهو على خط واحد في ٣ إلى ٥ ثوانٍ.',
+  "Lower your body as one line until it's parallel to the floor.":
+    'أنزل جسمك وهو على خط واحد حتى يصبح أفقيًا.',
   "Take 3 to 5 seconds to lower your body until it's parallel to the floor.":
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
   'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
@@ -4232,7 +4233,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'Raise your arms out to the sides up to shoulder height.': 'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك.',
   "Raise your body as one line until it's almost vertical, resting on your upper back.":
-    'ارفع جسمك على خط واحد حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
+    'ارفع جسمك وهو على خط واحد حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
   'Raise your body in one line, parallel to the floor, with your legs together.':
     'ارفع جسمك على خط أفقي واحد وساقاك مضمومتان.',
   'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح ساقيك مفرودتين.',
@@ -5979,7 +5980,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
   'Stay tight at the bottom.': 'أبقِ جسمك مشدودًا في الأسفل.',
   'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تنحنِ إلى الجانب الآخر.',
-  'Stay upright, bend your elbows straight back and go down slowly.':
+  'Stay upright, bend your elbows back and go down slowly.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
   'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل نصف المسافة.',
   'Step back and lower yourself until your back knee nears the floor.':
@@ -5989,7 +5990,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الساق عندما تنتهي.',
   'Step back, sink a little and reach both arms overhead.':
     'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
-  'Step forward and back to the middle, then step back and return.':
+  'Step forward and return, then step backwards and return.':
     'تقدّم خطوة وارجع إلى المنتصف، ثم خطوة إلى الخلف وارجع.',
   'Step forward into a lunge and pass the kettlebell under your thigh to the other hand.':
     'تقدّم خطوة وانزل في لانج، ومرّر الكيتل بيل من تحت فخذك إلى اليد الأخرى.',

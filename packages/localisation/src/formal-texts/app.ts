@@ -438,7 +438,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Which muscles have rested and which are still tired': 'أي العضلات ارتاحت وأيها ما زال متعبًا',
   'Your weight and its trend, and your goal with its date': 'وزنك واتجاهه، وهدفك وموعده',
   'Your best lifts and your strength rank': 'أفضل أرقامك في كل تمرين، ورتبتك في القوة',
-  'Every workout you did; you can correct its numbers': 'كل تمرين أديته، ويمكنك تصحيح أرقامه',
+  'All your workouts; you can correct their numbers': 'كل تمرين أديته، ويمكنك تصحيح أرقامه',
   'Your goals, your badges and your streak': 'أهدافك وأوسمتك، وأسابيع التزامك المتتالية',
   'How steadily you train, compared with others in your country and the world':
     'ترتيب التزامك في بلدك وفي العالم',

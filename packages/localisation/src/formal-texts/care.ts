@@ -166,7 +166,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أجريت عملية في آخر ٦ أسابيع ولم يسمح لك الجرّاح بالتمرن بعد.',
   "You're numb in the groin or buttock area, or you've newly lost control of your bladder or bowels.":
     'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت مؤخرًا التحكم في البول أو البراز.',
-  'A leg or foot is getting weaker or more numb, or your foot drags or slaps as you walk.':
+  'A leg or foot is getting weaker or more numb, or your foot drags or slaps the ground as you walk.':
     'تزداد ساقك أو قدمك ضعفًا أو خدرًا، أو تجر قدمك أو تضرب بها الأرض عند المشي.',
   'You have pain, numbness or tingling in both legs.': 'لديك ألم أو خدر أو وخز في الساقين معًا.',
   'Your pain began after a fall, an accident or a heavy blow.': 'بدأ ألمك بعد سقوط أو حادث أو ضربة قوية.',

@@ -546,8 +546,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'AI · estimate': 'تقدير بالذكاء الاصطناعي',
   'You can cook': 'يمكنك الطبخ',
   'You eat everything': 'تأكل كل الأنواع',
-  "About {value1} kcal a day come from sugar in drinks ({value2}). Halve that, or have one of the drinks without sugar each day: it saves a lot, and you'll hardly miss it.":
-    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). إن اكتفيت بنصفها، أو شربت منها كوبًا واحدًا دون سكر كل يوم، وفّرت كثيرًا ولن تشعر بالفرق.',
+  "About {value1} kcal a day come from sugar in drinks ({value2}). Halve that, or swap one drink a day for one without sugar: it saves a lot, and you'll hardly miss it.":
+    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). إن اكتفيت بنصفها، أو جعلت كوبًا منها كل يوم دون سكر، وفّرت كثيرًا ولن تشعر بالفرق.',
   '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':

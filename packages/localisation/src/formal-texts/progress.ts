@@ -128,7 +128,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger here, so you lift heavier for fewer reps.":
-    'لم تعد هذه العضلة تتقدم، لذلك صار الوزن أثقل والتكرارات أقل.',
+    'توقف تقدمك هنا، لذلك صار الوزن أثقل والتكرارات أقل.',
   'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',

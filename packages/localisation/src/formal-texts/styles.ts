@@ -74,7 +74,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.':
     'استبعدنا اليوم رفعة آلمتك خلال آخر ٤٨ ساعة، ومعها ما يشبهها.',
   "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.":
-    'استبعدنا اليوم رفعة من السكوات أو البنش أو الديدلفت، لأنها لا تناسب أجهزتك أو جسمك.',
+    'استبعدنا اليوم رفعة من السكوات أو البنش أو الديدلفت، لأن أجهزتك أو حالتك لا تسمح بها.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   "Today, an exercise that's easier on your lower back than the competition lift.":
     'بديل أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',

@@ -537,7 +537,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يتغيّر الوقت والعضلات والأسلوب لهذا التمرين فقط، إلا إذا ضغطت «اجعله الافتراضي».',
   'Coming up, and why': 'القادم، ولماذا',
   'You chose {split}. Pick “Choose for me” to match it to your days.':
-    'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
+    'اخترت «{split}» بنفسك. إن أردت أن نختار حسب أيامك، فاضغط «اختر لي».',
   'From age 60, you always stop a set at least one rep early.':
     'من سن ٦٠ تُنهي المجموعة دائمًا وأنت قادر على تكرار آخر على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
@@ -580,8 +580,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
-  "You've stopped getting stronger here, so you get an extra set.":
-    'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
+  "You've stopped getting stronger here, so you get an extra set.": 'توقف تقدمك هنا، فزدنا مجموعة.',
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين السابق، لذلك تمرينها أخف.',
   'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
   '{value1} was boring {value2}. Use another exercise for the same muscle for 4 weeks?':

@@ -85,7 +85,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'emergency',
     text: {
       ar: 'رجلك أو قدمك بتضعف أو بتنمّل أكتر، أو بتجرّ قدمك أو بتخبط بيها الأرض في المشي.',
-      en: 'A leg or foot is getting weaker or more numb, or your foot drags or slaps as you walk.',
+      en: 'A leg or foot is getting weaker or more numb, or your foot drags or slaps the ground as you walk.',
     },
   },
   {
@@ -413,7 +413,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     id: 'jaw_open',
     area: 'jaw',
     level: 'emergency',
-    text: { ar: 'فكك علّق وهو مفتوح ومش بيقفل.', en: "Your jaw is stuck open and won't close." },
+    text: { ar: 'بقك علّق وهو مفتوح ومش بيقفل.', en: "Your jaw is stuck open and won't close." },
   },
   {
     id: 'jaw_heart',
@@ -429,7 +429,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'jaw',
     level: 'doctor',
     text: {
-      ar: 'بقك مش بيفتح أكتر من عرض صباعين، أو فكك علّق الفترة اللي فاتت.',
+      ar: 'بقك مش بيفتح أكتر من عرض صباعين، أو علّق الفترة اللي فاتت.',
       en: "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.",
     },
   },

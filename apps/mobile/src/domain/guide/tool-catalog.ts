@@ -341,7 +341,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'سجل التمارين', en: 'Workout history' },
         about: {
           ar: 'كل تمرين عملته، وتقدر تصحّح أرقامه',
-          en: 'Every workout you did; you can correct its numbers',
+          en: 'All your workouts; you can correct their numbers',
         },
         keywords: 'امبارح yesterday سجل تمارين قديمة history past log',
       },

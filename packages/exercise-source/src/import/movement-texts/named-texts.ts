@@ -1424,7 +1424,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Hop sideways onto your other leg and let the first one swing behind it.',
       ],
       [
-        'ثبّت نفسك لحظة وارجع، وركبتك مش داخلة لجوه.',
+        'ثبّت نفسك لحظة ونط راجع، وركبتك مش داخلة لجوه.',
         'Steady yourself for a moment and hop back, knee in line with your toes.',
       ],
     ],
@@ -1537,7 +1537,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خد خطوة لقدام وارجع، وبعدين خطوة لورا وارجع.',
-        'Step forward and back to the middle, then step back and return.',
+        'Step forward and return, then step backwards and return.',
       ],
       [
         'كمّل بإيقاع ثابت، وبعدين ابدأ بالرجل التانية.',

@@ -8,7 +8,7 @@ const FLOOR_DIP: Move = {
   steps: [
     [
       'اتني كوعك لورا وانزل بالراحة لحد ما تقرب من الأرض.',
-      'Bend your elbows straight back and go down slowly until you are close to the floor.',
+      'Bend your elbows back and go down slowly until you are close to the floor.',
     ],
     ['زق بإيديك لحد ما دراعاتك تتفرد.', 'Push with your hands until your arms are straight.'],
   ],
@@ -530,7 +530,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
-        'Stay upright, bend your elbows straight back and go down slowly.',
+        'Stay upright, bend your elbows back and go down slowly.',
       ],
       ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
     ],

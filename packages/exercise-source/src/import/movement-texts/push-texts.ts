@@ -889,7 +889,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما كتفك يشد.',
-          'Bend your elbows straight back and go down slowly, stopping before your shoulders strain.',
+          'Bend your elbows back and go down slowly, stopping before your shoulders strain.',
         ],
         ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],
@@ -952,7 +952,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
-          'Stay upright, bend your elbows straight back and go down slowly.',
+          'Stay upright, bend your elbows back and go down slowly.',
         ],
         ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],

@@ -51,7 +51,7 @@ export type AccountNeeded = {
   readonly button: LocalizedText;
 };
 
-const ACCOUNT_NEEDED_TITLE = { ar: 'خطتك محتاجة حساب', en: 'You need an account to get your plan' };
+const ACCOUNT_NEEDED_TITLE = { ar: 'لازم حساب عشان خطتك توصل', en: 'You need an account to get your plan' };
 
 const NEW_ACCOUNT: AccountNeeded = Object.freeze({
   title: ACCOUNT_NEEDED_TITLE,

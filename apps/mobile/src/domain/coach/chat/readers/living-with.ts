@@ -69,7 +69,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'قبل أي تمرين، اسأل دكتور القلب أنهي مجهود يناسبك، وما تتمرنش لحد ما يرد. لو صدرك وجعك أو نفسك ضاق، كلّم الإسعاف.',
-        en: "Ask your heart doctor first how hard you can train, and don't train until then. If your chest hurts or you can't get your breath, call an ambulance.",
+        en: "Ask your heart doctor first how hard you can train, and don't train until you have an answer. If your chest hurts or you can't get your breath, call an ambulance.",
       },
     },
   ],
