@@ -218,13 +218,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'نسيت كلمة السر', en: 'a forgotten password' },
     words: 'password forgot reset sign log in cannot كلمة السر الباسورد نسيت الباس ادخل حسابي تسجيل دخول',
     answer: {
-<<<<<<< HEAD
       ar: 'نسيت كلمة السر أو عايز غيرها؟ اكتب إيميلك ودوس «نسيت كلمة السر»، وهنبعتلك رابط لواحدة جديدة. والدخول من هنا:',
       en: "Forgot your password, or want another one? Enter your email and tap “Forgot password”: we'll send you a link to set a new one. You sign in here:",
-=======
-      ar: 'افتح حسابك واكتب إيميلك وكلمة السر. نسيتها أو عايز غيرها؟ اكتب إيميلك ودوس «نسيت كلمة السر»، وهنبعتلك رابط لواحدة جديدة.',
-      en: "Open your account and enter your email and password. Forgot it, or want another one? Enter your email and tap “Forgot password”: we'll send you a link to set a new one.",
->>>>>>> 03482f8f714bbd26be28c70199ada9f8eeacc1f4
     },
     placeId: 'account',
   },
