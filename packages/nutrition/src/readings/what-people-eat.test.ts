@@ -1433,7 +1433,7 @@ it.each([
   [
     'GB',
     'sugar free squash, skinny flat white',
-    'eg-lemon-drink-plain 250 | coffee-espresso 30 | milk-skimmed 150',
+    'squash-no-sugar 250 | coffee-espresso 30 | milk-skimmed 150',
   ],
   [
     'GB',

@@ -1,0 +1,293 @@
+import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, PART_WORDS } from '../search/amount-words';
+import { isArabicWord } from '../search/normalize-food-search';
+import { oneOfTwo } from '../search/typed-amount';
+import { EVERYDAY_WORDS } from './everyday-words';
+import type { Pantry } from './food-named';
+import { foodNames, foodWordKind } from './food-names';
+import { AND, bareOf, WITH, type Word } from './joints';
+import { shared } from './own-share';
+import { countedAnew } from './some-apart';
+import { PEOPLE } from './spoken-words';
+
+/** What a word tells of food that stood there. */
+type Role =
+  | 'ate'
+  | 'finished'
+  | 'left'
+  | 'not'
+  | 'hardly'
+  | 'except'
+  | 'me'
+  | 'others'
+  | 'it'
+  | 'last'
+  | 'rest'
+  | 'all'
+  | 'the'
+  | 'for'
+  | 'later'
+  | 'tonight'
+  | 'more';
+
+const rolesBy = (table: Partial<Record<Role, string>>) =>
+  Object.entries(table).map(([role, words]) => {
+    const forms = words.trim().replaceAll('*', '\\S*').replace(/\s+/g, '|');
+    return [role as Role, new RegExp(`^(?:${forms})$`)] as const;
+  });
+
+const ENGLISH = rolesBy({
+  ate: 'ate eat eaten eating had have having drank drink touch touched took managed manage tried',
+  finished: 'finish finished',
+  left: `left threw binned spilled spilt dropped saved kept gave skipped ditched returned wasted stole nicked pinched
+    swiped went minus`,
+  not: 'didn couldn never not wasn',
+  hardly: 'barely hardly',
+  me: 'i me',
+  others: `${PEOPLE} he she they dog cat toddler baby boss flatmate`,
+  it: 'it them which',
+  last: 'last second third final other',
+  rest: 'rest remainder',
+  all: 'all whole everything entire',
+  the: 'the my his her our',
+  for: 'to for',
+  later: 'tomorrow later bin fridge freezer',
+  tonight: 'tonight night dinner evening',
+});
+
+const ARABIC = rolesBy({
+  except: 'غير الا سوي',
+  not: 'مش مو ما',
+  me: 'انا ليا ليه لي',
+  others: `${PEOPLE} هو هي هم قطه كلب`,
+  it: 'منه منها منهم',
+  last: 'تاني تانيه ثاني ثانيه تالت تالته اخير اخيره اخرانيه',
+  rest: 'باقي',
+  all: 'كل كله كلها كلهم',
+  later: 'بكره تلاجه ثلاجه زباله شنطه',
+  tonight: 'بالليل ليل عشا',
+});
+
+const roleOf = (text: string): Role | undefined => {
+  const bare = bareOf(text);
+  const roles = isArabicWord(text) ? ARABIC : ENGLISH;
+  return roles.find(([, form]) => form.test(text) || form.test(bare))?.[0];
+};
+
+/** What somebody did, or didn't, and with what: "مكملتهاش". */
+const DEED =
+  /^(م|ما)?(?:(اكلت|كلت|كليت|شربت|خدت|اخدت|اخذت|لمست|دقت|اكل|كل(?!ه)|خد|اخد|شرب|اكلوا|اكلو|كلوا|كلو|خدوا|خدو|شربوا|شربو)|(خلصت|كملت|خلص|كمل|اخلص|اكمل)|(سبت|سابت|سيبت|تركت|خليت|رميت|كبيت|دلقت|رجعت|اديت|عطيت|اعطيت|فضلت?|حفظت|خزنت|علبت|وقعت|قعت)|قدرت|عرفت)(ه|ها|هم|و|هو)?(ش)?$/;
+const BEGINNING = /^(?:threw|binned|saved|kept|gave|minus)$/;
+const FIRST_DEED = /^(?:ا?كلت|شربت|سبت)/;
+
+/** What other rules judge: what was made or bought, shared, or had once more. */
+const OTHERWISE =
+  /^(?:ordered|made|bought|cooked|shared?|split|halved|swapped|instead|more|another|again|same|extra|طلبت|عملت|جبت|اشتريت|كمان|زودت|قسم\S*|اتقسم\S*)$/;
+
+const BUT = /^(?:but|though|yet|بس|لكن)$/;
+const isEdge = (word: string | undefined): boolean =>
+  word === undefined || word === ',' || AND.has(word) || BUT.test(word);
+
+const LITTLE: ReadonlyMap<string, number> = new Map([
+  ['لقمه', 0.1],
+  ['شويه', 0.25],
+]);
+const MOST = /^(?:most|معظم(?:ه|ها|هم)?)$/;
+const PART_OF_ONE = 0.5;
+const HARDLY_ANY = 0.2;
+
+/** "0.5", "half", "النص" and "نصها" */
+const partOf = (text: string): number | undefined => {
+  const bare = bareOf(text);
+  if (MOST.test(text)) return 0.75;
+  if (Number(text) > 0 && Number(text) < 1) return Number(text);
+  return PART_WORDS.get(bare) ?? PART_WORDS.get(bare.replace(/(?<=..)(?:ها|هم|ه|و)$/, ''));
+};
+
+const countOf = (text: string): number | undefined => {
+  if (/^(?:واحده?|one)$/.test(text)) return 1;
+  const count = Number(text) || (MEAL_TEXT_NUMBER_WORDS.get(text) ?? 0);
+  return count > 1 || text === '1' ? count : undefined;
+};
+
+/** What a clause tells of the foods before it. */
+type Told = {
+  readonly start: number;
+  readonly end: number;
+  /** Of which of them; of what was told last where it names none. */
+  readonly named: readonly Word[];
+  /** Whether it tells what oneself ate; others and what was left only tell what one didn't. */
+  readonly isOwn?: boolean;
+  /** The share that oneself ate. */
+  readonly eaten?: number;
+  /** So many of them were left, or were for others. */
+  readonly left?: number;
+  /** It is about the last of several. */
+  readonly isOfLast?: boolean;
+  /** It says "of it" as one does of the nearest food alone. */
+  readonly isOfOne?: boolean;
+  /** It is about the other part, which oneself may have eaten later. */
+  readonly isRest?: boolean;
+};
+
+/** "Pizza, my son had half of it": the pizza is what was there, and the rest tells who ate how much of it. */
+export function withWhatBecameOfIt(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  let said = words;
+  for (let start = 1; start < said.length; start += 1) {
+    const all = allToldAt(said, start, pantry);
+    // What somebody tells to have eaten says more than what they left, or others had.
+    const ofIt = all.filter(({ named }) => named.length === 0);
+    const needless = ofIt.some(({ isOwn }) => isOwn) && ofIt.find(({ isOwn }) => !isOwn);
+    if (needless) {
+      said = [...said.slice(0, needless.start), ...said.slice(needless.end)];
+      start -= 1;
+      continue;
+    }
+    const [told] = all;
+    const eaten = told && asTold(said, told, pantry);
+    if (!told || !eaten) continue;
+    start = eaten.length - (said.length - told.end) - 1;
+    said = eaten;
+  }
+  return said;
+}
+
+/** All that is told there in a row. */
+function allToldAt(words: readonly Word[], start: number, pantry: Pantry): readonly Told[] {
+  const told = toldAt(words, start, pantry);
+  return told ? [told, ...allToldAt(words, told.end, pantry)] : [];
+}
+
+function asTold(words: readonly Word[], told: Told, pantry: Pantry): readonly Word[] | undefined {
+  const { start, end, eaten, left, isOwn, isOfLast, isRest, named } = told;
+  const rest = [...words.slice(0, start), ...words.slice(end)];
+  if (left !== undefined) return countedAnew(words, told, 'left', left);
+  if (eaten === undefined) return isOwn ? undefined : rest;
+  if (isOfLast) return countedAnew(words, told, 'less', eaten);
+  const comma = words.slice(0, start).findLastIndex(({ text }) => text === ',');
+  const isToldBefore = ({ text, share }: Word) =>
+    share !== undefined || ((isRest || !isOwn) && partOf(text) !== undefined);
+  if (named.length === 0 && words.slice(comma + 1, start).some(isToldBefore)) return rest;
+  const [first] = named;
+  if (eaten === 0) {
+    const leftOut = isArabicWord(first?.text ?? '') ? [',', 'سبت'] : [',', 'left', 'the'];
+    return (
+      first && [
+        ...words.slice(0, start),
+        ...leftOut.map((text) => ({ ...first, text })),
+        ...named,
+        ...words.slice(end),
+      ]
+    );
+  }
+  const meant = ['part', String(eaten), ...(first ? ['it'] : [])];
+  return shared(words, { start, end, kept: [[], named] }, meant, pantry, told.isOfOne);
+}
+
+/** Reads a clause about the foods before it; nothing where it is about others, or has words that tell something else. */
+function toldAt(words: readonly Word[], start: number, { foods }: Pantry): Told | undefined {
+  const { rootOf } = foodNames(foods);
+  const isFood = ({ text }: Word) => !EVERYDAY_WORDS.has(text) && foodWordKind(text, foods) === 'food';
+  const first = words[start]?.text ?? '';
+  // "Fries i left half of them"
+  const isSaid =
+    BEGINNING.test(first) ||
+    (first === 'i' && /^(?:ate|finished|left|not)$/.test(roleOf(words[start + 1]?.text ?? '') ?? ''));
+  const isBegun = isEdge(first) ? !isEdge(words[start - 1]?.text) : DEED.test(first) || isSaid;
+  const length = words.slice(start).findIndex(({ text }) => !isEdge(text));
+  if (start === 0 || !isBegun || length < 0) return undefined;
+  const before = words.slice(0, start).filter(isFood);
+  if (before.length === 0) return undefined;
+  const known = new Set(before.map(({ text }) => rootOf(text)));
+  const measures = new Set(words.slice(0, start).map(({ text }) => MEASURE_WORDS.get(text)));
+  const roles = new Set<Role>();
+  const named: Word[] = [];
+  let part: number | undefined;
+  let count: number | undefined;
+  let isRest = false;
+  let isOfOne = false;
+  let isMeasured = false;
+  let isDefinite = false;
+  const from = start + length;
+  let at = from;
+  for (; at < words.length; at += 1) {
+    const word = words[at] as Word;
+    const { text } = word;
+    const next = words[at + 1]?.text ?? '';
+    if (text === ',' || AND.has(text) || (BUT.test(text) && !isEdge(words[at + 1]?.text))) break;
+    const isThe = /^ال../.test(text) || roles.has('the');
+    const role = roleOf(text);
+    const [deed, no, ate, finished, left, whose, not] = DEED.exec(text) ?? [];
+    const isFor = roles.has('for');
+    if (
+      /^(?:من|(?!ال)..+)(?:ه|ها)$/.test(text) &&
+      (whose || text.startsWith('من') || partOf(text) !== undefined)
+    )
+      isOfOne = true;
+    if (OTHERWISE.test(text) || (WITH.has(text) && !isFor)) return undefined;
+    if (deed && !isFor) {
+      // "رجعت اكلت ٣" are three more.
+      if (text === 'رجعت' && DEED.test(next)) return undefined;
+      // "مقدرتش اخلصه، اكلت نصه"
+      if (FIRST_DEED.test(text) && ['ate', 'finished', 'left'].some((done) => roles.has(done as Role))) break;
+      if (no && not) roles.add('not');
+      if (ate) roles.add('ate');
+      if (finished) roles.add('finished');
+      if (left) roles.add('left');
+      if (whose) roles.add('it');
+      continue;
+    }
+    const measure = MEASURE_WORDS.get(bareOf(text));
+    if (text === 'got') {
+      if (next !== 'through' && !roles.has('others')) return undefined;
+      roles.add('ate');
+    } else if (isFor) {
+      if (!role && isFood(word)) return undefined;
+      if (role) roles.add(role);
+    } else if (role === 'last' && partOf(next) !== undefined) isRest = text === 'other';
+    else if (partOf(text) !== undefined) {
+      part = partOf(text);
+      if (/^ال/.test(text)) {
+        isRest = true;
+        if (roleOf(next) === 'last') at += 1;
+      }
+    } else if (measure && LITTLE.has(measure)) part = LITTLE.get(measure);
+    else if (countOf(text) !== undefined) {
+      if (!(roles.has('last') && countOf(text) === 1)) count ??= countOf(text);
+    } else if (measure) {
+      isMeasured = true;
+      if (!measures.has(measure) && !isThe) return undefined;
+      if (!isThe && part === undefined) count ??= oneOfTwo(text) ? 2 : 1;
+    } else if (role) roles.add(role);
+    else if (/^لل?(?=..)/.test(text) && roleOf(text.replace(/^لل?/, ''))) roles.add('for');
+    else if (isFood(word)) {
+      if (!known.has(rootOf(text)) || !(isThe || named.length > 0 || at === from)) return undefined;
+      if (isThe) isDefinite = true;
+      named.push({ ...word, text: bareOf(text) });
+    } else if (!EVERYDAY_WORDS.has(text) && !/^(?:an?|of|t|in|at|من|في)$/.test(text)) return undefined;
+  }
+  const has = (role: Role) => roles.has(role);
+  const told = { start, end: at, named, isOfOne };
+  // "رز ومحشي كلت من كله شوية"
+  if (has('all') && part !== undefined) return undefined;
+  if (has('rest')) return told;
+  const isOthers = has('others') && !has('me') && !has('for');
+  const isDone = has('ate') || has('finished');
+  const isLost =
+    has('left') || (isDone && isOthers) || (!isDone && !has('me') && (has('for') || has('later')));
+  const isNot = (has('not') || has('hardly')) && !has('except');
+  const isNamed = named.length === 0 ? isOfOne || has('it') || first === ',' : isDefinite;
+  if (!isLost && !isDone && (part === undefined || isMeasured || !isNamed)) return undefined;
+  if (has('last') || (has('it') && count === 1 && part !== undefined)) {
+    const ofOne = part ?? (isNot && has('finished') ? PART_OF_ONE : Number(!isNot && !isLost));
+    return { ...told, isOfLast: true, eaten: isLost && part !== undefined ? 1 - ofOne : ofOne };
+  }
+  if (part === undefined && count !== undefined) {
+    if (isLost) return { ...told, left: count };
+    return isNot ? undefined : { ...told, isOwn: true };
+  }
+  if (isLost) return { ...told, isRest, eaten: 1 - (part ?? 1) };
+  if (has('hardly')) return { ...told, eaten: part ?? HARDLY_ANY };
+  if (isNot && part === undefined) return { ...told, eaten: has('finished') ? PART_OF_ONE : 0 };
+  if (part === undefined) return undefined;
+  return { ...told, isRest, isOwn: true, eaten: isNot && !has('finished') ? 1 - part : part };
+}
