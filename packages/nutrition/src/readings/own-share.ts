@@ -73,7 +73,7 @@ const SHARES = sayings(`
   (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2
   (${SHARED}) انا? مع|و ${PEOPLE} (${COUNT}) = with $2
   (${SHARED}) it? مع|with (${COUNT}) > = with $2
-  (${SHARED}) it? between|among the? (${COUNT}) of? us|people? = among $2
+  (${SHARED}) it? between|among|by the? (${COUNT}) of? us|people? = among $2
   (${SHARED}) it? with my|a|the? ${PEOPLE} = among 2
   (${SHARED}) بين|علي|احنا|علينا (${COUNT}) = among $2
   (${SHARED}) انا? علينا|عليا|علي|مع|بين|between|among|with? (#) of us = among $2
@@ -178,7 +178,7 @@ const SHARED_LAST = sayings(`
   (${SHARED}) (…) بين|between|among|with|مع? (#) of us = $2 $1 $3 of us
   i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2
   < (…) , i? ate only|about|just? a? (half|quarter|third|0.*) of a|the (#) (g|gr|grams|ml) ready? meal|pack|packet|portion|box|tub|tin|bag|one? > = $2 of a $3 $4 pack of $1
-  i|we? (${SHARED}) (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
+  i|we? (${SHARED}) !it (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
 `);
 
 const WEIGHTS = 'g|gr|gram|grams|kg|kilo|lb|oz';

@@ -47,8 +47,8 @@ function withOneInPart(words: readonly Word[]): readonly Word[] {
   return words;
 }
 
-/** So many of them were left, so much of the last one was eaten, or so many more of them were. */
-export type OfThem = 'left' | 'less' | 'more';
+/** So many of them were left, or one's own, so much of the last one was eaten, or so many more of them were. */
+export type OfThem = 'left' | 'own' | 'less' | 'more';
 
 /** The count before some words as these put it right; nothing where so many can't have been left. */
 export function countedAnew(
@@ -68,7 +68,7 @@ export function countedAnew(
   const word = before[start];
   const count = word ? howMany(word) : 0;
   if (!word || (!isMore && (count < 2 || count <= part))) return undefined;
-  const all = isMore ? (count || 1) + part : kind === 'left' ? count - part : count - 1 + part;
+  const all = { left: count - part, own: part, less: count - 1 + part, more: (count || 1) + part }[kind];
   const one = oneOfTwo(word.text) ?? (count > 0 ? undefined : word.text);
   return [
     ...before.slice(0, start),

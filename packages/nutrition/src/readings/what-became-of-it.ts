@@ -1,10 +1,11 @@
 import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, PART_WORDS } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
-import { oneOfTwo } from '../search/typed-amount';
+import { AND_A_PART, oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, foodWordKind } from './food-names';
-import { AND, bareOf, WITH, type Word } from './joints';
+import { AND, bareOf, startOf, WITH, type Word } from './joints';
+import { SIZE_WORDS } from './meal-text-words';
 import { shared } from './own-share';
 import { countedAnew } from './some-apart';
 import { PEOPLE } from './spoken-words';
@@ -39,11 +40,11 @@ const ENGLISH = rolesBy({
   ate: 'ate eat eaten eating had have having drank drink touch touched took managed manage tried',
   finished: 'finish finished',
   left: `left threw binned spilled spilt dropped saved kept gave skipped ditched returned wasted stole nicked pinched
-    swiped went minus`,
+    swiped went fell minus`,
   not: 'didn couldn never not wasn',
   hardly: 'barely hardly',
   me: 'i me',
-  others: `${PEOPLE} he she they dog cat toddler baby boss flatmate`,
+  others: `${PEOPLE} he she they dog cat toddler baby boss`,
   it: 'it them which',
   last: 'last second third final other',
   rest: 'rest remainder',
@@ -75,13 +76,17 @@ const roleOf = (text: string): Role | undefined => {
 
 /** What somebody did, or didn't, and with what: "مكملتهاش". */
 const DEED =
-  /^(م|ما)?(?:(اكلت|كلت|كليت|شربت|خدت|اخدت|اخذت|لمست|دقت|اكل|كل(?!ه)|خد|اخد|شرب|اكلوا|اكلو|كلوا|كلو|خدوا|خدو|شربوا|شربو)|(خلصت|كملت|خلص|كمل|اخلص|اكمل)|(سبت|سابت|سيبت|تركت|خليت|رميت|كبيت|دلقت|رجعت|اديت|عطيت|اعطيت|فضلت?|حفظت|خزنت|علبت|وقعت|قعت)|قدرت|عرفت)(ه|ها|هم|و|هو)?(ش)?$/;
+  /^(م|ما)?(?:(اكلت|كلت|كليت|شربت|خدت|اخدت|اخذت|لمست|دقت|اكل|كل(?!ه)|خد|اخد|شرب|اكلوا|اكلو|كلوا|كلو|خدوا|خدو|شربوا|شربو)|(خلصت|كملت|خلص|كمل|اخلص|اكمل)|(سبت|سابت|سيبت|تركت|خليت|رميت|كبيت|دلقت|رجعت|اديت|عطيت|اعطيت|فضلت?|حفظت|خزنت|علبت|وقعت?|قعت?|خطفت?)|قدرت|عرفت)(ه|ها|هم|و|هو)?(ش)?$/;
 const BEGINNING = /^(?:threw|binned|saved|kept|gave|minus)$/;
+const GONE = /^(?:went|fell)$/;
 const FIRST_DEED = /^(?:ا?كلت|شربت|سبت)/;
 
 /** What other rules judge: what was made or bought, shared, or had once more. */
 const OTHERWISE =
-  /^(?:ordered|made|bought|cooked|shared?|split|halved|swapped|instead|more|another|again|same|extra|طلبت|عملت|جبت|اشتريت|كمان|زودت|قسم\S*|اتقسم\S*)$/;
+  /^(?:ordered|made|bought|cooked|shared?|split|halved|swapped|instead|طلبت|عملت|جبت|اشتريت|زودت|قسم\S*|اتقسم\S*)$/;
+
+/** "Half a bowl more", "the same again" */
+const MORE = /^(?:more|another|again|same|extra|كمان)$/;
 
 const BUT = /^(?:but|though|yet|بس|لكن)$/;
 const isEdge = (word: string | undefined): boolean =>
@@ -121,6 +126,10 @@ type Told = {
   readonly eaten?: number;
   /** So many of them were left, or were for others. */
   readonly left?: number;
+  /** So many of them were one's own. */
+  readonly own?: number;
+  /** So many more there were. */
+  readonly more?: number;
   /** It is about the last of several. */
   readonly isOfLast?: boolean;
   /** It says "of it" as one does of the nearest food alone. */
@@ -161,11 +170,13 @@ function asTold(words: readonly Word[], told: Told, pantry: Pantry): readonly Wo
   const { start, end, eaten, left, isOwn, isOfLast, isRest, named } = told;
   const rest = [...words.slice(0, start), ...words.slice(end)];
   if (left !== undefined) return countedAnew(words, told, 'left', left);
+  if (told.own !== undefined) return countedAnew(words, told, 'own', told.own);
+  if (told.more !== undefined) return countedAnew(words, told, 'more', told.more);
   if (eaten === undefined) return isOwn ? undefined : rest;
   if (isOfLast) return countedAnew(words, told, 'less', eaten);
   const comma = words.slice(0, start).findLastIndex(({ text }) => text === ',');
   const isToldBefore = ({ text, share }: Word) =>
-    share !== undefined || ((isRest || !isOwn) && partOf(text) !== undefined);
+    share !== undefined || ((isRest || !isOwn) && (partOf(text) !== undefined || AND_A_PART.test(text)));
   if (named.length === 0 && words.slice(comma + 1, start).some(isToldBefore)) return rest;
   const [first] = named;
   if (eaten === 0) {
@@ -223,6 +234,10 @@ function toldAt(words: readonly Word[], start: number, { foods }: Pantry): Told 
       (whose || text.startsWith('من') || partOf(text) !== undefined)
     )
       isOfOne = true;
+    if (MORE.test(text)) {
+      roles.add('more');
+      continue;
+    }
     if (OTHERWISE.test(text) || (WITH.has(text) && !isFor)) return undefined;
     if (deed && !isFor) {
       // "رجعت اكلت ٣" are three more.
@@ -257,26 +272,49 @@ function toldAt(words: readonly Word[], start: number, { foods }: Pantry): Told 
       isMeasured = true;
       if (!measures.has(measure) && !isThe) return undefined;
       if (!isThe && part === undefined) count ??= oneOfTwo(text) ? 2 : 1;
-    } else if (role) roles.add(role);
-    else if (/^لل?(?=..)/.test(text) && roleOf(text.replace(/^لل?/, ''))) roles.add('for');
+    } else if (role) {
+      roles.add(role);
+      // "One fell on the floor"
+      if (GONE.test(text)) roles.add('for');
+    } else if (/^لل?(?=..)/.test(text) && roleOf(text.replace(/^لل?/, ''))) roles.add('for');
     else if (isFood(word)) {
       if (!known.has(rootOf(text)) || !(isThe || named.length > 0 || at === from)) return undefined;
       if (isThe) isDefinite = true;
       named.push({ ...word, text: bareOf(text) });
-    } else if (!EVERYDAY_WORDS.has(text) && !/^(?:an?|of|t|in|at|من|في)$/.test(text)) return undefined;
+    } else if (
+      !EVERYDAY_WORDS.has(text) &&
+      !(SIZE_WORDS.has(text) && roles.has('others')) &&
+      !/^(?:an?|of|t|in|at|من|في)$/.test(text)
+    )
+      return undefined;
   }
   const has = (role: Role) => roles.has(role);
   const told = { start, end: at, named, isOfOne };
   // "رز ومحشي كلت من كله شوية"
   if (has('all') && part !== undefined) return undefined;
+  if (has('more')) {
+    const more =
+      part ?? count ?? (words.slice(start, at).some(({ text }) => text === 'same') ? 1 : undefined);
+    const isOfOthers = named.length > 0 || has('left') || has('others') || has('it');
+    return isOfOthers || more === undefined ? undefined : { ...told, isOwn: true, more };
+  }
   if (has('rest')) return told;
   const isOthers = has('others') && !has('me') && !has('for');
   const isDone = has('ate') || has('finished');
   const isLost =
     has('left') || (isDone && isOthers) || (!isDone && !has('me') && (has('for') || has('later')));
   const isNot = (has('not') || has('hardly')) && !has('except');
+  // "واحد ليا وواحد لاخويا"
+  if (!isDone && !isLost && has('me') && count !== undefined && named.length === 0)
+    return { ...told, isOwn: true, own: count };
   const isNamed = named.length === 0 ? isOfOne || has('it') || first === ',' : isDefinite;
-  if (!isLost && !isDone && (part === undefined || isMeasured || !isNamed)) return undefined;
+  // "Ate the steak and half the fries" tells of both.
+  const clause = words.slice(startOf(words, start), start);
+  const isGoingOn =
+    AND.has(first) &&
+    named.length > 0 &&
+    clause.some(({ text }) => roleOf(text) === 'ate' || DEED.test(text));
+  if (!isLost && !isDone && (part === undefined || isMeasured || !isNamed || isGoingOn)) return undefined;
   if (has('last') || (has('it') && count === 1 && part !== undefined)) {
     const ofOne = part ?? (isNot && has('finished') ? PART_OF_ONE : Number(!isNot && !isLost));
     return { ...told, isOfLast: true, eaten: isLost && part !== undefined ? 1 - ofOne : ofOne };

@@ -3,7 +3,7 @@ import { bareOf, type Word } from './joints';
 import { PEOPLE } from './spoken-words';
 
 const ME = /^(?:انا|بيني|me|i|myself)$/;
-const SOMEBODY = new RegExp(`^(?:${PEOPLE.replaceAll('*', '\\S*').replace('|us', '')}|flatmate)$`);
+const SOMEBODY = new RegExp(`^(?:${PEOPLE.replaceAll('*', '\\S*').replace('|us', '')})$`);
 const BETWEEN_PEOPLE = /^(?:و|and|مع|with|بين|plus)$/;
 const WHOSE = /^(?:my|the|a|our|his|her)$/;
 
