@@ -85,6 +85,12 @@ const FIRST_DEED = /^(?:ا?كلت|شربت|سبت)/;
 const OTHERWISE =
   /^(?:ordered|made|bought|cooked|shared?|split|halved|swapped|instead|طلبت|عملت|جبت|اشتريت|زودت|قسم\S*|اتقسم\S*)$/;
 
+function deedIn(text: string): readonly Role[] | undefined {
+  const [deed, no, ate, finished, left, whose, not] = DEED.exec(text) ?? [];
+  const told: Partial<Record<Role, unknown>> = { ate, finished, left, it: whose, not: no && not };
+  return deed === undefined ? undefined : (Object.keys(told) as Role[]).filter((role) => told[role]);
+}
+
 /** "Half a bowl more", "the same again" */
 const MORE = /^(?:more|another|again|same|extra|كمان)$/;
 
@@ -194,22 +200,92 @@ function asTold(words: readonly Word[], told: Told, pantry: Pantry): readonly Wo
   return shared(words, { start, end, kept: [[], named] }, meant, pantry, told.isOfOne);
 }
 
+/** What the words of a clause tell, each by itself. */
+type Heard = {
+  readonly end: number;
+  readonly roles: ReadonlySet<Role>;
+  readonly named: readonly Word[];
+  readonly part: number | undefined;
+  readonly count: number | undefined;
+  readonly isRest: boolean;
+  readonly isOfOne: boolean;
+  /** It tells of a bowl or a slice. */
+  readonly isMeasured: boolean;
+  /** It names "the rice", and not "rice". */
+  readonly isDefinite: boolean;
+};
+
 /** Reads a clause about the foods before it; nothing where it is about others, or has words that tell something else. */
-function toldAt(words: readonly Word[], start: number, { foods }: Pantry): Told | undefined {
+function toldAt(words: readonly Word[], start: number, pantry: Pantry): Told | undefined {
+  const heard = start > 0 && isBegunAt(words, start) ? heardFrom(words, start, pantry) : undefined;
+  if (!heard) return undefined;
+  const { end, roles, named, part, count, isRest, isOfOne } = heard;
+  const has = (role: Role) => roles.has(role);
+  const told = { start, end, named, isOfOne };
+  // "رز ومحشي كلت من كله شوية"
+  if (has('all') && part !== undefined) return undefined;
+  if (has('more')) {
+    const isSame = words.slice(start, end).some(({ text }) => text === 'same');
+    const more = part ?? count ?? (isSame ? 1 : undefined);
+    const isOfOthers = named.length > 0 || has('left') || has('others') || has('it');
+    return isOfOthers || more === undefined ? undefined : { ...told, isOwn: true, more };
+  }
+  if (has('rest')) return told;
+  const isOthers = has('others') && !has('me') && !has('for');
+  const isDone = has('ate') || has('finished');
+  const isLost =
+    has('left') || (isDone && isOthers) || (!isDone && !has('me') && (has('for') || has('later')));
+  const isNot = (has('not') || has('hardly')) && !has('except');
+  // "واحد ليا وواحد لاخويا"
+  if (!isDone && !isLost && has('me') && count !== undefined && named.length === 0)
+    return { ...told, isOwn: true, own: count };
+  if (!isLost && !isDone && !isPartOfIt(words, start, heard)) return undefined;
+  if (has('last') || (has('it') && count === 1 && part !== undefined)) {
+    const ofOne = part ?? (isNot && has('finished') ? PART_OF_ONE : Number(!isNot && !isLost));
+    return { ...told, isOfLast: true, eaten: isLost && part !== undefined ? 1 - ofOne : ofOne };
+  }
+  if (part === undefined && count !== undefined) {
+    if (isLost) return { ...told, left: count };
+    return isNot ? undefined : { ...told, isOwn: true };
+  }
+  if (isLost) return { ...told, isRest, eaten: 1 - (part ?? 1) };
+  if (has('hardly')) return { ...told, eaten: part ?? HARDLY_ANY };
+  if (isNot && part === undefined) return { ...told, eaten: has('finished') ? PART_OF_ONE : 0 };
+  if (part === undefined) return undefined;
+  return { ...told, isRest, isOwn: true, eaten: isNot && !has('finished') ? 1 - part : part };
+}
+
+function isBegunAt(words: readonly Word[], start: number): boolean {
+  const first = words[start]?.text ?? '';
+  if (isEdge(first)) return !isEdge(words[start - 1]?.text);
+  // "Fries i left half of them"
+  const isMine =
+    first === 'i' && /^(?:ate|finished|left|not)$/.test(roleOf(words[start + 1]?.text ?? '') ?? '');
+  return isMine || DEED.test(first) || BEGINNING.test(first);
+}
+
+/** "Half of it" and "half the rice" without a word of what was done to it. */
+function isPartOfIt(words: readonly Word[], start: number, { part, named, ...heard }: Heard): boolean {
+  const first = words[start]?.text ?? '';
+  const isAboutIt =
+    named.length === 0 ? heard.isOfOne || heard.roles.has('it') || first === ',' : heard.isDefinite;
+  // "Ate the steak and half the fries" tells of both.
+  const isGoingOn =
+    AND.has(first) &&
+    named.length > 0 &&
+    words.slice(startOf(words, start), start).some(({ text }) => roleOf(text) === 'ate' || DEED.test(text));
+  return part !== undefined && !heard.isMeasured && isAboutIt && !isGoingOn;
+}
+
+/** The words of a clause; nothing where one of them is neither known here nor everyday talk. */
+function heardFrom(words: readonly Word[], start: number, { foods }: Pantry): Heard | undefined {
   const { rootOf } = foodNames(foods);
   const isFood = ({ text }: Word) => !EVERYDAY_WORDS.has(text) && foodWordKind(text, foods) === 'food';
-  const first = words[start]?.text ?? '';
-  // "Fries i left half of them"
-  const isSaid =
-    BEGINNING.test(first) ||
-    (first === 'i' && /^(?:ate|finished|left|not)$/.test(roleOf(words[start + 1]?.text ?? '') ?? ''));
-  const isBegun = isEdge(first) ? !isEdge(words[start - 1]?.text) : DEED.test(first) || isSaid;
   const length = words.slice(start).findIndex(({ text }) => !isEdge(text));
-  if (start === 0 || !isBegun || length < 0) return undefined;
-  const before = words.slice(0, start).filter(isFood);
-  if (before.length === 0) return undefined;
-  const known = new Set(before.map(({ text }) => rootOf(text)));
-  const measures = new Set(words.slice(0, start).map(({ text }) => MEASURE_WORDS.get(text)));
+  const before = words.slice(0, start);
+  const known = new Set(before.filter(isFood).map(({ text }) => rootOf(text)));
+  if (length < 0 || known.size === 0) return undefined;
+  const measures = new Set(before.map(({ text }) => MEASURE_WORDS.get(text)));
   const roles = new Set<Role>();
   const named: Word[] = [];
   let part: number | undefined;
@@ -227,11 +303,11 @@ function toldAt(words: readonly Word[], start: number, { foods }: Pantry): Told 
     if (text === ',' || AND.has(text) || (BUT.test(text) && !isEdge(words[at + 1]?.text))) break;
     const isThe = /^ال../.test(text) || roles.has('the');
     const role = roleOf(text);
-    const [deed, no, ate, finished, left, whose, not] = DEED.exec(text) ?? [];
+    const deed = deedIn(text);
     const isFor = roles.has('for');
     if (
       /^(?:من|(?!ال)..+)(?:ه|ها)$/.test(text) &&
-      (whose || text.startsWith('من') || partOf(text) !== undefined)
+      (deed?.includes('it') || text.startsWith('من') || partOf(text) !== undefined)
     )
       isOfOne = true;
     if (MORE.test(text)) {
@@ -244,11 +320,7 @@ function toldAt(words: readonly Word[], start: number, { foods }: Pantry): Told 
       if (text === 'رجعت' && DEED.test(next)) return undefined;
       // "مقدرتش اخلصه، اكلت نصه"
       if (FIRST_DEED.test(text) && ['ate', 'finished', 'left'].some((done) => roles.has(done as Role))) break;
-      if (no && not) roles.add('not');
-      if (ate) roles.add('ate');
-      if (finished) roles.add('finished');
-      if (left) roles.add('left');
-      if (whose) roles.add('it');
+      for (const one of deed) roles.add(one);
       continue;
     }
     const measure = MEASURE_WORDS.get(bareOf(text));
@@ -288,44 +360,5 @@ function toldAt(words: readonly Word[], start: number, { foods }: Pantry): Told 
     )
       return undefined;
   }
-  const has = (role: Role) => roles.has(role);
-  const told = { start, end: at, named, isOfOne };
-  // "رز ومحشي كلت من كله شوية"
-  if (has('all') && part !== undefined) return undefined;
-  if (has('more')) {
-    const more =
-      part ?? count ?? (words.slice(start, at).some(({ text }) => text === 'same') ? 1 : undefined);
-    const isOfOthers = named.length > 0 || has('left') || has('others') || has('it');
-    return isOfOthers || more === undefined ? undefined : { ...told, isOwn: true, more };
-  }
-  if (has('rest')) return told;
-  const isOthers = has('others') && !has('me') && !has('for');
-  const isDone = has('ate') || has('finished');
-  const isLost =
-    has('left') || (isDone && isOthers) || (!isDone && !has('me') && (has('for') || has('later')));
-  const isNot = (has('not') || has('hardly')) && !has('except');
-  // "واحد ليا وواحد لاخويا"
-  if (!isDone && !isLost && has('me') && count !== undefined && named.length === 0)
-    return { ...told, isOwn: true, own: count };
-  const isNamed = named.length === 0 ? isOfOne || has('it') || first === ',' : isDefinite;
-  // "Ate the steak and half the fries" tells of both.
-  const clause = words.slice(startOf(words, start), start);
-  const isGoingOn =
-    AND.has(first) &&
-    named.length > 0 &&
-    clause.some(({ text }) => roleOf(text) === 'ate' || DEED.test(text));
-  if (!isLost && !isDone && (part === undefined || isMeasured || !isNamed || isGoingOn)) return undefined;
-  if (has('last') || (has('it') && count === 1 && part !== undefined)) {
-    const ofOne = part ?? (isNot && has('finished') ? PART_OF_ONE : Number(!isNot && !isLost));
-    return { ...told, isOfLast: true, eaten: isLost && part !== undefined ? 1 - ofOne : ofOne };
-  }
-  if (part === undefined && count !== undefined) {
-    if (isLost) return { ...told, left: count };
-    return isNot ? undefined : { ...told, isOwn: true };
-  }
-  if (isLost) return { ...told, isRest, eaten: 1 - (part ?? 1) };
-  if (has('hardly')) return { ...told, eaten: part ?? HARDLY_ANY };
-  if (isNot && part === undefined) return { ...told, eaten: has('finished') ? PART_OF_ONE : 0 };
-  if (part === undefined) return undefined;
-  return { ...told, isRest, isOwn: true, eaten: isNot && !has('finished') ? 1 - part : part };
+  return { end: at, roles, named, part, count, isRest, isOfOne, isMeasured, isDefinite };
 }
