@@ -40,7 +40,7 @@ const ENGLISH = rolesBy({
   ate: 'ate eat eaten eating had have having drank drink touch touched took managed manage tried',
   finished: 'finish finished',
   left: `left threw binned spilled spilt dropped saved kept gave skipped ditched returned wasted stole nicked pinched
-    swiped went fell minus`,
+    swiped put went fell minus`,
   not: 'didn couldn never not wasn',
   hardly: 'barely hardly',
   me: 'i me',
@@ -52,7 +52,7 @@ const ENGLISH = rolesBy({
   the: 'the my his her our',
   for: 'to for',
   later: 'tomorrow later bin fridge freezer',
-  tonight: 'tonight night dinner evening',
+  tonight: 'tonight night lunch dinner evening',
 });
 
 const ARABIC = rolesBy({
@@ -76,7 +76,7 @@ const roleOf = (text: string): Role | undefined => {
 
 /** What somebody did, or didn't, and with what: "مكملتهاش". */
 const DEED =
-  /^(م|ما)?(?:(اكلت|كلت|كليت|شربت|خدت|اخدت|اخذت|لمست|دقت|اكل|كل(?!ه)|خد|اخد|شرب|اكلوا|اكلو|كلوا|كلو|خدوا|خدو|شربوا|شربو)|(خلصت|كملت|خلص|كمل|اخلص|اكمل)|(سبت|سابت|سيبت|تركت|خليت|رميت|كبيت|دلقت|رجعت|اديت|عطيت|اعطيت|فضلت?|حفظت|خزنت|علبت|وقعت?|قعت?|خطفت?)|قدرت|عرفت)(ه|ها|هم|و|هو)?(ش)?$/;
+  /^(م|ما)?(?:(اكلت|كلت|كليت|شربت|خدت|اخدت|اخذت|لمست|دقت|اكل|كل(?!ه)|خد|اخد|شرب|اكلوا|اكلو|كلوا|كلو|خدوا|خدو|شربوا|شربو)|(خلصت|كملت|خلص|كمل|اخلص|اكمل)|(سبت|سابت|سيبت|تركت|خليت|رميت|كبيت|دلقت|رجعت|اديت|عطيت|اعطيت|فضلت?|حفظت|خزنت|علبت|وقعت?|قعت?|خطفت?|حطيت)|قدرت|عرفت)(ه|ها|هم|و|هو)?(ش)?$/;
 const BEGINNING = /^(?:threw|binned|saved|kept|gave|minus)$/;
 const GONE = /^(?:went|fell)$/;
 const FIRST_DEED = /^(?:ا?كلت|شربت|سبت)/;
@@ -136,6 +136,10 @@ type Told = {
   readonly own?: number;
   /** So many more there were. */
   readonly more?: number;
+  /** The rest was eaten too. */
+  readonly isAll?: boolean;
+  /** It wasn't finished, and nobody says how much was left. */
+  readonly isVague?: boolean;
   /** It is about the last of several. */
   readonly isOfLast?: boolean;
   /** It says "of it" as one does of the nearest food alone. */
@@ -149,9 +153,14 @@ export function withWhatBecameOfIt(words: readonly Word[], pantry: Pantry): read
   let said = words;
   for (let start = 1; start < said.length; start += 1) {
     const all = allToldAt(said, start, pantry);
-    // What somebody tells to have eaten says more than what they left, or others had.
     const ofIt = all.filter(({ named }) => named.length === 0);
-    const needless = ofIt.some(({ isOwn }) => isOwn) && ofIt.find(({ isOwn }) => !isOwn);
+    // "Half for lunch, the rest for dinner" is all of it. What somebody tells to have eaten says more than what they
+    // left or others had, and that more than "couldn't finish it".
+    const needless =
+      (ofIt.some(({ isAll }) => isAll) && ofIt[0]) ||
+      (ofIt.some(({ isOwn }) => isOwn) && ofIt.find(({ isOwn }) => !isOwn)) ||
+      (ofIt.some(({ eaten, isVague }) => eaten !== undefined && !isVague) &&
+        ofIt.find(({ isVague }) => isVague));
     if (needless) {
       said = [...said.slice(0, needless.start), ...said.slice(needless.end)];
       start -= 1;
@@ -230,7 +239,10 @@ function toldAt(words: readonly Word[], start: number, pantry: Pantry): Told | u
     const isOfOthers = named.length > 0 || has('left') || has('others') || has('it');
     return isOfOthers || more === undefined ? undefined : { ...told, isOwn: true, more };
   }
-  if (has('rest')) return told;
+  if (has('rest')) {
+    const isEatenToo = has('tonight') && !has('later') && !has('left') && !has('others');
+    return { ...told, isAll: isEatenToo };
+  }
   const isOthers = has('others') && !has('me') && !has('for');
   const isDone = has('ate') || has('finished');
   const isLost =
@@ -250,7 +262,8 @@ function toldAt(words: readonly Word[], start: number, pantry: Pantry): Told | u
   }
   if (isLost) return { ...told, isRest, eaten: 1 - (part ?? 1) };
   if (has('hardly')) return { ...told, eaten: part ?? HARDLY_ANY };
-  if (isNot && part === undefined) return { ...told, eaten: has('finished') ? PART_OF_ONE : 0 };
+  if (isNot && part === undefined)
+    return { ...told, isVague: has('finished'), eaten: has('finished') ? PART_OF_ONE : 0 };
   if (part === undefined) return undefined;
   return { ...told, isRest, isOwn: true, eaten: isNot && !has('finished') ? 1 - part : part };
 }
@@ -261,7 +274,8 @@ function isBegunAt(words: readonly Word[], start: number): boolean {
   // "Fries i left half of them"
   const isMine =
     first === 'i' && /^(?:ate|finished|left|not)$/.test(roleOf(words[start + 1]?.text ?? '') ?? '');
-  return isMine || DEED.test(first) || BEGINNING.test(first);
+  const isOthers = roleOf(first) === 'others' && DEED.test(words[start + 1]?.text ?? '');
+  return isMine || isOthers || DEED.test(first) || BEGINNING.test(first);
 }
 
 /** "Half of it" and "half the rice" without a word of what was done to it. */
