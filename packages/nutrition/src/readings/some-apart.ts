@@ -3,7 +3,7 @@ import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isJoint, startOf, WITH, type Word } from './joints';
 import { countOf } from './kinds-counted';
-import { ATE_OF_IT, PART, PART_OF_IT } from './own-share';
+import { ATE_OF_IT, PART } from './own-share';
 import { matchIn, saidIn, sayings } from './sayings';
 
 const OF_THEM = new Set('منهم منها of them which were are بس just only'.split(' '));
@@ -19,9 +19,7 @@ const SERVED_IN_ENGLISH = 'plate|bowl|cup|glass|mug|slice|piece|portion|helping|
 /** What is told of one of several, and how much more or less than all of it there was. */
 const ONE_OF_THEM = sayings(`
   ,? then|and|later|plus ,? then|later? another (half|quarter) of? one|${SERVED_IN_ENGLISH}? > = more $1
-  ,? بس|و? واحد|واحده منهم ${ATE_OF_IT}? بس? (${PART_OF_IT}) بس? > = less $1
   ,? and|then|plus|later ,? then|later|had? (another) one|1? more|later|after|again? > = more $1
-  ,? and|then|plus|later|with? ,? then|later? i? had|took|grabbed? (one|two|three|#) more|extra later? > = more $1
   ,? and|then|plus|later ,? then|later? i? had|took|grabbed? another|second ${SERVED_IN_ENGLISH} later? > = more one
   ,? and|then|but? i? had|took|got|went? back? for? seconds too|again? > = more one
   ,? و? ${THEN}? ${THEN}? (واحد|واحده|#) كمان|تاني|تانيه|تانيين|تالت|تالته|رابع|رابعه > = more $1

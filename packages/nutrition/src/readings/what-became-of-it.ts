@@ -272,9 +272,9 @@ function isBegunAt(words: readonly Word[], start: number): boolean {
   const first = words[start]?.text ?? '';
   if (isEdge(first)) return !isEdge(words[start - 1]?.text);
   // "Fries i left half of them"
-  const isMine =
-    first === 'i' && /^(?:ate|finished|left|not)$/.test(roleOf(words[start + 1]?.text ?? '') ?? '');
-  const isOthers = roleOf(first) === 'others' && DEED.test(words[start + 1]?.text ?? '');
+  const next = words.slice(start + 1).find(({ text }) => !/^(?:just|only)$/.test(text))?.text ?? '';
+  const isMine = first === 'i' && /^(?:ate|finished|left|not)$/.test(roleOf(next) ?? '');
+  const isOthers = roleOf(first) === 'others' && DEED.test(next);
   return isMine || isOthers || DEED.test(first) || BEGINNING.test(first);
 }
 

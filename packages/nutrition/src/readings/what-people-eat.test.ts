@@ -1534,6 +1534,8 @@ it.each([
   ['GB', 'bowl of soup and then half a bowl more', 'eg-vegetable-soup 450'],
   ['GB', 'steak and fries, ate the steak and half the fries', 'beef-sirloin 170 | fries-restaurant 58'],
   ['GB', 'a whole rotisserie chicken between me and my flatmate', 'chicken-roast-skin 300'],
+  ['GB', "spaghetti bolognese, couldn't finish it, left about a third", 'spaghetti-bolognese 233'],
+  ['GB', 'burrito bowl, half for lunch and the rest for dinner', 'chicken-burrito-bowl 450'],
   // what is told without a part of it is a food of its own
   ['EG', 'ترمس وحلبة خضرا، كريب جبنة', 'lupin-boiled 83 | fenugreek-fresh 40 | eg-crepe-cheese 280'],
   ['EG', '٣ سمبوسك خضار، عصير مانجا من غير سكر', 'eg-sambousek-vegetable 90 | juice-mango-plain 250'],
