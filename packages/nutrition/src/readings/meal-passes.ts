@@ -27,6 +27,7 @@ import { PLAIN_WORDS, SAID_AS_ONE, TALK } from './plain-words';
 import { inPlainWords } from './sayings';
 import { withSomeApart } from './some-apart';
 import { withDeniedFirst, withNumbersCorrected } from './taken-back';
+import { withWhatBecameOfIt } from './what-became-of-it';
 import { withCountsApart, withWordsApart } from './words-apart';
 
 /** The words of a meal with one question answered: what it was of is marked, moved to its food, or gone. */
@@ -47,6 +48,7 @@ const PASSES: readonly Pass[] = [
   (words) => inPlainWords(words, SAID_AS_ONE),
   // What was taken back, and what did nobody eat?
   withDeniedFirst,
+  withWhatBecameOfIt,
   withoutUneaten,
   withNumbersCorrected,
   withFoodsCorrected,

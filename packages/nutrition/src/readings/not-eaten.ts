@@ -55,14 +55,12 @@ const NOT_EATEN = sayings(`
 
 /** The same, said at length. */
 const LEFT_SO = sayings(`
-  but|and|, but|and? i? gave my|the|all (…) to|away my|the|a|our? ${PEOPLE}? > = , left the $1
   و|,|بس|لكن و? اديت|عطيت|اعطيت (ال*) (_)? ل* > = , سبت $1 $2
   ${ATE} كله|كلها|كلهم|everything|all الا|ماعدا|غير|except|but|bar the? (_) > = , without $1
   , everything except|but|bar the? (…) > = , without $1
   ,|but|and? i? left|took|removed|minus|less out? (#|one|two|three) of? the? yolk|yolks = , $1 without yolk
   ,|and i? threw|binned|discarded away|out? (#|one|two|three) of? the? yolk|yolks away|out? > = , $1 without yolk
   ,|and|but i? ate|finished|had all|most of? the? _ in|from it|there > =
-  ,? و ${PEOPLE} اكل|كل|خد|شرب (${PART_OF_IT}) > = , سبت $1
   ,? شلت|سبت|رميت صفار (#|اتنين|تلاته|واحده) منهم? = , $1 بدون صفار
   i? didn|did t|not drink|touch the|my|any (_) > = without $1
   i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =
@@ -73,7 +71,6 @@ const LEFT_SO = sayings(`
 /** What is left of such talk when the foods that are told by themselves are gone: something of a dish, or nothing at all. */
 const LEFT_OUT = sayings(`
   < ماكلتش|مكلتش|مفطرتش|مافطرتش صبح|نهارده|امبارح|فطار|حاجه? > = ,
-  و باقي رميته*|سبته*|شلته*|فضل =
   و (ال*) شلته*|شيلته*|رميته*|سبته*|سيبته* = , بدون $1
   < مش|مو|ما … ,? كان|كانت|ده|دي = ,
   i? skipped breakfast|lunch|dinner and|but|so? i? = ,

@@ -15,6 +15,7 @@ import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
 import { BIRDS, CUTS_OF_BIRDS, HOT_DRINK, PEOPLE } from './spoken-words';
+import { withPeopleCounted } from './who-shared';
 import { isVerb, PROTEINS } from './word-kinds';
 
 /** What somebody did with food that was there; who made, ordered or bought half of something had all of that. */
@@ -39,10 +40,8 @@ const COUNT = `${DIGITS}|اتنين|اثنين|تلاته|ثلاثه|اربعه|
  * Of what stood on the table for all everybody had a plate of rice or soup of their own.
  */
 const SHARES = sayings(`
-  , most of it|them > = part 0.75
-  ${LEFT} (${PART}) (ال*) و ${ATE_OF_IT} نص|نصف|باقي تاني? > = but $1 $2
-  انا? و? ${PEOPLE} بالنص|مناصفه = among 2
-  بالنص|مناصفه انا? و|مع ${PEOPLE} = among 2
+  (#) of us بالنص|مناصفه = among $1
+  بالنص|مناصفه مع? (#) of us = among $1
   بس|و|,? ${ATE_OF_IT} بس|حوالي|تقريبا? (نص|نصف|ربع|تلت|ثلث) !طبق|صحن|علبه|كيس|كيلو|رغيف|كوبايه (ال*) = part $1 $2
   each|apiece ,? we were (${COUNT}) of? us|people? = none
   لكل واحد|واحده|فرد فينا|مننا|منا? ,? و? احنا|كنا (${COUNT}) = none
@@ -54,37 +53,34 @@ const SHARES = sayings(`
   و? باقي رميته*|سبته*|سيبته*|شلته*|علبته*|كبيته*|حطيته*|خدته*|اديته* …? > = none
   و? رميت|كبيت|شلت|علبت|سبت|سيبت|حطيت|حفظت|خزنت باقي …? > = none
   و ${PEOPLE} # > = none
-  و باقي ل* > = none
   و ${PEOPLE} نص|ربع|باقي > = none
-  و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا|اكلت|كلت|خدت|اخدت # > = none
   و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
-  و ${PEOPLE} و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
+  و (#) friends كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   but|and? i? gave the|my|a|an … to|away the|my|a? _? > = none
-  and|but|while my|the ${PEOPLE} ate|had|took|finished … > = none
   and|but? i? ${LEFT}|put the? other? (${PART}) of? it? for|in|till|until … > = but $1
   the? other half|rest was|went? for|to|in|into … > = none
-  , the? other? half|rest tomorrow|later > = none
   and|but? i? ${LEFT}|put|threw the? rest … > = none
   and|but? i? ${LEFT} the? other|last|final? (${PART}) > = but $1
   the? other? (${PART}) went|is in|into … > = but $1
   و? ما|لم ${ATE_OF_IT} غير|الا|سوي (${PART}|${PART_OF_IT}) ${SERVED_IN}? > = part $1
-  و? مكلتش|ماكلتش|مشربتش|ماشربتش|مخلصتش|ماخلصتش غير|الا|سوي (${PART}|${PART_OF_IT}) ${SERVED_IN}? > = part $1
-  و? ${ATE_OF_IT} (${PART}) ${SERVED_IN} بس? > = part $1
-  و? ${LEFT} (${PART}) ${SERVED_IN} > = but $1
   ما|مو|مش كملت|كملتش|خلصت|خلصتش (ال*) = half $1
   بس? ماكملتش|مكملتش|ماخلصتش|مخلصتش (ال*) = half $1
   i? did|could|didn|couldn t|not finish the|my (_) = half $1
   split|shared the|my (_) > = half $1
   بين|بيني و بين ${PEOPLE} = among 2
-  (${SHARED}) انا? و? مع|و|علي? انا? و? ${PEOPLE} و ${PEOPLE} = among 3
-  كلته*|اكلته*|كلناه*|اكلناه* مع|انا و? ${PEOPLE} و ${PEOPLE} #? > = among 3
   كلته*|اكلته*|كلناه*|اكلناه* مع|انا و? ${PEOPLE} > = among 2
   (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2
   (${SHARED}) انا? مع|و ${PEOPLE} (${COUNT}) = with $2
   (${SHARED}) it? مع|with (${COUNT}) > = with $2
-  (${SHARED}) it? between|among the? (${COUNT}) of? us|people? = among $2
+  (${SHARED}) it? between|among|by the? (${COUNT}) of? us|people? = among $2
   (${SHARED}) it? with my|a|the? ${PEOPLE} = among 2
   (${SHARED}) بين|علي|احنا|علينا (${COUNT}) = among $2
+  (${SHARED}) انا? علينا|عليا|علي|مع|بين|between|among|with? (#) of us = among $2
+  (${SHARED}) انا? و? مع|و|علي|with? (#) friends = with $2
+  كلته*|اكلته*|كلناه*|اكلناه* (#) of us = among $1
+  كلته*|اكلته*|كلناه*|اكلناه* مع (#) friends = with $1
+  بين|between (#) of us = among $1
+  (#) of us = table $1
   (${SHARED}) علينا|عليا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
   مع|with ${PEOPLE} (${SHARED}) = among 2
   (نص|نصف)? بالنص|مناصفه = among 2
@@ -92,40 +88,24 @@ const SHARES = sayings(`
   ${SHARED} (${COUNT}) ways = among $1
   (${COUNT}) ways = among $1
   قسمنا*|اتقسم* (${COUNT}) > = among $1
-  i? ${LEFT} only|about? a? (${PART}) of it|them > = but $1
-  i? only|just? ${ATE_OF_IT} only|about|just? a? (${PART}) of? it|them? > = part $1
   i? ${ATE_OF_IT} only|about|maybe|probably|around? (0.*) of? it|them? > = part $1
-  only|just|about a? (${PART}) of it|them > = part $1
-  a? (half|quarter|third) of it|them > = part $1
-  , about|only|just a? (half|quarter|third) > = part $1
   , (half|quarter) a? portion|serving|helping > = part $1
   , a? (half|quarter|third|most) of? each|both > = part $1
-  ,? i? ${ATE_OF_IT} about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|jar > = part $1
   , about|only|just|maybe? a? (half|quarter|third|0.*) of? the tub|pack|packet|tin|box|bag|pot|can|bottle|plate|bowl|portion > = part $1
   , about|only|just|maybe a? (half|quarter|third|0.*) of? the|a plate|bowl|portion|dish > = part $1
   and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
-  i? only? ${ATE_OF_IT} only|about|just? (${PART}) of? the|my !it|them|bag|pack|packet|tin|box|bowl|plate|portion|tub|can (…) > = part $1 $2
   ,? but|and only|just? (${PART}) of? the|my !it|them|bag|pack|tin|box|bowl|plate (…) > = part $1 $2
-  gave a? (half|quarter|most|some) of? the|my (_) away = but $1 $2
   i? left|gave only|about? a? (${PART}) of? it|them? to? my|the? _? > = but $1
   most|معظم of? a|the? !it|them = next most
-  ${ATE_OF_IT} منه|منها|منهم (${PART}) > = part $1
-  ${ATE_OF_IT} (${PART_OF_IT}) = part $1
   (${PART_OF_IT}) ليا|لي|ليه > = part $1
-  و? ${GAVE} (${PART_OF_IT}) ل* > = but $1
   , all of it|them > = none
   معظمه|معظمها|معظمهم > = part 0.75
   و? ${PART_OF_IT} ل* > = none
-  ${LEFT} (${PART_OF_IT}) = but $1
   و? فاضل|باقي (${PART_OF_IT}) > = but $1
   و? (${PART_OF_IT}) لسه|لسا|باقي|موجود*|بكره … > = but $1
-  و? (${PART_OF_IT}) لسه|لسا|باقي|موجود*|بكره > = but $1
   , a? (half|quarter|third) is? still|left in … > = but $1
   , a? (half|quarter|third) left|remaining > = but $1
-  ${LEFT} (نص|نصف|ربع|تلت|ثلث) > = but $1
-  و? (${PART_OF_IT}) سبته*|سيبته*|رميته*|فضل*|فاضل = but $1
-  ${GAVE} (${PART_OF_IT}) ل* = but $1
   a? (half|quarter|third) of what i d? normally|usually have|eat > = part $1
   (نص|ربع|تلت) كميه|حصه|طبق اللي|الي? باكله*|معتاد*|عادي* > = part $1
   (نص|ربع|تلت) اللي|الي باكله*|بكله* عاده|دايما? > = part $1
@@ -148,7 +128,6 @@ const SHARES = sayings(`
   تلات|ثلاث|three مرات|times = part 3
   , shared|مشاركه > = among 2
   (naan|bread|pizza|starter|dessert|salad|side|chips|fries) shared > = half $1
-  i? did|could|didn|couldn t|not finish it|them|all? ,? ate|had? about|only|just|maybe (half|quarter|third|0.*) of? it? > = part $1
   i? did|could|didn|couldn t|not finish it|them|all? = part half
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
   بس? مكملتوش|ماكملتوش|مكملته*ش|ماكملته*ش|مخلصتوش|ماخلصتوش|مخلصته*ش|ماخلصته*ش > = part half
@@ -163,16 +142,9 @@ const SHARES = sayings(`
   احنا|كنا (${COUNT}) افراد|اشخاص|انفار? = table $1
   we were (${COUNT}) of? us|people? = table $1
   there were (${COUNT}) of? us|people = table $1
-  انا و ${PEOPLE} (#) = table $1
   انا و ${PEOPLE} الاتنين|الاثنين|الثنتين = table 3
   انا و ${PEOPLE} الثلاث|الثلاثه|التلاته|التلات = table 4
-  انا و ${PEOPLE} و ${PEOPLE} = table 3
-  انا و اتنين|2 ${PEOPLE} = table 3
-  انا و تلاته|3 ${PEOPLE} = table 4
-  انا و اربعه|4 ${PEOPLE} = table 5
-  انا و ${PEOPLE} = table 2
   و? قسمنا|قسمناه|قسمناها|قسمناهم > = none
-  و? خلصته*|اكلته*|كلته* كله* > = none
   مع|with (${COUNT}) of|من? my|the? ${PEOPLE} > = none
   // with nobody knows how many
   shared = next half
@@ -186,23 +158,20 @@ const DEEDS = new Set(`${ATE_OF_IT}|اشتريت|شريت|جبت|عملت|طبخ
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
   (كيلو) (…)? مع ${PEOPLE} و ${PEOPLE} (${COUNT}) > = $1 $2 بين $3+2
-  (كيلو) (…)? مع ${PEOPLE} و (${COUNT}) ${PEOPLE} > = $1 $2 بين $3+2
-  (كيلو) (…)? مع ${PEOPLE} و ${PEOPLE} > = $1 $2 بين 3
   (كيلو) (…)? مع ${PEOPLE} (${COUNT}) > = $1 $2 بين $3+1
   (كيلو) (…)? مع (${COUNT}) ${PEOPLE} > = $1 $2 بين $3+1
   (كيلو) (…)? مع ${PEOPLE} > = $1 $2 بين 2
+  < (#) (_) with (…) and (…) each > = $1 $2 each with $3 each with $4
   < (…) in|into|to each of? my|the? (#) (…) > = $2 $3 each with $1
   < (…) في كل كوبايه|كوب|واحده|فنجان من|في ال*? (#) (…) > = $2 $3 كل واحده $1
   (${HOT_DRINK}) with (#|a|half) (…) ,? x (#) > = $4 $1 each with $2 $3
   (${HOT_DRINK}) with (#|a|half) (…) and|with (…) ,? x (#) > = $5 $1 each with $2 $3 each with $4
-  < (#) (_) with (…) and (…) each > = $1 $2 each with $3 each with $4
   < !#|a|an|the|one|half|my|tin|can|tub|pot|bag|pack|packet|box|jar (…) , i? ${ATE_OF_IT}? about|only|just|maybe? a? (half|quarter|third|0.*) of? the|a (can|tin|tub|packet|pack|bag|box|pot|jar) > = $2 $3 $1
   (${SHARED}) (…) بين|بيني و بين (${PEOPLE}) = $2 $1 مع $3
+  (${SHARED}) (…) بين|between|among|with|مع? (#) of us = $2 $1 $3 of us
   i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2
-  i? could|couldn|did|didn t|not? finish the|my (…) , i? ate about|only? (half|quarter|third|0.*) > = $1 , ate $2 of it
-  i? could|couldn|did|didn t|not? finish the|my (…) , i? left about|only? a? (half|quarter|third|0.*) of? it? > = $1 , left $2 of it
   < (…) , i? ate only|about|just? a? (half|quarter|third|0.*) of a|the (#) (g|gr|grams|ml) ready? meal|pack|packet|portion|box|tub|tin|bag|one? > = $2 of a $3 $4 pack of $1
-  i|we? (${SHARED}) (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
+  i|we? (${SHARED}) !it (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
 `);
 
 const WEIGHTS = 'g|gr|gram|grams|kg|kilo|lb|oz';
@@ -366,7 +335,7 @@ function withSeveralShared(words: readonly Word[]): readonly Word[] {
 
 /** Each word with the share of it that was eaten, without those that say so. */
 export function withShares(words: readonly Word[], pantry: Pantry): readonly Word[] {
-  let said = inPlainWords(withSeveralShared(words), SHARED_LAST);
+  let said = inPlainWords(withSeveralShared(withPeopleCounted(words)), SHARED_LAST);
   for (const saying of saidIn(said, SHARES))
     for (let match = matchIn(said, saying); match; match = matchIn(said, saying)) {
       said = shared(said, match, saying.meant, pantry);
@@ -374,11 +343,13 @@ export function withShares(words: readonly Word[], pantry: Pantry): readonly Wor
   return said;
 }
 
-function shared(
+/** The foods before or behind some words with the share that these tell; the words themselves are gone. */
+export function shared(
   words: readonly Word[],
   { start, end, kept }: Match,
   [kind, count = '', what]: readonly string[],
   pantry: Pantry,
+  isOfOne = false,
 ): readonly Word[] {
   const rest = [...words.slice(0, start), ...words.slice(end)];
   // "Shared a pizza with my sister, had 3 slices"
@@ -390,6 +361,7 @@ function shared(
   if (what) return withoutRest(words, { start, end, kept }, share, pantry);
   // "Burger and fries, left half of it" means the last of them, where Arabic doesn't say "of them".
   const isOfLast =
+    isOfOne ||
     (/(?:ه|ها)$/.test(said) && PARTS_OF_IT.has(said)) ||
     words.slice(start, end).some(({ text }) => /^(?:قسم|اقتسم|تقاسم)(?:ته|ناه)$/.test(text));
   // "Rice and chicken, and drank tea twice" had two teas.
@@ -443,7 +415,7 @@ function withoutRest(words: readonly Word[], match: Match, share: number, pantry
   const name = bareOf(named?.text ?? '');
   const before = words.slice(0, start);
   const at = before.findLastIndex(({ text }) => bareOf(text) === name);
-  const whole = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
+  const whole: readonly Word[] = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
   if (at < 0) {
     // "كلت نص الفرخة" is half of the bird.
     const [thing, ...others] = what;
@@ -459,7 +431,7 @@ function withoutRest(words: readonly Word[], match: Match, share: number, pantry
     // Mashed potatoes are no part of a potato curry.
     const eaten = what.length > 1 && !isBase(name) ? undefined : withDishInPart(before, name, share, pantry);
     if (eaten) return [...eaten, ...words.slice(end)];
-    const left = [...what, ...whole].map((word) => ({ ...word, share }));
+    const left = [...what, ...whole].map((word) => ({ ...word, share: word.share ?? share }));
     const last = before.at(-1);
     const [first] = left;
     // "Burger and half of the fries" are two foods.

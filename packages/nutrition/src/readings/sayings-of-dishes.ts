@@ -97,7 +97,7 @@ export const DISHES: Sayings = sayings(`
   jasmine rice = rice
   لحمه|لحم استيك|ستيك = ستيك
   // the fried ones, and no large Indian ones
-  (سمبوسه|سمبوسك) بالخضار|خضار|خضروات|بطاطس|بالبطاطس = $1
+  سمبوسه|سمبوسك بالخضار|خضروات|بطاطس|بالبطاطس = سمبوسك خضار
   chicken noodles !soup = chow mein
   // who tells it by the packet hasn't cooked it yet
   نص|نصف كيس|باكو مكرونه = 200 جم مكرونه ناشفه

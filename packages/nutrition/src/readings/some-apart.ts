@@ -3,17 +3,13 @@ import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isJoint, startOf, WITH, type Word } from './joints';
 import { countOf } from './kinds-counted';
-import { ATE_OF_IT, GAVE, LEFT, PART, PART_OF_IT } from './own-share';
+import { ATE_OF_IT, PART } from './own-share';
 import { matchIn, saidIn, sayings } from './sayings';
-import { PEOPLE } from './spoken-words';
 
 const OF_THEM = new Set('منهم منها of them which were are بس just only'.split(' '));
 const WITHOUT = /^(?:بدون|بلا|without|no|minus)$/;
 
-const OTHER = 'تاني|تانيه|ثاني|ثانيه|تالت|تالته|ثالث|ثالثه|اخير|اخيره|اخراني|اخرانيه';
-
 const ATE_MORE = 'اكلت|كلت|شربت|خدت|اخدت|اخذت|جبت|طلبت|عملت';
-const SOME = 'one|two|three|واحد|واحده|اتنين|#';
 
 /** What somebody did who goes on. */
 const THEN = `رجعت|رحت|بعدها|بعدين|بعديها|وبعدين|زودت|${ATE_MORE}`;
@@ -22,22 +18,8 @@ const SERVED_IN_ENGLISH = 'plate|bowl|cup|glass|mug|slice|piece|portion|helping|
 
 /** What is told of one of several, and how much more or less than all of it there was. */
 const ONE_OF_THEM = sayings(`
-  ,? but|and? i? ${LEFT} about? a? (${PART}) of? the second|third|last|other one|slice|piece? > = left $1
-  ,? but|and? i? only|just? ${ATE_OF_IT}? only|just? a? (${PART}) of? the second|third|last|other one|slice|piece? > = less $1
   ,? then|and|later|plus ,? then|later? another (half|quarter) of? one|${SERVED_IN_ENGLISH}? > = more $1
-  ,? بس|و? ${OTHER} بس? ${ATE_OF_IT}? بس? (${PART_OF_IT}) بس? > = less $1
-  ,? بس|و? واحد|واحده منهم ${ATE_OF_IT}? بس? (${PART_OF_IT}) بس? > = less $1
-  ,? بس|و? ${ATE_OF_IT} (${PART}) ${OTHER} بس? > = less $1
-  ,? بس|و? ${LEFT} (${PART}) ${OTHER} > = left $1
-  ,? but|and? i? ${LEFT} (${SOME}) of? them? > = left $1
-  ,? بس|و? ${LEFT} (${SOME}) منهم? > = left $1
-  ,? بس|و? ${GAVE} ${PEOPLE} (${SOME}) منهم? > = left $1
-  ,? بس|و? ${GAVE} (${SOME}) منهم? ل*? ${PEOPLE}? > = left $1
-  ,? but|and? i? gave (${SOME}) of? them? to my|the|a? ${PEOPLE} > = left $1
-  ,? but|and? i? gave my|the|a? ${PEOPLE} (${SOME}) of? them? > = left $1
-  ,? but|and? i? threw|gave (${SOME}) of? them? away? > = left $1
   ,? and|then|plus|later ,? then|later|had? (another) one|1? more|later|after|again? > = more $1
-  ,? and|then|plus|later|with? ,? then|later? i? had|took|grabbed? (one|two|three|#) more|extra later? > = more $1
   ,? and|then|plus|later ,? then|later? i? had|took|grabbed? another|second ${SERVED_IN_ENGLISH} later? > = more one
   ,? and|then|but? i? had|took|got|went? back? for? seconds too|again? > = more one
   ,? و? ${THEN}? ${THEN}? (واحد|واحده|#) كمان|تاني|تانيه|تانيين|تالت|تالته|رابع|رابعه > = more $1
@@ -57,31 +39,42 @@ function withOneInPart(words: readonly Word[]): readonly Word[] {
       PART_WORDS.get(said) ??
       PART_WORDS.get(said.replace(/(?:ها|ه)$/, '')) ??
       (said === 'another' ? 1 : (MEAL_TEXT_NUMBER_WORDS.get(said) ?? (Number(said) || undefined)));
-    if (!match || part === undefined) continue;
-    const before = words.slice(0, match.start);
-    const counted = before.findLastIndex((word) => howMany(word) > 0);
-    const isMore = kind === 'more';
-    const last = startOf(before, before.length);
-    // "Toast with jam and another one"
-    const clause = WITH.has(before[last - 1]?.text ?? '') ? startOf(before, last - 1) : last;
-    const told = before
-      .slice(clause)
-      .findIndex(({ text }) => !EVERYDAY_WORDS.has(text) && !/^an?$/.test(text));
-    const start = isMore && counted < clause ? clause + Math.max(0, told) : counted;
-    const word = before[start];
-    const count = word ? howMany(word) : 0;
-    if (!word || (!isMore && (count < 2 || count <= part))) continue;
-    const all = isMore ? (count || 1) + part : kind === 'left' ? count - part : count - 1 + part;
-    const one = oneOfTwo(word.text) ?? (count > 0 ? undefined : word.text);
-    return withOneInPart([
-      ...before.slice(0, start),
-      { ...word, text: String(Math.round(all * 100) / 100) },
-      ...(one ? [{ ...word, text: one }] : []),
-      ...before.slice(start + 1),
-      ...words.slice(match.end),
-    ]);
+    const counted = match && part !== undefined && countedAnew(words, match, kind as OfThem, part);
+    if (counted) return withOneInPart(counted);
   }
   return words;
+}
+
+/** So many of them were left, or one's own, so much of the last one was eaten, or so many more of them were. */
+export type OfThem = 'left' | 'own' | 'less' | 'more';
+
+/** The count before some words as these put it right; nothing where so many can't have been left. */
+export function countedAnew(
+  words: readonly Word[],
+  { start: from, end }: { readonly start: number; readonly end: number },
+  kind: OfThem,
+  part: number,
+): readonly Word[] | undefined {
+  const before = words.slice(0, from);
+  const counted = before.findLastIndex((word) => howMany(word) > 0);
+  const isMore = kind === 'more';
+  const last = startOf(before, before.length);
+  // "Toast with jam and another one"
+  const clause = WITH.has(before[last - 1]?.text ?? '') ? startOf(before, last - 1) : last;
+  const told = before.slice(clause).findIndex(({ text }) => !EVERYDAY_WORDS.has(text) && !/^an?$/.test(text));
+  const start = isMore && counted < clause ? clause + Math.max(0, told) : counted;
+  const word = before[start];
+  const count = word ? howMany(word) : 0;
+  if (!word || (!isMore && (count < 2 || count <= part))) return undefined;
+  const all = { left: count - part, own: part, less: count - 1 + part, more: (count || 1) + part }[kind];
+  const one = oneOfTwo(word.text) ?? (count > 0 ? undefined : word.text);
+  return [
+    ...before.slice(0, start),
+    { ...word, text: String(Math.round(all * 100) / 100) },
+    ...(one ? [{ ...word, text: one }] : []),
+    ...before.slice(start + 1),
+    ...words.slice(end),
+  ];
 }
 
 const howMany = (word: Word): number => (oneOfTwo(word.text) ? 2 : countOf(word));

@@ -1433,7 +1433,7 @@ it.each([
   [
     'GB',
     'sugar free squash, skinny flat white',
-    'eg-lemon-drink-plain 250 | coffee-espresso 30 | milk-skimmed 150',
+    'squash-no-sugar 250 | coffee-espresso 30 | milk-skimmed 150',
   ],
   [
     'GB',
@@ -1515,6 +1515,34 @@ it.each([
     'GB',
     'roast chicken dinner no potatoes',
     'chicken-roast-skin 150 | mixed-vegetables-boiled 120 | beef-gravy 60',
+  ],
+  // who had how much of what stood there, in whatever words
+  ['EG', 'كشري وسبت حوالي ربعه', 'eg-koshary 300'],
+  ['EG', 'طبق كشري كبير بس مقدرتش اخلصه اكلت تلتينه', 'eg-koshary 360'],
+  ['EG', '٦ قطع سوشي وصاحبتي خدت منهم ٢', 'sushi-salmon-roll 120'],
+  ['EG', 'طبق سلطة وطبق رز، الرز خليته لبابا', 'eg-salad-baladi 120'],
+  ['EG', 'شوربة عدس طبقين بس التاني مكملتوش', 'eg-lentil-soup 450'],
+  ['EG', 'حواوشي اتنين، واحد ليا وواحد لاخويا', 'eg-hawawshi 240'],
+  ['EG', 'تقاسمنا كبسة دجاج انا وصديقي', 'sa-kabsa-chicken 200'],
+  ['EG', 'معايا ٣ سندوتشات فول كلت اتنين والتالت في الشنطة', 'eg-sandwich-ful 300'],
+  ['GB', 'a large pizza, my husband had most of it, I had 2 slices', 'pizza-margherita 238'],
+  ['GB', 'chicken curry and rice, barely touched the rice', 'chicken-curry 250 | eg-white-rice 40'],
+  ['GB', 'burger and fries, my son nicked half my fries', 'beef-burger 170 | fries-restaurant 58'],
+  ['GB', 'three boiled eggs, one of which went to the dog', 'egg-hard-boiled 100'],
+  ['GB', 'half a tub of ice cream, my wife had the other half', 'ice-cream-vanilla 175'],
+  ['GB', "4 pancakes, couldn't finish the last one", 'pancakes-plain 175'],
+  ['GB', 'bowl of soup and then half a bowl more', 'eg-vegetable-soup 450'],
+  ['GB', 'steak and fries, ate the steak and half the fries', 'beef-sirloin 170 | fries-restaurant 58'],
+  ['GB', 'a whole rotisserie chicken between me and my flatmate', 'chicken-roast-skin 300'],
+  ['GB', "spaghetti bolognese, couldn't finish it, left about a third", 'spaghetti-bolognese 233'],
+  ['GB', 'burrito bowl, half for lunch and the rest for dinner', 'chicken-burrito-bowl 450'],
+  // what is told without a part of it is a food of its own
+  ['EG', 'ترمس وحلبة خضرا، كريب جبنة', 'lupin-boiled 83 | fenugreek-fresh 40 | eg-crepe-cheese 280'],
+  ['EG', '٣ سمبوسك خضار، عصير مانجا من غير سكر', 'eg-sambousek-vegetable 90 | juice-mango-plain 250'],
+  [
+    'EG',
+    'جبنة بيضا قليلة الدسم، مكرونة بشاميل من غير لحمة',
+    'cheese-white-light 45 | eg-bechamel-pasta-plain 300',
   ],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);

@@ -37,8 +37,10 @@ it('counts what comes in several by the piece', () => {
     );
   expect(textOf(strawberries, 2, 'en')).toBe('10 strawberries · 60 g');
   expect(textOf(strawberries, 2, 'ar-EG')).toBe('١٠ فراولات · ٦٠ جم');
-  expect(textOf(strawberries, 3, 'en')).toBe('3 × 5 strawberries · 60 g');
-  expect(textOf(strawberries, 0.5, 'en')).toBe('½ × 5 strawberries · 60 g');
+  expect(textOf(strawberries, 3, 'en')).toBe('15 strawberries · 60 g');
+  expect(textOf(strawberries, 3, 'ar-EG')).toBe('٣ × ٥ فراولات · ٦٠ جم');
+  expect(textOf(strawberries, 0.5, 'en')).toBe('2½ strawberries · 60 g');
+  expect(textOf(strawberries, 0.25, 'en')).toBe('1¼ strawberries · 60 g');
   expect(textOf(toast, 1, 'ar-EG')).toBe('بيضتين وشريحتين · ٦٠ جم');
   expect(textOf(toast, 2, 'en')).toBe('2 × 2 eggs with 2 slices · 60 g');
 });

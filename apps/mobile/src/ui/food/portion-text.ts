@@ -33,14 +33,13 @@ function timesText(count: number, portion: FoodRecord['portions'][number], local
   const name = foodName(portion, locale).replace(/^1 /, '');
   const counted = `${countText(count, locale)} × ${name}`;
   if (!/^(?!1 )\d/.test(portion.names.en)) return counted;
-  // "10 strawberries", rather than "2 × 5 strawberries".
+  // "10 strawberries", rather than "2 × 5 strawberries", and "2¼ pancakes" for "¾ × 3 pancakes".
   const times = Math.round(4 * count) / 4;
   if (times === 1) return name;
   const [, each, things] = /^(\d+) (\D+)$/.exec(toWesternDigits(name)) ?? [];
   const total = times * Number(each);
-  return things && Number.isInteger(total) && total > 0 && total <= MOST_IN_PLURAL
-    ? `${number(total, locale)} ${things}`
-    : counted;
+  const isPlural = locale === 'en' ? total > 1 : total >= 2 && total <= MOST_IN_PLURAL;
+  return things && isPlural ? `${countText(total, locale)} ${things}` : counted;
 }
 
 /** One, one and a half, or two of them. */

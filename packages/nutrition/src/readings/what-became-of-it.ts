@@ -1,0 +1,378 @@
+import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, PART_WORDS } from '../search/amount-words';
+import { isArabicWord } from '../search/normalize-food-search';
+import { AND_A_PART, oneOfTwo } from '../search/typed-amount';
+import { EVERYDAY_WORDS } from './everyday-words';
+import type { Pantry } from './food-named';
+import { foodNames, foodWordKind } from './food-names';
+import { AND, bareOf, startOf, WITH, type Word } from './joints';
+import { SIZE_WORDS } from './meal-text-words';
+import { shared } from './own-share';
+import { countedAnew } from './some-apart';
+import { PEOPLE } from './spoken-words';
+
+/** What a word tells of food that stood there. */
+type Role =
+  | 'ate'
+  | 'finished'
+  | 'left'
+  | 'not'
+  | 'hardly'
+  | 'except'
+  | 'me'
+  | 'others'
+  | 'it'
+  | 'last'
+  | 'rest'
+  | 'all'
+  | 'the'
+  | 'for'
+  | 'later'
+  | 'tonight'
+  | 'more';
+
+const rolesBy = (table: Partial<Record<Role, string>>) =>
+  Object.entries(table).map(([role, words]) => {
+    const forms = words.trim().replaceAll('*', '\\S*').replace(/\s+/g, '|');
+    return [role as Role, new RegExp(`^(?:${forms})$`)] as const;
+  });
+
+const ENGLISH = rolesBy({
+  ate: 'ate eat eaten eating had have having drank drink touch touched took managed manage tried',
+  finished: 'finish finished',
+  left: `left threw binned spilled spilt dropped saved kept gave skipped ditched returned wasted stole nicked pinched
+    swiped put went fell minus`,
+  not: 'didn couldn never not wasn',
+  hardly: 'barely hardly',
+  me: 'i me',
+  others: `${PEOPLE} he she they dog cat toddler baby boss`,
+  it: 'it them which',
+  last: 'last second third final other',
+  rest: 'rest remainder',
+  all: 'all whole everything entire',
+  the: 'the my his her our',
+  for: 'to for',
+  later: 'tomorrow later bin fridge freezer',
+  tonight: 'tonight night lunch dinner evening',
+});
+
+const ARABIC = rolesBy({
+  except: 'غير الا سوي',
+  not: 'مش مو ما',
+  me: 'انا ليا ليه لي',
+  others: `${PEOPLE} هو هي هم قطه كلب`,
+  it: 'منه منها منهم',
+  last: 'تاني تانيه ثاني ثانيه تالت تالته اخير اخيره اخرانيه',
+  rest: 'باقي',
+  all: 'كل كله كلها كلهم',
+  later: 'بكره تلاجه ثلاجه زباله شنطه',
+  tonight: 'بالليل ليل عشا',
+});
+
+const roleOf = (text: string): Role | undefined => {
+  const bare = bareOf(text);
+  const roles = isArabicWord(text) ? ARABIC : ENGLISH;
+  return roles.find(([, form]) => form.test(text) || form.test(bare))?.[0];
+};
+
+/** What somebody did, or didn't, and with what: "مكملتهاش". */
+const DEED =
+  /^(م|ما)?(?:(اكلت|كلت|كليت|شربت|خدت|اخدت|اخذت|لمست|دقت|اكل|كل(?!ه)|خد|اخد|شرب|اكلوا|اكلو|كلوا|كلو|خدوا|خدو|شربوا|شربو)|(خلصت|كملت|خلص|كمل|اخلص|اكمل)|(سبت|سابت|سيبت|تركت|خليت|رميت|كبيت|دلقت|رجعت|اديت|عطيت|اعطيت|فضلت?|حفظت|خزنت|علبت|وقعت?|قعت?|خطفت?|حطيت)|قدرت|عرفت)(ه|ها|هم|و|هو)?(ش)?$/;
+const BEGINNING = /^(?:threw|binned|saved|kept|gave|minus)$/;
+const GONE = /^(?:went|fell)$/;
+const FIRST_DEED = /^(?:ا?كلت|شربت|سبت)/;
+
+/** What other rules judge: what was made or bought, shared, or had once more. */
+const OTHERWISE =
+  /^(?:ordered|made|bought|cooked|shared?|split|halved|swapped|instead|طلبت|عملت|جبت|اشتريت|زودت|قسم\S*|اتقسم\S*)$/;
+
+function deedIn(text: string): readonly Role[] | undefined {
+  const [deed, no, ate, finished, left, whose, not] = DEED.exec(text) ?? [];
+  const told: Partial<Record<Role, unknown>> = { ate, finished, left, it: whose, not: no && not };
+  return deed === undefined ? undefined : (Object.keys(told) as Role[]).filter((role) => told[role]);
+}
+
+/** "Half a bowl more", "the same again" */
+const MORE = /^(?:more|another|again|same|extra|كمان)$/;
+
+const BUT = /^(?:but|though|yet|بس|لكن)$/;
+const isEdge = (word: string | undefined): boolean =>
+  word === undefined || word === ',' || AND.has(word) || BUT.test(word);
+
+const LITTLE: ReadonlyMap<string, number> = new Map([
+  ['لقمه', 0.1],
+  ['شويه', 0.25],
+]);
+const MOST = /^(?:most|معظم(?:ه|ها|هم)?)$/;
+const PART_OF_ONE = 0.5;
+const HARDLY_ANY = 0.2;
+
+/** "0.5", "half", "النص" and "نصها" */
+const partOf = (text: string): number | undefined => {
+  const bare = bareOf(text);
+  if (MOST.test(text)) return 0.75;
+  if (Number(text) > 0 && Number(text) < 1) return Number(text);
+  return PART_WORDS.get(bare) ?? PART_WORDS.get(bare.replace(/(?<=..)(?:ها|هم|ه|و)$/, ''));
+};
+
+const countOf = (text: string): number | undefined => {
+  if (/^(?:واحده?|one)$/.test(text)) return 1;
+  const count = Number(text) || (MEAL_TEXT_NUMBER_WORDS.get(text) ?? 0);
+  return count > 1 || text === '1' ? count : undefined;
+};
+
+/** What a clause tells of the foods before it. */
+type Told = {
+  readonly start: number;
+  readonly end: number;
+  /** Of which of them; of what was told last where it names none. */
+  readonly named: readonly Word[];
+  /** Whether it tells what oneself ate; others and what was left only tell what one didn't. */
+  readonly isOwn?: boolean;
+  /** The share that oneself ate. */
+  readonly eaten?: number;
+  /** So many of them were left, or were for others. */
+  readonly left?: number;
+  /** So many of them were one's own. */
+  readonly own?: number;
+  /** So many more there were. */
+  readonly more?: number;
+  /** The rest was eaten too. */
+  readonly isAll?: boolean;
+  /** It wasn't finished, and nobody says how much was left. */
+  readonly isVague?: boolean;
+  /** It is about the last of several. */
+  readonly isOfLast?: boolean;
+  /** It says "of it" as one does of the nearest food alone. */
+  readonly isOfOne?: boolean;
+  /** It is about the other part, which oneself may have eaten later. */
+  readonly isRest?: boolean;
+};
+
+/** "Pizza, my son had half of it": the pizza is what was there, and the rest tells who ate how much of it. */
+export function withWhatBecameOfIt(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  let said = words;
+  for (let start = 1; start < said.length; start += 1) {
+    const all = allToldAt(said, start, pantry);
+    const ofIt = all.filter(({ named }) => named.length === 0);
+    // "Half for lunch, the rest for dinner" is all of it. What somebody tells to have eaten says more than what they
+    // left or others had, and that more than "couldn't finish it".
+    const needless =
+      (ofIt.some(({ isAll }) => isAll) && ofIt[0]) ||
+      (ofIt.some(({ isOwn }) => isOwn) && ofIt.find(({ isOwn }) => !isOwn)) ||
+      (ofIt.some(({ eaten, isVague }) => eaten !== undefined && !isVague) &&
+        ofIt.find(({ isVague }) => isVague));
+    if (needless) {
+      said = [...said.slice(0, needless.start), ...said.slice(needless.end)];
+      start -= 1;
+      continue;
+    }
+    const [told] = all;
+    const eaten = told && asTold(said, told, pantry);
+    if (!told || !eaten) continue;
+    start = eaten.length - (said.length - told.end) - 1;
+    said = eaten;
+  }
+  return said;
+}
+
+/** All that is told there in a row. */
+function allToldAt(words: readonly Word[], start: number, pantry: Pantry): readonly Told[] {
+  const told = toldAt(words, start, pantry);
+  return told ? [told, ...allToldAt(words, told.end, pantry)] : [];
+}
+
+function asTold(words: readonly Word[], told: Told, pantry: Pantry): readonly Word[] | undefined {
+  const { start, end, eaten, left, isOwn, isOfLast, isRest, named } = told;
+  const rest = [...words.slice(0, start), ...words.slice(end)];
+  if (left !== undefined) return countedAnew(words, told, 'left', left);
+  if (told.own !== undefined) return countedAnew(words, told, 'own', told.own);
+  if (told.more !== undefined) return countedAnew(words, told, 'more', told.more);
+  if (eaten === undefined) return isOwn ? undefined : rest;
+  if (isOfLast) return countedAnew(words, told, 'less', eaten);
+  const comma = words.slice(0, start).findLastIndex(({ text }) => text === ',');
+  const isToldBefore = ({ text, share }: Word) =>
+    share !== undefined || ((isRest || !isOwn) && (partOf(text) !== undefined || AND_A_PART.test(text)));
+  if (named.length === 0 && words.slice(comma + 1, start).some(isToldBefore)) return rest;
+  const [first] = named;
+  if (eaten === 0) {
+    const leftOut = isArabicWord(first?.text ?? '') ? [',', 'سبت'] : [',', 'left', 'the'];
+    return (
+      first && [
+        ...words.slice(0, start),
+        ...leftOut.map((text) => ({ ...first, text })),
+        ...named,
+        ...words.slice(end),
+      ]
+    );
+  }
+  const meant = ['part', String(eaten), ...(first ? ['it'] : [])];
+  return shared(words, { start, end, kept: [[], named] }, meant, pantry, told.isOfOne);
+}
+
+/** What the words of a clause tell, each by itself. */
+type Heard = {
+  readonly end: number;
+  readonly roles: ReadonlySet<Role>;
+  readonly named: readonly Word[];
+  readonly part: number | undefined;
+  readonly count: number | undefined;
+  readonly isRest: boolean;
+  readonly isOfOne: boolean;
+  /** It tells of a bowl or a slice. */
+  readonly isMeasured: boolean;
+  /** It names "the rice", and not "rice". */
+  readonly isDefinite: boolean;
+};
+
+/** Reads a clause about the foods before it; nothing where it is about others, or has words that tell something else. */
+function toldAt(words: readonly Word[], start: number, pantry: Pantry): Told | undefined {
+  const heard = start > 0 && isBegunAt(words, start) ? heardFrom(words, start, pantry) : undefined;
+  if (!heard) return undefined;
+  const { end, roles, named, part, count, isRest, isOfOne } = heard;
+  const has = (role: Role) => roles.has(role);
+  const told = { start, end, named, isOfOne };
+  // "رز ومحشي كلت من كله شوية"
+  if (has('all') && part !== undefined) return undefined;
+  if (has('more')) {
+    const isSame = words.slice(start, end).some(({ text }) => text === 'same');
+    const more = part ?? count ?? (isSame ? 1 : undefined);
+    const isOfOthers = named.length > 0 || has('left') || has('others') || has('it');
+    return isOfOthers || more === undefined ? undefined : { ...told, isOwn: true, more };
+  }
+  if (has('rest')) {
+    const isEatenToo = has('tonight') && !has('later') && !has('left') && !has('others');
+    return { ...told, isAll: isEatenToo };
+  }
+  const isOthers = has('others') && !has('me') && !has('for');
+  const isDone = has('ate') || has('finished');
+  const isLost =
+    has('left') || (isDone && isOthers) || (!isDone && !has('me') && (has('for') || has('later')));
+  const isNot = (has('not') || has('hardly')) && !has('except');
+  // "واحد ليا وواحد لاخويا"
+  if (!isDone && !isLost && has('me') && count !== undefined && named.length === 0)
+    return { ...told, isOwn: true, own: count };
+  if (!isLost && !isDone && !isPartOfIt(words, start, heard)) return undefined;
+  if (has('last') || (has('it') && count === 1 && part !== undefined)) {
+    const ofOne = part ?? (isNot && has('finished') ? PART_OF_ONE : Number(!isNot && !isLost));
+    return { ...told, isOfLast: true, eaten: isLost && part !== undefined ? 1 - ofOne : ofOne };
+  }
+  if (part === undefined && count !== undefined) {
+    if (isLost) return { ...told, left: count };
+    return isNot ? undefined : { ...told, isOwn: true };
+  }
+  if (isLost) return { ...told, isRest, eaten: 1 - (part ?? 1) };
+  if (has('hardly')) return { ...told, eaten: part ?? HARDLY_ANY };
+  if (isNot && part === undefined)
+    return { ...told, isVague: has('finished'), eaten: has('finished') ? PART_OF_ONE : 0 };
+  if (part === undefined) return undefined;
+  return { ...told, isRest, isOwn: true, eaten: isNot && !has('finished') ? 1 - part : part };
+}
+
+function isBegunAt(words: readonly Word[], start: number): boolean {
+  const first = words[start]?.text ?? '';
+  if (isEdge(first)) return !isEdge(words[start - 1]?.text);
+  // "Fries i left half of them"
+  const next = words.slice(start + 1).find(({ text }) => !/^(?:just|only)$/.test(text))?.text ?? '';
+  const isMine = first === 'i' && /^(?:ate|finished|left|not)$/.test(roleOf(next) ?? '');
+  const isOthers = roleOf(first) === 'others' && DEED.test(next);
+  return isMine || isOthers || DEED.test(first) || BEGINNING.test(first);
+}
+
+/** "Half of it" and "half the rice" without a word of what was done to it. */
+function isPartOfIt(words: readonly Word[], start: number, { part, named, ...heard }: Heard): boolean {
+  const first = words[start]?.text ?? '';
+  const isAboutIt =
+    named.length === 0 ? heard.isOfOne || heard.roles.has('it') || first === ',' : heard.isDefinite;
+  // "Ate the steak and half the fries" tells of both.
+  const isGoingOn =
+    AND.has(first) &&
+    named.length > 0 &&
+    words.slice(startOf(words, start), start).some(({ text }) => roleOf(text) === 'ate' || DEED.test(text));
+  return part !== undefined && !heard.isMeasured && isAboutIt && !isGoingOn;
+}
+
+/** The words of a clause; nothing where one of them is neither known here nor everyday talk. */
+function heardFrom(words: readonly Word[], start: number, { foods }: Pantry): Heard | undefined {
+  const { rootOf } = foodNames(foods);
+  const isFood = ({ text }: Word) => !EVERYDAY_WORDS.has(text) && foodWordKind(text, foods) === 'food';
+  const length = words.slice(start).findIndex(({ text }) => !isEdge(text));
+  const before = words.slice(0, start);
+  const known = new Set(before.filter(isFood).map(({ text }) => rootOf(text)));
+  if (length < 0 || known.size === 0) return undefined;
+  const measures = new Set(before.map(({ text }) => MEASURE_WORDS.get(text)));
+  const roles = new Set<Role>();
+  const named: Word[] = [];
+  let part: number | undefined;
+  let count: number | undefined;
+  let isRest = false;
+  let isOfOne = false;
+  let isMeasured = false;
+  let isDefinite = false;
+  const from = start + length;
+  let at = from;
+  for (; at < words.length; at += 1) {
+    const word = words[at] as Word;
+    const { text } = word;
+    const next = words[at + 1]?.text ?? '';
+    if (text === ',' || AND.has(text) || (BUT.test(text) && !isEdge(words[at + 1]?.text))) break;
+    const isThe = /^ال../.test(text) || roles.has('the');
+    const role = roleOf(text);
+    const deed = deedIn(text);
+    const isFor = roles.has('for');
+    if (
+      /^(?:من|(?!ال)..+)(?:ه|ها)$/.test(text) &&
+      (deed?.includes('it') || text.startsWith('من') || partOf(text) !== undefined)
+    )
+      isOfOne = true;
+    if (MORE.test(text)) {
+      roles.add('more');
+      continue;
+    }
+    if (OTHERWISE.test(text) || (WITH.has(text) && !isFor)) return undefined;
+    if (deed && !isFor) {
+      // "رجعت اكلت ٣" are three more.
+      if (text === 'رجعت' && DEED.test(next)) return undefined;
+      // "مقدرتش اخلصه، اكلت نصه"
+      if (FIRST_DEED.test(text) && ['ate', 'finished', 'left'].some((done) => roles.has(done as Role))) break;
+      for (const one of deed) roles.add(one);
+      continue;
+    }
+    const measure = MEASURE_WORDS.get(bareOf(text));
+    if (text === 'got') {
+      if (next !== 'through' && !roles.has('others')) return undefined;
+      roles.add('ate');
+    } else if (isFor) {
+      if (!role && isFood(word)) return undefined;
+      if (role) roles.add(role);
+    } else if (role === 'last' && partOf(next) !== undefined) isRest = text === 'other';
+    else if (partOf(text) !== undefined) {
+      part = partOf(text);
+      if (/^ال/.test(text)) {
+        isRest = true;
+        if (roleOf(next) === 'last') at += 1;
+      }
+    } else if (measure && LITTLE.has(measure)) part = LITTLE.get(measure);
+    else if (countOf(text) !== undefined) {
+      if (!(roles.has('last') && countOf(text) === 1)) count ??= countOf(text);
+    } else if (measure) {
+      isMeasured = true;
+      if (!measures.has(measure) && !isThe) return undefined;
+      if (!isThe && part === undefined) count ??= oneOfTwo(text) ? 2 : 1;
+    } else if (role) {
+      roles.add(role);
+      // "One fell on the floor"
+      if (GONE.test(text)) roles.add('for');
+    } else if (/^لل?(?=..)/.test(text) && roleOf(text.replace(/^لل?/, ''))) roles.add('for');
+    else if (isFood(word)) {
+      if (!known.has(rootOf(text)) || !(isThe || named.length > 0 || at === from)) return undefined;
+      if (isThe) isDefinite = true;
+      named.push({ ...word, text: bareOf(text) });
+    } else if (
+      !EVERYDAY_WORDS.has(text) &&
+      !(SIZE_WORDS.has(text) && roles.has('others')) &&
+      !/^(?:an?|of|t|in|at|من|في)$/.test(text)
+    )
+      return undefined;
+  }
+  return { end: at, roles, named, part, count, isRest, isOfOne, isMeasured, isDefinite };
+}
