@@ -3141,7 +3141,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
   'Lower your hands slowly with your elbows by your sides.': 'أنزل يديك ببطء ومرفقاك بجانبيك.',
   'Come down slowly with your knees tucked and without arching your back.':
-    'انزل ببطء وركبتاك مضمومتان دون أن تثني ظهرك إلى الخلف.',
+    'انزل ببطء وركبتاك مضمومتان إلى صدرك دون أن تثني ظهرك إلى الخلف.',
   'Come down slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower your hand slowly with your palm down, and turn it up again at the bottom.':
     'أنزل يدك ببطء وكفك إلى أسفل، وفي نهاية النزول أدرها إلى أعلى.',
@@ -4689,7 +4689,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
   'Set the bench to about 30 degrees and the safety arms just below chest height, or have someone beside you who can help.':
-    'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
+    'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك.',
   'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you.':
     'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه على صدرك والدمبلان متدليان تحتك.',
   'Set the bench to about 60 degrees and sit back with your arms hanging straight and a dumbbell in each hand.':
@@ -4733,7 +4733,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the safety arms a little below the lowest point the bar will reach.':
     'ضع حواجز الأمان أخفض قليلًا من أدنى نقطة يصل إليها البار.',
   'Set the safety arms just below chest height, or have someone beside you who can help.':
-    'ضع حواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
+    'ضع حواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك.',
   'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
     'ضع حواجز الأمان، وخذ البار فارغًا من حامله على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':

@@ -594,7 +594,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'This takes years. Give your tendons time.': 'إتقان هذا التمرين يستغرق سنوات؛ فأعطِ أوتارك وقتها.',
   'Tuck human flag': 'العلم البشري بركبتين مضمومتين',
   'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
-    'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان.',
+    'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان إلى صدرك.',
   'The arm below carries you.': 'الذراع السفلى هي التي تحملك.',
   'Straddle human flag': 'العلم البشري بساقين متباعدتين',
   'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.':

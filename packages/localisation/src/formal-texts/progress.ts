@@ -106,7 +106,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Estimate: your strength is staying the same. That's normal for a few weeks; if it lasts, we can change the reps or the exercise.":
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
   'More-sets block': 'مرحلة زيادة المجموعات',
-  "You're getting weaker in several exercises, so your lighter week comes now.":
+  'Several of your lifts have dropped, so your lighter week comes now.':
     'القوة تنخفض في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'في معظم مجموعاتك تقترب من آخر تكرار تستطيعه. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',

@@ -1368,7 +1368,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Push with the low hand and pull with the high one until your body lifts out sideways.',
       ],
       [
-        'اثبت ثواني وانزل بتحكم. ابدأ وركبك مضمومة.',
+        'اثبت ثواني وانزل بتحكم. ابدأ وركبك مضمومة لصدرك.',
         'Hold for a few seconds and come down under control. Begin with your knees tucked.',
       ],
     ],

@@ -509,7 +509,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق بالإيد اللي تحت واسحب باللي فوق وارفع جسمك على الجنب وركبك مضمومة.',
+        'زق بالإيد اللي تحت واسحب باللي فوق وارفع جسمك على الجنب وركبك مضمومة لصدرك.',
         'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.',
       ],
       [
@@ -1047,7 +1047,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع حوضك لحد ما تسند على أعلى ضهرك.', 'Raise your hips until you rest on your upper back.'],
       [
-        'انزل بالراحة والركب مضمومة من غير ما تتني ضهرك لورا.',
+        'انزل بالراحة وركبك مضمومة لصدرك من غير ما تتني ضهرك لورا.',
         'Come down slowly with your knees tucked and without arching your back.',
       ],
     ],
