@@ -49,7 +49,7 @@ function CardioDays({ k }: { readonly k: MixControls }) {
       <Label subtle size={12}>
         {cardioStyle === 'zone2'
           ? text(
-              'إيقاع تقدر تتكلم معاه، وهو أقل حاجة بتتعبك.',
+              'إيقاع يسمحلك تتكلم، وتعبه أقل من أي كارديو تاني.',
               'A pace at which you can still talk. It tires you least.',
             )
           : text(
