@@ -24,7 +24,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Go lighter here, and be careful with any pain or soreness you told us about.':
     'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
   "The number from 0 to 100 is for planning only; it doesn't measure your recovery. Grey means no data. Pain and strong soreness matter more than the number.":
-    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، ولا يقيس الاستشفاء. اللون الرمادي يعني أنه لا توجد بيانات. والألم أهم من الرقم، وكذلك الألم الشديد بعد التمرين.',
+    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، ولا يقيس الاستشفاء. اللون الرمادي يعني أنه لا توجد بيانات. وأي ألم أهم من الرقم، حتى ألم العضلات الشديد بعد التمرين.',
   "Weight × reps is an estimate from your log. It doesn't measure muscle growth, and the same weight can be harder on another machine.":
     'الوزن × التكرارات تقدير من سجلك. لا يقيس نمو العضلات، وقد يكون الوزن نفسه أصعب على جهاز آخر.',
   "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for an exercise: prop yourself up, or lie on your side.":
@@ -625,8 +625,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "We'll go gently. First, let's check if exercise is right for you today.":
     'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
-  'If you have any of these, mark it: a doctor should see you first. If not, just go on.':
-    'إن كان لديك شيء من هذا فحدّده، وليفحصك طبيب أولًا. وإلا فتابع.',
+  'If you have any of these, mark it: a doctor should see you first. None of them? Just go on.':
+    'إن كان لديك شيء من هذا فحدّده، وليفحصك طبيب أولًا. لا شيء منها؟ تابع.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
     'هذه تمارين عامة خفيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',

@@ -298,7 +298,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'A wider mix of exercises': 'تنويع أكثر في التمارين',
   "Adjust each set's weight to how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
-  "The next set's weight doesn't change by itself": 'دون تعديل تلقائي للمجموعة التالية',
+  "The next set's weight doesn't change by itself": 'لا يتغير وزن المجموعة التالية من تلقاء نفسه',
   'Main lifts, each week: a heavy day and a day with more reps':
     'الرفعات الأساسية كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'The same number of reps in every workout': 'عدد التكرارات نفسه كل مرة',

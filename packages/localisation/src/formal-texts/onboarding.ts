@@ -3,7 +3,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   Continue: 'متابعة',
   'Rest days never break your streak': 'أيام الراحة لا تقطع التزامك',
   'You missed {missed}. Carry on from where you left off.': 'فاتك تمرين {missed}. تابع من حيث توقفت.',
-  'Every set counts, even without a new record.': 'كل مجموعة مهمة، حتى دون رقم جديد.',
+  'Every set counts, even without a new record.': 'كل مجموعة مهمة، حتى دون رقم شخصي جديد.',
   "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',
   'Here when you need me': 'أنا هنا عندما تحتاج إليّ',
   "Take your time, I'm here": 'على مهلك، أنا هنا',

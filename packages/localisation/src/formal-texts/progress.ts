@@ -295,7 +295,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Trained: 'مرّنتها',
   'Muscles trained': 'العضلات التي مرّنتها',
   'Workout saved.': 'حُفظ التمرين.',
-  'Nice work! Workout saved. New record: {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
+  'Nice work! Workout saved. New record: {value1}.': 'أحسنت! حُفظ التمرين، مع رقم شخصي جديد في {value1}.',
   'We saved what happened. See a doctor before any other workout.':
     'سجّلنا ما حدث. راجع طبيبًا قبل أي تمرين آخر.',
   'Close recap': 'أغلق الملخص',

@@ -134,7 +134,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الأيام المتبقية حتى البطولة: {value1}. وبرنامجك يجهّزك لها.',
   "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ من هدفك، ثم تكرار عند ٩٦٪، ثم الهدف نفسه. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
-  'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} reps left. Your max is calculated from the reps, so log them exactly.':
+  'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop when you could still do {value2} more. Your max is calculated from the reps, so log them exactly.':
     'اختبار أكثر أمانًا، دون رفعة واحدة ثقيلة جدًا: مجموعة واحدة بوزن ثابت، عدد تكراراتها {value1} أو أكثر. توقف وقد بقي لديك {value2} من التكرارات. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Practice for your first attempt at the meet: one rep.': 'تدريب على محاولتك الأولى في البطولة: تكرار واحد.',
   'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',

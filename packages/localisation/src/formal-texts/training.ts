@@ -38,7 +38,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'زيادة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
   'Your last sets show that you can lift the next weight about {value1} times without giving all you have, so you go up to that weight.':
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك. لذلك زاد الوزن.',
-  "On the earlier sets, stop with {value1} reps left. On the last one, go on until you can't do another rep with good form.":
+  "On the earlier sets, stop when you could still do {value1} more. On the last one, go on until you can't do another rep with good form.":
     'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
   'Rep check (optional): on the last set do as many reps with good form as you can, and stop with {value1} left. It updates your estimated max without one very heavy rep.':
     'اختبار تكرارات (اختياري): أكمل في المجموعة الأخيرة أكبر عدد ممكن من التكرارات السليمة، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
@@ -190,8 +190,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'حتى أصغر زيادة في الوزن كبيرة الآن. ابقَ على الوزن نفسه والتكرارات المطلوبة.',
   "You've reached the most reps we ask for. Stay there until there's a next weight that isn't much heavier.":
     'بلغت أعلى عدد مطلوب من التكرارات. ابقَ عنده إلى أن يتوفر لك وزن أثقل بقليل فقط.',
-  'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.':
-    'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك بأمان.',
+  'Today you can do a rep check on a main lift if you like. It updates your estimated max without one very heavy rep.':
+    'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Last time you held the full time and could have gone on, so the weight goes up one step.':
     'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
   'Same weight as last time. Hold the full time comfortably and it goes up.':

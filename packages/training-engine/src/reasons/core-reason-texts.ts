@@ -97,7 +97,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Care mode is on, so movements that may strain the area you look after are left out.',
   },
   CARE_AREA_WORKS_EASY: {
-    ar: 'التمرين ده بيشغّل المنطقة اللي بتراعيها: خلّيه سهل، ووقّف قبل آخر عدّة تقدر عليها بـ{rir} على الأقل.',
+    ar: 'التمرين ده بيشغّل المنطقة اللي بتراعيها: خلّيه سهل، ووقّف وانت لسه قادر على {rir} كمان على الأقل.',
     en: 'This works the area you look after: keep it easy, and stop with at least {rir} reps left.',
   },
   CARE_HERNIA_NO_STRAIN: {
@@ -322,16 +322,16 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You've reached the most reps we ask for. Stay there until there's a next weight that isn't much heavier.",
   },
   LAST_SET_TO_FAILURE: {
-    ar: 'في المجموعات الأولى وقّف قبل آخر عدّة تقدر عليها بـ{rir}، وآخر مجموعة كمّلها لآخر عدّة مظبوطة تقدر عليها.',
-    en: "On the earlier sets, stop with {rir} reps left. On the last one, go on until you can't do another rep with good form.",
+    ar: 'في المجموعات الأولى وقّف وانت لسه قادر على {rir} كمان، وآخر مجموعة كمّلها لآخر عدّة مظبوطة تقدر عليها.',
+    en: "On the earlier sets, stop when you could still do {rir} more. On the last one, go on until you can't do another rep with good form.",
   },
   REP_MAX_CHECK: {
-    ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد من العدّات المظبوطة، بس وقّف قبل آخر عدّة تقدر عليها بـ{rir}. ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
+    ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد من العدّات المظبوطة، بس وقّف وانت لسه قادر على {rir} كمان. ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
     en: 'Rep check (optional): on the last set do as many reps with good form as you can, and stop with {rir} left. It updates your estimated max without one very heavy rep.',
   },
   REP_MAX_CHECK_OFFERED: {
-    ar: 'النهارده فيه اختبار عدّات اختياري في تمرين أساسي، بيحدّث أقصى وزن متوقع ليك بأمان.',
-    en: 'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.',
+    ar: 'النهارده فيه اختبار عدّات اختياري في تمرين أساسي، بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
+    en: 'Today you can do a rep check on a main lift if you like. It updates your estimated max without one very heavy rep.',
   },
   HOLD_LOAD_UP: {
     ar: 'آخر مرة كمّلت الوقت ولسه معاك طاقة، فالوزن زاد خطوة.',

@@ -72,7 +72,7 @@ export function PregnancyField() {
       >
         <Label>
           {text(
-            'ارجعي لها بعد ما دكتورك يوافق. لحد وقتها خلّيها هادية.',
+            'ارجعي ليها بعد ما دكتورك يوافق. لحد وقتها خلّيها هادية.',
             'Go back to them once your doctor agrees. Until then, keep them gentle.',
           )}
         </Label>

@@ -733,7 +733,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on a chair with the band around your ankles and attached to a back leg of the chair.',
   ],
   wger_1603: [
-    'ثبّت الأستيك في حاجة واطية وراك، ونام على بطنك وهو ورا كاحلك.',
+    'ثبّت الأستيك في حاجة واطية وراك، ونام على بطنك وهو حوالين كاحلك.',
     'Attach the band low behind you and lie face down with it around your ankles.',
   ],
   dataset_1369: [

@@ -758,7 +758,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
     ],
     cue: [
-      'العدّة مش كاملة غير لما تلفّ الحلقات لبره وانت فوق.',
+      'العدّة مش بتتحسب غير لما تلفّ الحلقات لبره وانت فوق.',
       'A rep only counts once you turn the rings out at the top.',
     ],
     mistakes: [

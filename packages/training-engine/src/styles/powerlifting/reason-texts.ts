@@ -98,8 +98,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Max-test day: after a full warm-up, lift 91% of your target once, then 96% once, then the target itself. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
-    ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة بوزن ثابت، عدّاتها {reps} أو أكتر، ووقّف قبل آخر عدّة تقدر عليها بـ{rir}. الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',
-    en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop with {rir} reps left. Your max is calculated from the reps, so log them exactly.',
+    ar: 'اختبار آمن أكتر، من غير رفعة واحدة تقيلة جداً: مجموعة واحدة بوزن ثابت، عدّاتها {reps} أو أكتر، ووقّف وانت لسه قادر على {rir} كمان. الماكس بيتحسب من عدد العدّات، فسجّلها بالظبط.',
+    en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop when you could still do {rir} more. Your max is calculated from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
     ar: 'العدّة الواحدة التقيلة محتاجة ١٢ يوم متسجّل على الأقل للرفعة دي، فالاختبار النهارده بكذا عدّة.',

@@ -151,7 +151,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     [
       ['خطوة زيادة الوزن: أكتر بـ٥٠٪', 'Size of each weight increase: 50% more'],
-      ['من غير تعديل تلقائي بين المجموعات', "The next set's weight doesn't change by itself"],
+      ['وزن المجموعة الجاية مش بيتغيّر لوحده', "The next set's weight doesn't change by itself"],
     ],
   ],
   [

@@ -147,7 +147,7 @@ const NEXT_SET_ADJUSTED: LocalizedText = {
   en: "Adjust each set's weight to how the last one went",
 };
 const NEXT_SET_AS_PLANNED: LocalizedText = {
-  ar: 'من غير تعديل تلقائي بين المجموعات',
+  ar: 'وزن المجموعة الجاية مش بيتغيّر لوحده',
   en: "The next set's weight doesn't change by itself",
 };
 const HEAVY_AND_VOLUME_DAYS: LocalizedText = {

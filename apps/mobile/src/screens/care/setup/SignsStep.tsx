@@ -38,8 +38,8 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
       <StepHead
         title={text('قبل أي حاجة', 'Before anything else')}
         hint={text(
-          'لو عندك حاجة من دول، علّم عليها: لازم دكتور يشوفك قبل ما تبدأ. لو لأ، كمّل.',
-          'If you have any of these, mark it: a doctor should see you first. If not, just go on.',
+          'لو عندك حاجة من دول، علّم عليها: لازم دكتور يشوفك قبل ما تبدأ. مفيش حاجة منهم؟ كمّل.',
+          'If you have any of these, mark it: a doctor should see you first. None of them? Just go on.',
         )}
       />
       <SignRows signs={GENERAL_SIGNS} marked={signs.general} onChange={(general) => mark({ general })} />

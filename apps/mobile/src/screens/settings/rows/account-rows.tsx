@@ -86,7 +86,7 @@ function SyncNow({ entry, task }: SettingProps) {
         subtitle={
           isSignedIn
             ? name(entry.subtitle)
-            : text('سجّل دخولك من «حسابك» عشان تزامن.', 'Sign in under “Your account” to sync.')
+            : text('سجّل دخولك من «حسابك» عشان المزامنة تشتغل.', 'Sign in under “Your account” to sync.')
         }
       />
       <Row wrap>
