@@ -1605,7 +1605,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الساق الأخرى أمام جسمك ثم إلى الخارج، وجذعك ثابت.',
   'Switch feet without rocking your hips.': 'بدّل القدم دون أن يتمايل حوضك.',
   'Train at each station for the time given, with weights you can control.':
-    'تمرّن في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
+    'تمرّن في كل محطة طوال المدة المحددة بأوزان تستطيع التحكم فيها.',
   'Use a light weight, go slowly and have someone beside you.':
     'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
   'Use both hands, or stand on a box, to get your chin over the bar. Keep your palm facing you.':
@@ -2992,7 +2992,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the same weight on both sides and set the safety stop.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الأمان.',
   'Put the same weight on both sides, put your thighs under the pads and take the handles overhead.':
-    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت الوسائد وأمسك المقبضين فوق رأسك.',
+    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك.',
   'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
   'Straighten both elbows fully before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
   'Keep the knee fully straight.': 'الركبة مفرودة تمامًا.',
@@ -5110,7 +5110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your lower back against the pad and your feet wider than your shoulders on the platform.':
     'اجلس وأسفل ظهرك على المسند وقدماك على المنصة متباعدتان أكثر من عرض كتفيك.',
   'Sit with your thighs under the pads and hold the bar wider than your shoulders.':
-    'اجلس وفخذاك تحت الوسائد وأمسك البار بقبضة أوسع من كتفيك.',
+    'اجلس وفخذاك تحت المسند وأمسك البار بقبضة أوسع من كتفيك.',
   'Sit your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Sit your hips back and go down slowly until you touch the bench or box behind you.':
@@ -6470,7 +6470,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning the swing into a squat.': 'تحويل الأرجحة إلى سكوات.',
   'Bending your knees until it becomes a squat.': 'ثني الركبتين حتى تتحول الحركة إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
-  'Turning the rings only halfway.': 'إدارة الحلقات نصف دورة فقط.',
+  'Not turning the rings all the way out.': 'عدم إدارة الحلقات إلى الخارج تمامًا.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء زائد.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',

@@ -61,7 +61,7 @@ const SEE_A_PROFESSIONAL: LocalizedText = {
 };
 const SAMPLE: LocalizedText = {
   ar: 'أنا رد تجريبي من سيرفر التجربة، مش ذكاء اصطناعي حقيقي.',
-  en: "I'm a sample answer of the test server, not a real AI.",
+  en: "I'm a sample answer from the test server, not a real AI.",
 };
 const WHAT_IT_READS: LocalizedText = {
   ar: 'بفهم أيام التمرين ومدته وأسماء العضلات بس. نغيّر إيه فيهم؟',

@@ -271,7 +271,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ضمن أسئلة اليوم • تُرسل إجابتك إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أي جهة أخرى',
   'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
   'A real trainer, not Coach Kivo • add them with a code': 'مدرب حقيقي، وليس المدرب كيفو • أضفه برمز',
-  "I'm a sample answer of the test server, not a real AI.":
+  "I'm a sample answer from the test server, not a real AI.":
     'أنا رد تجريبي من الخادم التجريبي، ولست ذكاءً اصطناعيًا حقيقيًا.',
   'A doctor should look at this pain. I changed nothing in your program.':
     'هذا الألم يحتاج إلى طبيب يفحصه. لم أغيّر شيئًا في برنامجك.',

@@ -342,7 +342,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
     'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو تابع بأرقامك من دون خطة طعام.',
   "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.":
-    'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن، لكن السعرات يجب أن يحددها طبيبك. أدخليها بنفسك.',
+    'سنقارن طعامك بالفيتامينات والمعادن التي تحتاجين إليها الآن، لكن السعرات يجب أن يحددها طبيبك، ثم تُدخلين الرقم الذي حدده.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This never changes.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
@@ -511,7 +511,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Sign in to use Smart Kivo. Everyday requests work without an account.':
     'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل دون حساب.',
   "Only your carbs change; protein and fat stay the same. We'll look again in a week. You can undo this until your targets change again.":
-    'التعديل يغيّر الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع بعد أسبوع، ويمكنك التراجع ما لم تتغير الأهداف بعده.',
+    'التعديل يغيّر الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع مجددًا بعد أسبوع. ويمكنك التراجع عن هذا التعديل إلى أن تتغير أهدافك مرة أخرى.',
   'If you turn this off, we use the targets you set yourself.':
     'إذا أوقفت هذا الخيار، فسنعتمد الأهداف التي تحددها بنفسك.',
   "To stay safe, we'll go no faster than {cap}.": 'لسلامتك لن نتجاوز {cap}.',

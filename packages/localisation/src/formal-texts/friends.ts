@@ -177,8 +177,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'حروف إنجليزية صغيرة وأرقام وعلامة _ فقط • من ٣ إلى ٢٤ حرفًا',
   'Use English letters, like ahmed: lowercase letters, numbers and _ only.':
     'اكتبه بالإنجليزية، مثل ahmed: حروف صغيرة وأرقام وعلامة _ فقط.',
-  'That name is taken. Try one of these:': 'هذا الاسم مأخوذ. جرّب واحدًا من هذه:',
-  'That name is taken. Pick another.': 'هذا الاسم مأخوذ. اختر غيره.',
+  'That name is taken. Try one of these:': 'هذا الاسم مستخدم. جرّب واحدًا من هذه:',
+  'That name is taken. Pick another.': 'هذا الاسم مستخدم. اختر غيره.',
   'Your username is reserved. Change it in Friends.': 'اسم المستخدم محجوز لك. يمكنك تغييره من «الأصدقاء».',
   'Friends see: {shown}. Never your weights, photos or location.':
     'يرى أصدقاؤك: {shown}. ولا يرون أبدًا أوزانك ولا صورك ولا موقعك.',

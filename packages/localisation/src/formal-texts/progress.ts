@@ -300,7 +300,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّلنا ما حدث. راجع طبيبًا قبل أي تمرين آخر.',
   'Close recap': 'أغلق الملخص',
   'New rank': 'رتبة جديدة',
-  'First rank': 'أول رتبة',
+  'Your first rank': 'أول رتبة لك',
   'Up from {value1}': 'ارتفعت من {value1}',
   'The last three workouts felt hard': 'كانت تمارينك الثلاثة الأخيرة صعبة',
   'Only working sets count. “Close to your last rep” means that you could have done up to 3 more. Easier sets count for less: ¾ of a set if you could have done 4 or 5 more, half a set if 6 or more. An estimate, not measured growth.':

@@ -79,7 +79,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "You need none of them. Two help a little: protein powder if your food falls short, and 3 to 5 g of creatine a day. BCAAs, glutamine and fat burners aren't worth the money, and mass gainers are mostly sugar.":
     'لا يلزمك أي منها. اثنان فقط يفيدان قليلًا: مسحوق البروتين إن كان طعامك لا يكفي، والكرياتين من ٣ إلى ٥ جم يوميًا. أما الأحماض الأمينية والجلوتامين وحوارق الدهون فلا تستحق ثمنها، ومنتجات زيادة الوزن معظمها سكر.',
   vitamins: 'الفيتامينات',
-  "If your food is varied you mostly need no pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test tells, and a doctor sets the amount. Don't take iron without a test either. The vitamins in your food are here:":
+  "If your food is varied, you probably don't need pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test tells, and a doctor sets the amount. Don't take iron without a test either. The vitamins in your food are here:":
     'إن كان طعامك متنوعًا فغالبًا لا تحتاج إلى حبوب، والزيادة لا تقوي العضلات. فيتامين د يقل لدى من لا يرون الشمس: تحليل الدم يبيّن ذلك، والطبيب يحدد الجرعة. والحديد أيضًا لا تتناوله دون تحليل. فيتامينات طعامك هنا:',
   'alcohol and training': 'الكحول والتمرين',
   "A drink or two at the weekend won't stop your progress if they fit your calories: a pint of beer has about 200 kcal. Less is better, for your sleep and your muscles. Hungover? Drink water, rest, and train tomorrow. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.":

@@ -98,7 +98,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Loading…': 'جارٍ التحميل…',
   More: 'المزيد',
   'A larger amount': 'كمية أكبر',
-  ' was taken. Pick one of these': ' مأخوذ. اختر واحدًا من هذه',
+  ' was taken. Pick one of these': ' مستخدم. اختر واحدًا من هذه',
   'Available now': 'متاح الآن',
   "I'm in": 'سأحضر',
   Now: 'الآن',

@@ -40,7 +40,7 @@ export const STARTING_LIFT_VARIATIONS: Readonly<Record<StartingLiftSlot, readonl
     squat: [
       { exerciseId: 'barbell_squat', ar: 'بار', en: 'Barbell', convention: 'bar', capScale: 1 },
       { exerciseId: 'smith_squat', ar: 'سميث', en: 'Smith', convention: 'smith', capScale: 1 },
-      { exerciseId: 'hack_squat', ar: 'هاك', en: 'Hack squat', convention: 'perSide', capScale: 1.5 },
+      { exerciseId: 'hack_squat', ar: 'هاك سكوات', en: 'Hack squat', convention: 'perSide', capScale: 1.5 },
       { exerciseId: 'leg_press', ar: 'ليج بريس', en: 'Leg press', convention: 'machine', capScale: 2 },
     ],
     deadlift: [

@@ -82,11 +82,11 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         field: 'progress',
         title: { ar: 'الأرقام القياسية والتقدّم', en: 'Records & progress' },
         subtitle: {
-          ar: 'أرقام جديدة، ونصايح لو تمرين وقف مكانه',
+          ar: 'أرقام شخصية جديدة، ونصايح لو تمرين وقف مكانه',
           en: 'New records, and tips when a lift stalls',
         },
         why: {
-          ar: 'أرقامك الجديدة، ونصايح لو تمرين وقف مكانه، والفرق بين الناحيتين، وصور المتابعة',
+          ar: 'أرقامك الشخصية الجديدة، ونصايح لو تمرين وقف مكانه، والفرق بين الناحيتين، وصور المتابعة',
           en: 'New personal records, tips when a lift stalls, differences between left and right, and progress photos',
         },
       },

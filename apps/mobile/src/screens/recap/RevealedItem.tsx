@@ -34,7 +34,10 @@ function NewTier({ item: { exerciseId, before, after } }: { readonly item: Of<'t
   return (
     <>
       <TierBadge animate position={after} size={96} />
-      <About what={before ? text('رانك جديد', 'New rank') : text('أول رانك', 'First rank')} of={exerciseId} />
+      <About
+        what={before ? text('رانك جديد', 'New rank') : text('أول رانك ليك', 'Your first rank')}
+        of={exerciseId}
+      />
       <News>{tierLabel(after, name)}</News>
       {old && <Detail>{text(`كان ${old}`, `Up from ${old}`)}</Detail>}
       <Why id="strengthRank" label={text('الرانك ده بيتحسب إزاي؟', 'How is this rank calculated?')} />

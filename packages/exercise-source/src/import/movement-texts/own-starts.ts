@@ -110,7 +110,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand sideways to a cable at hip height, its handle in the hand further from it.',
   ],
   wger_1971: [
-    'اقعد على جهاز السحب وثبّت فخادك تحت المخدة، وامسك المقبض بقبضة ضيقة وكفوفك ناحيتك.',
+    'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك المقبض بقبضة ضيقة وكفوفك ناحيتك.',
     'Sit at the pulldown with your thighs under the pad, holding the handle with a close grip and your palms facing you.',
   ],
   dataset_0980: [

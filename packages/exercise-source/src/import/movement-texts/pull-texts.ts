@@ -129,7 +129,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /rear|behind/,
       tools: ['cable', 'machine'],
-      at: ['اقعد على جهاز السحب وثبّت فخادك تحت المخدة', 'Sit at the pulldown with your thighs under the pad'],
+      at: ['اقعد على جهاز السحب وثبّت فخادك تحت المسند', 'Sit at the pulldown with your thighs under the pad'],
       steps: [
         [
           'ميّل راسك لقدام شوية واسحب المقبض بالراحة ورا راسك لحد مستوى ودانك.',
@@ -144,7 +144,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /pull ?down|lat pull|pull-down|jalon|jalón|front pull|modified/,
       tools: ['cable', 'machine'],
-      at: ['اقعد على جهاز السحب وثبّت فخادك تحت المخدة', 'Sit at the pulldown with your thighs under the pad'],
+      at: ['اقعد على جهاز السحب وثبّت فخادك تحت المسند', 'Sit at the pulldown with your thighs under the pad'],
       steps: [
         [
           'نزّل كتافك واسحب {weight} ناحية أعلى صدرك وكوعك نازل لتحت.',

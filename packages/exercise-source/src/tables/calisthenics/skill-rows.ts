@@ -762,7 +762,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'A rep only counts once you turn the rings out at the top.',
     ],
     mistakes: [
-      ['تلفّ الحلقات نص لفة بس.', 'Turning the rings only halfway.'],
+      ['الحلقات مش ملفوفة لبره على الآخر.', 'Not turning the rings all the way out.'],
       ['كوعك متني وانت فوق.', 'Keeping the elbows bent at the top.'],
     ],
   },

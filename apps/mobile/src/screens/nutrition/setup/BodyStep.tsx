@@ -256,7 +256,7 @@ function Pregnancy({ form: { context }, onChange }: SetupStepProps) {
       {context !== 'none' && (
         <Label size={15}>
           {text(
-            'هنقارن أكلك بالفيتامينات والمعادن اللي محتاجاها دلوقتي، بس السعرات لازم يحددها دكتورك. اكتبيها بنفسك.',
+            'هنقارن أكلك بالفيتامينات والمعادن اللي محتاجاها دلوقتي، بس السعرات لازم يحددها دكتورك، وانتي تكتبي الرقم اللي يقوله.',
             "We'll compare your food with the vitamins and minerals you need now. Your doctor must set your calories: enter that number yourself.",
           )}
         </Label>

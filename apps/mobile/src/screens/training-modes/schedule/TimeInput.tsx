@@ -23,13 +23,13 @@ export function TimeInput({ label, value, onChange, fallback }: TimeInputProps) 
   return (
     <EntryField
       label={label}
-      spoken={`${label} (${text('ساعة:دقيقة، ٢٤ ساعة', 'hours:minutes, 24 h')})`}
+      spoken={`${label} (${text('ساعة:دقيقة، بنظام ٢٤ ساعة', 'hours:minutes, 24 h')})`}
       icon="time"
       placeholder={fallback}
       value={value}
       onChange={onChange}
       isValid={isValid}
-      said={isValid ? formatClock(value, locale) : text('ساعة:دقيقة (٢٤ ساعة)', 'hh:mm (24 h)')}
+      said={isValid ? formatClock(value, locale) : text('ساعة:دقيقة (بنظام ٢٤ ساعة)', 'hh:mm (24 h)')}
       chips={[by(-5, text('⁦−٥⁩ د', '−5 min')), by(5, text('⁦+٥⁩ د', '+5 min')), by(60, text('⁦+١⁩ س', '+1 h'))]}
     />
   );

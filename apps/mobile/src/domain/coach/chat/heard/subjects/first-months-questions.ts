@@ -202,7 +202,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الفيتامينات', en: 'vitamins' },
     answer: {
       ar: 'لو أكلك متنوّع، غالباً مش محتاج حبوب، والزيادة مش بتقوّي العضل. فيتامين د بيقل عند اللي مش بيشوفوا الشمس: تحليل دم يبيّن، والدكتور يحدد الجرعة. والحديد كمان ما تاخدوش من غير تحليل. فيتامينات أكلك هنا:',
-      en: "If your food is varied you mostly need no pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test tells, and a doctor sets the amount. Don't take iron without a test either. The vitamins in your food are here:",
+      en: "If your food is varied, you probably don't need pills, and extra vitamins don't make you stronger. Vitamin D is often low in people who see little sun: a blood test tells, and a doctor sets the amount. Don't take iron without a test either. The vitamins in your food are here:",
     },
     placeId: 'micros',
   },
