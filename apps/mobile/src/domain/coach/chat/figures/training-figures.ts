@@ -255,12 +255,12 @@ const NO_SETS: LocalizedText = {
   en: '{period}: no sets with a weight logged for this exercise.',
 };
 const REPS_LAST_TIME: LocalizedText = {
-  ar: 'آخر مرة، {exercise}، عدّات كل مجموعة: {sets}.',
-  en: 'Last time, {exercise}, the reps of each set: {sets}.',
+  ar: '{exercise} آخر مرة، عدّات كل مجموعة: {sets}.',
+  en: '{exercise} last time, reps in each set: {sets}.',
 };
 const TIMES_LAST_TIME: LocalizedText = {
-  ar: 'آخر مرة، {exercise}، وقت كل مجموعة: {sets}.',
-  en: 'Last time, {exercise}, the time of each set: {sets}.',
+  ar: '{exercise} آخر مرة، وقت كل مجموعة: {sets}.',
+  en: '{exercise} last time, time of each set: {sets}.',
 };
 const LAST_TIME_NAME: LocalizedText = { ar: 'آخر مرة', en: 'Last time' };
 const NEVER: LocalizedText = { ar: 'لسه مش متسجّل في تمارينك.', en: "You haven't logged that yet." };
