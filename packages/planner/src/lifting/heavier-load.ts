@@ -122,7 +122,7 @@ export function heavierLoad(
     // Whoever finds the next plate of a stack too heavy moves the pin back, small muscle or not.
     const isOnPin =
       exercise.loadSemantics === 'machineStack' &&
-      isTooEasy &&
+      timesFull >= TIMES_FULL_TO_TRY &&
       rir < RIR_OF_CAREFUL &&
       (isBeyondScale || !isForMoreReps);
     const isWorthTry = !isHopeless && ratio <= MOST_RATIO_TO_TRY && (isOnPin || (!isSmall && isHarmless));

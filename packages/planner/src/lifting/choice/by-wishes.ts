@@ -37,7 +37,7 @@ export const BY_WISHES: Judges = {
   twiceTheTime: (exercise, { today: { lifts, profile } }) => {
     if (!exercise.unilateral || !lifts.some(isWeighed)) return 0;
     if (isVeryShortSession(profile.durationMinutes)) return -1.5;
-    return isBigLift(exercise) || profile.preferUnilateral ? 0 : -0.8;
+    return isBigLift(exercise) || profile.preferUnilateral ? 0 : -0.5;
   },
   bigLift: (exercise, { demand: { formula } }) => (isBigLift(exercise) ? formula.compoundBias : 0),
   freeWeight: (exercise, { today: { equipment }, demand: { formula } }) =>
