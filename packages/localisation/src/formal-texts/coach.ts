@@ -526,7 +526,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   'Sorry it still hurts. Today is a rest day, and that area still needs it. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.':
-    'سلامتك. اليوم يوم راحة، وما زال هذا الموضع يحتاج إليها. تبدأ جلستك القادمة بسؤال عن ألمك وتناسبه. إن بقي كذلك بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'سلامتك. اليوم يوم راحة، وما زال هذا الموضع يحتاج إليها. تبدأ جلستك القادمة بسؤال عن ألمك، وتتغير بحسب إجابتك. إن بقي كذلك بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "As it's swollen, have a doctor or physiotherapist look at it before you train again.":
     'بما أن فيه تورمًا، فدع طبيبًا أو اختصاصي علاج طبيعي يراه قبل أن تتمرن ثانيةً.',
   'Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain stays or gets worse, see a doctor or physiotherapist.':

@@ -36,7 +36,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From your log: how your lifts are going, and how you feel. You get this at most once in each training block.':
     'من سجلك: تقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو ناقص هذا الأسبوع',
-  "Two minutes for you, whenever you're ready.": 'دقيقتان لك، حين تكون مستعدًا.',
+  "Two minutes for you, whenever you're ready.": 'دقيقتان لك متى شئت.',
   'We only compare the same exercise with the same kind of weight.':
     'لا نقارن أرقامك إلا في التمرين نفسه وبنوع الوزن نفسه.',
   'Workout recorded!': 'سجّلنا تمرينك!',
@@ -117,7 +117,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.":
     'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا.',
   'Time for water': 'حان وقت شرب الماء',
-  'Between iftar and suhoor, spread your water: a glass an hour is better than a litre at once.':
+  'Between iftar and suhoor, drink a little at a time: a glass an hour is better than a litre at once.':
     'بين الإفطار والسحور اشرب الماء على فترات: كوب كل ساعة أفضل من لتر دفعة واحدة.',
   'The water reminder you turned on, after iftar in Ramadan.':
     'شغّلت التذكير بشرب الماء، ويأتي بعد الإفطار في رمضان.',

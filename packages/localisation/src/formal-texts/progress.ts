@@ -567,7 +567,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No muscle has that name.': 'لا توجد عضلة بهذا الاسم.',
   'You reach the next rank at an estimated max of {value1} (now {value2})':
     'تبلغ الرتبة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
-  '{value1} in a row, why?': '{value1} من الالتزام، لماذا؟',
+  '{value1} in a row, how is this counted?': '{value1} من الالتزام، كيف تُحسب؟',
   'Level {value1}, what is it?': 'المستوى {value1}، ما معناه؟',
   'Sample: a note on the muscle would be here.': 'تجربة: هنا تظهر ملاحظة عن العضلة.',
   'Sample: the reason would be here.': 'تجربة: هنا يظهر السبب.',

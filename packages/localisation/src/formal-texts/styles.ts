@@ -257,7 +257,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
   'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.':
     'الإضافات اختيارية: المدة التي اخترتها للتمارين الأساسية فقط. يُضاف إليها كل جزء إضافي، ويمكنك تخطيه أثناء التمرين.',
-  "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
+  'Steady cardio = a pace you can talk at (the talk test). It tires your body the least.':
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأقل إرهاقًا لجسمك.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
     'لا يأتي التدريب المتقطع الشديد أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',

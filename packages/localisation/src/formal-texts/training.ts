@@ -258,7 +258,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
     'كارديو هادئ اليوم: يكفي يومان شاقان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
   "Hard part: effort 7–8 out of 10, you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.":
-    'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. ليس بكل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
+    'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. لا تبذل كل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
   'This cardio is as long as the walks in your care sessions, until the area you look after is stronger.':
     'مدة الكارديو هنا مثل مدة المشي في جلسات العناية، إلى أن تقوى المنطقة التي تعتني بها.',
   'Low energy or tired legs, so steady cardio instead of intervals.':

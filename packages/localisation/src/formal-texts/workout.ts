@@ -193,7 +193,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Set skipped': 'تخطّيت المجموعة',
   "Where's this weight from?": 'من أين جاء هذا الوزن؟',
   'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do it? Tap its name.':
-    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. كيف تؤدى الحركة؟ اضغط اسمها.',
+    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. كيف تؤدى الحركة؟ اضغط على اسمها.',
   'Add your first exercise': 'أضف تمرينك الأول',
   "We'll suggest weight and reps right away.": 'سنقترح الوزن والتكرارات فورًا.',
   'Add a workout note': 'أضف ملاحظة للتمرين',
@@ -225,9 +225,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'بقي أمامك: {value1}، {value2}. وكل ما سجّلته يبقى كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   "Not sure how? Tap the exercise's name. The clock at the top counts the time. When you're done, tap ✓.":
-    'كيف تؤدى الحركة؟ اضغط اسمها. الساعة في الأعلى تحسب الوقت. عندما تنتهي اضغط ✓.',
+    'كيف تؤدى الحركة؟ اضغط على اسمها. الساعة في الأعلى تحسب الوقت. عندما تنتهي اضغط ✓.',
   "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did more or less? Change the number first.":
-    'كيف تؤدى الحركة؟ اضغط اسمها. عندما تنتهي اضغط ✓. أديت أكثر أو أقل؟ غيّر الرقم أولًا.',
+    'كيف تؤدى الحركة؟ اضغط على اسمها. عندما تنتهي اضغط ✓. أديت أكثر أو أقل؟ غيّر الرقم أولًا.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
   'Bored of it': 'مللت منه',

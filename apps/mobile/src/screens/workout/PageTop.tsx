@@ -289,7 +289,7 @@ function firstSetAdvice(exercise: ExerciseRecord | undefined, text: ChooseText):
   }
   if (exercise && isTimedExercise(exercise)) {
     return text(
-      'الحركة إزاي؟ دوس على اسمها. الساعة اللي فوق بتعدّلك الوقت. لما تخلّص، دوس ✓.',
+      'الحركة إزاي؟ دوس على اسمها. الساعة اللي فوق بتحسب الوقت. لما تخلّص، دوس ✓.',
       "Not sure how? Tap the exercise's name. The clock at the top counts the time. When you're done, tap ✓.",
     );
   }

@@ -51,8 +51,11 @@ export function StatChips({ onOpen, testID }: StatChipsProps) {
         'flame',
         '#FF7A1A',
         streakWeeks > 0
-          ? text(`${weeks.ar} التزام، ليه؟`, `${weeks.en} in a row, why?`)
-          : text('مفيش أسابيع التزام ورا بعض دلوقتي، ليه؟', 'No weeks in a row right now, why?'),
+          ? text(`${weeks.ar} التزام، بتتحسب إزاي؟`, `${weeks.en} in a row, how is this counted?`)
+          : text(
+              'مفيش أسابيع التزام ورا بعض دلوقتي، بتتحسب إزاي؟',
+              'No weeks in a row right now, how is this counted?',
+            ),
       )}
       {chip(
         'gems',

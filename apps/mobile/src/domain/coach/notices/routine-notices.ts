@@ -69,8 +69,8 @@ type WaterTexts = { readonly body: LocalizedText; readonly reason?: LocalizedTex
 
 const WATER_AT_NIGHT: WaterTexts = {
   body: {
-    ar: 'بين الفطار والسحور وزّع المية: كوباية كل ساعة أحسن من لتر مرة واحدة.',
-    en: 'Between iftar and suhoor, spread your water: a glass an hour is better than a litre at once.',
+    ar: 'بين الفطار والسحور اشرب المية على فترات: كوباية كل ساعة أحسن من لتر مرة واحدة.',
+    en: 'Between iftar and suhoor, drink a little at a time: a glass an hour is better than a litre at once.',
   },
   reason: {
     ar: 'تذكير المية اللي شغّلته، بعد الفطار في رمضان.',

@@ -28,7 +28,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
   };
   return (
     <>
-      <GroupLabel>{text('مدة التمارين الأساسية', 'Time for the main exercises')}</GroupLabel>
+      <GroupLabel>{text('مدة التمارين الأساسية', 'Minutes for the main exercises')}</GroupLabel>
       <Row wrap>
         {DURATION_PRESETS.map((minutes) => (
           <Chip

@@ -65,8 +65,8 @@ function ExtrasExplained() {
           'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.',
         ),
         text(
-          'الكارديو الهادي = إيقاع تقدر تتكلم فيه وانت بتعمله (اختبار الكلام). أسهل على الاستشفاء.',
-          "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.",
+          'الكارديو الهادي = إيقاع تقدر تتكلم فيه وانت بتعمله (اختبار الكلام). بيتعبك أقل من أي كارديو تاني.',
+          'Steady cardio = a pace you can talk at (the talk test). It tires your body the least.',
         ),
         text(
           'كارديو الفترات مش بنحطه في اليوم اللي قبل تمرين الرجلين، عشان رجليك تكون مرتاحة.',
