@@ -239,7 +239,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Family food': 'طعام العائلة',
   'A golf ball ≈ 2 tablespoons peanut butter or tahini':
     'كرة جولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
-  'A tennis ball ≈ 1 cup fruit or cooked rice': 'كرة تنس ≈ كوب فاكهة أو أرز مطبوخ',
+  'A tennis ball ≈ two thirds of a cup of fruit or cooked rice': 'كرة تنس ≈ ثلثا كوب فاكهة أو أرز مطبوخ',
   Breakfast: 'الفطور',
   Lunch: 'الغداء',
   Dinner: 'العشاء',
