@@ -1047,7 +1047,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ramadan plan: iftar and suhoor': 'خطة رمضان: إفطار وسحور',
   'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey':
     'من الطرف إلى أول مفصل ≈ ملعقة صغيرة: زيت، سكر، عسل',
-  'Four dice ≈ 40 g cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
+  'A matchbox ≈ 30 g cheese': 'علبة كبريت ≈ ٣٠ جم جبن',
   'About 890 EGP a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.':
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
   'Log your food for a few days': 'سجّل طعامك بضعة أيام',

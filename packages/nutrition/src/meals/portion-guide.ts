@@ -156,6 +156,6 @@ export const VISUAL_COMPARISONS: readonly LocalizedText[] = Object.freeze<Locali
     ar: 'كورة جولف ≈ معلقتين أكل زبدة فول سوداني أو طحينة',
     en: 'A golf ball ≈ 2 tablespoons peanut butter or tahini',
   },
-  { ar: '٤ زهر طاولة ≈ ٤٠ جم جبنة', en: 'Four dice ≈ 40 g cheese' },
+  { ar: 'علبة كبريت ≈ ٣٠ جم جبنة', en: 'A matchbox ≈ 30 g cheese' },
   { ar: 'غطا إزازة ≈ معلقة صغيرة زيت', en: 'A bottle cap ≈ 1 teaspoon oil' },
 ]);
