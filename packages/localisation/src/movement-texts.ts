@@ -20,7 +20,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك عن المقعد وقرّب أضلاعك من حوضك.',
   'Lie back on an incline bench with your knees bent and your hands behind your ears or on your chest.':
     'استلقِ على مقعد مائل وركبتاك مثنيتان، ويداك خلف أذنيك أو على صدرك.',
-  'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
+  "Choose a rope whose handles reach your armpits when you stand on the middle, and a floor that isn't too hard.":
     'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Hold the bar with your palms facing you and pull yourself up until your chin is over it.':
     'أمسك العقلة وكفّاك نحوك، واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
@@ -7462,7 +7462,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
   'Swing the dumbbells from between your legs to overhead in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
-  'Swing your outer leg gently forwards and back.': 'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
+  'Gently swing the leg farther from the wall forwards and back.':
+    'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
   'Take a long step forward and lower yourself under control.': 'تقدّم خطوة طويلة وانزل بتحكم.',

@@ -808,7 +808,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'This is the squeeze to use every day before you cough, sneeze or lift.':
     'هذا هو الشدّ الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',
   '+{value1} similar': 'و{value1} مثلها',
-  'seated (wheelchair or chair)': 'جالس (كرسي عادي أو متحرك)',
+  'seated (wheelchair or chair)': 'جالس (كرسي متحرك أو عادي)',
   osteoporosis: 'هشاشة العظام',
   'left arm limited': 'الذراع اليسرى محدودة الحركة',
   'left leg limited': 'الساق اليسرى محدودة الحركة',

@@ -1015,7 +1015,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'ارجع كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'To do another kind of cardio, tap “Swap” on it in the workout and pick another.':
-    'لتغيير نوع الكارديو، اضغط «استبدل» أثناء التمرين واختر غيره.',
+    'لتغيير نوع الكارديو، اضغط «استبدل» عليه في التمرين واختر غيره.',
   "If your chest hurts at rest too, or you can't get your breath, call an ambulance.":
     'إذا آلمك صدرك أثناء الراحة أيضًا أو ضاق نفسك، فاتصل بالإسعاف.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':

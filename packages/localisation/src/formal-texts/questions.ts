@@ -21,8 +21,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'what helps with sore muscles': 'تخفيف ألم العضلات',
   'Time helps most: two or three days. Until then walk, move gently and sleep well; a warm shower or a massage feels good. Next time, add weight more slowly. But if a muscle is badly swollen or your urine is dark like tea, go to an emergency department today.':
     'أكثر ما يساعد هو الوقت: يومان أو ثلاثة. وإلى أن يخف الألم امشِ وتحرك برفق ونم جيدًا. الماء الدافئ والتدليك يريحان. وفي المرة القادمة زد الوزن بتدرج أكبر. أما إذا تورمت العضلة كثيرًا، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
-  'cramps and side stitches': 'تشنج العضلات',
-  'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. With a stitch in your side, walk and breathe out slowly. Cramps mostly come from tired muscles, so build up your training slowly and drink enough. If you get them every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.':
+  'muscle cramps': 'تشنج العضلات',
+  'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. If your side hurts while you run, walk and breathe out slowly. Cramps mostly come from tired muscles, so build up your training slowly and drink enough. If you get them every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.':
     'عندما تتشنج العضلة مدّها برفق حتى ترتخي: في السمانة اسحب أصابع قدمك نحوك. وإن آلمك جانبك أثناء الجري فامشِ وأخرج الزفير ببطء. التشنج سببه غالبًا عضلة متعبة، فزد التمرين بالتدريج واشرب ما يكفي. إن تكرر كل ليلة فاسأل طبيبًا. وإن تورمت ساق واحدة وسخنت فاذهب إلى الطوارئ اليوم.',
   'signs of too much training': 'علامات الإفراط في التمرين',
   "The signs: your weights drop for two weeks, you sleep and eat badly, and you're always tired. Then tell me “I want a lighter week”, and sleep and eat well. If it isn't better after two weeks, ask a doctor.":

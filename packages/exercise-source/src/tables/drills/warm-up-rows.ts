@@ -88,7 +88,10 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقف وجنبك لحيطة واسند إيدك عليها.', 'Stand sideways to a wall with one hand on it.'],
-      ['مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.', 'Swing your outer leg gently forwards and back.'],
+      [
+        'مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.',
+        'Gently swing the leg farther from the wall forwards and back.',
+      ],
       ['كبّر المدى واحدة واحدة، وبعدين بدّل.', 'Let the swing grow bit by bit, then switch legs.'],
     ],
     cue: ['خلّي جسمك ثابت، والرجل بس اللي بتتمرجح.', 'Keep your body still; only the leg swings.'],

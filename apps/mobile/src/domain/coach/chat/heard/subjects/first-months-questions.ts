@@ -62,10 +62,10 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   cramps: {
-    name: { ar: 'الشد العضلي', en: 'cramps and side stitches' },
+    name: { ar: 'الشد العضلي', en: 'muscle cramps' },
     answer: {
       ar: 'لما العضلة تشد، افردها بالراحة لحد ما تفك: في السمانة، شد صوابع رجلك ناحيتك. ولو جنبك وجعك في الجري، امشي وطلّع نفس طويل. الشد العضلي سببه غالباً عضلة تعبانة، فزوّد التمرين شوية شوية واشرب كفاية. لو بيتكرر كل ليلة، اسأل دكتور. ولو رجل واحدة ورمت وسخنت، على الطوارئ النهارده.',
-      en: 'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. With a stitch in your side, walk and breathe out slowly. Cramps mostly come from tired muscles, so build up your training slowly and drink enough. If you get them every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.',
+      en: 'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. If your side hurts while you run, walk and breathe out slowly. Cramps mostly come from tired muscles, so build up your training slowly and drink enough. If you get them every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.',
     },
   },
   overtraining: {
