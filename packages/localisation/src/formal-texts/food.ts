@@ -239,7 +239,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Family food': 'طعام العائلة',
   'A golf ball ≈ 2 tablespoons peanut butter or tahini':
     'كرة جولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
-  'A tennis ball ≈ two thirds of a cup of fruit or cooked rice': 'كرة تنس ≈ ثلثا كوب فاكهة أو أرز مطبوخ',
+  'A tennis ball ≈ 1 cup fruit or cooked rice': 'كرة تنس ≈ كوب فاكهة أو أرز مطبوخ',
   Breakfast: 'الفطور',
   Lunch: 'الغداء',
   Dinner: 'العشاء',
@@ -1047,7 +1047,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ramadan plan: iftar and suhoor': 'خطة رمضان: إفطار وسحور',
   'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey':
     'من الطرف إلى أول مفصل ≈ ملعقة صغيرة: زيت، سكر، عسل',
-  'A matchbox ≈ 30 g cheese': 'علبة كبريت ≈ ٣٠ جم جبن',
+  'Four dice ≈ 40 g cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
   'About 890 EGP a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.':
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
   'Log your food for a few days': 'سجّل طعامك بضعة أيام',

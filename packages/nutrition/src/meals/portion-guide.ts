@@ -147,15 +147,12 @@ export const VISUAL_COMPARISONS: readonly LocalizedText[] = Object.freeze<Locali
     ar: 'كوتشينة ≈ ٨٥ جم لحمة أو فراخ أو سمك مطبوخ',
     en: 'A deck of cards ≈ 85 g cooked meat, chicken or fish',
   },
-  {
-    ar: 'كورة تنس ≈ تلتين كوب فاكهة أو رز مطبوخ',
-    en: 'A tennis ball ≈ two thirds of a cup of fruit or cooked rice',
-  },
+  { ar: 'كورة تنس ≈ كوب فاكهة أو رز مطبوخ', en: 'A tennis ball ≈ 1 cup fruit or cooked rice' },
   { ar: 'ماوس الكمبيوتر ≈ بطاطساية متوسطة (≈ ١٥٠ جم)', en: 'A computer mouse ≈ a medium potato (≈ 150 g)' },
   {
     ar: 'كورة جولف ≈ معلقتين أكل زبدة فول سوداني أو طحينة',
     en: 'A golf ball ≈ 2 tablespoons peanut butter or tahini',
   },
-  { ar: 'علبة كبريت ≈ ٣٠ جم جبنة', en: 'A matchbox ≈ 30 g cheese' },
+  { ar: '٤ زهر طاولة ≈ ٤٠ جم جبنة', en: 'Four dice ≈ 40 g cheese' },
   { ar: 'غطا إزازة ≈ معلقة صغيرة زيت', en: 'A bottle cap ≈ 1 teaspoon oil' },
 ]);
