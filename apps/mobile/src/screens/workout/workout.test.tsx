@@ -125,8 +125,8 @@ it.each(['pushup', undefined])(
     fireEvent.click(screen.getAllByRole('button', { name: /^Exercise options/ })[0] as HTMLElement);
     press(/^It hurts/);
     await screen.findByText(/^Stop this movement/);
-    if (offered)
-      fireEvent.click((await screen.findAllByRole('button', { name: /push-up/i }))[0] as HTMLElement);
+    // The only one there is stands there once.
+    if (offered) fireEvent.click(await screen.findByRole('button', { name: /push-up/i }));
     await waitFor(() => expect(planned()).toEqual([...(offered ? [offered] : []), 'barbell_row']));
     fireEvent.click((await screen.findAllByText('Undo'))[0] as HTMLElement);
     await waitFor(() => expect(planned()).toEqual(['barbell_bench', 'barbell_row']));
