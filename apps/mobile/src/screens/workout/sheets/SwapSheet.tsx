@@ -39,6 +39,8 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
   const options = useSwapOptions({ plan, exerciseId, reason, equipment }, missing);
   const best = options.find(({ preview }) => preview);
   const bestExercise = best && exerciseById(best.id);
+  // The only one stands on the button already.
+  const offered = best && options.length === 1 ? [] : options;
   const exercise = exerciseById(exerciseId);
   const hasKit = exercise !== undefined && takesKit(exercise);
   const hasLoad = exercise !== undefined && takesExternalLoad(exercise);
@@ -81,13 +83,13 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           onPress={() => replaceExercise(exerciseId, best.id, { ...why, auto: true, rank: 1 })}
         />
       )}
-      {options.length > 0 && (
+      {offered.length > 0 && (
         <Label subtle size={14}>
           {text('أو اختار بنفسك:', 'Or pick one yourself:')}
         </Label>
       )}
       {hasNone && <NothingToSwap reason={reason} hasLoad={hasLoad} />}
-      {options.map(({ id, preview }, place) => (
+      {offered.map(({ id, preview }, place) => (
         <ExerciseRow
           key={id}
           exerciseId={id}
