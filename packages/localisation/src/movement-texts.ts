@@ -3205,7 +3205,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس مرفقاك الأرض.',
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد جسمك بسرعة.',
-  'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
+  'Lower the bar to the boards as gently as to your chest.':
+    'أنزل البار إلى الألواح برفق، كما تنزله إلى صدرك.',
   'Lower the bar back onto the rack slowly, keeping it close to your body.':
     'أرجع البار إلى الحامل ببطء وهو قريب من جسمك.',
   'Lower the bar towards your throat with your elbows forward.': 'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',

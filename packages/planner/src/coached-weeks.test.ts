@@ -566,3 +566,16 @@ it('puts a bar on the hips of who begins and has outgrown the dumbbell for them'
     .filter(({ pattern, unilateral }) => pattern === 'hip_extension' && !unilateral);
   expect(thrusts.at(-1)?.loadSemantics).toBe('barTotal');
 });
+
+it('gives who begins to get strong a few lifts with enough sets, not many with two each', () => {
+  const profile = {
+    goal: 'strength',
+    durationMinutes: 60,
+    scheduledWeekdays: [1, 5],
+    daysPerWeek: 2,
+  } as const;
+  const details = { profile: { ...profile, scheduledWeekdays: [...profile.scheduledWeekdays] } };
+  const sessions = sessionsOf(details, 5);
+  expect(sessions.filter(({ length }) => length > 6)).toEqual([]);
+  expect(sessions.at(-1)?.length).toBeGreaterThan(4);
+});

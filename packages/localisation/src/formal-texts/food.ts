@@ -1141,7 +1141,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
   'Local market': 'سوق الحي',
   'Most time to cook one meal': 'أقصى وقت لطبخ وجبة واحدة',
-  'Usual activity, with your training': 'نشاطك المعتاد، ومعه تمرينك',
+  'Usual activity, with your training': 'نشاطك المعتاد، بما فيه التمرين',
   'Weight in kilograms': 'الوزن بالكيلوجرام',
   'Goal, and how fast': 'هدفك وسرعة الوصول إليه',
   'What you logged is below the reference amount': 'المسجّل أقل من الكمية المرجعية',

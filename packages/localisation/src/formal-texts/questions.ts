@@ -147,7 +147,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'when to see a doctor': 'متى تراجع طبيبًا',
   "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if a joint or one spot has hurt for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it's numb. An orthopaedic doctor or a physiotherapist can help.":
     'ألم ما بعد التمرين تشعر به في العضلة كلها، ويزول في ٣ أيام. راجع طبيبًا هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو لا يحملك. وراجعه اليوم إن لم تستطع الوقوف عليه أو تحريكه، أو تغيّر شكله، أو كان فيه خدر. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',
-  'whether a food is healthy': 'هل الطعام صحي',
+  'whether a food is healthy': 'هل هذا الطعام صحي',
   "No single food spoils a day or saves it: what counts is how much of it you eat, and how often. The letter from A to E beside each food tells you how often it's a good choice. Look it up here:":
     'لا يفسد يومك طعام واحد ولا يصلحه: المهم هو الكمية وعدد المرات. والحرف من A إلى E بجانب كل طعام يخبرك كم مرة يناسبك تناوله. ابحث عنه هنا:',
   'how to get stronger': 'كيف تصبح أقوى',

@@ -56,7 +56,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "No WOD fits your equipment and limits today, so it's strength work only.":
     'لا يوجد WOD يناسب أدواتك وجسمك اليوم؛ تمارين القوة فقط.',
   "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.":
-    'التمرين المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك لك اليوم WOD آخر.',
+    'التمرين المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك جهّزنا لك WOD آخر.',
   'All movements allowed in WODs': 'كل الحركات مسموح بها في تمارين الـWOD',
   'WODs that are easy on your joints': 'تمارين WOD خفيفة على المفاصل',
   'No running in WODs': 'دون جري في تمارين الـWOD',

@@ -83,7 +83,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Moderate period symptoms: on heavy lifts, stop one rep earlier than usual.':
     'أعراض الدورة متوسطة: توقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
-  'Your sore muscles get less work today.': 'تمرين اليوم أخف على العضلات التي تؤلمك من التمرين السابق.',
+  'Your sore muscles get less work today.': 'خففنا اليوم تمرين العضلات التي تؤلمك منذ التمرين السابق.',
   "We planned today's workout around the soreness you told us about.": 'راعينا ما ذكرته من ألم بعد التمرين.',
   'Moderate soreness: fewer sets for those muscles, and stop each one with at least 4 reps left. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة، وتوقف وأنت ما زلت قادرًا على ٤ تكرارات على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
@@ -188,7 +188,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
   'Even the smallest step up would be too big right now. Keep the weight and the number of reps.':
     'حتى أصغر زيادة في الوزن كبيرة الآن. ابقَ على الوزن نفسه والتكرارات المطلوبة.',
-  "You've reached the most reps we ask for. Stay there until there's a next weight that isn't much heavier.":
+  "You've reached the most reps we ask for. Stay there until you have a weight that's only a little heavier.":
     'بلغت أعلى عدد مطلوب من التكرارات. ابقَ عنده إلى أن يتوفر لك وزن أثقل بقليل فقط.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max without one very heavy rep.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك دون رفعة ثقيلة.',
@@ -262,7 +262,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This cardio is as long as the walks in your care sessions, until the area you look after is stronger.':
     'مدة الكارديو هنا مثل مدة المشي في جلسات العناية، إلى أن تقوى المنطقة التي تعتني بها.',
   'Low energy or tired legs, so steady cardio instead of intervals.':
-    'طاقتك قليلة أو ساقاك متعبتان، لذلك كارديو هادئ بدل التدريب المتقطع.',
+    'طاقتك قليلة أو ساقاك متعبتان، لذلك اخترنا كارديو هادئًا بدل التدريب المتقطع.',
   'Steady cardio instead of intervals, because you lift tomorrow.':
     'كارديو هادئ بدل التدريب المتقطع، لأن غدًا يوم رفع الأثقال.',
   'Same as last time': 'مثل المرة السابقة',

@@ -345,7 +345,7 @@ describe('weeks of CrossFit', () => {
           ? [suggestedLoadKg ?? 0]
           : [],
       );
-    expect([loads[0], Math.max(...loads)]).toEqual([8, 10]);
+    expect([loads[0], Math.max(...loads)]).toEqual([8, 12]);
   });
 });
 
@@ -451,4 +451,25 @@ it('lifts no empty bar overhead by the clock with who presses small dumbbells', 
     });
   expect(barsOverhead(6)).toEqual([]);
   expect(barsOverhead(20).length).toBeGreaterThan(0);
+});
+
+it('practises a lift with more once it is easy, and with what was hard only after some time', () => {
+  const body = person({
+    profile: {
+      ...{ style: 'crossfit', experience: 'advanced', durationMinutes: 60 },
+      scheduledWeekdays: [0, 1, 2, 4, 5],
+      crossfit: { startedAtUtc: '2025-09-01T07:00:00.000Z', division: 'men', level: 'rx' },
+    },
+    equipment: BOX,
+    events: PAST,
+  });
+  const athlete = { benchKg: 100, bodyKg: 82, weeklyGain: 0.004, rates: true };
+  const practised = trainedDays(body, athlete, 6)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ reasons }) => reasons.some(({ code }) => code === 'CROSSFIT_TECHNIQUE'));
+  const loads = [...new Set(practised.map(({ exerciseId }) => exerciseId))]
+    .map((id) => practised.flatMap((block) => (block.exerciseId === id ? (block.suggestedLoadKg ?? []) : [])))
+    .filter(({ length }) => length > 2);
+  expect(loads.length).toBeGreaterThan(3);
+  expect(loads.filter(([first = 0, ...later]) => (later.at(-1) ?? 0) <= first)).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import type { CrossfitSkill } from '@velmo/contracts';
+import { type CrossfitSkill, groupBy, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   emptyBarKg,
@@ -17,6 +17,7 @@ import { wodLoadKg, writtenLoadKg } from './wod-load';
 const REPS = 5;
 const DAYS_OF_REST = 1.5;
 const SMALLEST_STEP_KG = 0.5;
+const SESSIONS_TO_WAIT = 4;
 const DOSE = { sets: 3, restSeconds: 60, targetRir: 5, durationSeconds: null };
 
 /** One of the lifts that take years to learn, light and while one is fresh; none where the place or the user has none. */
@@ -69,20 +70,29 @@ const asPractised = (athlete: Athlete): Athlete => {
   return { ...athlete, level: hasLifts ? 2 : athlete.level === 0 ? 0 : 1 };
 };
 
-/** What went easily in each set is practised with the next weight, as long as that is a light one for the lift; else 0. */
+/**
+ * What went easily in each set is practised with the next weight, up to what is written a level higher; what was hard for the
+ * lift waits for some sessions. 0 for who hasn't found a light one yet.
+ */
 function nextLoadKg({ exercise, movement }: PossibleMovement, today: Today, athlete: Athlete): number {
   const { equipment, now, request } = today;
   const done = setsOfExercise(request.events, now, exercise.id).filter(({ kind }) => kind === 'technique');
-  const last = done.filter(({ sessionId }) => sessionId === done.at(-1)?.sessionId);
-  const isEasy = last.every(
-    ({ reps, rir }) => (reps ?? 0) >= REPS && (rir ?? DOSE.targetRir) >= DOSE.targetRir,
-  );
-  const lastKg = Math.min(...last.map(({ load }) => loadToKg(load) ?? 0));
-  if (last.length < DOSE.sets || !isEasy || lastKg === 0) return 0;
-  const nextKg = roundPlannedLoadKg(lastKg + SMALLEST_STEP_KG, exercise, equipment, 'up');
-  const mostKg = writtenLoadKg(movement, exercise, { ...athlete, level: 1 }) ?? nextKg;
-  return nextKg > mostKg ? lastKg : nextKg;
+  const sessions = [...groupBy(done, ({ sessionId }) => sessionId).values()].reverse().map(asPractice);
+  const easyKg = sessions.find(({ isEasy }) => isEasy)?.kg ?? 0;
+  if (easyKg === 0) return 0;
+  const nextKg = roundPlannedLoadKg(easyKg + SMALLEST_STEP_KG, exercise, equipment, 'up');
+  const wasHard = sessions.slice(0, SESSIONS_TO_WAIT).some(({ isEasy, kg }) => !isEasy && kg >= nextKg);
+  const writtenKg = writtenLoadKg(movement, exercise, { ...athlete, level: athlete.level === 0 ? 1 : 2 });
+  const isLight = !writtenKg || nextKg <= roundPlannedLoadKg(writtenKg, exercise, equipment);
+  return isLight && !wasHard ? nextKg : easyKg;
 }
+
+const asPractice = (sets: readonly SetEvent[]) => ({
+  kg: Math.min(...sets.map(({ load }) => loadToKg(load) ?? 0)),
+  isEasy:
+    sets.length >= DOSE.sets &&
+    sets.every(({ reps, rir }) => (reps ?? 0) >= REPS && (rir ?? DOSE.targetRir) >= DOSE.targetRir),
+});
 
 /** A day on which practice tells of loads as much as work does: what was too heavy for it isn't asked again. */
 const withPractice = (today: Today): Today => ({

@@ -30,6 +30,8 @@ const HALF_A_SET = 0.5;
 /** Of a muscle's week. */
 const MORE_FOR_SIZE = 1.3;
 const SPARE_SHARE = 0.25;
+/** Of the time: five sets of raises, one arm after the other, would take a third of an hour. */
+const MOST_FOR_SMALL = 0.25;
 const POINTS_OF_EMPTY_WORK = -2.5;
 
 /** What a session is put together from. */
@@ -255,8 +257,10 @@ class SessionUnderWork {
   #addSets(isInTurn: (lift: PlannedLift) => boolean): boolean {
     const { today, demand } = this.#session;
     const hasRoom = (lift: PlannedLift) => {
-      const cost = secondsOfPicks([withSets(lift, 1)]) - secondsOfPicks([lift]);
+      const seconds = secondsOfPicks([withSets(lift, 1)]);
+      const cost = seconds - secondsOfPicks([lift]);
       return (
+        (isBigLift(lift.exercise) || seconds <= MOST_FOR_SMALL * this.#seconds) &&
         lift.need.state === 'fresh' &&
         this.#room(lift.exercise, lift.need, this.picks) >= 1 &&
         secondsOfPicks(this.picks) + cost <= this.#seconds

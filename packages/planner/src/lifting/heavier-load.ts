@@ -30,6 +30,8 @@ const OVER_THE_BODY: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 
 const TIMES_FULL_TO_TRY = 3;
 /** Who has so many left after twenty doesn't need any more of them. */
 const RIR_OF_NO_WORK = 5;
+/** Who is always to leave so many tries out nothing of which only a few would go. */
+const RIR_OF_CAREFUL = 4;
 /** What they may have had left at the best, since the scale ends there; of small exercises, which begin lighter, some more. */
 export const RIR_BEYOND_SCALE = 8;
 const RIR_BEYOND_SCALE_OF_SMALL = 10;
@@ -68,6 +70,9 @@ export function heavierLoad(
 ): HeavierLoad | null {
   const kg = sessions[0]?.kg ?? 0;
   const isForEndurance = today.profile.goal === 'endurance';
+  // Nobody over sixty has to strain for five, nor does a sore joint, and fives make no muscle last longer.
+  const isForMoreReps =
+    isForEndurance || olderAdult(today.profile, today.now) || worksSoreArea(exercise, today.profile);
   const isSmall = !isBigLift(exercise);
   const fewestReps = isSmall ? FEWEST_REPS_OF_SMALL : FEWEST_REPS;
   const mostReps = mostRepsFor(today);
@@ -109,24 +114,25 @@ export function heavierLoad(
     const mostLeft = isOpenEnd ? beyondScale : (last?.rir ?? null);
     const shownReps = (last?.firstReps ?? 0) + (mostLeft ?? rir);
     const isHopeless = !isBeyondScale && mostLeft !== null && repsAtLoad(ratio, shownReps, 0) < HOPELESS_REPS;
-    const isWorthTry =
-      !isHopeless &&
-      !isSmall &&
+    const isHarmless =
       nextKg <= (isTooEasy ? 2 : 1) * MOST_TO_TRY_KG &&
-      ratio <= MOST_RATIO_TO_TRY &&
       ((isAtHome && FROM_THE_FLOOR.includes(exercise.pattern)) ||
         (nextKg <= HARMLESS_KG && exercise.loadSemantics === 'perDumbbell') ||
         (isTooEasy && (isBeyondScale || !OVER_THE_BODY.includes(exercise.pattern))));
+    // Whoever finds the next plate of a stack too heavy moves the pin back, small muscle or not.
+    const isOnPin =
+      exercise.loadSemantics === 'machineStack' &&
+      timesFull >= TIMES_FULL_TO_TRY &&
+      rir < RIR_OF_CAREFUL &&
+      (isBeyondScale || !isForMoreReps);
+    const isWorthTry = !isHopeless && ratio <= MOST_RATIO_TO_TRY && (isOnPin || (!isSmall && isHarmless));
     const isInReach =
       nextKg !== kg &&
       (isForEndurance
         ? repsFrom(mostReps) >= SHARE_OF_LOW * low
         : isWorthTry || repsFrom(Math.max(MOST_REPS, shownReps - rir)) >= fewestReps);
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
-    // Nobody over sixty has to strain for five, nor does a sore joint, and fives make no muscle last longer.
-    const isEasy =
-      isForEndurance || olderAdult(today.profile, today.now) || worksSoreArea(exercise, today.profile);
-    const share = isEasy ? 1 : SHARE_OF_LOW;
+    const share = isForMoreReps ? 1 : SHARE_OF_LOW;
     const firstReps = Math.max(fewestReps, Math.round(share * low));
     const repsForLow = Math.ceil(repsAtLoad(1 / ratio, firstReps, rir));
     const extraReps = Math.max(high, Math.min(mostReps, repsForLow));

@@ -126,6 +126,18 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     7.5,
     [13, 15],
   ],
+  [
+    'the next plate of a stack, far as it is, once twenty go time after time',
+    'beginner',
+    'seated_leg_curl',
+    [
+      [10, 20, 20],
+      [10, 20, 20],
+      [10, 20, 20],
+    ],
+    15,
+    [5, 9],
+  ],
 ])('asks for %s', (_what, experience, exerciseId, sessions, loadKg, repRange) => {
   expect(blockAfter(logOf(exerciseId, sessions), experience)).toMatchObject({
     suggestedLoadKg: loadKg,

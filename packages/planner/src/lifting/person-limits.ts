@@ -9,13 +9,20 @@ import { isShortSession, isVeryShortSession } from './short-sessions';
 import { unprovenIds } from './too-heavy';
 import { hardlyGoes, isTrial } from './trial';
 
-/** More exercises than these make a session long and shallow. A second hour is there for longer rests and more sets. */
-const MINUTES_PER_EXERCISE = 7.5;
+/**
+ * More exercises than have time for three sets with their rests make a session long and shallow. A second hour is there for
+ * more sets.
+ */
+const SETS_WORTH_SETTING_UP = 3;
+const SECONDS_OF_SET = 30;
+const SHORTEST_REST_SECONDS = 120;
 const MINUTES_PER_LATE_EXERCISE = 25;
 const FEWEST_EXERCISES = 5;
-const usualExercises = (minutes: number): number => {
+const usualExercises = (minutes: number, restSeconds: number): number => {
   const late = Math.max(0, minutes - 60);
-  return Math.ceil((minutes - late) / MINUTES_PER_EXERCISE + late / MINUTES_PER_LATE_EXERCISE);
+  const minutesPerExercise =
+    (SETS_WORTH_SETTING_UP * (SECONDS_OF_SET + Math.max(SHORTEST_REST_SECONDS, restSeconds))) / 60;
+  return Math.ceil((minutes - late) / minutesPerExercise + late / MINUTES_PER_LATE_EXERCISE);
 };
 const MOST_SETS_OF_EXERCISE = 4;
 /** Calves and the side of the shoulders have no second exercise for what they still lack. */
@@ -34,7 +41,10 @@ export function mostExercisesOf(today: Today, { fewerSets, formula }: Demand): n
   const share = fewerSets > 0 ? LIGHT_SHARE : 1;
   return Math.min(
     isForFewer(today) ? MOST_EXERCISES_OF_NEW : formula.maxExercisesPerSession,
-    Math.max(FEWEST_EXERCISES, usualExercises(today.profile.durationMinutes * share)),
+    Math.max(
+      FEWEST_EXERCISES,
+      usualExercises(today.profile.durationMinutes * share, formula.compoundRestSeconds),
+    ),
   );
 }
 

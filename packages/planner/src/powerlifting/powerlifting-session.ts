@@ -221,7 +221,7 @@ function withLoadFromMax(block: PlanBlock, today: Today, { estimates, demand }: 
   const isUnknown = block.reasons.some(({ code }) => code === FIRST_TIME);
   if (!exercise || !maxKg || !movement || !isUnknown) return block;
   const share = FIRST_TIME_SHARE * demand.formula.startingLoadMultiplier;
-  const kg = loadForRpe(maxKg * movement.ratio, block.repRange[1], 10 - block.targetRir) * share;
+  const kg = loadForRpe(maxKg * movement.ratio, block.repRange[0], 10 - block.targetRir) * share;
   return {
     ...block,
     suggestedLoadKg: Math.max(emptyBarKg(exercise, today.equipment), loadAtHand(kg, exercise, today, 'down')),

@@ -311,3 +311,15 @@ it('gives a back that deadlifted heavy a day ago, or at a meet, no deadlift', ()
   expect(deadliftsWithMeetOn('2026-03-08T12:00:00.000Z')).toEqual([]);
   expect(deadliftsWithMeetOn('2026-02-27T12:00:00.000Z')).toEqual([]);
 });
+
+it('begins the first Romanian deadlift with what a tested deadlift lets expect', () => {
+  const max = (kg: number) => ({ kg, source: 'tested' as const, atUtc: NOW });
+  const maxes = { squat: max(160), bench: max(110), deadlift: max(200) };
+  const body = lifter({ startedAtUtc: NOW, emphasis: 'powerbuilding', maxes }, { events: [] });
+  const first = daysOf(body)
+    .flatMap(({ plan }) => plan.blocks)
+    .find(({ exerciseId }) => exerciseId === 'barbell_rdl');
+  expect(codesOf(first?.reasons)).toContain('PL_ACCESSORY_FROM_MAX');
+  expect(first?.suggestedLoadKg).toBeGreaterThanOrEqual(100);
+  expect(first?.suggestedLoadKg).toBeLessThanOrEqual(120);
+});

@@ -319,7 +319,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REP_TARGET_MAX_REACHED: {
     ar: 'وصلت لأعلى عدّات مطلوبة. خليك عليها لحد ما يبقى فيه وزن أتقل يناسبك.',
-    en: "You've reached the most reps we ask for. Stay there until there's a next weight that isn't much heavier.",
+    en: "You've reached the most reps we ask for. Stay there until you have a weight that's only a little heavier.",
   },
   LAST_SET_TO_FAILURE: {
     ar: 'في المجموعات الأولى وقّف وانت لسه قادر على {rir} كمان، وآخر مجموعة كمّلها لآخر عدّة مظبوطة تقدر عليها.',

@@ -49,11 +49,7 @@ function CardioDays({ k }: { readonly k: MixControls }) {
       <Label subtle size={12}>
         {cardioStyle === 'zone2'
           ? text(
-<<<<<<< HEAD
               'إيقاع تقدر تتكلم فيه من غير ما تنهج. ده أخف نوع عليك.',
-=======
-              'إيقاع يسمحلك تتكلم، وتعبه أقل من أي كارديو تاني.',
->>>>>>> 129912a615dd0fdbdcde36a77ff82a4014445afe
               'A pace at which you can still talk. It tires you least.',
             )
           : text(

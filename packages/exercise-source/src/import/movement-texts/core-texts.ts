@@ -200,7 +200,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     {
       when: /ball/,
       start: [
-        'خد وضع الضغط وساقيك على كورة التوازن.',
+        'خد وضع الضغط وقصبة رجليك على كورة التوازن.',
         'Get into a push-up position with your shins on a stability ball.',
       ],
       steps: [

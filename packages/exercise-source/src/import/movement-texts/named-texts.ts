@@ -1232,7 +1232,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1416: {
     start: [
-      'خد وضع الضغط وساق واحدة على كورة التوازن.',
+      'خد وضع الضغط وقصبة رجل واحدة على كورة التوازن.',
       'Get into a push-up position with one shin on a stability ball.',
     ],
     steps: [

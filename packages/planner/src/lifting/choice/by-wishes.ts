@@ -34,8 +34,11 @@ export const BY_WISHES: Judges = {
   oneSided: (exercise, { today: { profile } }) =>
     profile.preferUnilateral && exercise.unilateral && !worksSoreArea(exercise, profile) ? 0.9 : 0,
   /** One side after the other takes twice the time, but without any weights one leg at a time is all that gets heavier. */
-  twiceTheTime: ({ unilateral }, { today: { lifts, profile } }) =>
-    unilateral && isVeryShortSession(profile.durationMinutes) && lifts.some(isWeighed) ? -1.5 : 0,
+  twiceTheTime: (exercise, { today: { lifts, profile } }) => {
+    if (!exercise.unilateral || !lifts.some(isWeighed)) return 0;
+    if (isVeryShortSession(profile.durationMinutes)) return -1.5;
+    return isBigLift(exercise) || profile.preferUnilateral ? 0 : -0.5;
+  },
   bigLift: (exercise, { demand: { formula } }) => (isBigLift(exercise) ? formula.compoundBias : 0),
   freeWeight: (exercise, { today: { equipment }, demand: { formula } }) =>
     BIAS * formula.freeWeightBias * (stationOf(exercise, equipment).station === 'free' ? 1 : -1),
