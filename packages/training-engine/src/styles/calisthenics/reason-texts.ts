@@ -65,7 +65,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_NEXT_NEEDS_KIT: {
     ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش. ضيفها في أماكن التمرين وهتطلع على طول.',
-    en: "You hit the target, but the next level ({nextEn}) needs equipment you don't have. Add it to your places and you'll move straight up.",
+    en: "You hit the target, but the next level ({nextEn}) needs equipment you don't have. Once you have it, add it to your places and you'll move straight up.",
   },
 });
 
