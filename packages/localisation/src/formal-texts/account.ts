@@ -346,7 +346,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Contact us': 'تواصل معنا',
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
-    'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',
+    'فيديوهات الأسبوع دون إنترنت • شبكة الهاتف • مساحة التخزين',
   "Email confirmed, and you're signed in.": 'أكّدنا بريدك، ودخلت إلى حسابك.',
   'Too many tries. Try again in a little while.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',

@@ -142,15 +142,15 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "This version's videos aren't on the server yet. Pictures and steps work as usual.":
     'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
-    'موفّر البيانات في أندرويد مفعّل: لن تنزل الفيديوهات من تلقاء نفسها عبر بيانات الهاتف.',
+    'موفّر البيانات في أندرويد مفعّل: لن تنزل الفيديوهات من تلقاء نفسها عبر شبكة الهاتف.',
   "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards it.":
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع من هذه المساحة.',
-  'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
+  'Download over mobile data': 'التنزيل عبر شبكة الهاتف',
   "When this is off, today's and this week's downloads wait for Wi-Fi.":
     'عند إيقافه لا تُنزَّل فيديوهات اليوم وهذا الأسبوع إلا عبر الواي فاي.',
-  'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الهاتف',
+  'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر شبكة الهاتف',
   'When this is off, a video loads on mobile data only if you tap it.':
-    'عند إيقافه لا يبدأ تنزيل الفيديو عبر بيانات الهاتف إلا إذا ضغطت عليه.',
+    'عند إيقافه لا يبدأ تنزيل الفيديو عبر شبكة الهاتف إلا إذا ضغطت عليه.',
   "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',

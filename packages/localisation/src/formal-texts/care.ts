@@ -534,7 +534,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
     'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
   'I train sitting (wheelchair or chair)': 'أتمرن جالسًا (كرسي متحرك أو عادي)',
-  'I can move onto a machine seat': 'يمكنني الجلوس على مقعد الجهاز',
+  'I can move onto a machine seat': 'يمكنني الانتقال إلى مقعد الجهاز',
   "I can't train my legs": 'لا أستطيع تمرين ساقيّ',
   'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
   "An arm you can't use?": 'هل لديك ذراع لا تستطيع استخدامها؟',

@@ -193,12 +193,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Data Saver is on: videos load only when you tap them.':
     'موفّر البيانات مفعّل: لا يبدأ تنزيل الفيديو إلا عند الضغط عليه.',
   'On mobile data, videos load when you tap them. You can change this in Settings.':
-    'عبر بيانات الهاتف لا يبدأ تنزيل الفيديو إلا عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
+    'عبر شبكة الهاتف لا يبدأ تنزيل الفيديو إلا عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
-  'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الهاتف».',
+  'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام شبكة الهاتف».',
   "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
-  'Use mobile data': 'استخدام بيانات الهاتف',
+  'Use mobile data': 'استخدام شبكة الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',

@@ -79,7 +79,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
-  'Training days only • for friends who turned it on': 'أيام التمرين فقط • لمن وافقوا',
+  'Training days only • for friends who turned it on': 'أيام التمرين فقط • لمن فعّلوه',
   'Get the latest requests and invites': 'اعرض أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
   'Notifications are on': 'تنبيهات الهاتف مفعّلة',
@@ -179,7 +179,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'اكتبه بالإنجليزية، مثل ahmed: حروف صغيرة وأرقام وعلامة _ فقط.',
   'That name is taken. Try one of these:': 'هذا الاسم مستخدم. جرّب واحدًا من هذه:',
   'That name is taken. Pick another.': 'هذا الاسم مستخدم. اختر غيره.',
-  'Your username is reserved. Change it in Friends.': 'اسم المستخدم محجوز لك. يمكنك تغييره من «الأصدقاء».',
+  'This username is reserved for you. You can change it in Friends.':
+    'اسم المستخدم محجوز لك. يمكنك تغييره من «الأصدقاء».',
   'Friends see: {shown}. Never your weights, photos or location.':
     'يرى أصدقاؤك: {shown}. ولا يرون أبدًا أوزانك ولا صورك ولا موقعك.',
   "It can't be brought back. Your friends stay your friends.":

@@ -53,9 +53,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
   'First mobility session': 'أول جلسة مرونة',
-  'Four consistent weeks': 'أربعة أسابيع من الالتزام',
-  'Twelve consistent weeks': 'اثنا عشر أسبوعًا من الالتزام',
-  'Three consistent months': 'ثلاثة أشهر من الالتزام',
+  'Four consistent weeks': 'أربعة أسابيع من الالتزام على التوالي',
+  'Twelve consistent weeks': 'اثنا عشر أسبوعًا من الالتزام على التوالي',
+  'Three consistent months': 'ثلاثة أشهر من الالتزام على التوالي',
   'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى جهدك الأسبوعي.',
   'About half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.':
     'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. ثم تعود خطتك المعتادة.',

@@ -11,7 +11,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer, and nothing gets harder.':
     'أسبوع التخفيف الذي اخترته: مجموعة أقل، ودون زيادة في الصعوبة.',
-  "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. You can also pull on a towel round a sturdy door. With a doorway bar, you can start the pull-up ladder.":
+  "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. For now, pull on a towel round a sturdy door. With a doorway bar, you can start the pull-up ladder.":
     'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة على باب متين واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
   'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.':
     'أضفنا مجموعات إلى سلالمك (وتمرين ختام قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
@@ -84,7 +84,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop with 3 reps left).":
     'ظهرك حمل أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
-    'ظهرك حمل أوزانًا ثقيلة في أيام كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
+    'حمل ظهرك ما يكفي من الأوزان الثقيلة هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'No spotter or safety arms: on heavy bench presses, stop with 2 reps left.':
     'دون مساعد أو حواجز أمان: في البنش الثقيل توقف وأنت ما زلت قادرًا على تكرارين.',
   'No safety arms or spotter: on heavy squats, stop with 2 reps left.':
@@ -490,8 +490,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   'Still too hard: {value1}. We wait two weeks before you try it again. Keep hitting the target here.':
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك هنا.',
-  "You hit the target, but the next level ({value1}) needs equipment you don't have. Add it to your places and you'll move straight up.":
-    'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
+  "You hit the target, but the next level ({value1}) needs equipment you don't have. Once you have it, add it to your places and you'll move straight up.":
+    'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. حين تتوفر لديك، أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
   "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
     'ليس في تمرين اليوم: {value1}. لا توجد أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',

@@ -90,7 +90,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'View your next workout': 'اعرض تمرينك القادم',
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Copy last time': 'انسخ المرة السابقة',
-  'No earlier set': 'لا توجد مرة سابقة',
+  'Nothing from last time': 'لا شيء من المرة السابقة',
   'How many more?': 'كم تكرارًا آخر؟',
   'How many more could you do? (optional)': 'كم تكرارًا آخر كنت تستطيع أداءه؟ (اختياري)',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',

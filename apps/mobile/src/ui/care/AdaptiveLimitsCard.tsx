@@ -88,7 +88,7 @@ function Limits({ limits, onChange }: LimitsProps) {
       {limits.seatedOnly && (
         <>
           <ToggleRow
-            title={text('بقدر أقعد على كرسي الجهاز', 'I can move onto a machine seat')}
+            title={text('بقدر أنقل نفسي لكرسي الجهاز', 'I can move onto a machine seat')}
             subtitle={text(
               'زي جهاز الصدر أو السحب العالي أو فرد الرجلين.',
               'Such as a chest press, pulldown or leg extension.',

@@ -10,8 +10,8 @@ export function ReservedUsername({ username }: { readonly username: string }) {
     <ListRow
       title={usernameInText(username)}
       subtitle={text(
-        'اسم المستخدم محجوز ليك. غيّره من «صحابي».',
-        'Your username is reserved. Change it in Friends.',
+        'اسم المستخدم محجوز ليك. تقدر تغيّره من «صحابي».',
+        'This username is reserved for you. You can change it in Friends.',
       )}
       chevron
       onPress={linkTo('/friends')}

@@ -40,7 +40,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_NO_PULL_KIT: {
     ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة)، فضهرك مش بيتمرن. لفّ فوطة على باب متين وشد نفسك بيها. ولو جبت عقلة باب، تقدر تبدأ سلّم العقلة.',
-    en: "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. You can also pull on a towel round a sturdy door. With a doorway bar, you can start the pull-up ladder.",
+    en: "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. For now, pull on a towel round a sturdy door. With a doorway bar, you can start the pull-up ladder.",
   },
   CALI_TIME_FILLED: {
     ar: 'زوّدنا مجموعات على سلالمك (وتمرين ختام قصير لو لسه فيه وقت) عشان التمرين ياخد الوقت اللي اخترته.',
@@ -65,7 +65,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_NEXT_NEEDS_KIT: {
     ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش. ضيفها في أماكن التمرين وهتطلع على طول.',
-    en: "You hit the target, but the next level ({nextEn}) needs equipment you don't have. Add it to your places and you'll move straight up.",
+    en: "You hit the target, but the next level ({nextEn}) needs equipment you don't have. Once you have it, add it to your places and you'll move straight up.",
   },
 });
 

@@ -156,7 +156,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'access',
     title: { ar: 'الفيديوهات والمساحة', en: 'Videos & storage' },
     subtitle: {
-      ar: 'فيديوهات الأسبوع من غير نت • الداتا • المساحة',
+      ar: 'فيديوهات الأسبوع من غير نت • باقة الموبايل • المساحة',
       en: "This week's videos offline • mobile data • storage",
     },
     keywords: [

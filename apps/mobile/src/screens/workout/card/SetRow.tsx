@@ -293,7 +293,7 @@ function GhostCell({
   const { text } = useDisplay();
   const label = last
     ? `${text('انسخ المرة اللي فاتت', 'Copy last time')} ${last}`
-    : text('لسه مفيش مرة قبل كده', 'No earlier set');
+    : text('مفيش حاجة من المرة اللي فاتت', 'Nothing from last time');
   return (
     <Pressable
       role="button"
