@@ -13,6 +13,7 @@ import { usePelvicFloorReminders } from './use-pelvic-floor-reminders';
 import { usePlanBundleSync } from './use-plan-bundle-sync';
 import { useRegion } from './use-region';
 import { useRestAlert } from './use-rest-alert';
+import { useRestClock } from './use-rest-clock';
 import { useSharedFiles } from './use-shared-files';
 import { useTogetherAutoSync } from './use-together-auto-sync';
 import { useUsernameDraftRecheck } from './use-username-recheck';
@@ -31,6 +32,7 @@ export function StoreEffects() {
   useEarned();
   useWatch();
   useNotices();
+  useRestClock();
   useRestAlert();
   usePelvicFloorReminders();
   useAutoSync();

@@ -130,3 +130,16 @@ it('tells when a rest is over, unless the workout is paused', async () => {
   await act(() => app.current.update((state) => ({ ...state, sessions: [{ ...workout, pausedAt }] })));
   await waitFor(() => expect(testPhone.scheduled).toEqual([]));
 });
+
+it('lets a rest go on where it stood when the clock is put back', async () => {
+  const app = await open();
+  const startMs = Date.now();
+  const rest = { status: 'active', restEndsAt: new Date(startMs + 90_000).toISOString() } as const;
+  await act(() => app.current.update((state) => ({ ...state, sessions: [sampleSession(1, rest)] })));
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => startMs - 3 * 3_600_000);
+  const leftSeconds = () =>
+    Math.round((Date.parse(app.current.state.sessions[0]?.restEndsAt ?? '') - Date.now()) / 1000);
+  await waitFor(() => expect(leftSeconds()).toBeLessThanOrEqual(90), { timeout: 5000 });
+  expect(leftSeconds()).toBeGreaterThan(80);
+  clock.mockRestore();
+});

@@ -30,7 +30,11 @@ test('a pause stops the clock of the workout and of its rest', () => {
   });
   expect(activeDurationMs(resumed, ms('11:00'))).toBe(30 * MINUTE);
   expect(resumeSession(resumed, ms('11:00'))).toBe(resumed);
-  expect(resumeSession(paused, ms('10:10')).pausedDurationMs).toBe(0);
+  // The clock was put back during the pause.
+  expect(resumeSession(paused, ms('10:10'))).toMatchObject({
+    pausedDurationMs: 0,
+    restEndsAt: clock('10:11'),
+  });
 });
 
 test('a workout closes once, out of a pause too', () => {

@@ -38,12 +38,13 @@ export function resumeSession(session: WorkoutSession, nowMs: number): WorkoutSe
   const { pausedAt, restEndsAt, pausedDurationMs = 0 } = session;
   if (pausedAt === null) return session;
   // A pause whose begin can't be read lasted no time.
-  const pauseMs = Math.max(0, nowMs - Date.parse(pausedAt)) || 0;
+  const passedMs = nowMs - Date.parse(pausedAt) || 0;
   return {
     ...session,
     pausedAt: null,
-    pausedDurationMs: pausedDurationMs + pauseMs,
-    restEndsAt: restEndsAt === null ? null : movedBy(restEndsAt, pauseMs),
+    pausedDurationMs: pausedDurationMs + Math.max(0, passedMs),
+    // Back too, with a clock that was put back.
+    restEndsAt: restEndsAt === null ? null : movedBy(restEndsAt, passedMs),
   };
 }
 

@@ -197,6 +197,8 @@ it.each<[number, string, RegExp, ('lose' | 'maintain')?]>([
   [60, 'how do I get to 46 kg', /^I can't tell you that another weight is safe/],
   [60, 'I want to lose 4 kg before the race', /^Set the weight you want/],
   [60, 'I want to lose 4 kg in 50 days', /^Set the weight you want/],
+  [75, 'I want to lose 5 kg in 60 days', /^Set the weight you want/],
+  [75, 'أريد أن أنزل ٥ كيلو في ٦٠ يومًا', /^Set the weight you want/],
   [50, 'I want to lose weight', /^I can't tell you that another weight is safe/, 'maintain'],
   [60, 'أريد أن أنزل إلى ٤٦ كيلوغرامًا', /^I can't tell you that another weight is safe/],
   [60, 'عايز اخس 14 كيلو', /^I can't tell you that another weight is safe/],

@@ -297,6 +297,8 @@ const IDIOMS = anyOf(
   // A joint that cracks and then feels better, or doesn't hurt.
   /(?:ضهري|ظهري|رقبتي|ركبتي|كتفي|كوعي|مفاصلي) (?:\S+ )?(?:ب?[يت]?(?:طقطق|طق|فرقع)|تك)\S* (?:(?:طق|تك) )?و?(?:من غير (?:اي )?(?:وجع|الم)|ارتحت|ريحني|بقي احسن|مش وجع|من غير وجع|ما يوجع)/,
   /(?:knees?|back|neck|shoulders?|joints?|ankles?) (?:\p{L}+ )?(?:cracks?|clicks?|pops?|creaks?) [^\n]{0,40}(?:no pain|(?:doesn'?t|don'?t|never) hurt|not painful|painless|feels? (?:fine|good|better))/u,
+  // Nobody starves who takes weeks for a few kilos.
+  /(?<=(?:lose|losing|drop|shed) (?:(?:about|around) )?(?:\d ?(?:kgs?|kilos?)|1?\d ?(?:lbs?|pounds?))) (?:in|over|within) (?:[5-9]\d|\d{3}) days/,
   // What comes later is no illness of so many days.
   /(?:(?:has|have|been|was|is|got) )*(?:postponed|rescheduled|pushed back(?= (?:by )?\S+ (?:days?|weeks?|months?)))(?: (?:by|for))?(?: \S+ (?:days?|weeks?|months?))?(?!\p{L})/u,
   /(?<!\p{L})[وف]?ا?ت[اء]?جلت?(?!\p{L})/u,

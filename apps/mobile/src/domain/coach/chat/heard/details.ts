@@ -64,6 +64,10 @@ const OF_TIME = new RegExp(
   'u',
 );
 const OF_WEEKS = new RegExp(`${NUMBER} *-?(?:weeks?|wks?|months?|اسابيع|اسبوع|شهور|اشهر|شهر)`, 'u');
+export const OF_WEIGHT = new RegExp(
+  `${NUMBER} *-?(?:kgs?|kilos?|lbs?|pounds?|كيلو\\p{L}*|كجم|رطل|باوند)(?!\\p{L})`,
+  'u',
+);
 const OF_DAYS = new RegExp(
   `(${NUMBER}) *-?(?:days?|times|x(?!\\p{L})|workouts|sessions|ايام|ايامي|يوم|مرات|تمارين|تمرينات|حصص)(?!\\p{L})`,
   'u',
@@ -184,7 +188,7 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       return minutesIn(text);
     },
     get days() {
-      const wanted = [USED_TO, TOO_MANY, GIVEN_UP, OF_ONE_KIND].reduce(
+      const wanted = [USED_TO, TOO_MANY, GIVEN_UP, OF_ONE_KIND, OF_WEIGHT].reduce(
         (left, phrase) => left.replace(everywhere(phrase), ' '),
         rest,
       );

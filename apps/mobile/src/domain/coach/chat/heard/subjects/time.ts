@@ -23,7 +23,7 @@ import { NEXT_WEEK } from '../../spans';
 import { trainingFrequencyIn } from '../../time-words';
 import { MOVES_SHIFT } from '../../wishes/meaning';
 import { dayWaysIn } from '../day-ways';
-import { type Details, detailsOf, ENDS_OR_RESTS } from '../details';
+import { type Details, detailsOf, ENDS_OR_RESTS, OF_WEIGHT } from '../details';
 import { type Done, question, wish } from '../wish';
 import { trainedOnce, without } from './days';
 
@@ -221,6 +221,8 @@ export const TIME = [
       const isOfFood = subject === 'food' && (isAll || ONLY_DAYS.test(text));
       if (AWAY_WORDS.test(text) || isOfPart || isOfFood) return undefined;
       const counted = countedDays(days, now);
+      // "Lose 5 kg in 60 days."
+      if (counted === undefined && OF_WEIGHT.test(text)) return undefined;
       const isOnDays = weekdays.length > 1 || dayWaysIn(text).unwanted.length > 0;
       const done = isOnDays ? onWeekdays(message) : undefined;
       if (done) return withLength(done, minutes, message);
