@@ -322,6 +322,7 @@ describe('a coach would', () => {
   it.each([
     ['with a painful knee', named('painful knee')],
     ['of 72', person({ profile: { birthYear: 1954 } })],
+    ['who begins', person({ profile: { experience: 'beginner' } })],
   ])('let somebody %s warm up without getting down to the floor', (_who, body) => {
     const warmups = weekOf(body)
       .flat()

@@ -27,7 +27,9 @@ export function drillBlock(
 /** The drills of a role. */
 export function drillsOfRole(today: Today, role: ExerciseRecord['sessionRole']): ExerciseRecord[] {
   const drills = today.eligible.filter(({ sessionRole }) => sessionRole === role);
-  return needsGentle(today) ? drills.filter(isGentle) : drills;
+  // A long lunge with a twist is no first movement of somebody's life in training.
+  const isNew = role === 'warmup' && today.profile.experience === 'beginner';
+  return isNew || needsGentle(today) ? drills.filter(isGentle) : drills;
 }
 
 /**
