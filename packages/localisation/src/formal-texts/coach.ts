@@ -1075,8 +1075,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
   'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
   'what I remember about you': 'ماذا أتذكر عنك',
-  'Great to hear! Your care sessions carry on, and follow how your pain is.':
-    'الحمد لله على السلامة! جلسات العناية مستمرة، وستكون بقدر ألمك.',
+  'Great to hear! Your care sessions carry on, and adjust to your pain.':
+    'الحمد لله على السلامة! جلسات العناية مستمرة، وستُضبط بحسب ألمك.',
   'Great to hear! Your plan carries on as it is. Start with lighter weights.':
     'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
   "It's all in the menu at the top of the chat: tap “What I remember about you”.":

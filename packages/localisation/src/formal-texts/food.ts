@@ -749,7 +749,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A plan with cheaper foods': 'خطة بأطعمة أرخص',
   'No snacks': 'دون وجبات خفيفة',
   'Saltiest: {value1}.': 'الأكثر ملوحة: {value1}.',
-  'Eat fewer pickles, and less salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
+  'Cut down on pickles, salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
   'Mix your plant proteins': 'نوّع البروتين النباتي',
   'Only {value1}% of your protein has all that your muscles need.':
     '{value1}٪ فقط من بروتينك فيه كل ما تحتاج إليه عضلاتك.',

@@ -103,7 +103,7 @@ export const TIP_TEXTS = Object.freeze({
         },
         {
           ar: 'قلّل المخلل والجبنة المالحة والملح على الأكل.',
-          en: 'Eat fewer pickles, and less salty cheese and table salt.',
+          en: 'Cut down on pickles, salty cheese and table salt.',
         },
       ),
     };

@@ -73,8 +73,8 @@ const GLAD: LocalizedText = {
 };
 /** Its sessions have no weights. */
 const GLAD_IN_CARE: LocalizedText = {
-  ar: 'حمد الله على السلامة! جلسات العناية مكمّلة، وهتمشي على قد ألمك.',
-  en: 'Great to hear! Your care sessions carry on, and follow how your pain is.',
+  ar: 'حمد الله على السلامة! جلسات العناية مكمّلة، وهتتظبط حسب ألمك.',
+  en: 'Great to hear! Your care sessions carry on, and adjust to your pain.',
 };
 const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
   trial: { ar: 'مفيش شغل زيادة على أي عضلة دلوقتي.', en: 'No muscle gets extra work right now.' },
