@@ -207,7 +207,7 @@ const RESTING_CARE: LocalizedText = {
 /** It was told before. */
 const STILL = anyOf(wordOf('still', 'لسه', 'لسا', 'لسة'), /(?:ما|لا) ?(?:ي|ت)?زال/);
 const STILL_RESTING_CARE: LocalizedText = {
-  ar: 'سلامتك. النهارده راحة، والمكان ده لسه محتاجها. الجلسة الجاية هتبدأ بسؤال عن ألمك وهتمشي على قدّه. لو فضل كده كام يوم أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
+  ar: 'سلامتك. النهارده راحة، والمكان ده لسه محتاجها. الجلسة الجاية هتبدأ بسؤال عن ألمك، وهتتظبط حسبه. لو فضل كده كام يوم أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
   en: 'Sorry it still hurts. Today is a rest day, and that area still needs it. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.',
 };
 const REST_FIRST: LocalizedText = {
@@ -220,7 +220,7 @@ const INNER_TOO: LocalizedText = {
 };
 const SPARE_WRISTS: LocalizedText = {
   ar: 'لو تحب، أبعد عن رسغك أي حركة بتحمّل عليه لمدة أسبوعين، وبعدها أسألك عامل إيه.',
-  en: "If you like, I'll leave out whatever loads your wrists for 2 weeks, and then ask how you are.",
+  en: "If you like, I'll spare your wrists for 2 weeks, and then ask how you are.",
 };
 export const SPARE_IT: LocalizedText = {
   ar: 'ألف سلامة عليك. خلّينا نريّح المكان ده شوية.',
