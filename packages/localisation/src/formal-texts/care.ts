@@ -878,8 +878,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'التكرارات المحسوبة: {reps} • الوزن × التكرارات: {load} {unit}',
   "If you like, I'll leave {value1} out for 2 weeks, and then ask how you are.":
     'إن أردت، أستبعد {value1} أسبوعين، ثم أسألك عن حالك.',
-  "If you like, I'll spare your wrists for 2 weeks, and then ask how you are.":
-    'إن أردت، أستبعد كل ما يحمّل على رسغيك أسبوعين، ثم أسألك عن حالك.',
+  "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how you are.":
+    'إن أردت، أستبعد أسبوعين كل ما يحمّل على رسغيك، ثم أسألك عن حالك.',
   'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
   'Squeeze, lift & hold': 'شُدّ وارفع واثبت',

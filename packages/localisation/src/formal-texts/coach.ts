@@ -319,7 +319,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     ' إن لم يكن آمنًا لك بعد (الأسابيع الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
   " (if you aren't at Rx level yet, you get another benchmark)":
     ' (إن لم تبلغ مستوى Rx بعد، فسيحل محله تمرين مرجعي آخر)',
-  "No running space: I'll swap runs for something else.": 'ليس لديك مكان للجري: سنضع بديلًا له.',
+  "No running space: I'll swap runs for something else.": 'ليس لديك مكان للجري: سأضع تمرينًا آخر بدل الجري.',
   'OK, that movement is swapped for an easier version until you learn it.':
     'حسنًا، وضعنا نسخة أسهل من هذه الحركة حتى تتعلمها.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',

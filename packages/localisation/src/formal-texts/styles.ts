@@ -54,7 +54,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Light technique practice before the strength work: reps with good form and light weights, not a workout.':
     'تدريب خفيف على الأداء قبل تمارين القوة: تكرارات سليمة بوزن خفيف، وليس تمرينًا كاملًا.',
   "No WOD fits your equipment and limits today, so it's strength work only.":
-    'لا يوجد WOD يناسب أدواتك وجسمك اليوم؛ تمارين القوة فقط.',
+    'لا يوجد WOD يناسب أدواتك وقيودك اليوم؛ تمارين القوة فقط.',
   "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.":
     'التمرين المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك جهّزنا لك WOD آخر.',
   'All movements allowed in WODs': 'كل الحركات مسموح بها في تمارين الـWOD',

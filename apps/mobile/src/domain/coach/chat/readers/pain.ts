@@ -219,8 +219,8 @@ const INNER_TOO: LocalizedText = {
   en: "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.",
 };
 const SPARE_WRISTS: LocalizedText = {
-  ar: 'لو تحب، أبعد عن رسغك أي حركة بتحمّل عليه لمدة أسبوعين، وبعدها أسألك عامل إيه.',
-  en: "If you like, I'll spare your wrists for 2 weeks, and then ask how you are.",
+  ar: 'لو تحب، أشيل أسبوعين أي حركة بتحمّل على رسغك، وبعدها أسألك عامل إيه.',
+  en: "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how you are.",
 };
 export const SPARE_IT: LocalizedText = {
   ar: 'ألف سلامة عليك. خلّينا نريّح المكان ده شوية.',
