@@ -6017,7 +6017,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step over and down on the other side one foot at a time.': 'اعبر وانزل على الجانب الآخر قدمًا بعد الأخرى.',
   'From a bench, bring your chin over the bar, palms facing you or away. Then take your feet off the bench.':
     'قف على مقعد وارتفع حتى يصبح ذقنك فوق العقلة، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
-  'Step up with the strength of the top leg, without pushing off the other.':
+  'Step up with the strength of the raised leg, without pushing off the other.':
     'ادفع بالساق المرفوعة لتصعد، دون أن تدفع بالأخرى.',
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
   'Stop and set the yoke down under control.': 'توقف وأنزل اليوك على الأرض بتحكم.',

@@ -92,8 +92,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
   'Keep the movement small and slow, without clicking. If your jaw clicks or aches, open it less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتحه أقل.',
-  'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler.':
-    'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة.',
+  'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, make the movement smaller and gentler. If it stays, stop.':
+    'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف الحركة. وإن استمر فتوقف.',
   'Change position every 30–45 minutes rather than holding one “perfect” pose.':
     'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوضعية واحدة «مثالية».',
   "These general exercises are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
@@ -272,7 +272,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'After a blow a hard lump has formed in your thigh muscle, and it hurts more and more.':
     'بعد ضربة، تكوّنت كتلة صلبة في عضلة فخذك، وألمها يزداد.',
   'A bulge shows in your groin or at the top of your thigh when you cough or stand (it could be a hernia).':
-    'يظهر بروز في أصل فخذك أو أعلاه عند السعال أو الوقوف (قد يكون فتقًا).',
+    'يظهر بروز بين بطنك وفخذك أو في أعلى الفخذ عند السعال أو الوقوف (قد يكون فتقًا).',
   "You felt a sudden pop at the back of your heel, as if kicked, and you can't rise onto your toes.":
     'شعرت بفرقعة مفاجئة خلف كعبك كأن أحدًا ركلك، ولا تستطيع الوقوف على أطراف أصابعك.',
   "Your caesarean wound hasn't healed, or it is red, hot or leaking.":

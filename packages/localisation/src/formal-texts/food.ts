@@ -1140,7 +1140,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{percent}% of protein from high-quality sources': 'البروتين عالي الجودة: {percent}٪ من بروتينك',
   'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
   'Local market': 'سوق الحي',
-  'Most time to cook one meal': 'أقصى وقت لطبخ وجبة واحدة',
+  'Longest cooking time for one meal': 'أقصى وقت لطبخ وجبة واحدة',
   'Usual activity, with your training': 'نشاطك المعتاد، بما فيه التمرين',
   'Weight in kilograms': 'الوزن بالكيلوجرام',
   'Goal, and how fast': 'هدفك وسرعة الوصول إليه',

@@ -550,7 +550,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'thigh',
     level: 'doctor',
     text: {
-      ar: 'بيظهر بروز في أصل الفخد أو في أعلى الفخد لما تكح أو تقف (ممكن يكون فتق).',
+      ar: 'بيظهر بروز بين بطنك وفخدك أو في أعلى الفخد لما تكح أو تقف (ممكن يكون فتق).',
       en: 'A bulge shows in your groin or at the top of your thigh when you cough or stand (it could be a hernia).',
     },
   },

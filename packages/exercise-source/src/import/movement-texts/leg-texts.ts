@@ -373,7 +373,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'اطلع بقوة الرجل اللي فوق من غير ما تزق بالتانية.',
-          'Step up with the strength of the top leg, without pushing off the other.',
+          'Step up with the strength of the raised leg, without pushing off the other.',
         ],
         ['انزل بالراحة. خلّص عدّاتك وبدّل رجلك.', 'Lower yourself slowly. Finish your reps, then change legs.'],
       ],

@@ -275,7 +275,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand with your feet shoulder-width apart, the bar on your upper back.',
   ],
   dataset_2298: [
-    'امسك حرفين بنش عالي ومتين من تحت، وجسمك مفرود وكعبك على الأرض.',
+    'انزل تحت بنش عالي ومتين وامسكه من الناحيتين، وجسمك مفرود وكعبك على الأرض.',
     'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.',
   ],
   dataset_3544: [

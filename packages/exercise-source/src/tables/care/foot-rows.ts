@@ -44,7 +44,7 @@ export const FOOT_ROWS = {
       ['سيب قدمك ترتخي بالراحة. خلّص رجل وبعدين بدّل.', 'Relax slowly. Finish one foot, then switch.'],
     ],
     cue: [
-      'سيب صوابع رجلك مفرودة، وما تقفّش بيها في الأرض.',
+      'سيب صوابع رجلك مفرودة، وما تمسكش بيها في الأرض.',
       "Don't curl your toes or grip the floor with them.",
     ],
   },

@@ -70,7 +70,7 @@ function Cooking({ form: { prefs }, onPrefs }: SetupStepProps) {
           onPress={(kitchen) => onPrefs({ kitchen })}
         />
       </Question>
-      <Question title={text('أقصى وقت للطبخة الواحدة', 'Most time to cook one meal')}>
+      <Question title={text('أقصى وقت للطبخة الواحدة', 'Longest cooking time for one meal')}>
         <ChoiceChips
           choices={PREP_MINUTES.map((minutes) => ({
             id: minutes,
