@@ -953,7 +953,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
   'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
     'اطبخ الجزر في الزيت حتى يلين، ثم أضف الكوسة والدجاج واتركهما حتى يسخنا.',
-  'Serve with the rice.': 'ضع الدجاج والخضار مع الأرز.',
+  'Serve with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
   'Bring the water to the boil and stir in the molokhia leaves.':
     'اغلِ الماء، ثم أضف إليه أوراق الملوخية وحرّكها.',
   'Fry the garlic in the oil until it is golden, and stir it into the molokhia.':
@@ -981,7 +981,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Stir the rice into the sauce until it is warm, and lay the chicken on top.':
     'اخلط الأرز بالصلصة على النار حتى يسخن، ثم ضع الدجاج فوقه.',
   'Serve the fish with the rice, and pour the lemon juice over the chopped tomato and cucumber.':
-    'ضع السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
+    'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'حدّد «راجعت الأرقام» أولًا.',
   "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.":

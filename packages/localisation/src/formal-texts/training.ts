@@ -436,7 +436,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Use this program': 'استخدم هذا البرنامج',
   'Undo: back to my old program': 'تراجع: العودة إلى برنامجي القديم',
   'Run days count as easy cardio in your plan. You can change them in Extras.':
-    'تُحسب أيام الجري في خطتك كارديو هادئًا. يمكنك تغييرها من «الإضافات».',
+    'تُحسب أيام الجري في خطتك كارديو هادئًا. يمكنك تغييرها من «إضافات».',
   'One side at a time': 'كل جانب على حدة',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
   'Left out (never in your plan)': 'مستبعدة (لن تظهر في خطتك أبدًا)',

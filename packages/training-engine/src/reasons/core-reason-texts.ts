@@ -581,7 +581,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your last two interval sessions went well, so the hard part is now {work} s.',
   },
   INTERVALS_SHORTER: {
-    ar: 'آخر مرة كانت زيادة عليك، فالجزء الجامد رجع {work} ث.',
+    ar: 'آخر مرة كانت زيادة عليك، فالجزء الجامد رجع لـ{work} ث.',
     en: 'Last time was too much, so the hard part goes back to {work} s.',
   },
   INTERVALS_START_EASY: {

@@ -155,7 +155,7 @@ const RX_IF_SAFE: LocalizedText = {
   en: " If it isn't safe for you yet (first weeks, age 60 or over, areas in Care mode), you get the easier version.",
 };
 const FOR_ADVANCED: LocalizedText = {
-  ar: ' (لو مش متقدم بمستوى Rx هيتبدل ببنشمارك يناسبك)',
+  ar: ' (لو لسه ما وصلتش لمستوى Rx هيتبدل ببنشمارك يناسبك)',
   en: " (if you aren't at Rx level yet, you get another benchmark)",
 };
 const SKILL_LEARNED: LocalizedText = {
