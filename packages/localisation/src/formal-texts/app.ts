@@ -139,8 +139,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the gym words. Try again.": 'لم نتمكن من حفظ أسماء التمارين. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
     'صور التمارين الأساسية موجودة في التطبيق. تنزل الفيديوهات حين تفتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
-  "This version's videos aren't on the server yet. Pictures and steps work as usual.":
-    'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
+  "The videos for this version aren't ready yet. Pictures and steps work as usual.":
+    'فيديوهات هذا الإصدار ليست جاهزة بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
     'موفّر البيانات في أندرويد مفعّل: لن تنزل الفيديوهات من تلقاء نفسها عبر شبكة الهاتف.',
   "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards it.":

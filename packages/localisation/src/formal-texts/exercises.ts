@@ -430,9 +430,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع حوضك حتى يستقيم جسمك لا أكثر، ولا تثنِ ظهرك إلى الخلف، وخفّف الوزن.',
   'Make the movement smaller, keep your lower back from arching, and keep breathing.':
     'صغّر الحركة، ولا تقعّر أسفل ظهرك، وواصل التنفس.',
-  'Film from the side: it best shows how deep you go, your back and the path of the bar.':
+  'Film from the side: this way your depth, your back and the path of the bar show clearly.':
     'ليكن التصوير من الجانب: هكذا يظهر العمق وزاوية الظهر ومسار البار بوضوح.',
-  'Film from the front: it best shows your knees, your balance and any difference between left and right.':
+  'Film from the front: this way your knees, your balance and any difference between left and right show clearly.':
     'ليكن التصوير من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
   Feet: 'القدمان',
   'Head & neck': 'الرأس والرقبة',

@@ -383,7 +383,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_FIRST_ECCENTRIC_SORENESS: {
     ar: 'أول مرة في مستوى النزول البطيء ده: مجموعات أقل، وتوقّع تكسير يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
-    en: "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.",
+    en: "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.",
   },
   CALI_STRAIGHT_ARM: {
     ar: 'تمرين ودراعاتك مفرودة: الأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو كتفك من قدام وجعك.',

@@ -38,11 +38,11 @@ export const filmingTips = (group: FormCheckGroup): readonly LocalizedText[] => 
 const VIEW_TIPS = {
   side: {
     ar: 'صوّر من الجنب بالظبط: كده العمق وزاوية الضهر ومسار البار يبانوا كويس.',
-    en: 'Film from the side: it best shows how deep you go, your back and the path of the bar.',
+    en: 'Film from the side: this way your depth, your back and the path of the bar show clearly.',
   },
   front: {
     ar: 'صوّر من قدام: كده اتجاه الركبة والتوازن والفرق بين الناحيتين يبانوا كويس.',
-    en: 'Film from the front: it best shows your knees, your balance and any difference between left and right.',
+    en: 'Film from the front: this way your knees, your balance and any difference between left and right show clearly.',
   },
 } as const;
 

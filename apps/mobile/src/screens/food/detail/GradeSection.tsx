@@ -100,7 +100,7 @@ export function GradeSection({ food, grade, onward }: GradeSectionProps) {
       {swaps.length > 0 && (
         <>
           <Label weight="semibold">
-            {text('بدايل صحية أكتر في نفس الوجبة', 'Healthier swaps for the same meal')}
+            {text('بدايل أحسن لصحتك في نفس الوجبة', 'Healthier swaps for the same meal')}
           </Label>
           <Row wrap>
             {swaps.map((swap) => (

@@ -46,7 +46,7 @@ export function BestTimes({ group, busy, act, now }: GroupExtrasProps) {
       {slots.map(({ startUtc, available, total }) => (
         <Row key={startUtc}>
           <Label size={15} style={{ flex: 1 }}>
-            {filled('{start} · {free} من {total} فاضيين', '{start} · {free} of {total} free', {
+            {filled('{start} · الفاضيين: {free} من {total}', '{start} · {free} of {total} free', {
               start: formatDateTime(startUtc, locale, timezone),
               free: number(available.length, locale),
               total: number(total, locale),

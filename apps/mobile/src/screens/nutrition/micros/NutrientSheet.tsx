@@ -89,8 +89,8 @@ function UnknownFoods({ row, missing }: ComparisonProps) {
   return (
     <Label subtle size={14}>
       {filled(
-        '{percent}٪ من السعرات من أكل قيمته مش معروفة ({foods}). بنجمع القيم اللي نعرفها بس.',
-        '{percent}% of calories came from foods without a known value ({foods}). We add up only the amounts we know.',
+        '{percent}٪ من السعرات من أكل بياناته ناقصة ({foods}). بنجمع القيم اللي نعرفها بس.',
+        '{percent}% of calories came from foods with no data on this ({foods}). We add up only the amounts we know.',
         {
           percent: Math.round(untold.unknownShare * 100),
           foods: untold.foods.map((food) => foodName(food, locale)).join(text('، ', ', ')),

@@ -107,8 +107,8 @@ function NoDownloads() {
       {mediaServerMissingBuild() && (
         <Label size={14} color={accent}>
           {text(
-            'فيديوهات النسخة دي لسه مش على السيرفر. الصور والخطوات شغّالة عادي.',
-            "This version's videos aren't on the server yet. Pictures and steps work as usual.",
+            'فيديوهات النسخة دي لسه مش جاهزة. الصور والخطوات شغّالة عادي.',
+            "The videos for this version aren't ready yet. Pictures and steps work as usual.",
           )}
         </Label>
       )}

@@ -66,7 +66,7 @@ export function exerciseActions(tools: WorkoutTools) {
 
     async addExercise(exerciseId: string): Promise<void> {
       if (session()?.plan.blocks.some((block) => block.exerciseId === exerciseId)) {
-        return tell(text('التمرين ده موجود أصلاً.', 'That exercise is already in this workout.'));
+        return tell(text('الحركة دي موجودة في التمرين أصلاً.', 'That exercise is already in this workout.'));
       }
       if (!(await save((state) => withAddedExercise(state, exerciseId, moment())))) return;
       track('exercise_added', { exercise: exerciseId });

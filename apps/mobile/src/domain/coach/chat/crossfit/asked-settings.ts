@@ -159,7 +159,7 @@ const FOR_ADVANCED: LocalizedText = {
   en: " (if you aren't at Rx level yet, you get another benchmark)",
 };
 const SKILL_LEARNED: LocalizedText = {
-  ar: 'تمام، الحركة دي هتدخل في الـWODs.',
+  ar: 'تمام، الحركة دي هتدخل في الـWOD.',
   en: 'OK, that movement can now show up in WODs.',
 };
 const SKILL_MISSING: LocalizedText = {
@@ -173,7 +173,7 @@ const LIMITS: readonly (readonly [CrossfitSettings, RegExp, LocalizedText])[] = 
     { movementStyle: 'no_running' },
     /no running|without running|can'?t run|(?:من غير|بلاش|بدون) (?:ال)?جري|مش عايز اجري|لا اريد (?:ان اجري|الجري)/,
     {
-      ar: 'مفيش جري في الـWODs؛ هيتبدل بتجديف أو عجلة.',
+      ar: 'مفيش جري في الـWOD؛ هيتبدل بتجديف أو عجلة.',
       en: 'No running in WODs: you row or cycle instead.',
     },
   ],
@@ -188,13 +188,13 @@ const LIMITS: readonly (readonly [CrossfitSettings, RegExp, LocalizedText])[] = 
   [
     { movementStyle: 'no_jumping' },
     /no jump|without jump|(?:من غير|بلاش|بدون) (?:ال)?(?:نط|قفز)/,
-    { ar: 'مفيش نط في الـWODs.', en: 'No jumping in WODs.' },
+    { ar: 'مفيش نط في الـWOD.', en: 'No jumping in WODs.' },
   ],
   [
     { movementStyle: 'low_impact' },
     /low.?impact|خفيف علي المفاصل/,
     {
-      ar: 'الـWODs هتبقى خفيفة على المفاصل (من غير نط ولا جري سريع).',
+      ar: 'تمارين الـWOD هتبقى خفيفة على المفاصل (من غير نط ولا جري سريع).',
       en: 'Low-impact WODs (no jumps or sprints).',
     },
   ],
