@@ -106,6 +106,6 @@ const CONSENT_FIRST: LocalizedText = {
   en: "I can't answer that by myself. Smart Kivo may know, if you let me ask.",
 };
 const IF_HEAVY: LocalizedText = {
-  ar: 'لو الدنيا تقيلة عليك، كلّم حد بتثق فيه. ولو بتفكر تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر).',
+  ar: 'لو الدنيا تقيلة عليك، كلّم حد بتثق فيه. ولو حاسس إنك ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر).',
   en: 'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).',
 };
