@@ -24,7 +24,7 @@ import {
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import { checkedDays } from './checked-days';
-import { FOR_IDLE_LEGS } from './lifting/stand-ins';
+import { FOR_IDLE_LEGS, WITHOUT_STATION } from './lifting/stand-ins';
 import { unprovenIds } from './lifting/too-heavy';
 import { type LoggedSession, logged } from './people/history.testing';
 import { NOW, PEOPLE, PERSON_ID, person, placeWith } from './people/people.testing';
@@ -124,14 +124,15 @@ describe('every week, for anybody', () => {
               const exercise = exerciseById(block.exerciseId);
               if (!exercise) return true;
               if (isCareDrill(block)) return !isExerciseEligible(exercise, body.profile, equipment, pain);
-              // A beginner whose place has no row of their level gets a harder one, who sits all that a band is good for, and whose
-              // limits leave the legs idle what still trains them.
+              // A beginner whose place has no row of their level gets a harder one, who has a bar and nothing lighter presses it, who
+              // sits gets all that a band is good for, and whose limits leave the legs idle what still trains them.
               const isRow = ['horizontal_pull', 'vertical_pull'].includes(exercise.pattern);
               const isSeatedBand = profile.adaptiveLimits?.seatedOnly && exercise.loadSemantics === 'band';
               const isForIdleLegs =
                 profile.adaptiveLimits && FOR_IDLE_LEGS.some(({ exercises }) => exercises.includes(exercise));
+              const isForWantOfLighter = isRow || WITHOUT_STATION.includes(exercise);
               const mayBeHarder =
-                (isRow || isSeatedBand || isForIdleLegs) && profile.experience === 'beginner';
+                (isForWantOfLighter || isSeatedBand || isForIdleLegs) && profile.experience === 'beginner';
               const lifter = mayBeHarder ? { ...profile, experience: 'intermediate' as const } : profile;
               return (
                 isBarredByCare(exercise, profile) || !isExerciseEligible(exercise, lifter, equipment, pain)

@@ -91,7 +91,9 @@ const OWN_WEIGHT_ROWS = EXERCISES.filter(
 const TWO_HAND_ROWS = EXERCISES.filter(({ id }) => id === 'dataset_1345');
 
 /** A rope pulled down on a cable, a bar pressed from the floor, and a hip thrust on one leg. */
-const WITHOUT_STATION = EXERCISES.filter(({ id }) => ['dataset_0232', 'wger_687', 'wger_1234'].includes(id));
+export const WITHOUT_STATION = EXERCISES.filter(({ id }) =>
+  ['dataset_0232', 'wger_687', 'wger_1234'].includes(id),
+);
 const HEAVY: readonly ExerciseRecord['loadSemantics'][] = ['barTotal', 'machineStack', 'plateLoadedPerSide'];
 
 /** Whether a rack or a machine does the same, so that plans can do without. */
