@@ -135,7 +135,10 @@ it('lets a rest go on where it stood when the clock is put back', async () => {
   const app = await open();
   const startMs = Date.now();
   const rest = { status: 'active', restEndsAt: new Date(startMs + 90_000).toISOString() } as const;
-  await act(() => app.current.update((state) => ({ ...state, sessions: [sampleSession(1, rest)] })));
+  // Each rest begins with a set.
+  const set = sampleSet(1, 1, { recordedAtUtc: new Date(startMs).toISOString() });
+  const resting = { sessions: [sampleSession(1, rest)], sets: [set] };
+  await act(() => app.current.update((state) => ({ ...state, ...resting })));
   const clock = vi.spyOn(Date, 'now').mockImplementation(() => startMs - 3 * 3_600_000);
   const leftSeconds = () =>
     Math.round((Date.parse(app.current.state.sessions[0]?.restEndsAt ?? '') - Date.now()) / 1000);
