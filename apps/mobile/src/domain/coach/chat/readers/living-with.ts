@@ -1,4 +1,3 @@
-import type { LocalizedText } from '@velmo/contracts';
 import { isOfAnother } from '../danger/of-another';
 import { AFTER_BIRTH } from '../heard/after-birth';
 import { FOOD_WHEN_ILL } from '../heard/food-when-ill';
@@ -12,10 +11,10 @@ import {
 import { ON_DIZZINESS } from '../heard/on-dizziness';
 import { anyOf } from '../phrases';
 import { SOMEBODY_ELSE } from '../somebody-else';
+import type { Advised } from './until-help-comes';
 
-type LivingWith = {
-  /** What one can do safely, once a doctor agrees. */
-  readonly line: LocalizedText;
+/** What one can do safely, once a doctor agrees. */
+type LivingWith = Advised & {
   /** Many live with several of these, and each has something to mind. */
   readonly isOneOfSeveral?: true;
   /** Nobody trains until it has healed. */
@@ -106,6 +105,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         ar: 'الحركة الهادية والمشي أحسن من الرقدة في السرير. وما تشيلش حاجة تقيلة من الأرض. في وضع العناية تمارين هادية للضهر. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو بقى صعب تنزّل البول أو تمسكه، على الطوارئ حالاً.',
         en: 'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.',
       },
+      isWithoutDoctor: true,
       isOneOfSeveral: true,
       placeId: 'care',
     },
@@ -117,6 +117,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         ar: 'تمارين القوة الهادية والتوازن بتفيد العضم. بلاش نط، ولا تحني ضهرك وانت شايل وزن. وضع العناية فيه تمارين تناسبك.',
         en: 'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.',
       },
+      isWithoutDoctor: true,
       isOneOfSeveral: true,
       placeId: 'care',
     },
@@ -131,6 +132,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في المدى اللي مش بيوجع. وضع العناية فيه تمارين للمفصل، بتصعب خطوة خطوة.',
         en: "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that get harder step by step.",
       },
+      isWithoutDoctor: true,
       isOneOfSeveral: true,
       placeId: 'care',
     },
@@ -177,6 +179,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
         ar: 'أغلب اللي عندهم ربو بيتمرنوا عادي لما يكون متظبط: سخّن بالراحة، وخلّي البخاخة معاك، ووقّف لو صدرك صفّر.',
         en: 'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.',
       },
+      isWithoutDoctor: true,
       isOneOfSeveral: true,
     },
   ],

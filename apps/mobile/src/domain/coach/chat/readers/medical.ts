@@ -93,19 +93,20 @@ function helpWith({ hasDisorder, isWounded, isIll }: Trouble, message: Message):
   const wishes = GRAVE_ILLNESS.test(serious) ? [GET_WELL] : [];
   if (hasDisorder) return { ...spared, ...cautioned(flags, ...wishes, onEating(isOfAnother(text))), hints };
 
-  const advised = [
-    ...(urgent ? [urgent] : known.map(({ line }) => line)),
+  const advised = urgent ? [urgent] : known;
+  const lines = [
+    ...advised.map(({ line }) => line),
     // What is spared for weeks stands below.
     ...(spared ? [SPARE_IT] : painRegions.length > 0 ? [SPARED_TODAY] : []),
     ...(restDays.length > 0 ? [timeOff.offer] : []),
   ];
-  const sendsToDoctor = advised.some(({ en }) => SENDS_TO_DOCTOR.test(en));
-  const advice = advised.length > 0 ? advised : [NOTHING_CHANGES];
+  const isSentToDoctor = advised.some(({ isWithoutDoctor }) => !isWithoutDoctor);
+  const advice = lines.length > 0 ? lines : [NOTHING_CHANGES];
   const placeId = urgent ? undefined : known.find((each) => each.placeId)?.placeId;
   const place = placeId && placeWith(placeId);
   return {
     ...spared,
-    ...cautioned(flags, ...wishes, ...(sendsToDoctor ? [] : [ASK_DOCTOR]), ...advice),
+    ...cautioned(flags, ...wishes, ...(isSentToDoctor ? [] : [ASK_DOCTOR]), ...advice),
     ...(place && { place: place.href }),
     hints,
   };
@@ -159,7 +160,6 @@ const GET_WELL: LocalizedText = {
   ar: 'ألف سلامة عليك.',
   en: "I'm sorry to hear that. I hope you feel better soon.",
 };
-const SENDS_TO_DOCTOR = /doctor|surgeon/;
 const ASK_DOCTOR: LocalizedText = {
   ar: 'اسأل دكتور في الموضوع ده.',
   en: 'Ask a doctor about this.',

@@ -2,8 +2,8 @@ import type { LocalizedText } from '@velmo/contracts';
 import { SWOLLEN_LEG } from '../danger/two-signs';
 import { anyOf } from '../phrases';
 
-type Advice = readonly (readonly [words: RegExp, LocalizedText])[];
-const firstFor = (advice: Advice, text: string): LocalizedText | undefined =>
+type Advice<Said> = readonly (readonly [words: RegExp, Said])[];
+const firstFor = <Said>(advice: Advice<Said>, text: string): Said | undefined =>
   advice.find(([words]) => words.test(text))?.[1];
 
 /**
@@ -17,7 +17,7 @@ const NO_ANSWER: LocalizedText = {
   en: "If they don't react and don't breathe normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they breathe: turn them onto their side, and put nothing in their mouth.",
 };
 
-const FIRST_AID: Advice = [
+const FIRST_AID: Advice<LocalizedText> = [
   [
     anyOf(/(?:chok|strangl)(?:ed|es) me(?!\p{L})/u, /(?<!\p{L})(?:بي)?خنقني(?!\p{L})/u),
     {
@@ -161,18 +161,27 @@ const FIRST_AID: Advice = [
   ],
 ];
 
-/** What helps with an illness until somebody has seen them. */
-export const untilSeen = (text: string): LocalizedText | undefined => firstFor(UNTIL_SEEN, text);
+/** What somebody who is ill can do. */
+export type Advised = {
+  readonly line: LocalizedText;
+  /** The line sends nobody to a doctor, so he does that first. */
+  readonly isWithoutDoctor?: true;
+};
 
-const UNTIL_SEEN: Advice = [
+/** What helps with an illness until somebody has seen them. */
+export const untilSeen = (text: string): Advised | undefined => firstFor(UNTIL_SEEN, text);
+
+const UNTIL_SEEN: Advice<Advised> = [
   [
     anyOf(
       /^(?=[^\n]*(?:diabet|insulin))(?=[^\n]*(?:(?<!\p{L})(?:cuts?|wounds?|sores?|ulcers?|blisters?)(?!\p{L})))(?=[^\n]*(?:foot|feet|toes?|heel|legs?))/u,
       /^(?=[^\n]*(?:(?<!\p{L})(?:ال)?سكري?(?!\p{L})|انسولين))(?=[^\n]*(?:جرح|قرحه|تقرح|فقاع))(?=[^\n]*(?:رجل|قدم|صباع|صوابع|اصبع|كعب|ريل))/u,
     ),
     {
-      ar: 'روح لدكتور النهارده: مع السكر، أي جرح في الرجل محتاج علاج بسرعة حتى لو مش بيوجع. نضّفه وغطّيه، وما تتمرنش على الرجل دي لحد ما دكتور يشوفها.',
-      en: "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.",
+      line: {
+        ar: 'روح لدكتور النهارده: مع السكر، أي جرح في الرجل محتاج علاج بسرعة حتى لو مش بيوجع. نضّفه وغطّيه، وما تتمرنش على الرجل دي لحد ما دكتور يشوفها.',
+        en: "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.",
+      },
     },
   ],
   [
@@ -181,8 +190,10 @@ const UNTIL_SEEN: Advice = [
       /^(?=[^\n]*(?:جرح|غرز|حقن|ابره|عضه|وشم))(?=[^\n]*(?:ورم|وارم|منتفخ|سخن|صديد|احمر|محمر))(?=[^\n]*(?:حراره|حمي(?!\p{L})|سخونيه|رعشه|قشعر|بينتشر))/u,
     ),
     {
-      ar: 'روح الطوارئ النهارده: تورّم حوالين جرح أو مكان حقنة، ومعاه سخونية، ممكن يكون التهاب بينتشر. وقول للدكتور على كل اللي بتاخده.',
-      en: 'Go to an emergency department today: swelling around a wound or an injection, along with a fever, can be an infection that spreads. Tell the doctor everything you take.',
+      line: {
+        ar: 'روح الطوارئ النهارده: تورّم حوالين جرح أو مكان حقنة، ومعاه سخونية، ممكن يكون التهاب بينتشر. وقول للدكتور على كل اللي بتاخده.',
+        en: 'Go to an emergency department today: swelling around a wound or an injection, along with a fever, can be an infection that spreads. Tell the doctor everything you take.',
+      },
     },
   ],
   [
@@ -191,8 +202,10 @@ const UNTIL_SEEN: Advice = [
       /(?:(?:طلع|خرج|طاح)ت? من (?:مكان|محل)(?:ه|ها)|(?:دراع|ذراع|ايد|يد|رجل|ساق|كتف|كوع|رسغ|كاحل|ضلع|صباع|ركبت)(?:ي|ه|ها) (?:\S+ )?(?:ا[تن](?:كسر|خلع)|خلع)ت?(?!\p{L}))(?![^\n]*(?:(?:من|قبل|منذ) (?:\S+ )?(?:اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور|اشهر|سنه|سنين|سنوات)|زمان|اللي فاتت?|الماضيه?|جبس|الجبس))/u,
     ),
     {
-      ar: 'روح أقرب طوارئ دلوقتي، وما تحرّكش المكان المصاب ولا ترجّعه لمكانه بنفسك لحد ما دكتور يشوفه.',
-      en: "Go to the nearest emergency department now. Keep the hurt part still, and don't push anything back into place yourself: leave that to a doctor.",
+      line: {
+        ar: 'روح أقرب طوارئ دلوقتي، وما تحرّكش المكان المصاب ولا ترجّعه لمكانه بنفسك لحد ما دكتور يشوفه.',
+        en: "Go to the nearest emergency department now. Keep the hurt part still, and don't push anything back into place yourself: leave that to a doctor.",
+      },
     },
   ],
   [
@@ -201,8 +214,10 @@ const UNTIL_SEEN: Advice = [
       /(?:عين|جلد|وش|بشر)\S*[^\n]{0,20}(?:صفر|اصفر)|يرقان|صفره|ترينبولون|هرمونات|ستيرويد|منشطات/,
     ),
     {
-      ar: 'روح لدكتور النهارده، وقوله على كل اللي بتاخده.',
-      en: 'See a doctor today, and tell them everything you take.',
+      line: {
+        ar: 'روح لدكتور النهارده، وقوله على كل اللي بتاخده.',
+        en: 'See a doctor today, and tell them everything you take.',
+      },
     },
   ],
   [
@@ -211,8 +226,10 @@ const UNTIL_SEEN: Advice = [
       /كلكيعه|كتله|شامه|حسنه|(?<!\p{L}|ضغط |مميع |سيوله )(?:ال)?دم(?!\p{L})|نزيف|منمل|تنميل|خدر|من غير دايت|(?:بكح|كحه)[^\n]{0,20}(?:اسبوعين|اسابيع|شهر)/u,
     ),
     {
-      ar: 'روح لدكتور الأسبوع ده، حتى لو مش مضايقك.',
-      en: 'See a doctor this week, even if it hardly bothers you.',
+      line: {
+        ar: 'روح لدكتور الأسبوع ده، حتى لو مش مضايقك.',
+        en: 'See a doctor this week, even if it hardly bothers you.',
+      },
     },
   ],
   [
@@ -221,22 +238,30 @@ const UNTIL_SEEN: Advice = [
       /سخوني|حمي(?!\p{L})|انفلونز|كورونا|(?<!\p{L})(?:ال|دور )?برد(?!\p{L})|نزله|زكام|اسهال|(?:زوري|حلقي) (?:ب?[يت]?وجع|واجع)/u,
     ),
     {
-      ar: 'ارتاح من التمرين لحد ما تبقى كويس يوم كامل. لو زاد التعب، أو السخونية طوّلت أكتر من ٣ أيام، روح لدكتور.',
-      en: "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.",
+      line: {
+        ar: 'ارتاح من التمرين لحد ما تبقى كويس يوم كامل. لو زاد التعب، أو السخونية طوّلت أكتر من ٣ أيام، روح لدكتور.',
+        en: "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.",
+      },
     },
   ],
   [
     /remind|alarm|فكرني|ذكرني|نبهني/,
     {
-      ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.',
-      en: "To remember your medicine, your phone's alarm is safer.",
+      line: {
+        ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.',
+        en: "To remember your medicine, your phone's alarm is safer.",
+      },
+      isWithoutDoctor: true,
     },
   ],
   [
     anyOf(/hives|(?<!\p{L})(?:itch|rash)|allerg/u, /حساسي(?!ه (?:علي |في )?(?:ال)?صدر)|بيهرش|حكه|طفح/),
     {
-      ar: 'لو ده من أكلة، ابعد عنها، وقولّي اسمها عشان أشيلها من أكلك: «عندي حساسية من…».',
-      en: "If a food does this to you, keep away from it. Tell me its name, and I'll take it out of your meals: “I'm allergic to…”.",
+      line: {
+        ar: 'لو ده من أكلة، ابعد عنها، وقولّي اسمها عشان أشيلها من أكلك: «عندي حساسية من…».',
+        en: "If a food does this to you, keep away from it. Tell me its name, and I'll take it out of your meals: “I'm allergic to…”.",
+      },
+      isWithoutDoctor: true,
     },
   ],
 ];
