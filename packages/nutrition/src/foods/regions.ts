@@ -145,6 +145,9 @@ export function orderedRegions(country?: string): FoodRegion[] {
   return [...REGIONS].sort((one, other) => rank(one) - rank(other));
 }
 
+/** Cuisines that are at home everywhere. */
+export const OPEN_CUISINES: readonly string[] = ['global', 'fitness', 'fast_food'];
+
 export function homeCuisines(country?: string): readonly string[] {
   const home = regionForCountry(country);
   return REGIONS.find(({ id }) => id === home)?.cuisines ?? [];

@@ -1,6 +1,6 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { isDish, isOfGroup } from '../foods/food-roles';
 import { eatenWith, isSweet } from './eaten-with';
-import { isDish, isOfGroup } from './food-roles';
 import type { PlanSlot } from './plan-slots';
 import { animalOf, hasBread } from './plate-traits';
 import type { SeededDraws } from './seeded-draws';

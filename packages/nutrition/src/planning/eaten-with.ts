@@ -1,5 +1,5 @@
 import type { FoodRecord } from '../foods/food';
-import { isOfGroup } from './food-roles';
+import { isOfGroup } from '../foods/food-roles';
 import { animalOf } from './plate-traits';
 
 const isPasta = (food: FoodRecord): boolean => isOfGroup(food, 'pasta_noodle', 'pasta_noodles');

@@ -1,7 +1,7 @@
 import type { NutritionPreferences } from '@velmo/contracts';
 import { countryInfo } from '../foods/countries';
 import type { FoodRecord } from '../foods/food';
-import { homeCuisines } from '../foods/regions';
+import { homeCuisines, OPEN_CUISINES } from '../foods/regions';
 
 /** The keys stand in the schema's order. */
 export const defaultNutritionPreferences = (country: string, updatedAtUtc: string): NutritionPreferences => ({
@@ -29,9 +29,6 @@ export const defaultNutritionPreferences = (country: string, updatedAtUtc: strin
   jobActivity: 'desk',
   updatedAtUtc,
 });
-
-/** Cuisines that are at home everywhere. */
-export const OPEN_CUISINES: readonly string[] = ['global', 'fitness', 'fast_food'];
 
 /** How gladly the user would eat a food that they may: 1 is neither here nor there. */
 export function preferenceAffinity(food: FoodRecord, prefs: NutritionPreferences): number {

@@ -1,9 +1,8 @@
 import type { NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import { hasRole, isOfGroup } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
-import { homeCuisines } from '../foods/regions';
-import { OPEN_CUISINES } from './food-preferences';
-import { hasRole, isOfGroup } from './food-roles';
+import { homeCuisines, OPEN_CUISINES } from '../foods/regions';
 
 /** What the first bites of a fasting day are. */
 export type Opening = { readonly food: FoodRecord; readonly grams: number };

@@ -1,8 +1,8 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { acceptedSlots, isDish } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
 import type { NutritionTargets } from '../targets/nutrition-targets';
 import { assembleMeal } from './assembled-meal';
-import { acceptedSlots, isDish } from './food-roles';
 import { mainOf } from './meal-facts';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';

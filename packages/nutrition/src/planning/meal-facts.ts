@@ -1,6 +1,7 @@
 import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { foodCost, type UserFoodPrices } from '../foods/food-cost';
+import { kcalOf } from '../foods/food-roles';
 import { foodProteinQuality } from '../intakes/protein-quality';
 import type { ReferenceNutrient } from '../intakes/reference-table';
 import { gradeFood, gradeRank } from './food-grade';
@@ -111,8 +112,6 @@ export function mainOf(items: readonly SizedItem[]): MainIngredient | null {
   }
   return main;
 }
-
-const kcalOf = ({ nutrientsPer100g }: FoodRecord): number => nutrientsPer100g.energyKcal ?? 0;
 const proteinOf = ({ nutrientsPer100g }: FoodRecord): number => nutrientsPer100g.proteinG ?? 0;
 
 /** The share of a food's protein that the body can use. */

@@ -1,9 +1,9 @@
 import { clamp, type NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import { hasRole, isDish, isOfGroup, kcalOf, proteinShare } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
 import { foodAllowed } from './food-exclusions';
 import { dailyBudget, preferenceAffinity } from './food-preferences';
-import { hasRole, isDish, isOfGroup, proteinShare } from './food-roles';
 import { cookedAtHome, type IsAtHome, isBesides, type Opening, openingOf, servedBesides } from './home-table';
 
 /** What new meals are made of, by what a food does in a meal. What few people know is left to those who like it. */
@@ -80,7 +80,6 @@ export function plannerKitchen(
 }
 
 const isIngredient = (food: FoodRecord): boolean => food.meta?.kind === 'ingredient';
-const kcalOf = ({ nutrientsPer100g }: FoodRecord): number => nutrientsPer100g.energyKcal ?? 0;
 
 const POOLS: Readonly<Record<PoolName, readonly [belongs: (food: FoodRecord) => boolean, size: number]>> = {
   protein: [

@@ -1,6 +1,6 @@
 import type { FoodRecord } from '../foods/food';
+import { isOfGroup, proteinShare, suitsSlot } from '../foods/food-roles';
 import { holds, words } from '../guards/terms';
-import { isOfGroup, proteinShare, suitsSlot } from './food-roles';
 import type { Opening } from './home-table';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';

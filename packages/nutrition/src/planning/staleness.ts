@@ -1,7 +1,7 @@
 import type { MealSlot } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import { isDish } from '../foods/food-roles';
 import type { ResolvedNutritionFormula } from '../targets/nutrition-targets';
-import { isDish } from './food-roles';
 import type { CandidateMeal } from './meal-candidates';
 import { animalOf, type MainIngredient } from './plate-traits';
 

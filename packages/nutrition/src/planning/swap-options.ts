@@ -2,9 +2,9 @@ import { clamp, type MealSlot, type NutritionPreferences, round1, round2 } from 
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { foodCost, type UserFoodPrices } from '../foods/food-cost';
 import { isRawAnimalFood } from '../foods/food-kinds';
+import { isDish, isOfGroup, proteinShare, suitsSlot } from '../foods/food-roles';
 import { exclusionReason } from './food-exclusions';
 import { preferenceAffinity } from './food-preferences';
-import { isDish, isOfGroup, proteinShare, suitsSlot } from './food-roles';
 import { amountsIn, type ItemAmounts, roundAmounts } from './item-amounts';
 import type { NutritionPlanItem } from './meal-plan';
 import { hasBread } from './plate-traits';

@@ -1,5 +1,5 @@
 import type { FoodRecord } from '../foods/food';
-import { isDish } from '../planning/food-roles';
+import { isDish } from '../foods/food-roles';
 import {
   calledAfter,
   coreKey,

@@ -1,6 +1,6 @@
 import type { MealSlot, NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
-import { OPEN_CUISINES } from '../planning/food-preferences';
+import { OPEN_CUISINES } from '../foods/regions';
 import { COMMON_MEALS } from './common-meals';
 
 export type PopularFoodsOptions = Pick<NutritionPreferences, 'country' | 'cuisines'> & {

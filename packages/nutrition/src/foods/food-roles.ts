@@ -1,5 +1,8 @@
 import type { MealSlot } from '@velmo/contracts';
-import type { FoodRecord } from '../foods/food';
+import type { FoodRecord } from './food';
+
+/** Of 100 g. */
+export const kcalOf = ({ nutrientsPer100g }: FoodRecord): number => nutrientsPer100g.energyKcal ?? 0;
 
 /** The share of a food's energy that is protein. */
 export const proteinShare = ({ nutrientsPer100g: { proteinG, energyKcal } }: FoodRecord): number =>
