@@ -43,7 +43,9 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [
     `${GULF} IQ`,
-    '~مرقه|مرق !دجاج|لحم|فراخ|سمك (_) = $1\n مرقه|مرق بزاليا|بازاليا|بازلاء|بسله > = بسله باللحمه',
+    `
+    ~مرقه|مرق !دجاج|لحم|فراخ|سمك (_) = $1
+    مرقه|مرق بزاليا|بازاليا|بازلاء|بسله > = بسله باللحمه`,
   ],
   [
     LEVANT,
@@ -129,69 +131,124 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     قهوه? نص نص = قهوه فرنساوي`,
   ],
   ['DZ', 'كسره = حرشه'],
-  ['SD', 'و تقليه = و ملاح\n بملاح|بالملاح = مع ملاح'],
+  [
+    'SD',
+    `
+    و تقليه = و ملاح
+    بملاح|بالملاح = مع ملاح`,
+  ],
   // It is long and thin there.
   ['DZ TN', '(نص|نصف|ربع) خبز|خبزه = $1 باجيت'],
   ['TN', '< طاجين > = طاجين تونسي'],
-  ['IQ', 'لبلبي = بليله حمص\n لفه (_) = سندوتش $1\n (_) لفه = سندوتش $1\n مثروم = مفروم\n لبن خاثر = زبادي'],
+  [
+    'IQ',
+    `
+    لبلبي = بليله حمص
+    لفه (_) = سندوتش $1
+    (_) لفه = سندوتش $1
+    مثروم = مفروم
+    لبن خاثر = زبادي`,
+  ],
   [
     'IQ KW BH',
-    '~سمج = ~سمك\n ~سمجه = ~سمكه\n جاي = شاي\n نومي حامض|بصره = ليمون\n ~تمن = ~رز\n شيش|اشياش !طاو*|برك = سيخ\n ~عنبه = ~عمبه',
+    `
+    ~سمج = ~سمك
+    ~سمجه = ~سمكه
+    جاي = شاي
+    نومي حامض|بصره = ليمون
+    ~تمن = ~رز
+    شيش|اشياش !طاو*|برك = سيخ
+    ~عنبه = ~عمبه`,
   ],
   ['IQ KW BH SA AE QA', '~دبس > = ~دبس تمر'],
-  ['KW BH QA AE', '~دياي = ~دجاج'],
-  ['KW BH QA AE', '~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز'],
+  [
+    'KW BH QA AE',
+    `
+    ~دياي = ~دجاج
+    ~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز`,
+  ],
   [
     `SA AE KW QA BH OM ${ENGLISH}`,
-    '< some? sauce > = tomato sauce\n grated|melted cheese = cheddar cheese\n (#) (g|gr|grams|oz) of? cheese > = $1 $2 cheddar cheese\n < cheese (#) (g|gr|grams|oz) > = $1 $2 cheddar cheese\n  < a|some? (small|little|big|bit|piece|slice|slices|chunk|lump) bit|piece|slice|chunk|lump? of cheese > = $1 of cheddar cheese\n < #|some? cheese > !!sandwich|sandwiches|toastie|wrap|panini|bagel|baguette|roll|omelette|pizza|pie|pasty|quiche|crisps = cheddar cheese',
+    `
+    < some? sauce > = tomato sauce
+    grated|melted cheese = cheddar cheese
+    (#) (g|gr|grams|oz) of? cheese > = $1 $2 cheddar cheese
+    < cheese (#) (g|gr|grams|oz) > = $1 $2 cheddar cheese
+    < a|some? (small|little|big|bit|piece|slice|slices|chunk|lump) bit|piece|slice|chunk|lump? of cheese > = $1 of cheddar cheese
+    < #|some? cheese > !!sandwich|sandwiches|toastie|wrap|panini|bagel|baguette|roll|omelette|pizza|pie|pasty|quiche|crisps = cheddar cheese`,
   ],
   [
     'US CA',
-    'jelly = jam\n biscuits and gravy = 2 scones with gravy\n  tortilla chips = nachos\n chips = crisps\n (slice|slices) of? (…)? pizza = $1 large $2 pizza',
+    `
+    jelly = jam
+    biscuits and gravy = 2 scones with gravy
+    tortilla chips = nachos
+    chips = crisps
+    (slice|slices) of? (…)? pizza = $1 large $2 pizza`,
   ],
-  [
-    'GB IE',
-    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n (glass|pint|cup) of? _? squash = $1 orange squash\n < (orange|lemon|blackcurrant)? squash > = orange squash\n no added? sugar squash = orange squash\n (banana|kale|vegetable|plantain|cassava|pitta|pita) chips = $1 crisps\n < baked? beans > = 170 g baked beans\n baked? beans (on) = 170 g baked beans $1\n < large|big chips > = 240 g fries\n < (#) chips > = $1 fingers fries\n < chips ,? well? only|just? (#) > = $1 fingers fries\n < chips > = 160 g fries\n chips = fries',
-  ],
-  [
-    ENGLISH,
-    'fried (bread) = buttered toast\n nothing for|at breakfast|lunch|dinner =\n greek|turkish coffee ,? no|without sugar = قهوه ساده\n (coffee|coffees) ,? no|without sugar = black $1\n (coffee|coffees) ,? no|without milk and|or|,? no|without? sugar = black $1\n < noodles > = egg noodles\n (sandwich|sandwiches|toastie|toasties) on (_)? bread = $1 on $2 toast\n < some? hummus|houmous > = 50 g hummus\n half|0.5 of? a? cucumber = 180 g cucumber\n a|one|1? whole cucumber = 360 g cucumber\n third|0.333 of? a? cucumber = 120 g cucumber\n < some? (white|brown|wholemeal)? bread > = 2 slices $1 bread\n < (#) bread > = $1 slices bread\n (g|gr|grams) of? bread > = $1 toast\n (coffee|coffees) with milk = $1 with each 30 g milk\n < coffee|coffees > = black coffee\n quarter|0.25 of? a? cucumber = 90 g cucumber\n  oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge\n  (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach',
-  ],
-  [
-    ENGLISH,
-    '< i? (had|ate)? !!handful|few|bowl|large|big|small|walkers|kettle|mccoys|pringles|doritos a|an|1? bag|packet? of? !no|without (…)? crisps = $1 $2 small crisps',
-  ],
-  ['GB IE', '< (some)? pate = 30 g chicken liver'],
   [
     'GB IE',
     `
+    battered? cod|haddock|fish and chips from|off the? chippy = fish and chips
+    small chips from|off the? chippy = 200 g fries
+    chips from|off the? chippy , small = 200 g fries
+    chips from|off the? chippy = 280 g fries
+    tortilla chips = nachos
+    sprouts = brussels sprouts
+    (glass|pint|cup) of? _? squash = $1 orange squash
+    < (orange|lemon|blackcurrant)? squash > = orange squash
+    no added? sugar squash = orange squash
+    (banana|kale|vegetable|plantain|cassava|pitta|pita) chips = $1 crisps
+    < baked? beans > = 170 g baked beans
+    baked? beans (on) = 170 g baked beans $1
+    < large|big chips > = 240 g fries
+    < (#) chips > = $1 fingers fries
+    < chips ,? well? only|just? (#) > = $1 fingers fries
+    < chips > = 160 g fries
+    chips = fries
+    < (some)? pate = 30 g chicken liver
     < (a|#|half)? (pie|pies) > = $1 steak $2
     < (a|#)? flake > = $1 cadbury flake
-    < a? ploughmans|ploughman s? lunch|platter? = 60 g cheddar cheese , 80 g baguette , pickles , apple`,
-  ],
-  ['GB IE', '< (large|small)? kebab !skewer*|wrap*|meat|pitta|pita|roll = $1 doner kebab'],
-  [
-    'GB IE',
-    '(bag|packet) of? fries = $1 crisps\n < a|#? cream tea > = scone with clotted cream with jam , tea\n  philly !cheese|cheesesteak|steak|sandwich = cream cheese',
-  ],
-  // one fills them at the table
-  [ENGLISH, '(#|two|three|four) (chicken|beef|steak|prawn|veggie)? fajitas = $1 small $2 fajita sandwich'],
-  [
-    'GB IE',
-    `
+    < a? ploughmans|ploughman s? lunch|platter? = 60 g cheddar cheese , 80 g baguette , pickles , apple
+    < (large|small)? kebab !skewer*|wrap*|meat|pitta|pita|roll = $1 doner kebab
+    (bag|packet) of? fries = $1 crisps
+    < a|#? cream tea > = scone with clotted cream with jam , tea
+    philly !cheese|cheesesteak|steak|sandwich = cream cheese
     bottle of? (diet)? (coke|cola|pepsi|fanta|sprite) = 500 ml $1 $2
-    small|glass bottle of? (diet)? (coke|cola|pepsi|fanta|sprite) = 330 ml $1 $2`,
-  ],
-  // Biscuits come in long packets there.
-  [
-    'GB IE',
-    `
+    small|glass bottle of? (diet)? (coke|cola|pepsi|fanta|sprite) = 330 ml $1 $2
+    // Biscuits come in long packets there.
     (half|quarter|third)? of? a|the? pack|packet of? (_)? (digestives|hobnobs) = $1 300 g $2 $3
     (half|quarter|third) of? a|the? pack|packet of? (_)? (biscuits|bourbons) = $1 250 g $2 biscuits
     (half|quarter|third)? of? a|the? pack|packet of? custard (creams) = $1 150 g custard $2
     (half|quarter|third)? of? a|the? pack|packet of? rich (tea) = $1 300 g rich $2
     ginger nut|nuts = ginger biscuits
     (half|quarter|third)? of? a|the? pack|packet|box of? jaffa cakes = $1 110 g jaffa cakes`,
+  ],
+  [
+    ENGLISH,
+    `
+    fried (bread) = buttered toast
+    nothing for|at breakfast|lunch|dinner =
+    greek|turkish coffee ,? no|without sugar = قهوه ساده
+    (coffee|coffees) ,? no|without sugar = black $1
+    (coffee|coffees) ,? no|without milk and|or|,? no|without? sugar = black $1
+    < noodles > = egg noodles
+    (sandwich|sandwiches|toastie|toasties) on (_)? bread = $1 on $2 toast
+    < some? hummus|houmous > = 50 g hummus
+    half|0.5 of? a? cucumber = 180 g cucumber
+    a|one|1? whole cucumber = 360 g cucumber
+    third|0.333 of? a? cucumber = 120 g cucumber
+    < some? (white|brown|wholemeal)? bread > = 2 slices $1 bread
+    < (#) bread > = $1 slices bread
+    (g|gr|grams) of? bread > = $1 toast
+    (coffee|coffees) with milk = $1 with each 30 g milk
+    < coffee|coffees > = black coffee
+    quarter|0.25 of? a? cucumber = 90 g cucumber
+    oatmeal !raisin|cookie|cookies|biscuit|biscuits = porridge
+    (cup|cups|handful|handfuls|bag) of? baby? spinach = $1 raw spinach
+    < i? (had|ate)? !!handful|few|bowl|large|big|small|walkers|kettle|mccoys|pringles|doritos a|an|1? bag|packet? of? !no|without (…)? crisps = $1 $2 small crisps
+    // one fills them at the table
+    (#|two|three|four) (chicken|beef|steak|prawn|veggie)? fajitas = $1 small $2 fajita sandwich`,
   ],
 ];
 

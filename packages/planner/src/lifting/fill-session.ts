@@ -7,7 +7,7 @@ import { choiceOf } from './choice/choice';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
-import { isHipThrust, isWeighed, kindOf } from './lift-kinds';
+import { isHeavyHinge, isHipThrust, isWeighed, kindOf } from './lift-kinds';
 import { withMostReps } from './loaded-block';
 import type { MuscleNeed } from './muscle-need';
 import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
@@ -281,8 +281,6 @@ class SessionUnderWork {
 
 const isRow = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizontal_pull';
 
-const isHeavyHinge = (exercise: ExerciseRecord): boolean =>
-  exercise.pattern === 'hinge' && isWeighed(exercise);
 /** After weeks with a bar a bridge without any weight does for a day, after those with dumbbells it doesn't. */
 const sparesBack =
   ({ loadSemantics }: ExerciseRecord) =>

@@ -17,6 +17,9 @@ export const isHipThrust = ({ pattern, unilateral }: ExerciseRecord): boolean =>
 export const isWeighed = (exercise: ExerciseRecord): boolean =>
   takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
 
+export const isHeavyHinge = (exercise: ExerciseRecord): boolean =>
+  exercise.pattern === 'hinge' && isWeighed(exercise);
+
 const STRENGTH_MODALITIES: readonly ExerciseRecord['modality'][] = [
   'resistance',
   'calisthenics',

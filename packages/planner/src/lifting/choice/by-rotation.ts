@@ -11,7 +11,7 @@ import {
 } from '@velmo/training-engine';
 import type { Today } from '../../today';
 import { cycleOn } from '../demand';
-import { isWeighed } from '../lift-kinds';
+import { isHeavyHinge, isWeighed } from '../lift-kinds';
 import { pastSessions } from '../past-sessions';
 import { otherForms } from '../reps-lately';
 import { isPull } from '../stand-ins';
@@ -144,8 +144,6 @@ const timesLately = onceEach(({ today: { log, now } }: Choice): ReadonlyMap<stri
 });
 
 const isDeadlift = ({ progressionFamily }: ExerciseRecord): boolean => progressionFamily === 'deadlift';
-const isHeavyHinge = (exercise: ExerciseRecord): boolean =>
-  exercise.pattern === 'hinge' && isWeighed(exercise);
 const isForBack = ({ pattern }: ExerciseRecord): boolean =>
   pattern === 'hinge' || pattern === 'trunk_extension';
 
