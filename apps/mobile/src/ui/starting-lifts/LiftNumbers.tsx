@@ -7,7 +7,8 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { unitWord } from '../../domain/basics/units/load-units';
 import type { LiftDraft } from '../../domain/guide/onboarding/lift-draft';
-import { loadKindOf, PLAIN_LOAD_TIPS } from '../../domain/training/exercises/how-to-log';
+import { loadKindOf } from '../../domain/training/exercises/how-to-log';
+import { LOAD_WORDS } from '../../domain/training/exercises/load-words';
 import { IconButton } from '../controls/IconButton';
 import { Pressable } from '../controls/Pressable';
 import { Section } from '../controls/Section';
@@ -68,7 +69,7 @@ export function LiftNumbers({ draft, onType, onAnswer }: LiftNumbersProps) {
         </NumberCard>
       </Row>
       <Label subtle size={13}>
-        {countsAllPlates ? name(PLAIN_LOAD_TIPS.allPlates) : weightHint(convention, unit, text)}
+        {countsAllPlates ? name(LOAD_WORDS.allPlates.tip) : weightHint(convention, unit, text)}
       </Label>
       {reps > MOST_PRECISE_REPS && (
         <Label size={13}>

@@ -1,16 +1,11 @@
-import type { EquipmentProfile, LoadSemantics, LocalizedText } from '@velmo/contracts';
+import type { EquipmentProfile, LocalizedText } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { loadedEquipmentId, takesExternalLoad } from '@velmo/training-engine';
+import { LOAD_WORDS, type LoadKind } from './load-words';
 
 /** Exercises that are timed are done in seconds and without a load to set. */
 export const isTimedExercise = ({ logging }: Pick<ExerciseRecord, 'logging'>): boolean =>
   logging === 'duration' || logging === 'distanceDuration';
-
-/**
- * What a load is told as. Kettlebells count as dumbbells do, under their own name, a stone has neither bar nor plates, and
- * a leg press mostly has plates in place of a number.
- */
-export type LoadKind = LoadSemantics | 'perKettlebell' | 'wholeObject' | 'allPlates';
 
 /** What is lifted as it is. Plates are the load by themselves where no bar stands before them. */
 const WHOLE_OBJECTS: ReadonlySet<string> = new Set([
@@ -58,13 +53,13 @@ export function howToLogTip(exercise: ExerciseRecord): LocalizedText {
   if (exercise.modality === 'cardio') return MINUTES;
   if (isTimedExercise(exercise)) return SECONDS;
   const kind = loadKindOf(exercise);
-  return TIPS[kind === 'unknown' && !hasLoadField(exercise) ? 'bodyweightOnly' : kind];
+  return LOAD_WORDS[kind === 'unknown' && !hasLoadField(exercise) ? 'bodyweightOnly' : kind].tip;
 }
 
 /** A hold with a weight has two numbers. */
 export const howToLogTips = (exercise: ExerciseRecord): readonly LocalizedText[] =>
   isTimedExercise(exercise) && hasLoadField(exercise)
-    ? [howToLogTip(exercise), TIPS[loadKindOf(exercise)]]
+    ? [howToLogTip(exercise), LOAD_WORDS[loadKindOf(exercise)].tip]
     : [howToLogTip(exercise)];
 
 const MINUTES: LocalizedText = {
@@ -75,45 +70,4 @@ const MINUTES: LocalizedText = {
 const SECONDS: LocalizedText = {
   ar: 'سجّل ثواني الثبات أو الحركة.',
   en: 'Log the seconds you held or moved.',
-};
-
-/** What to write down for loads of which there is no more to say anywhere. */
-export const PLAIN_LOAD_TIPS = Object.freeze({
-  perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
-  wholeObject: { ar: 'سجّل وزن اللي بترفعه كله.', en: 'Log the full weight of what you lift.' },
-  allPlates: {
-    ar: 'سجّل وزن الطارات كلها مع بعض، أو الرقم اللي على الجهاز.',
-    en: 'Log all the plates together, or the number on the machine.',
-  },
-} satisfies Partial<Record<LoadKind, LocalizedText>>);
-
-const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
-  perDumbbell: {
-    ar: 'سجّل وزن دمبل واحد. لو في كل إيد دمبل، بنحسبه مرتين.',
-    en: "Log one dumbbell's weight. With one in each hand, we count it twice.",
-  },
-  ...PLAIN_LOAD_TIPS,
-  plateLoadedPerSide: { ar: 'سجّل طارات ناحية واحدة بس.', en: 'Log the plates on one side only.' },
-  barTotal: {
-    ar: 'سجّل وزن البار والطارات مع بعض.',
-    en: 'Log the total of the bar and plates together.',
-  },
-  machineStack: {
-    ar: 'سجّل الرقم اللي على الجهاز. أرقام الأجهزة مش بتتقارن ببعض.',
-    en: "Log the number on the machine. Numbers from different machines can't be compared.",
-  },
-  addedToBodyweight: {
-    ar: 'سجّل الوزن الإضافي بس (حزام أو سديري أوزان).',
-    en: 'Log only the added weight (belt or vest).',
-  },
-  assistance: {
-    ar: 'سجّل وزن المساعدة. كل ما يزيد، التمرين يسهل.',
-    en: 'Log the help you set on the machine. More help makes it easier.',
-  },
-  bodyweightOnly: { ar: 'سجّل العدّات بس.', en: 'Just log your reps.' },
-  band: {
-    ar: 'اختار الأستيك. قوته مش بتتحسب بالكيلو.',
-    en: "Pick the band. Its tension isn't counted as a weight.",
-  },
-  unknown: { ar: 'سجّل العدّات، والوزن لو تعرفه.', en: 'Log your reps, and the weight if you know it.' },
 };

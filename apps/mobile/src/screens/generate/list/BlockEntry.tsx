@@ -19,7 +19,7 @@ import {
   wodFormatText,
   wodMovementText,
 } from '../../../domain/training/session-plan/plan-texts';
-import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-convention';
+import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-texts';
 import { useAppState } from '../../../store/app-context';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';

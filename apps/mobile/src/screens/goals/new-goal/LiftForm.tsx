@@ -6,7 +6,8 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { liftsToAimAt } from '../../../domain/progress/goals/new-goal';
 import { bestSetOf, loadForOtherReps } from '../../../domain/progress/strength/best-set';
-import { type LoadKind, loadKindOf, PLAIN_LOAD_TIPS } from '../../../domain/training/exercises/how-to-log';
+import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
+import { LOAD_WORDS } from '../../../domain/training/exercises/load-words';
 import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
@@ -50,7 +51,7 @@ export function LiftForm({ draft, onChange }: GoalFormProps) {
         ))}
       </View>
       <Label subtle size={14}>
-        {name((chosen && LOAD_NOTES[loadKindOf(chosen)]) ?? OTHER_LOADS)}
+        {name(chosen ? noteOn(chosen) : OTHER_LOADS)}
       </Label>
       <BestSet exerciseId={exerciseId} reps={parseNumeric(reps, 1, 1000) ?? USUAL_REPS} />
     </>
@@ -80,21 +81,10 @@ export function LiftNumbers({ draft: { load, reps }, onChange }: GoalFormProps) 
 }
 
 /** What to type for a load. */
-const LOAD_NOTES: Readonly<Partial<Record<LoadKind, LocalizedText>>> = {
-  ...PLAIN_LOAD_TIPS,
-  perDumbbell: {
-    ar: 'اكتب وزن دمبل واحد. لو بتمرّن كل ناحية لوحدها، لازم الاتنين يوصلوا للهدف.',
-    en: 'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.',
-  },
-  plateLoadedPerSide: {
-    ar: 'اكتب وزن الطارات في ناحية واحدة بس.',
-    en: 'Enter the weight of the plates on one side only.',
-  },
-  barTotal: {
-    ar: 'اكتب وزن البار والطارات مع بعض. أي مجموعة أساسية بتتحسب.',
-    en: 'Enter the weight of the bar and the plates together. Any working set counts.',
-  },
-};
+function noteOn(exercise: ExerciseRecord): LocalizedText {
+  const { goal, guidance, tip } = LOAD_WORDS[loadKindOf(exercise)];
+  return goal ?? (guidance ? OTHER_LOADS : tip);
+}
 const OTHER_LOADS: LocalizedText = {
   ar: 'سجّل بنفس الطريقة وعلى نفس الجهاز. الأجهزة المختلفة مش بتتقارن ببعض.',
   en: "Always log the weight in the same way and on the same machine; different machines can't be compared.",

@@ -14,7 +14,7 @@ import {
 import { type LoadUnit, unitWord } from '../../../domain/basics/units/load-units';
 import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
-import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-convention';
+import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-texts';
 import { useAppState } from '../../../store/app-context';
 import { type RowKey, useActiveField, useKeypad } from '../keypad-host';
 import type { SetEntry } from './use-set-entry';

@@ -1,0 +1,184 @@
+import type { LoadSemantics, LocalizedText } from '@velmo/contracts';
+
+/**
+ * What a load is told as. Kettlebells count as dumbbells do, under their own name, a stone has neither bar nor plates, and
+ * a leg press mostly has plates in place of a number.
+ */
+export type LoadKind = LoadSemantics | 'perKettlebell' | 'wholeObject' | 'allPlates';
+
+/** What the number of a logged load is. */
+export type LoadConvention = {
+  /** Stands by itself. */
+  readonly pill: LocalizedText;
+  /** Follows a load's figure. */
+  readonly suffix: LocalizedText;
+};
+
+type LoadWords = {
+  /** What to write down, for who looks at the exercise. */
+  readonly tip: LocalizedText;
+  /** The same beside a set that is to be logged, where there is more to say. */
+  readonly guidance?: LocalizedText;
+  /** What to type for a load to aim at. */
+  readonly goal?: LocalizedText;
+  /** How the loads of a past workout are to be read. Bands and bodyweight have no number that could be misread. */
+  readonly line?: LocalizedText;
+  /** What the field is called in which a load is entered. */
+  readonly field?: LocalizedText;
+  readonly convention?: LoadConvention;
+};
+
+/** All that is said of a load by its kind. */
+export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
+  barTotal: {
+    tip: { ar: 'سجّل وزن البار والطارات مع بعض.', en: 'Log the total of the bar and plates together.' },
+    guidance: {
+      ar: 'سجّل وزن البار مع كل الطارات على الناحيتين.',
+      en: 'Log the bar plus all plates on both sides.',
+    },
+    goal: {
+      ar: 'اكتب وزن البار والطارات مع بعض. أي مجموعة أساسية بتتحسب.',
+      en: 'Enter the weight of the bar and the plates together. Any working set counts.',
+    },
+    line: { ar: 'الوزن = البار والطارات مع بعض', en: 'Weight = bar plus all plates' },
+    field: { ar: '{unit} (البار بالطارات)', en: '{unit} bar total' },
+    convention: {
+      pill: { ar: 'الوزن = البار كله بالطارات', en: 'Weight = bar + all plates' },
+      suffix: { ar: 'البار بالطارات', en: 'bar total' },
+    },
+  },
+  plateLoadedPerSide: {
+    tip: { ar: 'سجّل طارات ناحية واحدة بس.', en: 'Log the plates on one side only.' },
+    guidance: {
+      ar: 'سجّل الطارات اللي على ناحية واحدة من الجهاز.',
+      en: 'Log the plates added to one side of the machine.',
+    },
+    goal: {
+      ar: 'اكتب وزن الطارات في ناحية واحدة بس.',
+      en: 'Enter the weight of the plates on one side only.',
+    },
+    line: { ar: 'الوزن = طارات ناحية واحدة', en: 'Weight = plates on one side' },
+    field: { ar: '{unit} في كل ناحية', en: '{unit} per side' },
+    convention: {
+      pill: { ar: 'الوزن = طارات ناحية واحدة', en: 'Weight = plates on one side' },
+      suffix: { ar: 'لكل ناحية', en: 'per side' },
+    },
+  },
+  allPlates: {
+    tip: {
+      ar: 'سجّل وزن الطارات كلها مع بعض، أو الرقم اللي على الجهاز.',
+      en: 'Log all the plates together, or the number on the machine.',
+    },
+    line: { ar: 'الوزن = الطارات كلها', en: 'Weight = all the plates' },
+    field: { ar: '{unit} (الطارات كلها)', en: '{unit} all plates' },
+    convention: {
+      pill: { ar: 'الوزن = الطارات كلها', en: 'Weight = all the plates' },
+      suffix: { ar: 'الطارات كلها', en: 'all plates' },
+    },
+  },
+  machineStack: {
+    tip: {
+      ar: 'سجّل الرقم اللي على الجهاز. أرقام الأجهزة مش بتتقارن ببعض.',
+      en: "Log the number on the machine. Numbers from different machines can't be compared.",
+    },
+    guidance: {
+      ar: 'سجّل الرقم اللي اخترته على أوزان الجهاز. نفس الرقم بيفرق من جهاز للتاني.',
+      en: 'Log the number you chose on the machine. The same number can feel different on another machine.',
+    },
+    line: { ar: 'الوزن = رقم الجهاز', en: "Weight = the machine's number" },
+    field: { ar: '{unit} (رقم الجهاز)', en: '{unit} (machine number)' },
+    convention: {
+      pill: { ar: 'الوزن = رقم الجهاز', en: "Weight = the machine's number" },
+      suffix: { ar: 'على الجهاز', en: 'on the machine' },
+    },
+  },
+  perDumbbell: {
+    tip: {
+      ar: 'سجّل وزن دمبل واحد. لو في كل إيد دمبل، بنحسبه مرتين.',
+      en: "Log one dumbbell's weight. With one in each hand, we count it twice.",
+    },
+    guidance: {
+      ar: 'سجّل وزن دمبل واحد، مش مجموع الدمبلين.',
+      en: "Log one dumbbell's weight, not both together.",
+    },
+    goal: {
+      ar: 'اكتب وزن دمبل واحد. لو بتمرّن كل ناحية لوحدها، لازم الاتنين يوصلوا للهدف.',
+      en: 'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.',
+    },
+    line: { ar: 'الوزن مسجّل لكل دمبل', en: 'Weight is per dumbbell' },
+    field: { ar: '{unit} لكل دمبل', en: '{unit} per dumbbell' },
+    convention: {
+      pill: { ar: 'الوزن = دمبل واحد', en: 'Weight = one dumbbell' },
+      suffix: { ar: 'لكل دمبل', en: 'per dumbbell' },
+    },
+  },
+  perKettlebell: {
+    tip: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
+    line: { ar: 'الوزن مسجّل لكل كيتل بيل', en: 'Weight is per kettlebell' },
+    field: { ar: '{unit} لكل كيتل بيل', en: '{unit} per kettlebell' },
+    convention: {
+      pill: { ar: 'الوزن = كيتل بيل واحد', en: 'Weight = one kettlebell' },
+      suffix: { ar: 'لكل كيتل بيل', en: 'per kettlebell' },
+    },
+  },
+  wholeObject: {
+    tip: { ar: 'سجّل وزن اللي بترفعه كله.', en: 'Log the full weight of what you lift.' },
+  },
+  addedToBodyweight: {
+    tip: {
+      ar: 'سجّل الوزن الإضافي بس (حزام أو سديري أوزان).',
+      en: 'Log only the added weight (belt or vest).',
+    },
+    guidance: {
+      ar: 'سجّل الوزن الإضافي بس، من غير وزن جسمك.',
+      en: 'Log only the added weight, without your bodyweight.',
+    },
+    line: { ar: 'الوزن = الإضافي فوق وزنك', en: 'Weight = added on top of bodyweight' },
+    field: { ar: '{unit} إضافي', en: '{unit} added' },
+    convention: {
+      pill: { ar: 'الوزن الإضافي بس', en: 'Added weight only' },
+      suffix: { ar: 'إضافي', en: 'added' },
+    },
+  },
+  assistance: {
+    tip: {
+      ar: 'سجّل وزن المساعدة. كل ما يزيد، التمرين يسهل.',
+      en: 'Log the help you set on the machine. More help makes it easier.',
+    },
+    guidance: {
+      ar: 'سجّل وزن المساعدة. مساعدة أقل يعني تمرين أصعب.',
+      en: 'Log the help you set on the machine. Less help makes it harder.',
+    },
+    line: { ar: 'الوزن = المساعدة (أكتر = أسهل)', en: 'Weight = help from the machine (more = easier)' },
+    field: { ar: '{unit} مساعدة', en: '{unit} assistance' },
+    convention: {
+      pill: { ar: 'وزن المساعدة', en: 'Assistance weight' },
+      suffix: { ar: 'مساعدة', en: 'assist' },
+    },
+  },
+  band: {
+    tip: {
+      ar: 'اختار الأستيك. قوته مش بتتحسب بالكيلو.',
+      en: "Pick the band. Its tension isn't counted as a weight.",
+    },
+    guidance: {
+      ar: 'قوة الأستيك بتختلف حسب ما بتشدّه، فاختار لونه بدل الوزن.',
+      en: 'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.',
+    },
+    line: { ar: 'بالأستيك، مش بالكيلو', en: 'Band, not kilograms' },
+  },
+  bodyweightOnly: {
+    tip: { ar: 'سجّل العدّات بس.', en: 'Just log your reps.' },
+    guidance: {
+      ar: 'التمرين بوزن جسمك، من غير وزن إضافي.',
+      en: 'Bodyweight exercise, with no added weight.',
+    },
+  },
+  unknown: {
+    tip: { ar: 'سجّل العدّات، والوزن لو تعرفه.', en: 'Log your reps, and the weight if you know it.' },
+    guidance: {
+      ar: 'مش عارفين الوزن هنا بيتسجّل إزاي. لو مش متأكد سيبه فاضي.',
+      en: "We don't know how this weight is counted. If you're unsure, leave it blank.",
+    },
+  },
+});
