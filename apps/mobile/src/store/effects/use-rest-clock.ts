@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { onForeground } from '../../device/foreground';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { resumeSession } from '../../domain/basics/log/session-clock';
 import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
 import { changeSession } from '../../domain/workout/change-session';
 import { useAppActions, useAppState } from '../app-context';
@@ -16,26 +17,23 @@ export function useRestClock(): void {
   useEffect(() => {
     const workout = activeWorkout(current());
     if (!workout || endsAt === null || isPaused) return;
-    const endsMs = Date.parse(endsAt);
-    let leftMs = endsMs - Date.now();
-    if (isFirst.current) {
-      // The clock may have changed while the app was closed. The rest began with a set.
-      const setMs = setsOfWorkout(current().sets, workout.id).map((set) => Date.parse(set.recordedAtUtc));
-      leftMs = Math.min(leftMs, ...setMs.filter((ms) => ms < endsMs).map((ms) => endsMs - ms));
-      isFirst.current = false;
-    }
+    // The clock may have changed while the app was closed: the rest began with a set, whose time it had shown.
+    const setMs = setsOfWorkout(current().sets, workout.id).map((set) => Date.parse(set.recordedAtUtc));
+    let seenMs = isFirst.current ? Math.max(...setMs.filter((ms) => ms < Date.parse(endsAt))) : Date.now();
+    isFirst.current = false;
     const check = () => {
       const nowMs = Date.now();
-      if (endsMs - nowMs <= leftMs + 1000) {
-        leftMs = endsMs - nowMs;
+      if (nowMs >= seenMs - 1000) {
+        seenMs = nowMs;
         return;
       }
-      const restEndsAt = new Date(nowMs + Math.max(0, leftMs)).toISOString();
+      // As after a pause, which lasted less than no time.
+      const pausedAt = new Date(seenMs).toISOString();
       attempt('rest_clock', () =>
         update((state) => ({
           ...state,
           sessions: changeSession(state.sessions, workout.id, (each) =>
-            each.restEndsAt === endsAt ? { ...each, restEndsAt } : each,
+            each.restEndsAt === endsAt ? resumeSession({ ...each, pausedAt }, nowMs) : each,
           ),
         })),
       );
