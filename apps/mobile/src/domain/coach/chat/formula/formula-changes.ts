@@ -1,4 +1,4 @@
-import type { TrainingFormulaChange } from '@velmo/contracts';
+import { clamp, type TrainingFormulaChange } from '@velmo/contracts';
 import type { ResolvedTrainingFormula } from '@velmo/training-engine';
 
 /** What people wish of the rules by which all workouts are prescribed, as changes of what holds now. */
@@ -7,10 +7,8 @@ type Formula = ResolvedTrainingFormula;
 export type FormulaChange = Partial<TrainingFormulaChange>;
 type Range = readonly [number, number];
 
-const held = (value: number, min: number, max: number): number => Math.min(max, Math.max(min, value));
-
 const withReserve = ({ targetRir }: Formula, change: number) => ({
-  targetRir: held(targetRir + change, 0, 4),
+  targetRir: clamp(targetRir + change, 0, 4),
 });
 
 /** Every workout harder, and easier. */
@@ -27,7 +25,7 @@ export const withVolume = (formula: Formula, change: 1 | -1): FormulaChange =>
   weeklyVolume(formula.weeklyVolumeMultiplier + 0.15 * change);
 
 const weeklyVolume = (multiplier: number) => ({
-  weeklyVolumeMultiplier: Math.round(held(multiplier, 0.5, 1.5) * 100) / 100,
+  weeklyVolumeMultiplier: Math.round(clamp(multiplier, 0.5, 1.5) * 100) / 100,
 });
 
 export const repRanges = (compound: Range, isolation: Range = compound): FormulaChange => ({
@@ -40,11 +38,11 @@ export const FEW_REPS = repRanges([5, 8], [8, 12]);
 export const MANY_REPS = repRanges([10, 15], [12, 20]);
 
 const MOST_SETS = 5;
-export const withSets = (sets: number): FormulaChange => ({ setsPerExercise: held(sets, 1, MOST_SETS) });
+export const withSets = (sets: number): FormulaChange => ({ setsPerExercise: clamp(sets, 1, MOST_SETS) });
 
 export const rests = (compound: number, isolation = compound): FormulaChange => ({
-  compoundRestSeconds: held(compound, 30, 300),
-  isolationRestSeconds: held(isolation, 30, 240),
+  compoundRestSeconds: clamp(compound, 30, 300),
+  isolationRestSeconds: clamp(isolation, 30, 240),
 });
 
 const EFFORT = ['targetRir', 'weeklyVolumeMultiplier'] as const;

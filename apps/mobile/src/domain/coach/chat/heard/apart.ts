@@ -5,6 +5,7 @@ import { isUnderstood, resultOf } from '../result-of';
 import { isWorry } from '../ways/dangers';
 import type { Read } from '../ways/way';
 import { likeliestWish } from '../wishes/likeliest-wish';
+import { ONLY_TELLS } from '../wishes/meaning';
 import { saidIn } from './asked';
 import { ASKS, asksAnything, saysOnlyWhen } from './asks';
 import { laterIn, partsOf, refersBack, SAYS_HOW } from './parts';
@@ -53,9 +54,8 @@ const OF_THE_WORKOUT = { tellsOfMood: false, isAboutSession: true };
 
 function onlyTells(text: string): boolean {
   const { wish, score } = likeliestWish(text);
-  return score >= PLAIN_TALK && ONLY_TOLD.test(wish) && !isAsking(text);
+  return score >= PLAIN_TALK && ONLY_TELLS.test(wish) && !isAsking(text);
 }
-const ONLY_TOLD = /^talk:(?:told|others|life|chat|calm|gym)(?!\w)/;
 const PLAIN_TALK = 0;
 
 const isAsking = (text: string): boolean => ASKS.test(text) || asksAnything(text);

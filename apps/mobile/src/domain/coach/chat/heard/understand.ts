@@ -6,7 +6,7 @@ import { sessionDayIn } from '../session-day';
 import { isOfOthersOrPast } from '../telling';
 import { minutesIn } from '../time-words';
 import { rankedWishes } from '../wishes/likeliest-wish';
-import { asksWhatToCook } from '../wishes/meaning';
+import { asksWhatToCook, ONLY_TELLS } from '../wishes/meaning';
 import { isAlike } from './alike';
 import { ASKS, saysOnlyWhen } from './asks';
 import { isSame } from './is-same';
@@ -249,7 +249,6 @@ const surePieces = (message: Message): readonly Asked[] => {
     .filter((asked) => ASKS.test(asked.part.text) && surelyWished(asked)?.done.kind !== 'explain')
     .filter((asked) => surelyWished(asked) !== undefined);
 };
-const ONLY_TELLS = /^talk:(?:told|others|life|chat|calm|gym)(?!\w)/;
 const MUCH_PLAINER = 0.2;
 
 /** "Remind me to drink, but shut up about my workouts": what one part is about, the others are more likely about too. */

@@ -1,4 +1,4 @@
-import type { CoachSettingsChange, TrainingMix } from '@velmo/contracts';
+import { type CoachSettingsChange, clamp, type TrainingMix } from '@velmo/contracts';
 import { anyOf, without, wordOf } from '../phrases';
 import { countIn } from './count-in';
 import {
@@ -25,8 +25,6 @@ export type Switch = 'on' | 'off' | null;
 export type MixPatch = NonNullable<CoachSettingsChange['trainingMix']>;
 
 type Reader = (piece: string, turned: Switch, current: TrainingMix) => MixPatch | undefined;
-
-const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 
 const NO_EXTRAS: MixPatch = {
   warmupMinutes: 0,
@@ -60,7 +58,7 @@ const readWarmUp: Reader = (text, turned) => {
 function blockMinutes(text: string, turned: Switch): number | undefined {
   if (turned === 'off') return 0;
   const minutes = countIn(text, 1, 20);
-  return turned || minutes !== undefined ? held(minutes ?? 5, 3, 8) : undefined;
+  return turned || minutes !== undefined ? clamp(minutes ?? 5, 3, 8) : undefined;
 }
 
 const readCoolDown: Reader = (text, turned) => {
@@ -93,20 +91,20 @@ const readCardio: Reader = (text, turned, current) => {
   const pace = INTERVAL_WORDS.test(text) ? 'intervals' : EASY_PACE_WORDS.test(text) ? 'zone2' : undefined;
   const isAdded = days === undefined && turned === 'on' && !pace && !LESS_OF_IT.test(text);
   return {
-    ...(days !== undefined && { cardioDaysPerWeek: held(days, 0, 4) }),
+    ...(days !== undefined && { cardioDaysPerWeek: clamp(days, 0, 4) }),
     ...(isAdded && { cardioDaysPerWeek: Math.max(1, current.cardioDaysPerWeek) }),
     ...(pace && { cardioStyle: pace }),
   };
 };
 
 const isAsked = (text: string, turned: Switch) => turned !== null || PER_WEEK_WORDS.test(text);
-const sessions = (text: string) => held(timesPerWeek(text) ?? 1, 0, 3);
+const sessions = (text: string) => clamp(timesPerWeek(text) ?? 1, 0, 3);
 
 const readMobility: Reader = (text, turned) => {
   if (!isAsked(text, turned)) return undefined;
   if (turned === 'off') return { mobilityBlockMinutes: 0, mobilitySessionsPerWeek: 0 };
   return BLOCK_WORDS.test(text)
-    ? { mobilityBlockMinutes: held(countIn(text, 1, 20) ?? 5, 3, 8) }
+    ? { mobilityBlockMinutes: clamp(countIn(text, 1, 20) ?? 5, 3, 8) }
     : { mobilitySessionsPerWeek: sessions(text) };
 };
 
@@ -118,7 +116,7 @@ const readFunctional: Reader = (text, turned) => {
   if (turned === 'off') return { functionalBlockMinutes: 0, functionalSessionsPerWeek: 0 };
   return PER_WEEK_WORDS.test(text) && !BLOCK_WORDS.test(text)
     ? { functionalSessionsPerWeek: sessions(text) }
-    : { functionalBlockMinutes: held(countIn(text, 1, 30) ?? 10, 8, 15) };
+    : { functionalBlockMinutes: clamp(countIn(text, 1, 30) ?? 10, 8, 15) };
 };
 
 /** The first that a text names is meant: "stretching after training" is a cool-down. */

@@ -30,12 +30,12 @@ export const talkHeard = (folded: string): string | undefined =>
   isSurely(SMALL_TALK, folded) ? SMALL_TALK.exec(likeliestWish(folded).wish)?.[1] : undefined;
 const SMALL_TALK = /^talk:chat:(\w+)$/;
 
-/** Whether somebody tells of themselves or others, and asks nothing either. */
+/** Wishes of who tells of themselves or others, and asks for nothing. */
+export const ONLY_TELLS = /^talk:(?:others|told|life|chat|gym|calm)(?!\w)/;
+
+/** Whether somebody does no more than that. */
 export const isOnlyTold = (folded: string): boolean =>
-  !ORDER.test(folded) &&
-  !wantsAnswer(folded) &&
-  !isBeyondHim(folded) &&
-  isSurely(/^talk:(?:others|told|life|chat|gym|calm)(?!\w)/, folded);
+  !ORDER.test(folded) && !wantsAnswer(folded) && !isBeyondHim(folded) && isSurely(ONLY_TELLS, folded);
 /** Whoever gives one tells nothing. */
 const ORDER =
   /^(?:please |(?:can|could) you )?(?:write|tell me|sing|draw|translate|play|call|order|book|buy|find|send|help)(?!\p{L})|^(?:ممكن )?(?:اكتب|احكي|غني|ارسم|ترجم|اطلب|احجز|اشتري|ابعت)(?:لي|ي)?(?!\p{L})/u;

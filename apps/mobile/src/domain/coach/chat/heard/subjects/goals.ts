@@ -1,5 +1,6 @@
 import {
   type CoachSettingsChange,
+  clamp,
   dayOrUtcDay,
   type LocalizedText,
   onceEach,
@@ -185,13 +186,13 @@ export const GOALS_AND_STYLES = [
       const walks = WALKS.test(text) && !NEITHER.test(text) ? 'zone2' : undefined;
       const cardioStyle = INTERVALS.test(text) ? 'intervals' : walks;
       if (minutes !== undefined && id === 'morecardio') {
-        if (AFTER_LIFTING.test(text)) return formulaBecomes({ cardioFinisherMinutes: held(minutes, 5, 20) });
-        const cardioDaysPerWeek = held(
+        if (AFTER_LIFTING.test(text)) return formulaBecomes({ cardioFinisherMinutes: clamp(minutes, 5, 20) });
+        const cardioDaysPerWeek = clamp(
           days ?? (DAILY.test(text) ? MOST_CARDIO_DAYS : mix.cardioDaysPerWeek),
           1,
           MOST_CARDIO_DAYS,
         );
-        return settings({ trainingMix: { cardioDaysPerWeek, cardioSessionMinutes: held(minutes, 10, 60) } });
+        return settings({ trainingMix: { cardioDaysPerWeek, cardioSessionMinutes: clamp(minutes, 10, 60) } });
       }
       if (cardioStyle && days === undefined && (id !== 'nocardio' || /مشي|walk/.test(text)))
         return settings({
@@ -351,7 +352,6 @@ export const SWAP_CARDIO: LocalizedText = {
   en: 'To do another kind of cardio, tap “Swap” on it in the workout and pick another.',
 };
 const CARDIO = /cardio|كارديو/;
-const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 const INTERVALS = /interval|hiit|sprint|انترفال|هيت|فترات/;
 /** Rather than to run. */
 const WALKS =

@@ -1,4 +1,4 @@
-import type { EquipmentArea, LocalizedText } from '@velmo/contracts';
+import { clamp, type EquipmentArea, type LocalizedText } from '@velmo/contracts';
 import { equipmentAreas } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
@@ -30,8 +30,6 @@ import { DAILY, settings } from './goals';
 import { termIn } from './gym-terms';
 import { loadOf } from './trouble';
 
-const held = (value: number, min: number, max: number): number => Math.min(max, Math.max(min, value));
-
 /** Wishes that name no number: what they change in the formula. */
 const CHANGES: readonly (readonly [id: string, ar: string, en: string, change: FormulaChange])[] = [
   ['heavyload', 'أوزان أتقل', 'heavier weights', FEW_REPS],
@@ -58,7 +56,7 @@ const MORE_REPS =
 /** "12 are enough" are the most. */
 const rangeOf = (reps: number, text: string): readonly [number, number] => {
   const least = AT_MOST.test(text) ? reps - 2 : reps;
-  return [held(least, 4, 18), held(least + 2, 6, 20)];
+  return [clamp(least, 4, 18), clamp(least + 2, 6, 20)];
 };
 const AT_MOST =
   /(?<!\p{L})(?:enough|plenty|at most|max(?:imum)?|no more than|up to)(?!\p{L})|كفايه|[يت]كفي|(?:مش|لا|مو) (?:اك[تث]ر|ازيد)|بالكتير|كحد اقصي/u;
@@ -203,7 +201,7 @@ export const MANNER: readonly Wish[] = [
       if (!leaves && !PUSHES.test(text)) return HOW_CLOSE;
       // "Leave more in the tank", "tire me more".
       const step = leaves === (change !== 'less') ? 1 : -1;
-      return formulaBecomes({ targetRir: held(targetRir + step, 0, MOST_RESERVE) });
+      return formulaBecomes({ targetRir: clamp(targetRir + step, 0, MOST_RESERVE) });
     },
   }),
   wish({
@@ -240,8 +238,8 @@ export const MANNER: readonly Wish[] = [
       settings({
         trainingMix:
           days !== undefined
-            ? { functionalSessionsPerWeek: held(days, 1, 3) }
-            : { functionalBlockMinutes: held(minutes ?? 10, 8, 15) },
+            ? { functionalSessionsPerWeek: clamp(days, 1, 3) }
+            : { functionalBlockMinutes: clamp(minutes ?? 10, 8, 15) },
       }),
   }),
   wish({
@@ -338,9 +336,9 @@ export const MANNER: readonly Wish[] = [
     uses: ['minutes', 'amount', 'numbers', 'change'],
     does: ({ numbers: [number] }, { text }) =>
       OF_SETS.test(text)
-        ? formulaBecomes({ warmupSets: held(number ?? 2, 1, 3) })
+        ? formulaBecomes({ warmupSets: clamp(number ?? 2, 1, 3) })
         : withLongest(
-            settings({ trainingMix: { warmupMinutes: held(number ?? 5, 3, LONGEST_WARMUP) } }),
+            settings({ trainingMix: { warmupMinutes: clamp(number ?? 5, 3, LONGEST_WARMUP) } }),
             number,
           ),
   }),
@@ -361,14 +359,14 @@ export const MANNER: readonly Wish[] = [
         ON_A_DAY.test(text) &&
         !/(?:every|each|كل) (?:session|workout|تمرين|حصه|مره)/.test(text)
       ) {
-        const sessions = held(number ?? (DAILY.test(text) ? 3 : 1), 1, 3);
+        const sessions = clamp(number ?? (DAILY.test(text) ? 3 : 1), 1, 3);
         return settings({
           trainingMix: isStretch
             ? { stretchSessionsPerWeek: sessions }
             : { mobilitySessionsPerWeek: sessions },
         });
       }
-      const minutes = held(number ?? 5, 3, 8);
+      const minutes = clamp(number ?? 5, 3, 8);
       return settings({
         trainingMix:
           isStretch || COOLS.test(text) ? { cooldownMinutes: minutes } : { mobilityBlockMinutes: minutes },
@@ -387,7 +385,7 @@ export const MANNER: readonly Wish[] = [
     uses: ['minutes', 'amount', 'change', 'kit', 'exercises', 'numbers'],
     does({ minutes, numbers: [number] }, { text }) {
       const isOff = directions(text, 'wanted', (part) => part.match(/\p{L}{3,}/gu) ?? []).wanted.length === 0;
-      return formulaBecomes({ cardioFinisherMinutes: isOff ? 0 : held(minutes ?? number ?? 10, 5, 20) });
+      return formulaBecomes({ cardioFinisherMinutes: isOff ? 0 : clamp(minutes ?? number ?? 10, 5, 20) });
     },
   }),
   wish({
