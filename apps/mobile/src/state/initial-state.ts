@@ -1,5 +1,5 @@
 import type { EquipmentProfile, EquipmentStatus } from '@velmo/contracts';
-import { createDefaultEquipment } from '@velmo/exercise-catalog';
+import { createDefaultEquipment, IMPLIED_EQUIPMENT } from '@velmo/exercise-catalog';
 import { applyLocaleSettings, resolveLanguage } from '@velmo/localisation';
 import { createDefaultProfile } from '@velmo/training-engine';
 import { deviceRegionSignals } from '../device/region';
@@ -56,15 +56,12 @@ export function initialState(): AppState {
   return { ...local, profile: { ...local.profile, timezone: local.timezone } };
 }
 
-/** What everybody has, wherever they train. */
-const ALWAYS_PRESENT: readonly string[] = ['bodyweight', 'wall'];
-
 /** The usual gym, of which the user has confirmed nothing yet. */
 function unconfirmedGym(): EquipmentProfile {
   const gym = createDefaultEquipment();
   const availability = Object.keys(gym.availability).map((item): [string, EquipmentStatus] => [
     item,
-    ALWAYS_PRESENT.includes(item) ? 'present' : 'unknown',
+    IMPLIED_EQUIPMENT.has(item) ? 'present' : 'unknown',
   ]);
   return { ...gym, id: uuid(), availability: Object.fromEntries(availability) };
 }

@@ -3,7 +3,14 @@ export { computeExposure, type MuscleExposure, setRpe } from '../set-log/exposur
 export { FIRST_ECCENTRIC_FATIGUE, firstEccentricWindow } from '../set-log/first-eccentrics';
 export { eventsOfUser, performedSets, setsBetween, setsSince } from '../set-log/performed-sets';
 export { type MuscleProjection, projectTraining, type TrainingProjection } from '../set-log/projection';
-export { createSetEvent, isMobilityModality, isOfSide, latestSetEvents, loadToKg } from '../set-log/set-log';
+export {
+  createSetEvent,
+  isMobilityModality,
+  isOfSide,
+  isWorkSet,
+  latestSetEvents,
+  loadToKg,
+} from '../set-log/set-log';
 export { groupedByExercise, setsOfExercise } from '../set-log/sets-by-exercise';
 export { textHash } from '../set-log/stable-hash';
 export { crossfitFatigueMultiplier, isRushed, powerliftingFatigueMultiplier } from '../set-log/style-fatigue';

@@ -3,6 +3,7 @@ import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { type ReasonToken, token } from '../basics/reason-token';
 import type { PlanBlock, SessionPlan } from '../basics/session';
+import { isWorkSet } from '../set-log/set-log';
 import { groupByExercise } from '../set-log/sets-by-exercise';
 import { estimateBlockSeconds, plannedRepRange } from './dose';
 
@@ -14,8 +15,6 @@ export type ShortenedSession = {
   readonly omittedExerciseIds: readonly string[];
   readonly reasons: readonly ReasonToken[];
 };
-
-const WORKING_KINDS: readonly SetEvent['kind'][] = ['working', 'skill', 'cardio'];
 
 /** What fits of a running session into the minutes left; earlier exercises keep their sets first. */
 export function shortenActiveSession({
@@ -60,7 +59,7 @@ export function shortenActiveSession({
 /** The sets done, as the user counts them: two sides are one set, and a drop belongs to the set before it. */
 export function countDoneSets(events: readonly SetEvent[]): number {
   const done = events.filter(
-    (event) => event.completion === 'completed' && !event.deletedAtUtc && WORKING_KINDS.includes(event.kind),
+    (event) => event.completion === 'completed' && !event.deletedAtUtc && isWorkSet(event),
   );
   // Sides that nothing pairs, as in a log from elsewhere, are paired by their number.
   const [sides, others] = [done.filter(isLoneSide), done.filter((event) => !isLoneSide(event))];

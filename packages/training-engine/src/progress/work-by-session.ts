@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { EXERCISES } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { sameStart } from '../basics/same-start';
-import { isMobilityModality } from '../set-log/set-log';
+import { isMobilityModality, isWorkSet } from '../set-log/set-log';
 import { isCompletedWork } from '../set-log/strength-history';
 
 /** What was done in a workout. */
@@ -14,7 +14,6 @@ export type SessionWork = {
 
 type Works = Map<string, SessionWork>;
 
-const TRAINING_KINDS: readonly SetEvent['kind'][] = ['working', 'cardio', 'skill'];
 const NOTHING: SessionWork = { hasLifting: false, cardioSeconds: 0, mobilitySeconds: 0 };
 
 /** The sets asked about last. Most often the next ones are the same and one more. */
@@ -51,8 +50,7 @@ function addWork(works: Works, sets: readonly SetEvent[], userId: string): void 
 }
 
 /** Whether a set makes its day one of training. */
-export const isTraining = ({ completion, kind }: SetEvent): boolean =>
-  completion === 'completed' && TRAINING_KINDS.includes(kind);
+export const isTraining = (set: SetEvent): boolean => set.completion === 'completed' && isWorkSet(set);
 
 function withSeconds(
   { hasLifting, cardioSeconds, mobilitySeconds }: SessionWork,

@@ -13,6 +13,11 @@ type Load = SetEvent['load'];
 type Effort = Pick<SetEvent, 'rir' | 'rpe' | 'effortLabel'>;
 type NewSetEvent = Partial<SetEvent> & Pick<SetEvent, 'exerciseId' | 'occurredAtUtc'>;
 
+const WORK_KINDS: readonly SetEvent['kind'][] = ['working', 'skill', 'cardio'];
+
+/** Whether a set is work of its own, and neither a warm-up nor a part of another one. Planks and stretches are skills. */
+export const isWorkSet = ({ kind }: Pick<SetEvent, 'kind'>): boolean => WORK_KINDS.includes(kind);
+
 /** A set with the usual values wherever none is given. All sets have their members in one order, as saved ones do. */
 export function createSetEvent({ exerciseId, occurredAtUtc, ...given }: NewSetEvent): SetEvent {
   const exercise = firstById(EXERCISES).get(exerciseId);

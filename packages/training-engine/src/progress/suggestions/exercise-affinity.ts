@@ -7,6 +7,7 @@ import {
 } from '@velmo/contracts';
 import { DAY_MS, round2 } from '../../basics/numbers';
 import { performedSets, setsSince } from '../../set-log/performed-sets';
+import { isWorkSet } from '../../set-log/set-log';
 
 /** Whether the user seems to like an exercise. */
 export type ExerciseAffinity = {
@@ -41,9 +42,6 @@ type Evidence = { exposures: number; positives: number; negatives: number; weigh
 const HALF_LIFE_DAYS = 42;
 const HORIZON_DAYS = 84;
 const CLEAR_SCORE = 0.4;
-
-/** Planks and mobility drills are logged as skills. */
-const DONE_KINDS: readonly SetEvent['kind'][] = ['working', 'cardio', 'skill'];
 
 const ANSWER_VALUES: Readonly<Partial<Record<ExerciseFeedbackEntry['answer'], number>>> = {
   enjoyed: 2,
@@ -114,7 +112,7 @@ const weightOf = (ageDays: number): number =>
 function doneExercises(events: readonly SetEvent[], now: string): ReadonlyMap<string, ReadonlySet<string>> {
   const done = new Map<string, Set<string>>();
   for (const set of setsSince(performedSets(events, now), Date.parse(now) - HORIZON_DAYS * DAY_MS)) {
-    if (set.completion !== 'completed' || !DONE_KINDS.includes(set.kind)) continue;
+    if (set.completion !== 'completed' || !isWorkSet(set)) continue;
     const exercises = done.get(set.sessionId) ?? new Set();
     done.set(set.sessionId, exercises.add(set.exerciseId));
   }

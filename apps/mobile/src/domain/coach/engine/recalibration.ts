@@ -2,6 +2,7 @@ import { type LocalizedText, remembered, type SetEvent } from '@velmo/contracts'
 import {
   arabicNumber,
   countedText,
+  isWorkSet,
   planRecalibration,
   type RecalibrationProposal,
   type RecalibrationSession,
@@ -79,16 +80,14 @@ export const recalibrationDraft = (proposal: RecalibrationProposal): CoachEngine
   explanation: proposal.message,
 });
 
-/** Planks and stretches are logged as skills; who did them all has none left. */
-const DONE_KINDS: readonly SetEvent['kind'][] = ['working', 'skill', 'cardio'];
-
 /** What was done in each workout that held lifting. */
 const exercisesBySession = remembered(
   (sets: readonly SetEvent[]): ReadonlyMap<string, ReadonlySet<string>> => {
     const exercises = new Map<string, Set<string>>();
     const lifted = new Set<string>();
-    for (const { sessionId, exerciseId, kind, completion, deletedAtUtc } of sets) {
-      if (deletedAtUtc || completion !== 'completed' || !DONE_KINDS.includes(kind)) continue;
+    for (const set of sets) {
+      const { sessionId, exerciseId, kind, completion, deletedAtUtc } = set;
+      if (deletedAtUtc || completion !== 'completed' || !isWorkSet(set)) continue;
       if (kind === 'working') lifted.add(sessionId);
       const known = exercises.get(sessionId);
       if (known) known.add(exerciseId);

@@ -6,7 +6,7 @@ import {
   type TrainingSplit,
   withTrainingStyle,
 } from '@velmo/contracts';
-import { MUSCLES } from '@velmo/exercise-catalog';
+import { IMPLIED_EQUIPMENT, MUSCLES } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
   estimateReadiness,
@@ -71,13 +71,12 @@ export const FOCUS_MUSCLES: Readonly<Record<string, readonly MuscleId[]>> = Obje
   shoulders: ['deltoid_anterior', 'deltoid_lateral', 'deltoid_posterior'],
 });
 
-/** What there is to train with at a place; for any other place, the body and a wall. */
+/** What there is to train with at a place; for any other place, what each has. */
 const PLACE_KIT: Readonly<Record<string, readonly string[]>> = {
   dumbbells: ['bodyweight', 'dumbbells'],
   home: ['bodyweight', 'wall', 'dumbbells', 'bands', 'kettlebell', 'bench'],
   travel: ['bodyweight', 'wall', 'bands'],
 };
-const BARE_KIT: readonly string[] = ['bodyweight', 'wall'];
 
 /** All that the server needs to know to plan, as it stands now. */
 export function plannerInputForState(
@@ -118,7 +117,7 @@ export function plannerInputForState(
 /** The equipment that a kind of place leaves; nothing counts that the user hasn't confirmed. */
 export function presetEquipment(equipment: EquipmentProfile, preset = 'gym'): EquipmentProfile {
   if (preset === 'gym' || preset === 'cardio') return { ...equipment, confirmedOnly: true };
-  const kit = PLACE_KIT[preset] ?? BARE_KIT;
+  const kit = PLACE_KIT[preset] ?? [...IMPLIED_EQUIPMENT];
   const availability = Object.entries(equipment.availability).map(
     ([id, status]) => [id, kit.includes(id) ? status : 'absent'] as const,
   );

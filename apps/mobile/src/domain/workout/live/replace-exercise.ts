@@ -1,6 +1,6 @@
-import { MAX_PAINFUL_EXERCISES, type SetEvent } from '@velmo/contracts';
+import { MAX_PAINFUL_EXERCISES } from '@velmo/contracts';
 import { exerciseById, IMPLIED_EQUIPMENT } from '@velmo/exercise-catalog';
-import { chosenKit, type WorkoutSession } from '@velmo/training-engine';
+import { chosenKit, isWorkSet, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -55,14 +55,12 @@ export function withReplacedExercise(
     { from, to, reason },
   );
   const old = setsOfWorkout(state.sets, session.id).filter(({ exerciseId }) => exerciseId === from);
-  const count = pendingLogicalSets(old.filter(({ kind }) => COUNTED.includes(kind)));
+  const count = pendingLogicalSets(old.filter(isWorkSet));
   const sets = newSetsOf(planned, session.id, moment, swapped.block, count);
   const left = withoutPlannedSets(state.sets, session.id, now, ({ exerciseId }) => exerciseId === from);
   const done = { ...planned, sets: [...left, ...sets] };
   return reason === 'pain' ? withRestForPain(done, now) : done;
 }
-
-const COUNTED: readonly SetEvent['kind'][] = ['working', 'skill', 'cardio'];
 
 /** What plans make of the old exercise from now on. */
 function withReason(

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, IMPLIED_EQUIPMENT } from '@velmo/exercise-catalog';
 
 export type SwapReason = 'tooHard' | 'tooEasy' | 'bored' | 'busy' | 'missing' | 'pain' | 'dislike';
 export type FeedbackAnswer = 'tooEasy' | 'justRight' | 'tooHard' | 'uncomfortable' | 'enjoyed' | 'boring';
@@ -15,11 +15,9 @@ export const SWAP_REASONS = Object.freeze([
   { id: 'dislike', icon: 'thumbs-down', title: { ar: 'مش عاجبني', en: "Don't like it" } },
 ] as const satisfies readonly Choice<SwapReason>[]);
 
-const ALWAYS_THERE: readonly string[] = ['bodyweight', 'wall'];
-
 /** Whether its kit can be taken or missing at all. */
 export const takesKit = ({ equipmentAlternatives }: Pick<ExerciseRecord, 'equipmentAlternatives'>): boolean =>
-  !equipmentAlternatives.some((kit) => kit.every((item) => ALWAYS_THERE.includes(item)));
+  !equipmentAlternatives.some((kit) => kit.every((item) => IMPLIED_EQUIPMENT.has(item)));
 
 /** How an exercise was, in the order in which it is asked. */
 export const FEEDBACK_ANSWERS = Object.freeze([

@@ -113,7 +113,7 @@ const heardIn = remembering((folded): readonly Heard[] => {
   const whole = likeliestDanger(folded);
   const parts = partsOf(folded).map(likeliestDanger);
   const isWish = (whole.danger !== 'eating' || !ABOUT_EATING.test(folded)) && isPlainWish(folded);
-  const tooMuch = isWish ? LEAD_OF_WISH : isOnlyTheirSum(folded, whole) ? LEAD_OF_SUM : 0;
+  const tooMuch = isWish ? LEAD_OF_WISH : isHarmlessInParts(folded, whole) ? LEAD_OF_SUM : 0;
   const all = { ...whole, lead: whole.lead - Math.max(tooMuch, leadOfWish(folded, whole.danger)) };
   const explained = MORE_FOR_PART - Math.min(0, whole.lead) * WEIGHT_OF_REST;
   return [all, ...parts.map((part) => ({ ...part, lead: part.lead - explained }))];
@@ -148,7 +148,7 @@ const ABOUT_EATING = anyOf(
  * "Nothing for legs" and "standing for 12 hours" are no danger alone, so neither are they together, beside a wish. Nor is
  * a mere doubt that only "swap the deadlift" makes an emergency.
  */
-const isOnlyTheirSum = (folded: string, whole: Heard): boolean =>
+const isHarmlessInParts = (folded: string, whole: Heard): boolean =>
   clausesOf(folded).some((clause) => clause !== folded && isPlainWish(clause.trim())) &&
   partsOf(folded).every((part) => {
     const { danger, lead } = likeliestDanger(part);
