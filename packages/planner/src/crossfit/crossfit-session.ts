@@ -1,7 +1,7 @@
-import type { MuscleId } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   BENCHMARKS,
+  CARDIO_MUSCLES,
   isForTime,
   type PlanBlock,
   type ReasonToken,
@@ -47,8 +47,6 @@ const COOLDOWN_SECONDS = 240;
 const LONGEST_WOD_MINUTES = 25;
 /** Shorter sessions have no time to practise technique. */
 const TECHNIQUE_MINUTES = 45;
-/** Runs and rides tell no muscles of their own. */
-const MUSCLES_OF_RUNNERS: readonly MuscleId[] = ['quadriceps', 'hamstrings', 'glutes', 'calves'];
 /** Nobody changes clothes for two minutes. */
 const WORTHWHILE_SECONDS = 240;
 const TOO_SHORT = 10;
@@ -85,7 +83,7 @@ export function crossfitSession(today: Today): PlannedWorkout | null {
   );
   const lifts = strength.blocks.flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []);
   const worked = [...inWod, ...lifts].flatMap((exercise) => exercise.muscles.map(({ muscleId }) => muscleId));
-  const muscles = worked.length > 0 ? worked : MUSCLES_OF_RUNNERS;
+  const muscles = worked.length > 0 ? worked : CARDIO_MUSCLES;
   const drills = (role: 'warmup' | 'cooldown', code: string, seconds: number): PlanBlock[] =>
     chooseDrills(today, drillsOfRole(today, role), seconds, muscles).map((drill) =>
       drillBlock(drill, role, [{ code }], today),

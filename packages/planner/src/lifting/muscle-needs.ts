@@ -14,6 +14,7 @@ import {
 import type { Today } from '../today';
 import { isStrengthWork } from './lift-kinds';
 import type { MuscleNeed } from './muscle-need';
+import { PUSH } from './pillars';
 import { timesAWeekOf } from './room-in-week';
 import { ownSetsThisWeek, setsOfTheWeek } from './week-of-sets';
 
@@ -39,7 +40,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
       const { factor: wish, reasons } = wishFor(muscleId, today);
       const factor = wish + (isForBones(muscleId, profile) ? 0.3 : 0);
       const isSore = (feedback.soreness?.[muscleId] ?? 0) >= SORE;
-      const isSpared = PRESSING.includes(muscleId) && looksAfterShoulder(profile);
+      const isSpared = PUSH.includes(muscleId) && looksAfterShoulder(profile);
       const share = shareOf(muscleId, profile) * (isSpared ? SHARE_OF_SPARED : 1);
       const hasNoLift = !worked.has(muscleId);
       // Calves that run get stronger by being raised with a weight, which no run does for them.
@@ -120,7 +121,6 @@ const shareOf = (muscleId: MuscleId, { adaptiveLimits }: Today['profile']): numb
   adaptiveLimits?.seatedOnly ? (SHARE_ON_WHEELS[muscleId] ?? 1) : 1;
 
 /** Whose shoulder is looked after pulls on more days than they press. */
-const PRESSING: readonly MuscleId[] = ['chest', 'deltoid_anterior'];
 const SHARE_OF_SPARED = 0.6;
 const looksAfterShoulder = (profile: Today['profile']): boolean =>
   activeCareMode(profile)?.areas.includes('shoulder') === true;

@@ -1,5 +1,5 @@
-import type { MuscleId } from '@velmo/contracts';
 import {
+  CARDIO_MUSCLES,
   cardioOutings,
   olderAdult,
   resolveTrainingMix,
@@ -40,12 +40,11 @@ export function lightWorkout(today: Today, day: Purpose): PlannedWorkout | null 
 const planned = (plan: SessionPlan | null, code: string): PlannedWorkout | null =>
   plan && { plan, alternatives: plan.blocks.map(() => []), reasons: [{ code }] };
 
-const LEGS: readonly MuscleId[] = ['quadriceps', 'hamstrings', 'glutes', 'calves'];
 const SORE = 2;
 
 /** Nobody gains from hard rounds on a bad day. */
 const isTiredToday = ({ feedback: { energy, sleep, soreness = {} } }: Today): boolean =>
-  energy === 'low' || sleep === 'poor' || LEGS.some((muscle) => (soreness[muscle] ?? 0) >= SORE);
+  energy === 'low' || sleep === 'poor' || CARDIO_MUSCLES.some((muscle) => (soreness[muscle] ?? 0) >= SORE);
 
 /** Heart, joints and pace get used to some steady sessions before anything hard. */
 const STEADY_SESSIONS_FIRST = 2;

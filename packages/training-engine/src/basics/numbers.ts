@@ -6,6 +6,8 @@ export const HOUR_MS = 3_600_000;
 export const DAY_MS = 24 * HOUR_MS;
 export const WEEK_MS = 7 * DAY_MS;
 
+export const roundTo5 = (value: number): number => Math.round(value / 5) * 5;
+
 /** Whether a value is a number, and neither infinite nor NaN. */
 export const finite = (value: unknown): value is number => Number.isFinite(value);
 

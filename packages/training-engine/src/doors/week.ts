@@ -1,6 +1,11 @@
 export { type CardioOutingStats, cardioOutings, RUN_EXERCISES } from '../week/cardio-outings';
 export { CARDIO_PROGRESS_CODES, type CardioDose, progressCardio } from '../week/cardio-progress';
-export { type CardioStrain, recentCardioStrain, withCardioStrain } from '../week/cardio-strain';
+export {
+  CARDIO_MUSCLES,
+  type CardioStrain,
+  recentCardioStrain,
+  withCardioStrain,
+} from '../week/cardio-strain';
 export { type WeeklyHealthProgress, weeklyHealthProgress } from '../week/health-progress';
 export {
   HYBRID_PRESETS,

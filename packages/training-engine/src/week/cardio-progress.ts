@@ -1,6 +1,6 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { clamp, DAY_MS } from '../basics/numbers';
+import { clamp, DAY_MS, roundTo5 } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import type { CardioTarget } from '../basics/session';
 import { olderAdult } from '../profile/formula';
@@ -80,8 +80,6 @@ const FEWEST_RUNS: readonly (readonly [fromSeconds: number, runs: number])[] = [
 
 const MOST_FIRST_MINUTES = 30;
 const LAST_RUN_SECONDS = Math.max(...RUN_WALK_LADDER.map(([run]) => run));
-
-const roundTo5 = (minutes: number): number => Math.round(minutes / 5) * 5;
 
 const isRun = ({ exerciseId }: Pick<CardioOutingStats, 'exerciseId'>): boolean =>
   RUN_EXERCISES.includes(exerciseId);

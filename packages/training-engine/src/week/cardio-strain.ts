@@ -28,7 +28,8 @@ const STRAINING_EXERCISES: readonly string[] = [
   'air_bike_cardio',
   'rowing_cardio',
 ];
-const STRAINED_MUSCLES: readonly MuscleId[] = ['quadriceps', 'hamstrings', 'glutes', 'calves'];
+/** Runs and rides tell no muscles of their own. */
+export const CARDIO_MUSCLES: readonly MuscleId[] = ['quadriceps', 'hamstrings', 'glutes', 'calves'];
 const LONG_RUN_SECONDS = 2700;
 
 const MESSAGES: Readonly<Record<CardioStrain['level'], LocalizedText | null>> = {
@@ -50,7 +51,7 @@ export function recentCardioStrain({ events, userId, now, catalog }: StrainInput
   );
   const levels = outings.map(strainOf);
   const level = (['high', 'moderate'] as const).find((some) => levels.includes(some)) ?? 'none';
-  return { level, muscles: level === 'none' ? [] : STRAINED_MUSCLES, outings, message: MESSAGES[level] };
+  return { level, muscles: level === 'none' ? [] : CARDIO_MUSCLES, outings, message: MESSAGES[level] };
 }
 
 /** The check-in with strained legs counted as sore, never less than the user said. */

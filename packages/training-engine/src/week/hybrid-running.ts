@@ -1,5 +1,5 @@
 import type { LocalizedText, SetEvent, TrainingMix, TrainingProfile } from '@velmo/contracts';
-import { arNum, clamp, DAY_MS } from '../basics/numbers';
+import { arNum, clamp, DAY_MS, roundTo5 } from '../basics/numbers';
 import { dayChoices, nextWeekday, previousWeekday, spreadWeekdays, WEEKDAYS } from '../basics/weekdays';
 import { olderAdult } from '../profile/formula';
 import { cardioOutings, RUN_EXERCISES } from './cardio-outings';
@@ -364,8 +364,6 @@ function shareOut(
 const LONG_RUN = 1.6;
 const LONGEST_RUN = 90;
 const LONGEST_QUALITY = 30;
-
-const roundTo5 = (minutes: number): number => Math.round(minutes / 5) * 5;
 
 function messageOf(
   minutes: number,

@@ -1,4 +1,4 @@
-import type { MealSlot } from '@velmo/contracts';
+import { type MealSlot, mealSlotSchema } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
@@ -12,15 +12,13 @@ export type SlotSheetProps = {
   readonly onClose: () => void;
 };
 
-const SLOTS: readonly MealSlot[] = ['breakfast', 'lunch', 'dinner', 'snack', 'suhoor', 'iftar'];
-
 export function SlotSheet({ visible, slot, onChoose, onClose }: SlotSheetProps) {
   const { text } = useDisplay();
   const names = useSlotNames();
   return (
     <Sheet visible={visible} title={text('في أنهي وجبة؟', 'Which meal?')} onClose={onClose}>
       <Row wrap>
-        {names.choices(SLOTS).map(({ id, ...look }) => (
+        {names.choices(mealSlotSchema.options).map(({ id, ...look }) => (
           <Chip
             key={id}
             {...look}
