@@ -604,7 +604,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
   'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل ساق دون ارتداد.',
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
-  'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
+  'Dropping onto the box, which can hurt your back.': 'الارتماء على الصندوق، وقد يؤذي ظهرك.',
   'Get into a push-up position with your feet up on a steady step.':
     'اتخذ وضع الضغط وقدماك مرفوعتان على درجة ثابتة.',
   'Get on your hands and knees with a band around your thighs.':
@@ -637,7 +637,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك ومُدّ يدك إلى الأمام والساق الأخرى إلى الخلف.',
   'Let your hips do the bending; your knees stay as they are.': 'الانثناء من حوضك وحده، وركبتاك كما هما.',
   'Bend at your hips with a flat back.': 'انحنِ من حوضك وظهرك مستقيم.',
-  'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعبك الخلفي على الأرض.',
+  'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعب القدم الخلفية على الأرض.',
   'Bend both knees slowly until the lower calf of the back leg stretches.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل سمانة الساق الخلفية.',
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
@@ -1361,7 +1361,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
   'Jumping down from the box.': 'القفز عن الصندوق عند النزول.',
   'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
-  'Dropping onto the box.': 'السقوط على الصندوق.',
+  'Dropping onto the box.': 'الارتماء على الصندوق بدل الجلوس ببطء.',
   'Dropping onto the head.': 'السقوط على الرأس.',
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
   'Dropping the weights.': 'رمي الأوزان.',
@@ -2204,7 +2204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
     'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.':
-    'انزل على ركبتيك فوق وسادة، وكعباك يمسكهما شخص أو تحت شيء ثقيل، وجسمك على خط واحد من ركبتيك إلى رأسك.',
+    'انزل على ركبتيك فوق وسادة، ودع أحدًا يمسك كعبيك أو ثبّتهما تحت شيء ثقيل، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a steady bench and hold the bar on the floor under your shoulders.':
     'انزل على ركبتيك فوق مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
   'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.':
@@ -4853,7 +4853,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down as if sitting between your knees, chest up and heels on the floor, then stand up under control.':
     'انزل وصدرك مرفوع كأنك تجلس بين ساقيك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Sit down over about 3 seconds without dropping onto the seat.':
-    'اجلس في ٣ ثوانٍ تقريبًا دون أن تسقط على المقعد.',
+    'اجلس في ٣ ثوانٍ تقريبًا دون أن ترتمي على المقعد.',
   'Sit down slowly onto the box on one leg with your arms forward.':
     'اجلس ببطء على الصندوق بساق واحدة وذراعاك إلى الأمام.',
   'Sit facing a table with your forearm resting on a towel on top of it.':
@@ -4954,8 +4954,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وأمسك حافة الكرسي بيد واحدة.',
   'Sit tall and hold the roller out in front with straight arms.':
     'اجلس مستقيمًا وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
-  'Sit tall and lean forward a little, without pushing your knees.':
-    'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تدفع ركبتيك.',
+  'Sit tall and lean forward a little, without pushing your knees down.':
+    'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تضغط على ركبتيك.',
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
   'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
   "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.":
@@ -5406,8 +5406,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك دمبلًا في كل يد.',
   'Stand on the ball of one foot on a steady edge with its heel free. Keep the middle of the band under that foot and hold both ends.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء. أبقِ منتصف حبل المقاومة تحت مشطها وأمسك طرفيه.',
-  'Stand on the ball of one foot on a steady edge with its heel free, holding the handles.':
-    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبضين.',
+  'Stand in the machine with your shoulders under the pads, the ball of one foot on the edge of the platform and its heel free.':
+    'قف على الجهاز وكتفاك تحت المساند، ومشط إحدى قدميك على حافة المنصة وكعبها في الهواء.',
   'Stand on the ball of one foot on a steady edge with its heel free.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء.',
   'Stand on the edge of a step, or on the floor, with a hand on a wall.':
@@ -5611,8 +5611,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك دمبلًا في كل يد.',
   'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء. أبقِ منتصف حبل المقاومة تحت قدميك وأمسك طرفيه.',
-  'Stand with the balls of your feet on a steady edge and your heels free, holding the handles.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك المقبضين.',
+  'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
+    'قف على الجهاز وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
   'Stand with the balls of your feet on a steady edge and your heels free, the bar on your upper back.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
   'Stand with the balls of your feet on a steady edge and your heels free.':
@@ -6199,7 +6199,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step back and go down until that knee is close to the floor.':
     'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, the back heel raised.':
-    'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، والكعب الخلفي مرفوع.',
+    'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، وكعب القدم الخلفية مرفوع.',
   'Take a long step forward and go down until your back knee is close to the floor.':
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and put your hands on the floor inside that foot.':
@@ -7378,7 +7378,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
   'Press up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
   'Press your back heel into the floor and lean forward.':
-    'اضغط بكعبك الخلفي على الأرض واجعل جسمك يميل إلى الأمام.',
+    'اضغط بكعب القدم الخلفية على الأرض واجعل جسمك يميل إلى الأمام.',
   'Press your lower back into the floor and curve your body like a banana, all muscles tight.':
     'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
   'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',

@@ -171,6 +171,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'نضع علامة على الأطعمة التي فيها هذه المكونات ولا نقترحها.',
   'Across the app': 'في كل التطبيق',
   'On your phone • no AI': 'على الهاتف • دون ذكاء اصطناعي',
+  'Smart Kivo • AI': 'كيفو الذكي • ذكاء اصطناعي',
   'NEEDS A CHANGE': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
   "Hi! I'm Coach Kivo. Give me 3 minutes for a few questions, and I'll set up training that fits you.":

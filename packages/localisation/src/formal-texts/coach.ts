@@ -669,7 +669,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
     'إن كان السكر تحت ٧٠ (٣٫٩ ملي مول) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ ملي مول)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. ومن يغلبه النعاس أو يتشنج، لا يوضع شيء في فمه.',
   "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.":
-    'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبر أحدًا على التقيؤ، وخذ العلبة معك.',
+    'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبره على التقيؤ، وخذ العلبة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if it gets better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى إن تحسنت. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك: لا تتحرك، ولا تدع أحدًا يحملك.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":

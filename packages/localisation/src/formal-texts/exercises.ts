@@ -790,7 +790,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hold still with your shoulders back and down and your grip tight.':
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك محكمة.',
   'Squeeze the handles like a lemon.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
-  "Sit, don't drop.": 'اجلس ببطء، ولا تسقط على الصندوق.',
+  "Sit, don't drop.": 'اجلس ببطء، ولا ترتمِ على الصندوق.',
   'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادة في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack, and set its safety pins where your press slows down.':

@@ -5,7 +5,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Conventional: 'ديدلفت تقليدي',
   "A new level: two sets today. The third comes once both reach the level's lowest number of reps.":
     'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل عدد تكرارات في المستوى.',
-  'Warm up your wrists for a minute first (circles and light palm presses). Small parallel bars on the floor are easier on your wrists, if you have them.':
+  "Warm up your wrists for a minute first (circles and light palm presses). If you have small parallel bars for the floor, they're easier on your wrists.":
     'ابدأ بإحماء رسغيك دقيقة (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',

@@ -644,6 +644,8 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1773: 'One-arm towel row',
   dataset_1774: 'Side plank with hip abduction',
   dataset_1775: 'Side plank with hip adduction',
+  dataset_1418: 'Knees-to-chest stretch',
+  dataset_2133: "Farmer's walk",
   dataset_2139: 'Arm bike',
   dataset_2141: 'Elliptical trainer walk',
   dataset_2142: 'Ski machine',

@@ -187,8 +187,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   preworkout: {
     name: { ar: 'البري وركاوت ومشروبات الطاقة', en: 'pre-workout and energy drinks' },
     answer: {
-      ar: 'البري وركاوت ومشروبات الطاقة أغلبها كافيين، والقهوة بتعمل نفس الشغل. اليوم كله آخره ٤٠٠ مجم كافيين، يعني حوالي ٤ فناجين، ومش بالليل. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: بلاش، واسأل دكتورك.',
-      en: 'Pre-workout powders and energy drinks are mostly caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups, and none late. If you have high blood pressure or heart disease, are pregnant, or they make your heart race: leave them out and ask your doctor.',
+      ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. اليوم كله آخره ٤٠٠ مجم كافيين، يعني حوالي ٤ فناجين، ومش بالليل. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: بلاش، واسأل دكتورك.',
+      en: 'Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups, and none late. If you have high blood pressure or heart disease, are pregnant, or they make your heart race: leave them out and ask your doctor.',
     },
   },
   whichsupps: {
