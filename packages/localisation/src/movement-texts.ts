@@ -590,7 +590,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
   'Attach the narrow handle, sit down and put your thighs under the pad with your arms reaching up.':
     'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
-  'Find your balance first, then push.': 'توازن أولًا، ثم ادفع.',
+  'Find your balance first, then push.': 'استعد توازنك أولًا، ثم ادفع.',
   'Balance with your fingers, and if you fall, turn to the side and land on your feet.':
     'حافظ على توازنك بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
@@ -781,10 +781,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
   'Bend your wrist and fingers back while you tip your head towards that arm.':
     'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
-  'Bending at the hips on the way down.': 'ثني الحوض أثناء النزول.',
-  'Bending at the hips to get up.': 'ثني الحوض للصعود.',
-  'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
-  'Bending at the hips.': 'ثني الحوض.',
+  'Bending at the hips on the way down.': 'الانحناء من الحوض أثناء النزول.',
+  'Bending at the hips to get up.': 'الانحناء من الحوض للصعود.',
+  'Bending at the hips to make it easier.': 'الانحناء من الحوض لتسهيل الحركة.',
+  'Bending at the hips.': 'الانحناء من الحوض.',
   'Bending the arm that holds the weight.': 'ثني الذراع التي تحمل الوزن.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending your elbows as in a normal pulldown, or throwing your body forward.':
@@ -1430,7 +1430,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Feel the backs of your thighs working, with your lower back flat on the floor.':
     'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
-  'Find your balance before you jump to the other side.': 'توازن قبل أن تقفز إلى الجانب الآخر.',
+  'Find your balance before you jump to the other side.': 'استعد توازنك قبل أن تقفز إلى الجانب الآخر.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Finish one leg, then switch.': 'أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Finish one side, then switch.': 'أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -5881,7 +5881,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
   'Standing so upright that your muscles have nothing to do.': 'الوقوف مستقيمًا جدًا فلا تعمل عضلاتك.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
-  'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل اللانج وجسمك مستقيم.',
+  'Start at the bottom of a lunge with an upright body.': 'ابدأ من وضع اللانج المنخفض وجسمك مستقيم.',
   'Start every rep with the bar on the floor and pull it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
@@ -7265,7 +7265,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك العقلة.',
   'Bend your knees slightly and swing your arms back.': 'اثنِ ركبتيك قليلًا وأرجح ذراعيك إلى الخلف.',
   'Bend your knees slightly with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
-  'Bending at the hips before the pull.': 'ثني الحوض قبل السحب.',
+  'Bending at the hips before the pull.': 'الانحناء من الحوض قبل السحب.',
   'Pull the other thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
   'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',

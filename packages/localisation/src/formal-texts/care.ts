@@ -584,8 +584,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يسمح لك طبيب بالمتابعة.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
-  'Last stage: {sessions} left, with low pain.': 'المتبقي في المرحلة الأخيرة: {sessions} بألم منخفض.',
-  'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم منخفضًا.',
+  'Last stage: {sessions} left, with low pain.': 'المتبقي في المرحلة الأخيرة: {sessions} بألم خفيف.',
+  'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم خفيفًا.',
   'Until the next stage: {sessions} and {days}, with pain at 3/10 or below.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
   'Until the next stage: {sessions}, with pain at 3/10 or below.':
@@ -645,9 +645,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You keep training. We leave out movements that load that area, add two care exercises before each workout, and put care sessions on rest days.':
     'تواصل تمرينك، ونستبعد منه الحركات التي تُجهد تلك المنطقة، ونضيف في أوله تمرينين للعناية، ونضع جلسات العناية في أيام الراحة.',
   "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.":
-    'بقي الألم منخفضًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
+    'بقي الألم خفيفًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
-    'أتممت المراحل الثلاث بألم منخفض. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تواصل جلسة عناية أو جلستين في الأسبوع.',
+    'أتممت المراحل الثلاث بألم خفيف. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تواصل جلسة عناية أو جلستين في الأسبوع.',
   'Pain went up after recent sessions. Keep it gentler: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
     'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's exercises": 'تمارين هذه المرحلة',

@@ -39,7 +39,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عندما تنهي التمرين اضغط «شارك الملخص» وأرسله صورة أو نصًا. تفتح تمارينك السابقة من هنا:',
   'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:':
     'في «الطعام» افتح الوجبة واختر «مثل أمس»، لتسجّلها بضغطة واحدة:',
-  "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End it”, and it won't count.":
+  "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End workout”, and it won't count.":
     'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «إنهاء وحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
   "The map shows your muscles: you trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:":
     'ترى في الخريطة عضلاتك: الحمراء مرّنتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',

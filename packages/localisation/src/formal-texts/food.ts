@@ -819,7 +819,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No leftovers': 'دون بقايا طعام',
   'Sent. The reply will show up here.': 'أرسلناه. سيظهر الرد هنا.',
   "You've sent 4 requests this week, and that's the most.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
-  'This request has changed. Go back and open it again.': 'هذا الطلب تغيّر. ارجع وافتحه مجددًا.',
+  'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
   'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',

@@ -354,7 +354,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
     'ضبطنا كل سلّم على مستواك. إن كان سلّم منها سهلًا أو صعبًا عليك، فافتحه وغيّر مستواك.',
   'Needs a pull-up bar, dip bars or rings, depending on the level. Add what you have under “Your equipment” in “Mode settings”.':
-    'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
+    'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها في «أدواتك» ضمن «إعدادات الوضع».',
   'No sets logged at this level yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
   'Pick the hardest level whose target you can reach today with good form.':
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',

@@ -699,7 +699,7 @@ export const DATASET_NAMES: Readonly<Record<string, string>> = {
   dataset_2294: 'باي دمبل بلفة الكف على المسند',
   dataset_2189: 'تراي قاعد بدمبلين',
   dataset_1167: 'إطالة الصدر متحركة',
-  dataset_3287: 'ضغط الكوعين للتراي',
+  dataset_3287: 'متوازي وإيديك ورا ضهرك',
   dataset_1772: 'رفع الصدر على الكوعين نايم',
   dataset_0443: 'بطن بالكوع للركبة',
   dataset_3292: 'عقلة على مراحل',

@@ -753,7 +753,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_3241: 'Calf raise with a tennis ball between the ankles',
   dataset_3281: 'Full Smith squat',
   dataset_3286: 'Weighted muscle-up',
-  dataset_3287: 'Elbow dip',
+  dataset_3287: 'Dip with your hands behind you',
   dataset_3289: 'Impossible dip',
   dataset_3290: 'Weighted one-arm pull-up',
   dataset_3295: 'Front lever raise and lower',
