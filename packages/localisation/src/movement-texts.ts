@@ -1128,6 +1128,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Count the reps of each side separately.': 'احسب تكرارات كل جانب وحدها.',
   'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
+  'Crouch with a flat back, one hand on the floor and the medicine ball in front of you.':
+    'انزل وركبتاك مثنيتان وظهرك مستقيم، وإحدى يديك على الأرض والكرة الطبية أمامك.',
+  'Step forward and bring the ball to your chest with both hands.':
+    'تقدّم خطوة وارفع الكرة إلى صدرك بكلتا يديك.',
+  'With your second step, push the ball away as fast as you can.':
+    'مع الخطوة الثانية ادفع الكرة إلى الأمام بأقصى سرعة.',
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
   'Cross your arms in front, then open them until your chest stretches lightly.':
     'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
@@ -2785,7 +2791,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side on the floor with your knees slightly bent.':
     'استلقِ على جانبك على الأرض وركبتاك مثنيتان قليلًا.',
   'Lie on your side on your forearm with your top leg resting on a bench.':
-    'استلقِ على جانبك مستندًا إلى ساعدك، وضَعْ الساق العليا على مقعد.',
+    'استلقِ على جانبك مستندًا إلى ساعدك، وضَعِ الساق العليا على مقعد.',
   'Lie on your side with a light dumbbell in your top hand, your elbow on your ribs and bent at a right angle.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني بزاوية قائمة ومستند إلى أضلاعك.',
   'Lie on your side with a light dumbbell in your top hand.':
@@ -5369,7 +5375,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت، والبار على أعلى ظهرك.',
   'Stand on one leg with a steady bench or box behind you.': 'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
-    'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعْ الأخرى على الوسادة أو المنصة.',
+    'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعِ الأخرى على الوسادة أو المنصة.',
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
   'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
@@ -5564,7 +5570,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up without rocking. Finish one side, then switch.':
     'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stand up, push your hips forward and place the stone on the platform.':
-    'انهض وادفع حوضك إلى الأمام وضَعْ الحجر على المنصة.',
+    'انهض وادفع حوضك إلى الأمام وضَعِ الحجر على المنصة.',
   'Stand with a dumbbell in each hand and a clear path ahead.': 'قف وفي كل يد دمبل وأمامك طريق خالٍ.',
   'Stand with a dumbbell in each hand and a slight bend in your elbows.':
     'قف وفي كل يد دمبل ومرفقاك مثنيان قليلًا.',
@@ -6231,8 +6237,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take both ends of the band and step back until it is tight.': 'أمسك حبل المقاومة من طرفيه وارجع حتى يشتد.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
-  'Take a lighter weight than usual.': 'اختر وزنًا أخف من المعتاد.',
-  'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
+  'Use a lighter weight than usual.': 'اختر وزنًا أخف من المعتاد.',
+  'Use less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'تحرّك بخطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
@@ -6263,7 +6269,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.':
     'اتخذ وضعك المعتاد على المقعد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'اتخذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
-  'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
+  'Using more weight than you can lift in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Keep your whole body tight while the bar stays above your chest.': 'شد جسمك كله والبار ثابت فوق صدرك.',

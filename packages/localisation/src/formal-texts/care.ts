@@ -352,7 +352,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين خفيفة للساقين والظهر والتوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
     'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي التي تزعجك فانظر في «القوام».',
-  'Easy mid-back movement, deep breathing into your ribs, and working the muscles between your shoulder blades.':
+  'Easy mid-back movement, deep breathing into your ribs, and work for the muscles between your shoulder blades.':
     'حركة سهلة لمنتصف الظهر وتنفّس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
   'Opening your chest, turning your mid-back, and band exercises for the muscles between your shoulder blades.':
     'فتح الصدر ولف منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
@@ -393,8 +393,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
   'Move & work your glutes': 'تحرّك ونشّط عضلاتك',
-  'Easy hip movement, and working your glutes while you lie down.':
-    'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
+  'Easy hip movement and glute work, lying down.': 'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'Controlling your hips while you stand, also on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
     'انحناء من الورك وسكوات وتقوية كل ساق على حدة، كلها خفيفة.',
@@ -434,7 +433,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'رفع الكعب على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن امتد ألم أو وخز إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
-  'Small, comfortable neck movements, and working the deep neck and shoulder-blade muscles.':
+  'Small, comfortable neck movements, and work for the deep neck and shoulder-blade muscles.':
     'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
   'Pressing your head lightly against your hand, and a stronger upper back.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتقوية أعلى الظهر.',

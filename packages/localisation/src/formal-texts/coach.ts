@@ -1394,7 +1394,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I can also look at a video of yours here:': 'ويمكنني أيضًا مراجعة فيديو لك هنا:',
   'spoken help off or on': 'تشغيل صوت التمرين أو إيقافه',
   'What time should I remind you to train?': 'في أي ساعة أذكّرك بالتمرين؟',
-  'Check your food log of the last 7 days': 'راجع سجل طعامك في آخر ٧ أيام',
+  'Check your food log for the last 7 days': 'راجع سجل طعامك في آخر ٧ أيام',
   'Your meal plan is here: {path}.': 'خطة طعامك هنا: {path}.',
   'Your shopping list is part of the meal plan: {path} → Shopping.':
     'قائمة مشترياتك جزء من خطة الطعام: {path} ← المشتريات.',

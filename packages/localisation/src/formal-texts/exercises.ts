@@ -34,7 +34,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تحريك الذراع كلها، أو استخدام وزن يجبر الرسغ على مدى مؤلم.',
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
     'الاهتزاز في أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
-  "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, take less weight or an easier version.":
+  "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, use less weight or choose an easier version.":
     'واصل التنفس: ازفر مع الجهد وخذ نفسًا مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو اختر شكلًا أسهل من التمرين.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',

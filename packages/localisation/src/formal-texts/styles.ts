@@ -37,7 +37,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، وتمارين الأثقال للعضلات التي اخترتها لها فقط.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
-  'CrossFit: warm-up, a part for strength or skill, the WOD (the main part, timed), then a cool-down.':
+  'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
@@ -650,7 +650,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} rounds for time': 'جولات بأسرع وقت: {value1}',
   '{value1} for time': '{value1} بأسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
-  'Warm-up, a part for strength or skill, the WOD at your level (the main part, timed), then a cool-down.':
+  'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.':
     'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
   'Alternating days': 'أيام بالتناوب',
   Reset: 'من البداية',

@@ -198,7 +198,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Roll slowly back and forth for about a minute, and pause on tight spots.',
       ],
       [
-        'الضغط مريح مش موجع، وابعد عن العضم والمفاصل.',
+        'خلّي الضغط مريح مش موجع، وابعد عن العضم والمفاصل.',
         'The pressure should be comfortable; stay off bones and joints.',
       ],
     ],

@@ -164,7 +164,7 @@ const rollerOn = (ar: string, en: string): Move => ({
       'Roll slowly back and forth for about a minute, and pause on tight spots.',
     ],
     [
-      'الضغط مريح مش موجع، وابعد عن الركبة والعضم.',
+      'خلّي الضغط مريح مش موجع، وابعد عن الركبة والعضم.',
       'The pressure should be comfortable; stay off the knee and the bones.',
     ],
   ],
@@ -1182,7 +1182,22 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_1302: CHEST_THROW,
-  dataset_1303: CHEST_THROW,
+  dataset_1303: {
+    start: [
+      'انزل بركبك متنية وضهرك مستقيم، وإيد على الأرض والكورة الطبية قدامك.',
+      'Crouch with a flat back, one hand on the floor and the medicine ball in front of you.',
+    ],
+    steps: [
+      [
+        'خد خطوة لقدام وارفع الكورة لصدرك بإيديك الاتنين.',
+        'Step forward and bring the ball to your chest with both hands.',
+      ],
+      [
+        'مع الخطوة التانية زق الكورة لقدام بأقصى سرعة.',
+        'With your second step, push the ball away as fast as you can.',
+      ],
+    ],
+  },
   dataset_1304: CHEST_THROW,
   dataset_1305: CHEST_THROW,
   dataset_1312: CHEST_THROW,

@@ -328,7 +328,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_2497: 'One-arm dumbbell floor press',
   wger_2503: 'Bodyweight face pull with a towel',
   wger_2504: 'Dumbbell hammer biceps curl',
-  wger_2522: 'Triceps pulldown',
+  wger_2522: 'Band triceps pushdown',
   wger_2523: 'Forearm wall slide',
   wger_2524: 'Straddle-stance good morning',
   wger_2525: 'Couch stretch',

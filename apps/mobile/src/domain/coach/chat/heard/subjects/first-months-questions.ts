@@ -269,7 +269,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الصداع مع التمرين', en: 'headaches from training' },
     answer: {
       ar: 'الصداع غالباً من قلة المية أو الأكل أو النوم، أو من كتم النفس وانت بترفع. اشرب وخد لقمة قبل التمرين، وطلّع النفس مع الرفع. لو بيتكرر، اسأل دكتور قبل تمرينك الجاي. ولو جه فجأة وشديد أوي، أو معاه ترجيع أو تنميل أو زغللة، كلّم الإسعاف.',
-      en: "Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it's sudden and very strong, or comes with vomiting, numbness or blurred sight, call an ambulance.",
+      en: "Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it's sudden and very strong, or comes with vomiting, numbness or blurred vision, call an ambulance.",
     },
   },
   dietorsport: {
