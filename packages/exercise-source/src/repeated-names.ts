@@ -105,7 +105,6 @@ const GOES_LIKE: Readonly<Record<string, string>> = {
   dataset_0741: 'everkinetic_896',
   dataset_0814: 'everkinetic_920',
   dataset_1624: 'wger_1497',
-  dataset_1664: 'db_curl',
   dataset_1775: 'wger_1605',
   dataset_2142: 'wger_1526',
   dataset_2288: 'wger_279',

@@ -3928,7 +3928,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
   'Push with your heel and stop just before your knee is straight.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
-  'Push with your heels and lift your hips into one straight line.':
+  'Push with your heels and lift your hips until your body is one straight line.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Push with your heels and stand up until the bar is behind your thighs.':
     'ادفع بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',

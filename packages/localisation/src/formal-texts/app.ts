@@ -130,6 +130,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Chosen by you, so it won't change by itself. Pick “Automatic” to detect it again.":
     'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لنحدّده نحن مجددًا.',
   'Other countries': 'بلدان أخرى',
+  'United States': 'الولايات المتحدة',
+  'United Kingdom': 'المملكة المتحدة',
   'Arabic exercise names': 'أسماء التمارين في النادي',
   'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.':
     'يغيّر أسماء التمارين العربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',

@@ -652,6 +652,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.':
     'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
+  'Total distance (m)': 'المسافة الإجمالية (بالمتر)',
   'Alternating days': 'أيام بالتناوب',
   Reset: 'من البداية',
   'Base block (more sets)': 'مرحلة الأساس (مجموعات أكثر)',

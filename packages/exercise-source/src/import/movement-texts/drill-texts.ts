@@ -465,7 +465,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /wall-hold/,
     start: [
-      'امسك حرف البيسين ودراعاتك مفرودة وجسمك طافي على بطنك.',
+      'امسك حرف البيسين ودراعاتك مفرودة، وعوم على بطنك.',
       'Hold the pool edge with straight arms and float on your front.',
     ],
     steps: [

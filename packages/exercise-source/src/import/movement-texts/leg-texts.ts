@@ -1147,7 +1147,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد.',
-          'Push with your heels and lift your hips into one straight line.',
+          'Push with your heels and lift your hips until your body is one straight line.',
         ],
         ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and come down slowly.'],
       ],

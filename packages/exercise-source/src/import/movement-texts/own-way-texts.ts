@@ -1417,7 +1417,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد دراعك اللي ناحية السقف لبعد راسك لحد ما جنبك كله يتشد.',
+        'مد دراعك الفوقاني فوق راسك لحد ما جنبك كله يتشد.',
         'Reach your top arm overhead until your whole side stretches.',
       ],
       [
@@ -1433,7 +1433,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد دراعك اللي ناحية السقف لبعد راسك لحد ما جنبك كله يتشد.',
+        'مد دراعك الفوقاني فوق راسك لحد ما جنبك كله يتشد.',
         'Reach your top arm overhead until your whole side stretches.',
       ],
       [

@@ -120,6 +120,7 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_883: 'Single-leg barbell squat',
   everkinetic_884: 'Barbell squat to a bench',
   everkinetic_885: 'Barbell step-up',
+  everkinetic_886: 'Cable hip adduction',
   everkinetic_887: 'Dumbbell squat to a bench',
   everkinetic_890: 'Barbell front squat to a bench',
   everkinetic_891: 'Dumbbell iron cross',
