@@ -1404,7 +1404,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى بكرة منخفضة، وأمسك الحبل من بين ساقيك وتقدّم خطوتين.',
   'Attach the band in front of you at waist height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على مستوى خصرك، وأمسك طرفيه وذراعاك مفرودتان.',
-  'Face the band, attached down low, holding both ends.':
+  'Stand facing a band attached down low, holding both ends.':
     'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وأمسك الحبل.',

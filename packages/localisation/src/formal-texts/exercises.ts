@@ -781,7 +781,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
   'Taking long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
-  'Taking big breaths that let the belly relax.': 'أنفاس عميقة ترخي البطن.',
+  'Taking big breaths that let the belly relax.': 'أخذ أنفاس عميقة يرتخي معها البطن.',
   'Holding the handles away from their centre, so that the frame tips.':
     'إمساك المقبضين بعيدًا عن منتصفهما، فيميل الهيكل.',
   "Put a towel between the bar and your arms, so that it doesn't hurt.":

@@ -747,6 +747,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_3220: 'Astride jump',
   dataset_3221: 'Half knee bend',
   dataset_3222: 'Half squat jump',
+  dataset_3224: 'Jumping jack',
   dataset_3231: 'Double toe touch',
   dataset_3235: 'Cable-assisted Nordic curl',
   dataset_3236: 'Kneeling band hip thrust',

@@ -9,6 +9,8 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1017: 'Neck half circle',
   wger_1018: 'Head tilt',
   wger_1022: 'One-arm plank row',
+  wger_1028: 'All-fours upper-back rotation, left',
+  wger_1029: 'All-fours upper-back rotation, right',
   wger_1103: 'Standing hand walk-out',
   wger_1081: 'Shoulder pass-through',
   wger_1082: 'Bent-over row with external rotation',
