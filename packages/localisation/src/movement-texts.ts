@@ -7105,6 +7105,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
     'ارفع الدمبلين أمام جسمك إلى الجانب الآخر واترك صدرك يدور معهما.',
+  'Stand between two high cables, one foot forward and a handle in each hand.':
+    'قف بين كيبلين مرتفعين وإحدى قدميك أمام الأخرى، وأمسك مقبضًا في كل يد.',
+  'Bring your hands down and together in front of your hips, elbows slightly bent.':
+    'ضم يديك من أعلى إلى أسفل حتى تلتقيا أمام حوضك، ومرفقاك مثنيان قليلًا.',
+  'Jump your feet back to a push-up position.': 'اقفز بقدميك إلى الخلف لتصل إلى وضع تمرين الضغط.',
+  'Jump your feet in again and stand up, then finish with a jumping jack.':
+    'اقفز بقدميك إلى الأمام وقف، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
+  'Sit tall on the edge of a bench, the bar on your upper back.':
+    'اجلس وظهرك مفرود على حافة مقعد والبار على أعلى ظهرك.',
+  'Raise one straight leg until it is parallel to the floor, without leaning back.':
+    'ارفع ساقًا مفرودة حتى توازي الأرض، دون أن تميل إلى الخلف.',
+  'Lower your leg slowly, and switch legs with each rep.': 'أنزل ساقك ببطء، وبدّل ساقك مع كل تكرار.',
   'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
   'Pull your nearly straight arms back along your body to your hips.':

@@ -568,6 +568,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lean back on a steep incline bench, holding the bar at your shoulders.',
   ],
   wger_197: BETWEEN_BENCHES,
+  dataset_0812: BETWEEN_BENCHES,
+  dataset_0813: BETWEEN_BENCHES,
   wger_804: [
     'اتعلق وكفوفك فوق العقلة من غير ما تقفل صوابعك حواليها.',
     'Hang with your palms over the top of the bar, without closing your fingers around it.',

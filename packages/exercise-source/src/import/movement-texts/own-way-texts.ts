@@ -1502,6 +1502,19 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
+  dataset_2799: {
+    start: [
+      'اقعد مفرود على حرف بنش والبار على أعلى ضهرك.',
+      'Sit tall on the edge of a bench, the bar on your upper back.',
+    ],
+    steps: [
+      [
+        'ارفع رجل مفرودة لحد ما توازي الأرض، من غير ما تميل لورا.',
+        'Raise one straight leg until it is parallel to the floor, without leaning back.',
+      ],
+      ['نزّل رجلك بالراحة، وبدّل رجلك كل عدّة.', 'Lower your leg slowly, and switch legs with each rep.'],
+    ],
+  },
   dataset_1660: {
     start: [
       'انزل على ركبك ورا كورة التوازن واسند أعلى دراعاتك عليها، ودمبل في كل إيد.',
