@@ -7105,6 +7105,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
     'ارفع الدمبلين أمام جسمك إلى الجانب الآخر واترك صدرك يدور معهما.',
+  'Sit tall on a bench with a dumbbell in each hand, palms forward and hands a little away from your body.':
+    'اجلس على مقعد وظهرك مفرود، وأمسك دمبل في كل يد وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
+  'Lie on a decline bench with your feet firmly in place and hold the bar over your chest with a close grip.':
+    'استلقِ على مقعد مائل لأسفل وثبّت قدميك، وأمسك البار فوق صدرك بقبضة ضيقة.',
+  'Lower the bar to your lower chest with your elbows in, and press it up.':
+    'أنزل البار إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى أعلى.',
+  'Then bend only your elbows until your hands are near your forehead, and straighten your arms again.':
+    'بعد ذلك اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك، ثم افرد ذراعيك من جديد.',
+  'The two together are one rep.': 'الحركتان معًا تكرار واحد.',
+  'Sit at a high cable and hold the rope beside your head.': 'اجلس أمام كيبل مرتفع وأمسك الحبل بجانب رأسك.',
+  'Pull your knees to your chest, lift your shoulders and reach forward past your knees.':
+    'اسحب ركبتيك إلى صدرك وارفع كتفيك، ومدّ ذراعيك بجانب ركبتيك.',
+  'Stretch out again slowly without letting your heels touch the floor.':
+    'افرد جسمك من جديد ببطء دون أن يلمس كعباك الأرض.',
   'Stand between two high cables, one foot forward and a handle in each hand.':
     'قف بين كيبلين مرتفعين وإحدى قدميك أمام الأخرى، وأمسك مقبضًا في كل يد.',
   'Bring your hands down and together in front of your hips, elbows slightly bent.':

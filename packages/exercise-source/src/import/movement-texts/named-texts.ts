@@ -170,6 +170,17 @@ const rollerOn = (ar: string, en: string): Move => ({
   ],
 });
 
+const CURL_OUTWARDS: Move['steps'] = [
+  [
+    'ارفع الدمبلين لبره شوية لحد كتافك، وكوعك ثابت جنب جسمك.',
+    'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.',
+  ],
+  [
+    'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+    'Lower your hands slowly until your arms are straight, without swinging your back.',
+  ],
+];
+
 /** Exercises that go like no other. */
 export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   ...SET_UP_TEXTS,
@@ -512,16 +523,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'اقف وامسك دمبل في كل إيد، وكفوفك لقدام وإيديك بعيدة شوية عن جسمك.',
       'Stand with a dumbbell in each hand, palms forward and hands a little away from your body.',
     ],
-    steps: [
-      [
-        'ارفع الدمبلين لبره شوية لحد كتافك، وكوعك ثابت جنب جسمك.',
-        'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.',
-      ],
-      [
-        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
-        'Lower your hands slowly until your arms are straight, without swinging your back.',
-      ],
+    steps: CURL_OUTWARDS,
+  },
+  wger_1448: {
+    start: [
+      'اقعد معدول على بنش وامسك دمبل في كل إيد، وكفوفك لقدام وإيديك بعيدة شوية عن جسمك.',
+      'Sit tall on a bench with a dumbbell in each hand, palms forward and hands a little away from your body.',
     ],
+    steps: CURL_OUTWARDS,
   },
   wger_1439: {
     start: [

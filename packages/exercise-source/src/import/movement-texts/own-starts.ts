@@ -299,6 +299,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie face down on an incline bench, holding a dumbbell in each hand.',
   ],
   dataset_0873: CABLE_AT_ANKLES,
+  everkinetic_1040: [
+    'اقعد قدام كيبل عالي وامسك الحبل جنب راسك.',
+    'Sit at a high cable and hold the rope beside your head.',
+  ],
   dataset_0242: CABLE_AT_ANKLES,
   dataset_0282: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',

@@ -42,6 +42,24 @@ const CABLE_KICKBACK: Move = {
   ],
 };
 
+const PRESS_AND_SKULL_CRUSHER: Move = {
+  start: [
+    'نام على بنش داون وثبّت رجليك، وامسك البار بقبضة ضيقة فوق صدرك.',
+    'Lie on a decline bench with your feet firmly in place and hold the bar over your chest with a close grip.',
+  ],
+  steps: [
+    [
+      'نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق.',
+      'Lower the bar to your lower chest with your elbows in, and press it up.',
+    ],
+    [
+      'بعدها اتني كوعك بس لحد ما إيديك تقرب من جبهتك، وافرد دراعاتك تاني.',
+      'Then bend only your elbows until your hands are near your forehead, and straighten your arms again.',
+    ],
+    ['الاتنين مع بعض عدّة واحدة.', 'The two together are one rep.'],
+  ],
+};
+
 const LAT_STRETCH: Move['steps'] = [
   [
     'ارجع بحوضك لورا ونزّل صدرك لحد ما جنبك كله يشد.',
@@ -733,6 +751,24 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Step forward with one foot and stand up as you swing the weight to chest height.',
       ],
       ['نزّل الوزن وارجع على ركبك، وبدّل رجلك.', 'Lower the weight, kneel again and switch legs.'],
+    ],
+  },
+  everkinetic_916: PRESS_AND_SKULL_CRUSHER,
+  dataset_0035: PRESS_AND_SKULL_CRUSHER,
+  dataset_0260: {
+    start: [
+      'نام على ضهرك ورجليك مفرودة ودراعاتك ممدودة ورا راسك.',
+      'Lie on your back with your legs straight and your arms stretched out behind your head.',
+    ],
+    steps: [
+      [
+        'هات ركبك لصدرك وارفع كتافك، ومد دراعاتك جنب ركبك.',
+        'Pull your knees to your chest, lift your shoulders and reach forward past your knees.',
+      ],
+      [
+        'افرد جسمك تاني بالراحة من غير ما كعبك يلمس الأرض.',
+        'Stretch out again slowly without letting your heels touch the floor.',
+      ],
     ],
   },
   dataset_0023: {
