@@ -590,7 +590,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
   'Attach the narrow handle, sit down and put your thighs under the pad with your arms reaching up.':
     'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
-  'Find your balance first, then push.': 'توازن أولًا، ثم ادفع.',
+  'Find your balance first, then push.': 'استعد توازنك أولًا، ثم ادفع.',
   'Balance with your fingers, and if you fall, turn to the side and land on your feet.':
     'حافظ على توازنك بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
@@ -604,7 +604,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اعكس الاتجاه في كل تكرار دون أن تلمس قدماك الأرض.',
   'Do ten reps for each leg without bouncing.': 'أكمل ١٠ مرات لكل ساق دون ارتداد.',
   'Draw a big, slow circle with your legs.': 'ارسم بساقيك دائرة كبيرة ببطء.',
-  'Dropping onto the box, which can hurt your back.': 'السقوط على الصندوق، وقد يؤذي ظهرك.',
+  'Dropping onto the box, which can hurt your back.': 'الارتماء على الصندوق، وقد يؤذي ظهرك.',
   'Get into a push-up position with your feet up on a steady step.':
     'اتخذ وضع الضغط وقدماك مرفوعتان على درجة ثابتة.',
   'Get on your hands and knees with a band around your thighs.':
@@ -637,7 +637,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك ومُدّ يدك إلى الأمام والساق الأخرى إلى الخلف.',
   'Let your hips do the bending; your knees stay as they are.': 'الانثناء من حوضك وحده، وركبتاك كما هما.',
   'Bend at your hips with a flat back.': 'انحنِ من حوضك وظهرك مستقيم.',
-  'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعبك الخلفي على الأرض.',
+  'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعب القدم الخلفية على الأرض.',
   'Bend both knees slowly until the lower calf of the back leg stretches.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل سمانة الساق الخلفية.',
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
@@ -781,10 +781,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
   'Bend your wrist and fingers back while you tip your head towards that arm.':
     'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
-  'Bending at the hips on the way down.': 'ثني الحوض أثناء النزول.',
-  'Bending at the hips to get up.': 'ثني الحوض للصعود.',
-  'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
-  'Bending at the hips.': 'ثني الحوض.',
+  'Bending at the hips on the way down.': 'الانحناء من الحوض أثناء النزول.',
+  'Bending at the hips to get up.': 'الانحناء من الحوض للصعود.',
+  'Bending at the hips to make it easier.': 'الانحناء من الحوض لتسهيل الحركة.',
+  'Bending at the hips.': 'الانحناء من الحوض.',
   'Bending the arm that holds the weight.': 'ثني الذراع التي تحمل الوزن.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending your elbows as in a normal pulldown, or throwing your body forward.':
@@ -1128,6 +1128,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Count the reps of each side separately.': 'احسب تكرارات كل جانب وحدها.',
   'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
+  'Crouch with a flat back, one hand on the floor and the medicine ball in front of you.':
+    'انزل وركبتاك مثنيتان وظهرك مستقيم، وإحدى يديك على الأرض والكرة الطبية أمامك.',
+  'Step forward and bring the ball to your chest with both hands.':
+    'تقدّم خطوة وارفع الكرة إلى صدرك بكلتا يديك.',
+  'With your second step, push the ball away as fast as you can.':
+    'مع الخطوة الثانية ادفع الكرة إلى الأمام بأقصى سرعة.',
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
   'Cross your arms in front, then open them until your chest stretches lightly.':
     'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
@@ -1361,7 +1367,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
   'Jumping down from the box.': 'القفز عن الصندوق عند النزول.',
   'Dropping off the bar when you get tired.': 'القفز عن العقلة عند التعب.',
-  'Dropping onto the box.': 'السقوط على الصندوق.',
+  'Dropping onto the box.': 'الارتماء على الصندوق بدل الجلوس ببطء.',
   'Dropping onto the head.': 'السقوط على الرأس.',
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
   'Dropping the weights.': 'رمي الأوزان.',
@@ -1398,7 +1404,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى بكرة منخفضة، وأمسك الحبل من بين ساقيك وتقدّم خطوتين.',
   'Attach the band in front of you at waist height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على مستوى خصرك، وأمسك طرفيه وذراعاك مفرودتان.',
-  'Face the band, attached down low, holding both ends.':
+  'Stand facing a band attached down low, holding both ends.':
     'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وأمسك الحبل.',
@@ -1430,7 +1436,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Feel the backs of your thighs working, with your lower back flat on the floor.':
     'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
-  'Find your balance before you jump to the other side.': 'توازن قبل أن تقفز إلى الجانب الآخر.',
+  'Find your balance before you jump to the other side.': 'استعد توازنك قبل أن تقفز إلى الجانب الآخر.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Finish one leg, then switch.': 'أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Finish one side, then switch.': 'أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -2204,7 +2210,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on a cushion with your feet behind you and your body in one line from knees to head.':
     'انزل على ركبتيك فوق وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.':
-    'انزل على ركبتيك فوق وسادة، وكعباك يمسكهما شخص أو تحت شيء ثقيل، وجسمك على خط واحد من ركبتيك إلى رأسك.',
+    'انزل على ركبتيك فوق وسادة، ودع أحدًا يمسك كعبيك أو ثبّتهما تحت شيء ثقيل، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a steady bench and hold the bar on the floor under your shoulders.':
     'انزل على ركبتيك فوق مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
   'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.':
@@ -2785,7 +2791,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side on the floor with your knees slightly bent.':
     'استلقِ على جانبك على الأرض وركبتاك مثنيتان قليلًا.',
   'Lie on your side on your forearm with your top leg resting on a bench.':
-    'استلقِ على جانبك مستندًا إلى ساعدك، وضَعْ الساق العليا على مقعد.',
+    'استلقِ على جانبك مستندًا إلى ساعدك، وضَعِ الساق العليا على مقعد.',
   'Lie on your side with a light dumbbell in your top hand, your elbow on your ribs and bent at a right angle.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقك مثني بزاوية قائمة ومستند إلى أضلاعك.',
   'Lie on your side with a light dumbbell in your top hand.':
@@ -3922,7 +3928,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
   'Push with your heel and stop just before your knee is straight.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
-  'Push with your heels and lift your hips into one straight line.':
+  'Push with your heels and lift your hips until your body is one straight line.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Push with your heels and stand up until the bar is behind your thighs.':
     'ادفع بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
@@ -4853,7 +4859,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat down as if sitting between your knees, chest up and heels on the floor, then stand up under control.':
     'انزل وصدرك مرفوع كأنك تجلس بين ساقيك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Sit down over about 3 seconds without dropping onto the seat.':
-    'اجلس في ٣ ثوانٍ تقريبًا دون أن تسقط على المقعد.',
+    'اجلس في ٣ ثوانٍ تقريبًا دون أن ترتمي على المقعد.',
   'Sit down slowly onto the box on one leg with your arms forward.':
     'اجلس ببطء على الصندوق بساق واحدة وذراعاك إلى الأمام.',
   'Sit facing a table with your forearm resting on a towel on top of it.':
@@ -4954,8 +4960,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وأمسك حافة الكرسي بيد واحدة.',
   'Sit tall and hold the roller out in front with straight arms.':
     'اجلس مستقيمًا وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
-  'Sit tall and lean forward a little, without pushing your knees.':
-    'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تدفع ركبتيك.',
+  'Sit tall and lean forward a little, without pushing your knees down.':
+    'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تضغط على ركبتيك.',
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
   'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
   "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.":
@@ -5369,7 +5375,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت، والبار على أعلى ظهرك.',
   'Stand on one leg with a steady bench or box behind you.': 'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
-    'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعْ الأخرى على الوسادة أو المنصة.',
+    'قف على ساق واحدة على الجهاز وأمسك المقبضين، وضَعِ الأخرى على الوسادة أو المنصة.',
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
   'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
@@ -5406,8 +5412,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك دمبلًا في كل يد.',
   'Stand on the ball of one foot on a steady edge with its heel free. Keep the middle of the band under that foot and hold both ends.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء. أبقِ منتصف حبل المقاومة تحت مشطها وأمسك طرفيه.',
-  'Stand on the ball of one foot on a steady edge with its heel free, holding the handles.':
-    'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبضين.',
+  'Stand in the machine with your shoulders under the pads, the ball of one foot on the edge of the platform and its heel free.':
+    'قف على الجهاز وكتفاك تحت المساند، ومشط إحدى قدميك على حافة المنصة وكعبها في الهواء.',
   'Stand on the ball of one foot on a steady edge with its heel free.':
     'قف على قدم واحدة ومشطها على حافة ثابتة وكعبها في الهواء.',
   'Stand on the edge of a step, or on the floor, with a hand on a wall.':
@@ -5564,7 +5570,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up without rocking. Finish one side, then switch.':
     'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stand up, push your hips forward and place the stone on the platform.':
-    'انهض وادفع حوضك إلى الأمام وضَعْ الحجر على المنصة.',
+    'انهض وادفع حوضك إلى الأمام وضَعِ الحجر على المنصة.',
   'Stand with a dumbbell in each hand and a clear path ahead.': 'قف وفي كل يد دمبل وأمامك طريق خالٍ.',
   'Stand with a dumbbell in each hand and a slight bend in your elbows.':
     'قف وفي كل يد دمبل ومرفقاك مثنيان قليلًا.',
@@ -5611,8 +5617,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك دمبلًا في كل يد.',
   'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء. أبقِ منتصف حبل المقاومة تحت قدميك وأمسك طرفيه.',
-  'Stand with the balls of your feet on a steady edge and your heels free, holding the handles.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك المقبضين.',
+  'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
+    'قف على الجهاز وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
   'Stand with the balls of your feet on a steady edge and your heels free, the bar on your upper back.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
   'Stand with the balls of your feet on a steady edge and your heels free.':
@@ -5881,7 +5887,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
   'Standing so upright that your muscles have nothing to do.': 'الوقوف مستقيمًا جدًا فلا تعمل عضلاتك.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
-  'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل اللانج وجسمك مستقيم.',
+  'Start at the bottom of a lunge with an upright body.': 'ابدأ من وضع اللانج المنخفض وجسمك مستقيم.',
   'Start every rep with the bar on the floor and pull it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
@@ -6199,7 +6205,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step back and go down until that knee is close to the floor.':
     'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, the back heel raised.':
-    'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، والكعب الخلفي مرفوع.',
+    'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، وكعب القدم الخلفية مرفوع.',
   'Take a long step forward and go down until your back knee is close to the floor.':
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and put your hands on the floor inside that foot.':
@@ -6231,8 +6237,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take both ends of the band and step back until it is tight.': 'أمسك حبل المقاومة من طرفيه وارجع حتى يشتد.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
-  'Take a lighter weight than usual.': 'اختر وزنًا أخف من المعتاد.',
-  'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
+  'Use a lighter weight than usual.': 'اختر وزنًا أخف من المعتاد.',
+  'Use less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'تحرّك بخطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
@@ -6263,7 +6269,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.':
     'اتخذ وضعك المعتاد على المقعد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'اتخذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
-  'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
+  'Using more weight than you can lift in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Keep your whole body tight while the bar stays above your chest.': 'شد جسمك كله والبار ثابت فوق صدرك.',
@@ -7099,6 +7105,32 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
     'ارفع الدمبلين أمام جسمك إلى الجانب الآخر واترك صدرك يدور معهما.',
+  'Sit tall on a bench with a dumbbell in each hand, palms forward and hands a little away from your body.':
+    'اجلس على مقعد وظهرك مفرود، وأمسك دمبل في كل يد وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
+  'Lie on a decline bench with your feet firmly in place and hold the bar over your chest with a close grip.':
+    'استلقِ على مقعد مائل لأسفل وثبّت قدميك، وأمسك البار فوق صدرك بقبضة ضيقة.',
+  'Lower the bar to your lower chest with your elbows in, and press it up.':
+    'أنزل البار إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى أعلى.',
+  'Then bend only your elbows until your hands are near your forehead, and straighten your arms again.':
+    'بعد ذلك اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك، ثم افرد ذراعيك من جديد.',
+  'The two together are one rep.': 'الحركتان معًا تكرار واحد.',
+  'Sit at a high cable and hold the rope beside your head.': 'اجلس أمام كيبل مرتفع وأمسك الحبل بجانب رأسك.',
+  'Pull your knees to your chest, lift your shoulders and reach forward past your knees.':
+    'اسحب ركبتيك إلى صدرك وارفع كتفيك، ومدّ ذراعيك بجانب ركبتيك.',
+  'Stretch out again slowly without letting your heels touch the floor.':
+    'افرد جسمك من جديد ببطء دون أن يلمس كعباك الأرض.',
+  'Stand between two high cables, one foot forward and a handle in each hand.':
+    'قف بين كيبلين مرتفعين وإحدى قدميك أمام الأخرى، وأمسك مقبضًا في كل يد.',
+  'Bring your hands down and together in front of your hips, elbows slightly bent.':
+    'ضم يديك من أعلى إلى أسفل حتى تلتقيا أمام حوضك، ومرفقاك مثنيان قليلًا.',
+  'Jump your feet back to a push-up position.': 'اقفز بقدميك إلى الخلف لتصل إلى وضع تمرين الضغط.',
+  'Jump your feet in again and stand up, then finish with a jumping jack.':
+    'اقفز بقدميك إلى الأمام وقف، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
+  'Sit tall on the edge of a bench, the bar on your upper back.':
+    'اجلس وظهرك مفرود على حافة مقعد والبار على أعلى ظهرك.',
+  'Raise one straight leg until it is parallel to the floor, without leaning back.':
+    'ارفع ساقًا مفرودة حتى توازي الأرض، دون أن تميل إلى الخلف.',
+  'Lower your leg slowly, and switch legs with each rep.': 'أنزل ساقك ببطء، وبدّل ساقك مع كل تكرار.',
   'Bring your hands up and together in front of your shoulders, elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
   'Pull your nearly straight arms back along your body to your hips.':
@@ -7265,7 +7297,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك العقلة.',
   'Bend your knees slightly and swing your arms back.': 'اثنِ ركبتيك قليلًا وأرجح ذراعيك إلى الخلف.',
   'Bend your knees slightly with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
-  'Bending at the hips before the pull.': 'ثني الحوض قبل السحب.',
+  'Bending at the hips before the pull.': 'الانحناء من الحوض قبل السحب.',
   'Pull the other thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
   'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
@@ -7378,7 +7410,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
   'Press up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
   'Press your back heel into the floor and lean forward.':
-    'اضغط بكعبك الخلفي على الأرض واجعل جسمك يميل إلى الأمام.',
+    'اضغط بكعب القدم الخلفية على الأرض واجعل جسمك يميل إلى الأمام.',
   'Press your lower back into the floor and curve your body like a banana, all muscles tight.':
     'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
   'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',

@@ -59,7 +59,7 @@ export const APP_NAMES: ReadonlyMap<string, string | null> = new Map([
   ['push up (band)', 'pushup'],
   ['push up (weighted)', 'wger_1902'],
   ['rear delt reverse fly (machine)', 'reverse_pec_deck_fly'],
-  ['reverse curl (dumbbell)', 'dataset_0429'],
+  ['reverse curl (dumbbell)', 'everkinetic_1008'],
   ['reverse fly (cable)', 'cable_rear_delt_fly'],
   ['reverse lunge (barbell)', 'everkinetic_879'],
   ['reverse lunge (dumbbell)', 'everkinetic_880'],

@@ -38,7 +38,7 @@ describe('matchExerciseName', () => {
     ['بنش', 'barbell_bench'],
     ['Seated Leg Press (Machine)', 'horizontal_leg_press'],
     ['Calf Extension (Machine)', 'leg_press_calf_raise'],
-    ['Reverse Curl (Dumbbell)', 'dataset_0429'],
+    ['Reverse Curl (Dumbbell)', 'everkinetic_1008'],
   ])('%s is %s', (name, id) => {
     expect(matchExerciseName(name)?.id).toBe(id);
   });

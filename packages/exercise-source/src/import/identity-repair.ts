@@ -25,7 +25,7 @@ export const SOURCE_IDENTITY_FIXES: Readonly<Record<string, readonly [ar: string
   wger_1503: ['فروج بامب بدمبل', 'Dumbbell frog pump'],
   wger_1521: ['سكوات بندول', 'Pendulum squat'],
   wger_1693: ['ثبات بنش دمبل مايل', 'Incline dumbbell press hold'],
-  everkinetic_210: ['سحب دمبل رأسي', 'Dumbbell upright row'],
+  everkinetic_210: ['أبرايت رو دمبل', 'Dumbbell upright row'],
   everkinetic_447: ['جسر الجلوتس', 'Glute bridge'],
   everkinetic_450: ['مد الرجل لورا واقف', 'Standing hip extension'],
   dataset_2355: ['رفع ركب متعلق', 'Hanging knee raise'],

@@ -18,7 +18,8 @@ export function withEnglishName<
   Exercise extends Pick<ExerciseRecord, 'id' | 'name' | 'aliases' | 'reviewStatus'>,
 >(exercise: Exercise): Exercise {
   const { id, name, aliases, reviewStatus } = exercise;
-  const en = ENGLISH_NAMES[id] ?? (reviewStatus === 'sourceImported' ? withOneCapital(name.en) : name.en);
+  const en =
+    ENGLISH_NAMES[id] ?? (reviewStatus === 'sourceImported' ? inSingular(withOneCapital(name.en)) : name.en);
   if (en === name.en) return exercise;
   return { ...exercise, name: { ...name, en }, aliases: distinct([...aliases, name.en]) };
 }
@@ -26,6 +27,15 @@ export function withEnglishName<
 /** "Overhead Squat" is "Overhead squat", while "Arnold" keeps its capital. */
 const withOneCapital = (name: string): string =>
   name.replace(/(?<!^)\b[A-Z][a-z]+\b/g, (word) => (PROPER_WORDS.has(word) ? word : word.toLowerCase()));
+
+/** "Front cable raises" is "Front cable raise", as others are named; "Y, W and T raises" are several. */
+const inSingular = (name: string): string =>
+  / and /.test(name)
+    ? name
+    : name
+        .replace(/\bflyes$/, 'fly')
+        .replace(/(?<=\b(?:curl|dip|extension|lunge|raise|row|shrug|squat))s$/, '')
+        .replace(/(?<=\bcrunch)es$/, '');
 
 const PROPER_WORDS: ReadonlySet<string> = new Set(
   'Arnold Bosu Bradford Bulgarian Copenhagen Cossack Cuban Helms Hindu Jefferson Korean Maltese Meadows Nordic Olympic Pendlay Romanian Russian Scott Smith Superman Svend Swiss Tate Turkish Zottman'.split(

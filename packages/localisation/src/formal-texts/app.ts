@@ -130,6 +130,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Chosen by you, so it won't change by itself. Pick “Automatic” to detect it again.":
     'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لنحدّده نحن مجددًا.',
   'Other countries': 'بلدان أخرى',
+  'United States': 'الولايات المتحدة',
+  'United Kingdom': 'المملكة المتحدة',
   'Arabic exercise names': 'أسماء التمارين في النادي',
   'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.':
     'يغيّر أسماء التمارين العربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
@@ -171,6 +173,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'نضع علامة على الأطعمة التي فيها هذه المكونات ولا نقترحها.',
   'Across the app': 'في كل التطبيق',
   'On your phone • no AI': 'على الهاتف • دون ذكاء اصطناعي',
+  'Smart Kivo • AI': 'كيفو الذكي • ذكاء اصطناعي',
   'NEEDS A CHANGE': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
   "Hi! I'm Coach Kivo. Give me 3 minutes for a few questions, and I'll set up training that fits you.":

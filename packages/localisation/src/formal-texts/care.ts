@@ -352,7 +352,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين خفيفة للساقين والظهر والتوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
     'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي التي تزعجك فانظر في «القوام».',
-  'Easy mid-back movement, deep breathing into your ribs, and working the muscles between your shoulder blades.':
+  'Easy mid-back movement, deep breathing into your ribs, and work for the muscles between your shoulder blades.':
     'حركة سهلة لمنتصف الظهر وتنفّس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
   'Opening your chest, turning your mid-back, and band exercises for the muscles between your shoulder blades.':
     'فتح الصدر ولف منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
@@ -393,8 +393,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
   'Move & work your glutes': 'تحرّك ونشّط عضلاتك',
-  'Easy hip movement, and working your glutes while you lie down.':
-    'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
+  'Easy hip movement and glute work, lying down.': 'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'Controlling your hips while you stand, also on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
     'انحناء من الورك وسكوات وتقوية كل ساق على حدة، كلها خفيفة.',
@@ -434,7 +433,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'رفع الكعب على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن امتد ألم أو وخز إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
-  'Small, comfortable neck movements, and working the deep neck and shoulder-blade muscles.':
+  'Small, comfortable neck movements, and work for the deep neck and shoulder-blade muscles.':
     'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
   'Pressing your head lightly against your hand, and a stronger upper back.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتقوية أعلى الظهر.',
@@ -584,8 +583,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يسمح لك طبيب بالمتابعة.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
-  'Last stage: {sessions} left, with low pain.': 'المتبقي في المرحلة الأخيرة: {sessions} بألم منخفض.',
-  'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم منخفضًا.',
+  'Last stage: {sessions} left, with low pain.': 'المتبقي في المرحلة الأخيرة: {sessions} بألم خفيف.',
+  'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم خفيفًا.',
   'Until the next stage: {sessions} and {days}, with pain at 3/10 or below.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
   'Until the next stage: {sessions}, with pain at 3/10 or below.':
@@ -645,9 +644,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You keep training. We leave out movements that load that area, add two care exercises before each workout, and put care sessions on rest days.':
     'تواصل تمرينك، ونستبعد منه الحركات التي تُجهد تلك المنطقة، ونضيف في أوله تمرينين للعناية، ونضع جلسات العناية في أيام الراحة.',
   "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.":
-    'بقي الألم منخفضًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
+    'بقي الألم خفيفًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
-    'أتممت المراحل الثلاث بألم منخفض. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تواصل جلسة عناية أو جلستين في الأسبوع.',
+    'أتممت المراحل الثلاث بألم خفيف. يمكنك العودة تدريجيًا إلى التمرين المعتاد، ويُستحسن أن تواصل جلسة عناية أو جلستين في الأسبوع.',
   'Pain went up after recent sessions. Keep it gentler: smaller movements, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
     'زاد الألم بعد الجلسات الأخيرة. خفّف التمرين: حركة أصغر وتكرارات أقل. وإن تكرر ذلك فارجع مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's exercises": 'تمارين هذه المرحلة',

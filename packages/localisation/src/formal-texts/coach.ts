@@ -39,7 +39,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عندما تنهي التمرين اضغط «شارك الملخص» وأرسله صورة أو نصًا. تفتح تمارينك السابقة من هنا:',
   'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:':
     'في «الطعام» افتح الوجبة واختر «مثل أمس»، لتسجّلها بضغطة واحدة:',
-  "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End it”, and it won't count.":
+  "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End workout”, and it won't count.":
     'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «إنهاء وحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
   "The map shows your muscles: you trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:":
     'ترى في الخريطة عضلاتك: الحمراء مرّنتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
@@ -669,7 +669,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
     'إن كان السكر تحت ٧٠ (٣٫٩ ملي مول) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ ملي مول)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. ومن يغلبه النعاس أو يتشنج، لا يوضع شيء في فمه.',
   "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.":
-    'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبر أحدًا على التقيؤ، وخذ العلبة معك.',
+    'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبره على التقيؤ، وخذ العلبة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if it gets better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى إن تحسنت. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك: لا تتحرك، ولا تدع أحدًا يحملك.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
@@ -1394,7 +1394,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I can also look at a video of yours here:': 'ويمكنني أيضًا مراجعة فيديو لك هنا:',
   'spoken help off or on': 'تشغيل صوت التمرين أو إيقافه',
   'What time should I remind you to train?': 'في أي ساعة أذكّرك بالتمرين؟',
-  'Check your food log of the last 7 days': 'راجع سجل طعامك في آخر ٧ أيام',
+  'Check your food log for the last 7 days': 'راجع سجل طعامك في آخر ٧ أيام',
   'Your meal plan is here: {path}.': 'خطة طعامك هنا: {path}.',
   'Your shopping list is part of the meal plan: {path} → Shopping.':
     'قائمة مشترياتك جزء من خطة الطعام: {path} ← المشتريات.',

@@ -34,7 +34,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تحريك الذراع كلها، أو استخدام وزن يجبر الرسغ على مدى مؤلم.',
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
     'الاهتزاز في أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
-  "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, take less weight or an easier version.":
+  "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, use less weight or choose an easier version.":
     'واصل التنفس: ازفر مع الجهد وخذ نفسًا مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو اختر شكلًا أسهل من التمرين.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
@@ -781,7 +781,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
   'Taking long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
-  'Taking big breaths that let the belly relax.': 'أنفاس عميقة ترخي البطن.',
+  'Taking big breaths that let the belly relax.': 'أخذ أنفاس عميقة يرتخي معها البطن.',
   'Holding the handles away from their centre, so that the frame tips.':
     'إمساك المقبضين بعيدًا عن منتصفهما، فيميل الهيكل.',
   "Put a towel between the bar and your arms, so that it doesn't hurt.":
@@ -790,7 +790,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hold still with your shoulders back and down and your grip tight.':
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك محكمة.',
   'Squeeze the handles like a lemon.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
-  "Sit, don't drop.": 'اجلس ببطء، ولا تسقط على الصندوق.',
+  "Sit, don't drop.": 'اجلس ببطء، ولا ترتمِ على الصندوق.',
   'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادة في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack, and set its safety pins where your press slows down.':

@@ -183,7 +183,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Put the empty plate on the scale, press zero (tare), then add the food.':
     'ضع الطبق الفارغ على الميزان واضغط الصفر (tare) ثم أضف الطعام.',
   'Weigh food the way its name in the app says: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
-    'قِس وزن الطعام بحالته المكتوبة في اسمه: «أرز مطبوخ» بعد الطبخ، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
+    'قِس وزن الطعام بالحالة المذكورة في اسمه: «أرز مطبوخ» بعد الطبخ، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.':
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيء ≈ ٧٠–٧٥ جم مطبوخ.',
   'Remove bones and peels first, or pick a food whose name says it includes them.':
@@ -819,7 +819,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No leftovers': 'دون بقايا طعام',
   'Sent. The reply will show up here.': 'أرسلناه. سيظهر الرد هنا.',
   "You've sent 4 requests this week, and that's the most.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
-  'This request has changed. Go back and open it again.': 'هذا الطلب تغيّر. ارجع وافتحه مجددًا.',
+  'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
   'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',

@@ -187,7 +187,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكن استعادة المجموعة بعد ذلك. أصدقاؤك باقون كما هم.',
   'Their pain in Care mode is getting worse. You could ask whether they want to see a doctor.':
     'الألم في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
-  'Their pain in Care mode is about the same.': 'الألم في وضع العناية ثابت.',
+  'Their pain in Care mode is about the same.': 'الألم في وضع العناية كما كان تقريبًا.',
   'With friends: send each other “Gym?”, start a group challenge, and train together live. We never share your location.':
     'تبادل مع أصدقائك دعوة «نتمرن؟»، ونافسهم في الالتزام داخل مجموعة، وتمرّن معهم في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':

@@ -432,7 +432,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
   'Your entries': 'سجلاتك',
   'Remove goal': 'احذف الهدف',
-  'From your log, and you decide': 'من سجلك، والقرار لك',
+  'Based on your log; you decide': 'من سجلك، والقرار لك',
   'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
   "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.":

@@ -5,7 +5,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Conventional: 'ديدلفت تقليدي',
   "A new level: two sets today. The third comes once both reach the level's lowest number of reps.":
     'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل عدد تكرارات في المستوى.',
-  'Warm up your wrists for a minute first (circles and light palm presses). Small parallel bars on the floor are easier on your wrists, if you have them.':
+  "Warm up your wrists for a minute first (circles and light palm presses). If you have small parallel bars for the floor, they're easier on your wrists.":
     'ابدأ بإحماء رسغيك دقيقة (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
@@ -37,7 +37,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، وتمارين الأثقال للعضلات التي اخترتها لها فقط.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
-  'CrossFit: warm-up, a part for strength or skill, the WOD (the main part, timed), then a cool-down.':
+  'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
@@ -354,7 +354,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
     'ضبطنا كل سلّم على مستواك. إن كان سلّم منها سهلًا أو صعبًا عليك، فافتحه وغيّر مستواك.',
   'Needs a pull-up bar, dip bars or rings, depending on the level. Add what you have under “Your equipment” in “Mode settings”.':
-    'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها من «أدواتك» في إعدادات الوضع.',
+    'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها في «أدواتك» ضمن «إعدادات الوضع».',
   'No sets logged at this level yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
   'Pick the hardest level whose target you can reach today with good form.':
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
@@ -650,8 +650,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} rounds for time': 'جولات بأسرع وقت: {value1}',
   '{value1} for time': '{value1} بأسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
-  'Warm-up, a part for strength or skill, the WOD at your level (the main part, timed), then a cool-down.':
+  'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.':
     'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
+  'Total distance (m)': 'المسافة الإجمالية (بالمتر)',
   'Alternating days': 'أيام بالتناوب',
   Reset: 'من البداية',
   'Base block (more sets)': 'مرحلة الأساس (مجموعات أكثر)',

@@ -706,7 +706,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add time, change equipment, or choose other muscles.':
     'زد الوقت، أو استخدم أجهزة أخرى، أو اختر عضلات أخرى.',
   'Start empty workout': 'ابدأ تمرينًا فارغًا',
-  'Ask Kivo for a change': 'اطلب تعديلًا من كيفو',
+  'Ask Kivo to change something': 'اطلب تعديلًا من كيفو',
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
   Hybrid: 'هجين',
   Lunge: 'لانج / ساق واحدة',

@@ -170,7 +170,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "We don't know this bar's weight. Enter it, so that suggestions and the calculator are right.":
     'لا نعرف وزن هذا البار. اكتبه لتكون الاقتراحات والحاسبة صحيحة.',
   " That's the usual weight; check that your bar weighs the same.":
-    ' هذا هو الوزن المعتاد؛ تأكد من أنه يطابق البار لديك.',
+    ' هذا هو الوزن المعتاد؛ تأكد من أن البار لديك بالوزن نفسه.',
   'You do this exercise one side at a time, and log each side separately.':
     'تؤدي هذا التمرين جانبًا بعد جانب، وتسجّل كل جانب على حدة.',
   'Plates per side': 'الأقراص لكل جانب',

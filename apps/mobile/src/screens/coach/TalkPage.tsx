@@ -118,7 +118,7 @@ function Suggestion() {
       <MenuRow
         icon="bulb"
         title={text('عندي اقتراح ليك', 'I have a suggestion for you')}
-        subtitle={text('من سجلك، وانت اللي تقرر', 'From your log, and you decide')}
+        subtitle={text('من سجلك، وانت اللي تقرر', 'Based on your log; you decide')}
         onPress={linkTo('/recommendations')}
       />
     </MenuCard>

@@ -46,7 +46,7 @@ export function CrossFit() {
           <Label>
             {text(
               'تسخين، وجزء قوة أو مهارة، والـWOD على مستواك (الجزء الأساسي، بالوقت)، وتهدئة في الآخر.',
-              'Warm-up, a part for strength or skill, the WOD at your level (the main part, timed), then a cool-down.',
+              'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.',
             )}
           </Label>
           <Button

@@ -24,7 +24,7 @@ export function FoodDaysSheet({ visible, days, onConfirm, onClose }: FoodDaysShe
   return (
     <Sheet
       visible={visible}
-      title={text('راجع سجل أكلك في آخر ٧ أيام', 'Check your food log of the last 7 days')}
+      title={text('راجع سجل أكلك في آخر ٧ أيام', 'Check your food log for the last 7 days')}
       onClose={onClose}
     >
       <Label subtle size={14}>

@@ -3,7 +3,7 @@ import type { FamilyTexts, Phrase } from './phrases';
 export const CRUNCH_TEXTS: FamilyTexts = {
   moves: [
     {
-      when: /reverse|negative|cocoons|tuck crunch|groin|levitation/,
+      when: /reverse|negative|tuck crunch|levitation/,
       start: [
         'نام على ضهرك وإيديك جنبك وركبك متنية.',
         'Lie on your back with your arms by your sides and your knees bent.',

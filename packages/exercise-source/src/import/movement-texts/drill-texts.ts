@@ -198,7 +198,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Roll slowly back and forth for about a minute, and pause on tight spots.',
       ],
       [
-        'الضغط مريح مش موجع، وابعد عن العضم والمفاصل.',
+        'خلّي الضغط مريح مش موجع، وابعد عن العضم والمفاصل.',
         'The pressure should be comfortable; stay off bones and joints.',
       ],
     ],
@@ -465,7 +465,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /wall-hold/,
     start: [
-      'امسك حرف البيسين ودراعاتك مفرودة وجسمك طافي على بطنك.',
+      'امسك حرف البيسين ودراعاتك مفرودة، وعوم على بطنك.',
       'Hold the pool edge with straight arms and float on your front.',
     ],
     steps: [

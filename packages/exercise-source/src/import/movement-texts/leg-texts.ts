@@ -1147,7 +1147,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد.',
-          'Push with your heels and lift your hips into one straight line.',
+          'Push with your heels and lift your hips until your body is one straight line.',
         ],
         ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and come down slowly.'],
       ],
@@ -1249,6 +1249,14 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
   ],
 };
 
+const RISE_AND_LOWER: Move['steps'] = [
+  [
+    'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
+    'Rise onto your toes as high as you can and hold for a moment.',
+  ],
+  ['انزل بكعبك بالراحة لحد ما السمانة تشد.', 'Lower your heels slowly until your calves stretch.'],
+];
+
 export const CALF_RAISE_TEXTS: FamilyTexts = {
   barCarried: ON_UPPER_BACK,
   moves: [
@@ -1277,13 +1285,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
         'حط مشط رجليك على حرف ثابت وميّل لقدام واسند إيديك على حاجة ثابتة.',
         'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.',
       ],
-      steps: [
-        [
-          'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
-          'Rise onto your toes as high as you can and hold for a moment.',
-        ],
-        ['انزل بكعبك بالراحة لحد ما السمانة تشد.', 'Lower your heels slowly until your calves stretch.'],
-      ],
+      steps: RISE_AND_LOWER,
     },
     {
       when: /\bpress\b|leg machine/,
@@ -1325,17 +1327,19 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       ],
     },
     {
+      tools: ['machine'],
+      start: [
+        'اقف على الجهاز وكتافك تحت المساند، ومشط رجليك على حرف المنصة وكعوبك في الهوا.',
+        'Stand in the machine with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.',
+      ],
+      steps: RISE_AND_LOWER,
+    },
+    {
       start: [
         'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا{hold}.',
         'Stand with the balls of your feet on a steady edge and your heels free{hold}.',
       ],
-      steps: [
-        [
-          'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
-          'Rise onto your toes as high as you can and hold for a moment.',
-        ],
-        ['انزل بكعبك بالراحة لحد ما السمانة تشد.', 'Lower your heels slowly until your calves stretch.'],
-      ],
+      steps: RISE_AND_LOWER,
     },
   ],
 };

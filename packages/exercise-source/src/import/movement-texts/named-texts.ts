@@ -164,11 +164,22 @@ const rollerOn = (ar: string, en: string): Move => ({
       'Roll slowly back and forth for about a minute, and pause on tight spots.',
     ],
     [
-      'الضغط مريح مش موجع، وابعد عن الركبة والعضم.',
+      'خلّي الضغط مريح مش موجع، وابعد عن الركبة والعضم.',
       'The pressure should be comfortable; stay off the knee and the bones.',
     ],
   ],
 });
+
+const CURL_OUTWARDS: Move['steps'] = [
+  [
+    'ارفع الدمبلين لبره شوية لحد كتافك، وكوعك ثابت جنب جسمك.',
+    'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.',
+  ],
+  [
+    'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
+    'Lower your hands slowly until your arms are straight, without swinging your back.',
+  ],
+];
 
 /** Exercises that go like no other. */
 export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
@@ -512,16 +523,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'اقف وامسك دمبل في كل إيد، وكفوفك لقدام وإيديك بعيدة شوية عن جسمك.',
       'Stand with a dumbbell in each hand, palms forward and hands a little away from your body.',
     ],
-    steps: [
-      [
-        'ارفع الدمبلين لبره شوية لحد كتافك، وكوعك ثابت جنب جسمك.',
-        'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.',
-      ],
-      [
-        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
-        'Lower your hands slowly until your arms are straight, without swinging your back.',
-      ],
+    steps: CURL_OUTWARDS,
+  },
+  wger_1448: {
+    start: [
+      'اقعد معدول على بنش وامسك دمبل في كل إيد، وكفوفك لقدام وإيديك بعيدة شوية عن جسمك.',
+      'Sit tall on a bench with a dumbbell in each hand, palms forward and hands a little away from your body.',
     ],
+    steps: CURL_OUTWARDS,
   },
   wger_1439: {
     start: [
@@ -1182,7 +1191,22 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_1302: CHEST_THROW,
-  dataset_1303: CHEST_THROW,
+  dataset_1303: {
+    start: [
+      'انزل بركبك متنية وضهرك مستقيم، وإيد على الأرض والكورة الطبية قدامك.',
+      'Crouch with a flat back, one hand on the floor and the medicine ball in front of you.',
+    ],
+    steps: [
+      [
+        'خد خطوة لقدام وارفع الكورة لصدرك بإيديك الاتنين.',
+        'Step forward and bring the ball to your chest with both hands.',
+      ],
+      [
+        'مع الخطوة التانية زق الكورة لقدام بأقصى سرعة.',
+        'With your second step, push the ball away as fast as you can.',
+      ],
+    ],
+  },
   dataset_1304: CHEST_THROW,
   dataset_1305: CHEST_THROW,
   dataset_1312: CHEST_THROW,

@@ -7,6 +7,16 @@ import type { Phrase } from './phrases';
 const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   [
     [
+      'ومشط رجليك على حرف المنصة وكعوبك في الهوا',
+      'the balls of your feet on the edge of the platform and your heels free',
+    ],
+    [
+      'ومشط رجل واحدة على حرف المنصة وكعبها في الهوا',
+      'the ball of one foot on the edge of the platform and its heel free',
+    ],
+  ],
+  [
+    [
       'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا',
       'Stand with the balls of your feet on a steady edge and your heels free',
     ],

@@ -299,6 +299,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie face down on an incline bench, holding a dumbbell in each hand.',
   ],
   dataset_0873: CABLE_AT_ANKLES,
+  everkinetic_1040: [
+    'اقعد قدام كيبل عالي وامسك الحبل جنب راسك.',
+    'Sit at a high cable and hold the rope beside your head.',
+  ],
   dataset_0242: CABLE_AT_ANKLES,
   dataset_0282: [
     'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
@@ -568,6 +572,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lean back on a steep incline bench, holding the bar at your shoulders.',
   ],
   wger_197: BETWEEN_BENCHES,
+  dataset_0812: BETWEEN_BENCHES,
+  dataset_0813: BETWEEN_BENCHES,
   wger_804: [
     'اتعلق وكفوفك فوق العقلة من غير ما تقفل صوابعك حواليها.',
     'Hang with your palms over the top of the bar, without closing your fingers around it.',

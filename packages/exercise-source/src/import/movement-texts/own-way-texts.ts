@@ -42,6 +42,24 @@ const CABLE_KICKBACK: Move = {
   ],
 };
 
+const PRESS_AND_SKULL_CRUSHER: Move = {
+  start: [
+    'نام على بنش داون وثبّت رجليك، وامسك البار بقبضة ضيقة فوق صدرك.',
+    'Lie on a decline bench with your feet firmly in place and hold the bar over your chest with a close grip.',
+  ],
+  steps: [
+    [
+      'نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق.',
+      'Lower the bar to your lower chest with your elbows in, and press it up.',
+    ],
+    [
+      'بعدها اتني كوعك بس لحد ما إيديك تقرب من جبهتك، وافرد دراعاتك تاني.',
+      'Then bend only your elbows until your hands are near your forehead, and straighten your arms again.',
+    ],
+    ['الاتنين مع بعض عدّة واحدة.', 'The two together are one rep.'],
+  ],
+};
+
 const LAT_STRETCH: Move['steps'] = [
   [
     'ارجع بحوضك لورا ونزّل صدرك لحد ما جنبك كله يشد.',
@@ -735,6 +753,24 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['نزّل الوزن وارجع على ركبك، وبدّل رجلك.', 'Lower the weight, kneel again and switch legs.'],
     ],
   },
+  everkinetic_916: PRESS_AND_SKULL_CRUSHER,
+  dataset_0035: PRESS_AND_SKULL_CRUSHER,
+  dataset_0260: {
+    start: [
+      'نام على ضهرك ورجليك مفرودة ودراعاتك ممدودة ورا راسك.',
+      'Lie on your back with your legs straight and your arms stretched out behind your head.',
+    ],
+    steps: [
+      [
+        'هات ركبك لصدرك وارفع كتافك، ومد دراعاتك جنب ركبك.',
+        'Pull your knees to your chest, lift your shoulders and reach forward past your knees.',
+      ],
+      [
+        'افرد جسمك تاني بالراحة من غير ما كعبك يلمس الأرض.',
+        'Stretch out again slowly without letting your heels touch the floor.',
+      ],
+    ],
+  },
   dataset_0023: {
     start: ['اقف ورجليك بعرض حوضك وامسك البار.', 'Stand with your feet hip-width apart, holding the bar.'],
     steps: [
@@ -1417,7 +1453,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد دراعك اللي ناحية السقف لبعد راسك لحد ما جنبك كله يتشد.',
+        'مد دراعك الفوقاني فوق راسك لحد ما جنبك كله يتشد.',
         'Reach your top arm overhead until your whole side stretches.',
       ],
       [
@@ -1433,7 +1469,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد دراعك اللي ناحية السقف لبعد راسك لحد ما جنبك كله يتشد.',
+        'مد دراعك الفوقاني فوق راسك لحد ما جنبك كله يتشد.',
         'Reach your top arm overhead until your whole side stretches.',
       ],
       [
@@ -1500,6 +1536,19 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'انزل بكعبك على الأرض بالراحة، وبدّل رجلك لما تخلّص.',
         'Lower your heel slowly to the floor, and change legs when you finish.',
       ],
+    ],
+  },
+  dataset_2799: {
+    start: [
+      'اقعد مفرود على حرف بنش والبار على أعلى ضهرك.',
+      'Sit tall on the edge of a bench, the bar on your upper back.',
+    ],
+    steps: [
+      [
+        'ارفع رجل مفرودة لحد ما توازي الأرض، من غير ما تميل لورا.',
+        'Raise one straight leg until it is parallel to the floor, without leaning back.',
+      ],
+      ['نزّل رجلك بالراحة، وبدّل رجلك كل عدّة.', 'Lower your leg slowly, and switch legs with each rep.'],
     ],
   },
   dataset_1660: {

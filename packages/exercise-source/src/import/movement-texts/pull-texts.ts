@@ -1015,7 +1015,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     },
     {
       when: /cable|band/,
-      at: ['اقف قدام الكيبل أو الأستيك وهو متثبت واطي', 'Face the cable or band, attached down low'],
+      at: ['اقف قدام كيبل أو أستيك واطي', 'Stand facing a low cable or band'],
       steps: [
         ['ارفع دراعاتك مفرودة لفوق ولبره على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
         ['نزّل إيديك بالراحة وكتافك لتحت.', 'Lower your hands slowly with your shoulders down.'],

@@ -345,6 +345,21 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /lower/,
+      tools: ['cable', 'band'],
+      at: [
+        'اقف بين كيبلين عاليين ورجل قدام التانية، في كل إيد مقبض',
+        'Stand between two high cables, one foot forward and a handle in each hand',
+      ],
+      steps: [
+        [
+          'ضم إيديك من فوق لتحت لحد قدام حوضك وكوعك متني شوية.',
+          'Bring your hands down and together in front of your hips, elbows slightly bent.',
+        ],
+        ['ارجع بالراحة من نفس القوس.', 'Return slowly along the same arc.'],
+      ],
+    },
+    {
       tools: ['cable', 'band'],
       at: [
         'اقف بين كيبلين ورجل قدام التانية، في كل إيد مقبض',

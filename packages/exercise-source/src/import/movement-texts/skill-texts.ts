@@ -147,6 +147,20 @@ export const CARRY_TEXTS: FamilyTexts = {
 export const BURPEE_TEXTS: FamilyTexts = {
   moves: [
     {
+      when: /jack/,
+      start: [
+        'من الوقوف انزل وحط إيديك على الأرض قدامك.',
+        'From standing, squat down and put your hands on the floor.',
+      ],
+      steps: [
+        ['نط برجليك لورا لوضع الضغط.', 'Jump your feet back to a push-up position.'],
+        [
+          'نط برجليك لقدام واقف، وبعدين نط وافتح رجليك وارفع إيديك فوق راسك.',
+          'Jump your feet in again and stand up, then finish with a jumping jack.',
+        ],
+      ],
+    },
+    {
       start: [
         'من الوقوف انزل وحط إيديك على الأرض قدامك.',
         'From standing, squat down and put your hands on the floor.',

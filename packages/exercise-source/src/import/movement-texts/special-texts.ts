@@ -154,7 +154,7 @@ export const SPECIALS: readonly Special[] = [
     says: ['اعمل الحركة كلها في كل عدّة.', 'Do the full movement with every rep.'],
   },
   {
-    when: /\b(?:frog crunch|butterfly sit)/,
+    when: /\b(?:frog crunch|groin crunch|butterfly sit)/,
     told: /\bsoles together\b/i,
     says: [
       'لزّق باطن رجليك في بعض وافتح ركبك.',

@@ -102,7 +102,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'اتني الركبتين بالراحة لحد ما أسفل السمانة اللي ورا تشد.',
+        'اتني الركبتين بالراحة لحد ما تحس بشد في أسفل سمانة الرجل اللي ورا.',
         'Bend both knees slowly until the lower calf of the back leg stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -157,7 +157,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Lean on a wall with one leg straight behind you, heel down.',
     ],
     steps: [
-      ['ميّل لقدام لحد ما السمانة اللي ورا تشد.', 'Lean forward until the back calf stretches.'],
+      ['ميّل لقدام لحد ما تحس بشد في سمانة الرجل اللي ورا.', 'Lean forward until the back calf stretches.'],
       HOLD_AND_SWITCH,
     ],
   },
@@ -529,8 +529,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ضهرك مفرود وميّل لقدام شوية من غير ما تزق ركبك.',
-        'Sit tall and lean forward a little, without pushing your knees.',
+        'افرد ضهرك وميّل لقدام شوية، من غير ما تضغط على ركبك.',
+        'Sit tall and lean forward a little, without pushing your knees down.',
       ],
       HOLD,
     ],

@@ -615,7 +615,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['المس الصندوق بالراحة كأنه بيضة.', 'Touch the box as lightly as if it were an egg.'],
     mistakes: [
-      ['تقع على الصندوق في الآخر.', 'Dropping onto the box.'],
+      ['ترمي نفسك على الصندوق في الآخر.', 'Dropping onto the box.'],
       ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
     ],
   },
@@ -727,7 +727,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['calves'],
     tier: 'intermediate',
     setup: [
-      'اسند ركبك على مخدة وكعبك ماسكه حد أو تحت حاجة تقيلة، وجسمك خط واحد من ركبك لراسك.',
+      'انزل على ركبك على مخدة، وخلّي حد يمسك كعبك أو ثبّته تحت حاجة تقيلة، وجسمك خط واحد من ركبك لراسك.',
       'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.',
     ],
     steps: [
@@ -761,7 +761,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['calves'],
     tier: 'advanced',
     setup: [
-      'اسند ركبك على مخدة وكعبك ماسكه حد أو تحت حاجة تقيلة، وجسمك خط واحد من ركبك لراسك.',
+      'انزل على ركبك على مخدة، وخلّي حد يمسك كعبك أو ثبّته تحت حاجة تقيلة، وجسمك خط واحد من ركبك لراسك.',
       'Kneel on a cushion with your heels held by a friend or under something heavy, and your body in a line from knees to head.',
     ],
     steps: [

@@ -3,7 +3,7 @@ import type { CareRow } from './care-row';
 
 export const FOOT_ROWS = {
   towel_scrunch: {
-    ar: 'لم الفوطة بالصوابع',
+    ar: 'لمّ الفوطة بالصوابع',
     en: 'Towel scrunch',
     aka: ['toe curls', 'towel curls'],
     j: ['ankles'],
@@ -16,7 +16,7 @@ export const FOOT_ROWS = {
         'اقعد وحط قدمك الحافية على فوطة مفرودة وكعبك ثابت.',
         'Sit with your bare foot on a flat towel and your heel still.',
       ],
-      ['لم الفوطة ناحيتك بصوابع رجلك.', 'Pull the towel towards you with your toes.'],
+      ['لمّ الفوطة ناحيتك بصوابع رجلك.', 'Pull the towel towards you with your toes.'],
       [
         'افرد صوابع رجلك على الآخر وكمّل، وبعدين بدّل الرجل.',
         'Spread your toes fully and carry on, then switch feet.',

@@ -20,7 +20,7 @@ export const LEG_ROWS = {
         'Lean forward and stand up as you breathe out, using your hands if you need them.',
       ],
       [
-        'اقعد على مهلك في ٣ ثواني من غير ما تقع على الكرسي.',
+        'اقعد على مهلك في ٣ ثواني من غير ما ترمي نفسك على الكرسي.',
         'Sit down over about 3 seconds without dropping onto the seat.',
       ],
     ],

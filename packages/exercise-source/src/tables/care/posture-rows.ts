@@ -71,7 +71,7 @@ export const POSTURE_ROWS = {
     cue: ['عينك على الأرض ورقبتك مفرودة.', 'Look at the floor and keep your neck straight.'],
   },
   wall_posture_check: {
-    ar: 'وقفة على الحيطة',
+    ar: 'ظبط الوقفة عند الحيطة',
     en: 'Wall posture check',
     aka: ['wall stand', 'posture reset at the wall'],
     j: ['thoracic', 'lumbar', 'neck'],

@@ -311,7 +311,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Squat, then press the dumbbells overhead as you stand up.',
       ],
     ],
-    cue: ['خد وزن أخف من اللي متعوّد عليه.', 'Take a lighter weight than usual.'],
+    cue: ['خد وزن أخف من اللي متعوّد عليه.', 'Use a lighter weight than usual.'],
     mistakes: [
       ['حوضك بيلف وانت بتسحب.', 'Twisting the hips as you pull.'],
       ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
@@ -1012,7 +1012,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['من الكلين للثرستر على طول، من غير راحة بينهم.', "Don't stop between the clean and the thruster."],
     mistakes: [
       ['كوعك واطي وانت بتستقبل البار.', 'Catching the bar with your elbows too low.'],
-      ['وزن أتقل من اللي بتعمل بيه ثرستر.', 'Taking more weight than you can use in a thruster.'],
+      ['وزن أتقل من اللي بتعمل بيه ثرستر.', 'Using more weight than you can lift in a thruster.'],
     ],
   },
   {

@@ -374,8 +374,8 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'standing_side_bend',
     ar: 'إطالة الجنب واقف',
-    en: 'Standing side bend',
-    aka: ['side reach'],
+    en: 'Standing side stretch',
+    aka: ['standing side bend', 'side reach'],
     m: 'stretch',
     role: 'cooldown',
     j: ['thoracic'],

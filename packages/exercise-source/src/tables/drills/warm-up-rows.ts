@@ -118,7 +118,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'standing_hip_circle',
     ar: 'دواير الورك واقف',
-    en: 'Standing hip circle',
+    en: 'Standing hip circles',
     aka: ['hip circles'],
     m: 'mobility',
     role: 'warmup',

@@ -244,7 +244,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to the middle of your chest.'],
       ['زق البار لفوق من غير ما حوضك يتحرك.', 'Press the bar up without letting your hips move.'],
     ],
-    cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Take less weight, because balance is harder here.'],
+    cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Use less weight, because balance is harder here.'],
     mistakes: [
       ['تشيل زي ما بتشيل في البنش العادي.', 'Using your usual bench press weight.'],
       ['تمرجح رجليك.', 'Swinging the legs.'],

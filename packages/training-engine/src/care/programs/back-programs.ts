@@ -375,7 +375,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
         goal: {
           ar: 'حركة سهلة لنص الضهر ونفس عميق يوسّع الضلوع وتنشيط عضلات لوحي الكتف.',
-          en: 'Easy mid-back movement, deep breathing into your ribs, and working the muscles between your shoulder blades.',
+          en: 'Easy mid-back movement, deep breathing into your ribs, and work for the muscles between your shoulder blades.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },

@@ -13,7 +13,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'اتحرّك ونشّط عضلاتك', en: 'Move & work your glutes' },
         goal: {
           ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم على ضهرك أو جنبك.',
-          en: 'Easy hip movement, and working your glutes while you lie down.',
+          en: 'Easy hip movement and glute work, lying down.',
         },
         entries: [
           { id: 'standing_hip_circle', sets: 1, hold: 30, part: 'warmup', core: true, note: 'support' },

@@ -13,7 +13,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'ريّح رقبتك', en: 'Relax your neck' },
         goal: {
           ar: 'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوحي الكتف.',
-          en: 'Small, comfortable neck movements, and working the deep neck and shoulder-blade muscles.',
+          en: 'Small, comfortable neck movements, and work for the deep neck and shoulder-blade muscles.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },

@@ -23,8 +23,8 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'One set of the level before ({nameEn}) as well, at its target, while your tendons get used to the new one.',
   },
   CALI_WRIST_WARMUP: {
-    ar: 'سخّن الرسغ دقيقة قبلها (دواير وضغط خفيف على الكف). المتوازي الأرضي الصغير بيريّح الرسغ لو عندك.',
-    en: 'Warm up your wrists for a minute first (circles and light palm presses). Small parallel bars on the floor are easier on your wrists, if you have them.',
+    ar: 'سخّن الرسغ دقيقة قبلها (دواير وضغط خفيف على الكف). ولو عندك متوازي أرضي صغير، هيريّح رسغك.',
+    en: "Warm up your wrists for a minute first (circles and light palm presses). If you have small parallel bars for the floor, they're easier on your wrists.",
   },
   CALI_EXTRA_SET: {
     ar: 'آخر تمرينين كانوا سهلين، فزوّدنا مجموعة هنا.',

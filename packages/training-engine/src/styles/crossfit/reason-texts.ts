@@ -4,7 +4,7 @@ import type { LocalizedText } from '@velmo/contracts';
 export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   CROSSFIT_MODE: {
     ar: 'كروس فت: تسخين، بعدين قوة أو مهارة، بعدين الـWOD (الجزء الأساسي، بالوقت)، وفي الآخر إطالة.',
-    en: 'CrossFit: warm-up, a part for strength or skill, the WOD (the main part, timed), then a cool-down.',
+    en: 'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.',
   },
   CROSSFIT_NEWCOMER_TASTER: {
     ar: 'أول تمارين كروس فت: WOD قصير بمستوى التأسيس عشان تتعلم الحركات وجسمك يتعوّد.',

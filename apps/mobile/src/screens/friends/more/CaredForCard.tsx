@@ -117,7 +117,8 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
         'الألم في وضع العناية بيزيد. ممكن تقترح زيارة دكتور.',
         'Their pain in Care mode is getting worse. You could ask whether they want to see a doctor.',
       ),
-    trend === 'same' && text('الألم في وضع العناية ثابت.', 'Their pain in Care mode is about the same.'),
+    trend === 'same' &&
+      text('الألم في وضع العناية زي الأول تقريباً.', 'Their pain in Care mode is about the same.'),
     share.inactivityDays &&
       filled(
         'لو عدّى {days} من غير تمرين ولا خبر منه، هيوصلك تنبيه.',

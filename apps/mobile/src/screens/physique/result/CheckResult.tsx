@@ -41,7 +41,7 @@ export function CheckResult({ check, checks }: CheckResultProps) {
           title={
             check === checks.at(-1)
               ? text('آخر نتيجة', 'Latest result')
-              : filled('متابعة {date}', 'Check-in of {date}', { date })
+              : filled('متابعة {date}', 'Check-in on {date}', { date })
           }
         />
         <Label subtle size={14}>

@@ -49,7 +49,7 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
       <Button
         variant="ghost"
         icon="chatbubble"
-        title={text('اطلب تعديل من كيفو', 'Ask Kivo for a change')}
+        title={text('اطلب تعديل من كيفو', 'Ask Kivo to change something')}
         onPress={linkTo('/coach')}
       />
     </EditorFrame>

@@ -38,7 +38,7 @@ export function SuggestionsCard() {
             {text('اقتراحات كيفو', "Kivo's suggestions")}
           </Label>
           <Label subtle size={13}>
-            {text('من سجلك، وانت اللي تقرر', 'From your log, and you decide')}
+            {text('من سجلك، وانت اللي تقرر', 'Based on your log; you decide')}
           </Label>
         </View>
         {count > 0 && (

@@ -11,7 +11,7 @@ export const ON_PREGNANCY: LocalizedText = {
 };
 
 export const ON_LATE_PERIOD: LocalizedText = {
-  ar: 'التمرين الكتير مع أكل قليل ممكن يأخّر الدورة أو يوقفها. كُلي كفاية وخففي التمرين شوية. لو فيه احتمال حمل، اعملي اختبار حمل قبل أي حاجة. لو غابت ٣ شهور، أو بقت مش منتظمة، روحي لدكتورة. ومع وجع جامد في البطن أو دوخة، على الطوارئ حالاً.',
+  ar: 'التمرين الكتير مع أكل قليل ممكن يأخّر الدورة أو يوقفها. كُلي كفاية وخففي التمرين شوية. لو فيه احتمال حمل، اعملي اختبار حمل قبل أي حاجة. لو الدورة غابت ٣ شهور، أو بقت مش منتظمة، روحي لدكتورة. ومع وجع جامد في البطن أو دوخة، على الطوارئ حالاً.',
   en: 'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If your period stays away for 3 months or gets irregular, see a doctor. With strong pain in your belly, or if you feel faint, go to an emergency department now.',
 };
 

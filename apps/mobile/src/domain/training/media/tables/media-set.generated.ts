@@ -985,7 +985,7 @@ export const RESEMBLES: readonly Pair[] = [
   ["dataset_0457","sit_up"],
   ["dataset_0464","plank"],
   ["dataset_0466","chest_to_bar_pullup"],
-  ["dataset_0469","reverse_crunch"],
+  ["dataset_0469","crunch"],
   ["dataset_0474","hanging_leg_raise"],
   ["dataset_0476","hanging_leg_raise"],
   ["dataset_0490","diamond_pushup"],

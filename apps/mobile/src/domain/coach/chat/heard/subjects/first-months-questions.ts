@@ -187,8 +187,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   preworkout: {
     name: { ar: 'البري وركاوت ومشروبات الطاقة', en: 'pre-workout and energy drinks' },
     answer: {
-      ar: 'البري وركاوت ومشروبات الطاقة أغلبها كافيين، والقهوة بتعمل نفس الشغل. اليوم كله آخره ٤٠٠ مجم كافيين، يعني حوالي ٤ فناجين، ومش بالليل. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: بلاش، واسأل دكتورك.',
-      en: 'Pre-workout powders and energy drinks are mostly caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups, and none late. If you have high blood pressure or heart disease, are pregnant, or they make your heart race: leave them out and ask your doctor.',
+      ar: 'مفعول البري وركاوت ومشروبات الطاقة أغلبه من الكافيين، والقهوة بتعمل نفس الشغل. اليوم كله آخره ٤٠٠ مجم كافيين، يعني حوالي ٤ فناجين، ومش بالليل. لو عندك ضغط أو مرض قلب، أو فيه حمل، أو قلبك بيدق بسرعة منها: بلاش، واسأل دكتورك.',
+      en: 'Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups, and none late. If you have high blood pressure or heart disease, are pregnant, or they make your heart race: leave them out and ask your doctor.',
     },
   },
   whichsupps: {
@@ -269,7 +269,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الصداع مع التمرين', en: 'headaches from training' },
     answer: {
       ar: 'الصداع غالباً من قلة المية أو الأكل أو النوم، أو من كتم النفس وانت بترفع. اشرب وخد لقمة قبل التمرين، وطلّع النفس مع الرفع. لو بيتكرر، اسأل دكتور قبل تمرينك الجاي. ولو جه فجأة وشديد أوي، أو معاه ترجيع أو تنميل أو زغللة، كلّم الإسعاف.',
-      en: "Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it's sudden and very strong, or comes with vomiting, numbness or blurred sight, call an ambulance.",
+      en: "Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it's sudden and very strong, or comes with vomiting, numbness or blurred vision, call an ambulance.",
     },
   },
   dietorsport: {

@@ -84,7 +84,7 @@ const NEXT_LOAD: LocalizedText = {
 };
 
 const WHY_LOADS_CHANGE: LocalizedText = {
-  ar: 'الوزن بيمشي على آخر مجموعاتك: لو كمّلت العدّات بيزيد، لو وقفت بدري كذا مرة بينزل، ولو بعدت عن التمرين فترة بيبدأ أخف.',
+  ar: 'الوزن بيمشي على آخر مجموعاتك: لو كمّلت العدّات بيزيد، ولو وقفت بدري كذا مرة بينزل، ولو بعدت عن التمرين فترة بيبدأ أخف.',
   en: 'The weight follows your last sets: it goes up once you do all the reps, down after you stop early several times, and starts lighter after a break from training.',
 };
 
