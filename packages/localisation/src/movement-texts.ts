@@ -3,6 +3,36 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Put a hand on a steady bench on each side and your heels on a third one in front, with the weight on your thighs.':
+    'ضع كل كف على مقعد ثابت بجانبك وكعبيك على مقعد ثالث أمامك، والوزن على فخذيك.',
+  'Put a hand on a steady bench on each side and your heels on a third one in front.':
+    'ضع كل كف على مقعد ثابت بجانبك، وكعبيك على مقعد ثالث أمامك.',
+  "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.":
+    'اركع على وسادة الجهاز وأمسك المقبضين بقبضة أوسع من كتفيك وذراعاك مفرودتان.',
+  'Stand between two high cables with your elbows tight to your sides, a handle in each hand.':
+    'قف بين كيبلين مرتفعين ومرفقاك ملتصقان بجانبيك، وأمسك مقبضًا في كل يد.',
+  'Stand between two high cables with your elbows tight to your sides, each cable held by the opposite hand.':
+    'قف بين كيبلين مرتفعين ومرفقاك ملتصقان بجانبيك، وأمسك كل كيبل باليد البعيدة عنه.',
+  'Lie on your back on a bench with your feet flat on the floor, holding one dumbbell in both hands.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا واحدًا بيديك الاثنتين.',
+  'Hang the weight from the belt and get on top of a single bar at waist height with straight arms.':
+    'علّق الوزن في الحزام، وارفع جسمك فوق بار واحد في مستوى خصرك وذراعاك مفرودتان.',
+  'Bend your elbows back and go down slowly until your forearms rest on the bars.':
+    'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى يستند ساعداك على البارين.',
+  'Push with your palms until your arms are straight, without throwing your body forward.':
+    'ادفع بكفيك حتى تنفرد ذراعاك، دون أن تندفع بجسمك إلى الأمام.',
+  'Stand with a dumbbell in each hand and raise your elbows in front of you to shoulder height.':
+    'قف وفي كل يد دمبل، وارفع مرفقيك أمامك إلى مستوى كتفيك.',
+  'Curl the dumbbells towards your head without moving your elbows.':
+    'اثنِ ذراعيك وقرّب الدمبلين من رأسك دون أن يتحرك مرفقاك.',
+  'Straighten your arms in front of you slowly, without letting your elbows drop.':
+    'افرد ذراعيك أمامك ببطء دون أن ينزل مرفقاك.',
+  'Bend forward from the hips with a flat back, a light dumbbell in each hand and your palms back.':
+    'انحنِ من الورك وظهرك مستقيم، وفي كل يد دمبل خفيف وكفّاك إلى الخلف.',
+  'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.':
+    'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ولفّ يديك أثناء الرفع حتى يشير الإبهامان إلى أعلى.',
+  'Lower your hands slowly and turn them back, keeping your back flat.':
+    'أنزل يديك ببطء وأعد لفّهما وظهرك مستقيم.',
   'Step back into a lunge, stand up and switch legs with every rep.':
     'ارجع خطوة وانزل في لانج، ثم قف وبدّل ساقك مع كل تكرار.',
   'Squat down a little, jump up and land softly with your knees bent.':

@@ -30,7 +30,7 @@ export const APP_NAMES: ReadonlyMap<string, string | null> = new Map([
   ['decline bench press (smith machine)', 'dataset_0753'],
   ['elliptical machine', 'elliptical'],
   ['elliptical trainer', 'elliptical'],
-  ['floor triceps dip', 'dataset_0815'],
+  ['floor triceps dip', 'wger_1000'],
   ['front raise (plate)', 'dataset_0834'],
   ['full squat', 'barbell_squat'],
   ['hip abductor (machine)', 'hip_abduction'],

@@ -77,6 +77,22 @@ const BAR_UNDER_BENCH: Phrase = [
 
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
+  dataset_2364: [
+    'اركع على مخدة الجهاز وامسك المقابض بقبضة أوسع من كتافك ودراعاتك مفرودة.',
+    "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.",
+  ],
+  dataset_0149: [
+    'اقف بين كيبلين عاليين وكوعك لازق في جنبك، وفي كل إيد مقبض.',
+    'Stand between two high cables with your elbows tight to your sides, a handle in each hand.',
+  ],
+  wger_1298: [
+    'اقف بين كيبلين عاليين وكوعك لازق في جنبك، وامسك كل كيبل بالإيد البعيدة عنه.',
+    'Stand between two high cables with your elbows tight to your sides, each cable held by the opposite hand.',
+  ],
+  dataset_1735: [
+    'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك دمبل واحد بإيديك الاتنين.',
+    'Lie on your back on a bench with your feet flat on the floor, holding one dumbbell in both hands.',
+  ],
   dataset_1341: [
     'اقعد أو انزل على ركبك قدام كورة التوازن، وميّل لقدام ودراعاتك ممدودة عليها.',
     'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.',

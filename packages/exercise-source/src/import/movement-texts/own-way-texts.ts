@@ -42,6 +42,14 @@ const CABLE_KICKBACK: Move = {
   ],
 };
 
+const DIP_BETWEEN: Move['steps'] = [
+  [
+    'اتني كوعك لورا وانزل بالراحة، ووقّف قبل ما كتفك يشد.',
+    'Bend your elbows back and go down slowly, stopping before your shoulders strain.',
+  ],
+  ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
+];
+
 const PRESS_AND_SKULL_CRUSHER: Move = {
   start: [
     'نام على بنش داون وثبّت رجليك، وامسك البار بقبضة ضيقة فوق صدرك.',
@@ -755,6 +763,81 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_916: PRESS_AND_SKULL_CRUSHER,
   dataset_0035: PRESS_AND_SKULL_CRUSHER,
+  dataset_1753: {
+    start: [
+      'اسند كل كف على بنش ثابت جنبك، وكعبك على بنش تالت قدامك.',
+      'Put a hand on a steady bench on each side and your heels on a third one in front.',
+    ],
+    steps: DIP_BETWEEN,
+  },
+  dataset_1754: {
+    start: [
+      'اسند كل كف على بنش ثابت جنبك وكعبك على بنش تالت قدامك، والوزن على فخادك.',
+      'Put a hand on a steady bench on each side and your heels on a third one in front, with the weight on your thighs.',
+    ],
+    steps: DIP_BETWEEN,
+  },
+  dataset_3313: {
+    start: [
+      'علّق الوزن في الحزام، واطلع على بار واحد في مستوى وسطك ودراعاتك مفرودة.',
+      'Hang the weight from the belt and get on top of a single bar at waist height with straight arms.',
+    ],
+    steps: [
+      [
+        'ميّل صدرك لقدام وانزل لحد ما البار يوصل لأسفل صدرك.',
+        'Lean your chest forward and go down until the bar reaches your lower chest.',
+      ],
+      ['زق لفوق والبار قريب من جسمك.', 'Push up with the bar close to your body.'],
+    ],
+  },
+  dataset_3289: {
+    start: [
+      'اسند نفسك على المتوازي ودراعاتك مفرودة وكتافك لتحت.',
+      'Support yourself on parallel bars with straight arms and your shoulders down.',
+    ],
+    steps: [
+      [
+        'اتني كوعك لورا وانزل بالراحة لحد ما ساعديك يسندوا على البارين.',
+        'Bend your elbows back and go down slowly until your forearms rest on the bars.',
+      ],
+      [
+        'زق بكفوفك لحد ما دراعاتك تتفرد، من غير ما ترمي جسمك لقدام.',
+        'Push with your palms until your arms are straight, without throwing your body forward.',
+      ],
+    ],
+  },
+  wger_1666: {
+    start: [
+      'اقف وفي كل إيد دمبل، وارفع كوعك قدامك لحد مستوى كتافك.',
+      'Stand with a dumbbell in each hand and raise your elbows in front of you to shoulder height.',
+    ],
+    steps: [
+      [
+        'اتني كوعك وهات الدمبلين ناحية راسك، وكوعك ثابت مكانه.',
+        'Curl the dumbbells towards your head without moving your elbows.',
+      ],
+      [
+        'افرد دراعاتك قدامك بالراحة من غير ما كوعك ينزل.',
+        'Straighten your arms in front of you slowly, without letting your elbows drop.',
+      ],
+    ],
+  },
+  dataset_0386: {
+    start: [
+      'ميّل لقدام من حوضك وضهرك مستقيم، وفي كل إيد دمبل خفيف وكفوفك لورا.',
+      'Bend forward from the hips with a flat back, a light dumbbell in each hand and your palms back.',
+    ],
+    steps: [
+      [
+        'ارفع الدمبلين للجنبين لمستوى كتافك، ولف إيديك وانت طالع لحد ما الإبهام يبص لفوق.',
+        'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.',
+      ],
+      [
+        'نزّل إيديك بالراحة ولفها تاني وضهرك مستقيم.',
+        'Lower your hands slowly and turn them back, keeping your back flat.',
+      ],
+    ],
+  },
   dataset_0260: {
     start: [
       'نام على ضهرك ورجليك مفرودة ودراعاتك ممدودة ورا راسك.',
