@@ -3,10 +3,10 @@ import {
   deriveConsistency,
   isCardioPossible,
   isCareFirst,
+  isLightPlan,
   mixExtraMinutes,
   OFF_TRAINING_MIX,
   type PlanBlock,
-  planTime,
   resolveTrainingFormula,
   resolveTrainingMix,
   type SessionPlan,
@@ -118,7 +118,7 @@ function plannedCardioMinutes(
     withDone(onCardioDays, plans.filter(isPlannedCardio)) +
     withDone(
       afterLifting,
-      plans.filter((plan) => planTime(plan).kind === 'lifting'),
+      plans.filter((plan) => !isLightPlan(plan)),
     )
   );
 }
