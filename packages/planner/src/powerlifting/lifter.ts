@@ -35,14 +35,13 @@ export function lifterOf(today: Today): Lifter {
     equipment,
     isDeloadDue: usual.isLightOn(now),
   });
-  const { plannedBlock, resolved } = overview;
-  const isLightToday = isLightPhase(plannedBlock);
+  const { block, resolved } = overview;
+  const isLightToday = isLightPhase(block);
   const isLight = isLightToday && !usual.isLightOn(now);
   const wasToRecover = recoveryByLifts({ profile, events: log, now, resolved });
   const experience = profile.experience === 'beginner' ? 'intermediate' : profile.experience;
   return {
     ...overview,
-    block: plannedBlock,
     demand: {
       ...usual,
       fewerSets: usual.fewerSets + Number(isLight),

@@ -26,7 +26,7 @@ import {
 import { type PlannedLifter, plannedMax } from './planned-max';
 import { gated, powerliftingSettings, type ResolvedPowerlifting } from './settings';
 import { type AxialReadiness, axialSummary } from './spine-load';
-import { blockOfDay, type PowerliftingBlock, powerliftingBlock } from './training-block';
+import { blockOfDay, type PowerliftingBlock } from './training-block';
 
 /** Where a lift gets stuck. */
 export type WeakPointRegion = NonNullable<PowerliftingSettings['weakPoints']>[number]['region'];
@@ -36,8 +36,6 @@ export type WeakPoints = Partial<PerLift<WeakPointRegion>>;
 export type PowerliftingOverview = {
   readonly resolved: ResolvedPowerlifting;
   readonly block: PowerliftingBlock;
-  /** The same as it is planned, with the lighter week that is due. */
-  readonly plannedBlock: PowerliftingBlock;
   readonly estimates: PerLift<LiftEstimate>;
   readonly attempts: PerLift<AttemptPlan | undefined>;
   /** What the planned third attempts add up to. */
@@ -74,14 +72,14 @@ export function powerliftingOverview({
   const shown = liftEstimates({ events, settings, now, beginner: resolved.beginner });
   const lifter = { profile, events, now, resolved };
   const estimates = perLift((lift) => withPlannedMax(shown[lift], lifter));
-  const today = { resolved, profile, now, careBlocksMeet };
-  const block = powerliftingBlock(today);
+  const { timezone } = profile;
+  const deload = isDeloadDue;
+  const block = blockOfDay({ resolved, profile, now, careBlocksMeet, timezone, firstSetAtUtc, deload });
   const attempts = attemptsOf(resolved, estimates, equipment && barStep(equipment));
   const kit = safetyKit(equipment ?? { availability: {} }, settings);
   return {
     resolved,
     block,
-    plannedBlock: blockOfDay({ ...today, timezone: profile.timezone, firstSetAtUtc, deload: isDeloadDue }),
     estimates,
     attempts,
     totalKg: totalOf(attempts, settings.meet?.benchOnly),
