@@ -1453,6 +1453,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'mid-range': 'المنتصف',
   'off the chest': 'بداية الرفع عن الصدر',
   'end of the lift': 'نهاية الرفعة',
+  ' {value1} options for the same muscles: {value2}.': ' بدائل {value1} للعضلات نفسها: {value2}.',
   ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows which weight suits you.':
     ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
   'Your program already has {value1} a week.': 'برنامجك مبني بالفعل على {value1} في الأسبوع.',
