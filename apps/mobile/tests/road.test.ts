@@ -56,7 +56,6 @@ async function tellAboutYourself(page: Page): Promise<void> {
   expect(await button(page, 'يلا نبدأ').isDisabled()).toBe(true);
   await answer(page, 'مصري').tap();
   await page.getByRole('checkbox', { name: 'سني ١٨ أو أكتر' }).tap();
-  await button(page, 'يلا نبدأ').tap();
   await page.getByLabel('الاسم الأول').fill('كريم');
   // No question is passed over, however fast the thumb is.
   await tapTwice(button(page, 'نكمل'));

@@ -63,7 +63,6 @@ test('whoever has trained for years logs the first set within 20 taps of the fir
 
   await page.goto('/');
   await tap(page.getByRole('checkbox', { name: 'سني ١٨ أو أكتر' }));
-  await tap(button('يلا نبدأ'));
   await page.getByLabel('الاسم الأول').and(page.locator(':focus')).waitFor();
   await keyboard.type('عمر');
   await enter();

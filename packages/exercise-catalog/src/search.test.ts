@@ -64,6 +64,13 @@ describe('searchExercises', () => {
     expect(ids('bench').indexOf('single_db_row')).toBeGreaterThan(ids('bench').indexOf('close_grip_bench'));
   });
 
+  it.each([
+    ['full squat', 'squat'],
+    ['سكوات كامل', 'سكوات'],
+    ['full pull up', 'pull up'],
+    ['full front lever', 'front lever'],
+  ])('seeks for %j no other exercise than for %j', (query, plain) => expect(ids(query)).toEqual(ids(plain)));
+
   it.each(['Front lever', 'L-sit', 'Barbell deadlift', 'Dumbbell fly', 'إل سيت', 'ماسل أب', 'متوازي'])(
     'shows what is called %s before what only has it in its name',
     (query) => expect(Object.values(searchExercises(query)[0]?.name ?? {})).toContain(query),

@@ -3,7 +3,7 @@ import type { ExerciseRecord } from './exercise';
 import { matchesOf } from './matches';
 import { normalizeSearch } from './normalize-search';
 import { IMPORTED, searchedList } from './searched-list';
-import { type Reading, readingsOf, withoutWays } from './typed-words';
+import { type Reading, readingsOf, tellingWords, withoutWays } from './typed-words';
 
 /**
  * The exercises of a list that a typed name may mean, in Arabic or English, by name, muscle or kit: those with every
@@ -30,6 +30,8 @@ function exercisesFor(typed: string, list: readonly ExerciseRecord[]): readonly 
   const { exercises, places, remoteness } = searchedList(list);
   if (typed === '') return exercises;
 
+  const telling = tellingWords(typed).join(' ');
+  const names = telling === typed ? [typed] : [typed, telling];
   const asTyped = matchesIn(list, readingsOf(typed));
   const { counts, distances, most } = asTyped.hasAll ? asTyped : matchesIn(list, readingsOf(typed, false));
   const found: ExerciseRecord[][] = [];
@@ -39,7 +41,7 @@ function exercisesFor(typed: string, list: readonly ExerciseRecord[]): readonly 
     if (counts[place] !== most || !exercise) continue;
     const distance = distances[place] ?? 0;
     const behind = remoteness[at] ?? 0;
-    const isMeant = distance < 2 && isCalled(exercise, typed);
+    const isMeant = distance < 2 && names.some((name) => isCalled(exercise, name));
     const isImported = behind >= IMPORTED;
     const rank = isMeant && !isImported ? 0 : 1 + distance + behind - (isMeant ? IMPORTED - CALLED_SO : 0);
     const same = found[rank];

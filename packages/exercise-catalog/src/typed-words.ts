@@ -7,11 +7,11 @@ export type SoughtWord = { readonly typed: string; readonly forms: ReadonlyMap<s
 /** The word itself, one that sounds like it, and one that it may be a slip of; another word for the same is 1 more. */
 const FAR = { same: 0, heard: 4, slipped: 6 } as const;
 
-/** They say that an exercise is sought, not which one. */
+/** They say that an exercise is sought, or done all the way, not which one. */
 const FILLER_WORDS: ReadonlySet<string> = new Set(
   (
     'تمرين تمارين حركه عضله عضلات حديد علي الي في من مع ب و ع ال اللي بال' +
-    ' exercise exercises the a an with on of for in to el al bel bl 3la 3ala'
+    ' كامل كامله full exercise exercises the a an with on of for in to el al bel bl 3la 3ala'
   ).split(' '),
 );
 
@@ -26,14 +26,19 @@ export type Reading = readonly SoughtWord[];
  * is known by its beginning; else that may be a slip.
  */
 export function readingsOf(query: string, isStillTyped = true): readonly Reading[] {
-  const typed = query.split(/\s+/).filter(Boolean);
-  const telling = typed.filter((word) => !FILLER_WORDS.has(word.replace(ARTICLE, '')));
-  const words = (telling.length > 0 ? telling : typed).slice(0, MOST_WORDS);
+  const words = tellingWords(query).slice(0, MOST_WORDS);
   if (words.length === 0) return [];
   const joined = joinWords(words);
   return (joined.length < words.length ? [words, joined] : [words]).map((reading) =>
     reading.flatMap((word) => sought(word, isStillTyped)),
   );
+}
+
+/** The words of a folded query that tell which exercise is sought; all of them where none does. */
+export function tellingWords(query: string): readonly string[] {
+  const typed = query.split(/\s+/).filter(Boolean);
+  const telling = typed.filter((word) => !FILLER_WORDS.has(word.replace(ARTICLE, '')));
+  return telling.length > 0 ? telling : typed;
 }
 
 /** A folded query without the words of ways in which an exercise can be done. */

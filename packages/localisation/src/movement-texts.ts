@@ -82,6 +82,54 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك ببطء وأعد لفّهما وظهرك مستقيم.',
   'Step back into a lunge, stand up and switch legs with every rep.':
     'ارجع خطوة وانزل في لانج، ثم قف وبدّل ساقك مع كل تكرار.',
+  'Take a long step back down with the other leg and sink into a lunge, your first foot still up.':
+    'خذ خطوة واسعة إلى الخلف على الأرض بالساق الأخرى، وانزل في لانج وقدمك الأولى ما زالت في الأعلى.',
+  'Finish your reps, then change legs.': 'أكمل تكراراتك، ثم بدّل الساق.',
+  'Kick one straight leg out to the side and bring it back, keeping your hips still.':
+    'مدّ ساقًا مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
+  'Kick one leg through under your body to the other side and bring it back.':
+    'مدّ ساقًا من تحت جسمك إلى الجانب الآخر ثم أعدها.',
+  'Swing your hands past the toes of your other foot and come up on that side, as if you drew a circle.':
+    'مرّر يديك أمام أصابع قدمك الأخرى واصعد من ذلك الجانب، كأنك ترسم دائرة.',
+  'Move calmly, and change direction halfway through.': 'تحرّك بهدوء، وغيّر الاتجاه في منتصف التكرارات.',
+  'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.':
+    'ارفع ذراعيك متباعدتين، ثم انحنِ من الورك ومدّهما نحو أصابع إحدى قدميك.',
+  'Clasp your hands overhead with the palms out, then bend from your hips and reach for the toes of one foot.':
+    'شبّك يديك فوق رأسك وكفّاك إلى الخارج، ثم انحنِ من الورك ومدّهما نحو أصابع إحدى قدميك.',
+  'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.':
+    'شبّك يديك فوق رأسك، ثم انحنِ من الورك ومدّهما نحو أصابع إحدى قدميك.',
+  'Bend your knees a little and straighten them hard, then drop into a full squat under the bar with your arms straight overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، ثم انزل في قرفصاء كاملة تحت البار وذراعاك مفرودتان فوق رأسك.',
+  'Bend your knees, swing your arms and jump a short way forward.':
+    'اثنِ ركبتيك وأرجح ذراعيك، واقفز مسافة قصيرة إلى الأمام.',
+  'Go easy for five minutes, then speed up until talking gets hard.':
+    'ابدأ بهدوء لمدة خمس دقائق، ثم زد السرعة حتى يصعب عليك الكلام.',
+  'Keep your shoulders relaxed, and slow down bit by bit before you stop.':
+    'أرخِ كتفيك، وخفّف السرعة تدريجيًا قبل أن تتوقف.',
+  'Stand with your left foot forward, your knees slightly bent and your hands up in front of your face.':
+    'قف وقدمك اليسرى إلى الأمام وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
+  'Turn your hips to the right and punch from the side with your left hand, elbow bent and at shoulder height.':
+    'أدر حوضك إلى اليمين واضرب بيدك اليسرى من الجانب، ومرفقك مثني في مستوى كتفك.',
+  'Bring the hand straight back to your face, and guard it with the right one throughout.':
+    'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
+  'Raise one straight leg without letting your hips drop, lower it and switch.':
+    'ارفع ساقًا مفرودة دون أن ينخفض حوضك، ثم أنزلها وبدّل.',
+  'Step out to one side as your arms go up, then step back in.': 'خذ خطوة إلى الجانب مع رفع ذراعيك، ثم عد.',
+  'Switch sides every time, at a steady pace and without jumping.':
+    'بدّل الجانب في كل مرة، بإيقاع ثابت ودون قفز.',
+  'Bring one knee up to hip height, swinging your arms.': 'ارفع ركبة إلى مستوى حوضك، مع أرجحة ذراعيك.',
+  'Put that foot down before you lift the other, at a walking pace.':
+    'أنزل قدمك قبل أن ترفع الأخرى، بإيقاع المشي.',
+  'Roll the ball towards you with your heel as you kick the other leg up and across your body.':
+    'اسحب الكرة نحوك بكعبك، واركل بالساق الأخرى إلى أعلى وإلى الجانب المقابل.',
+  'Put your hands on the floor beside your hips, much wider than your shoulders, with straight arms.':
+    'ضع يديك على الأرض بجانب حوضك وبمسافة أوسع كثيرًا من كتفيك، وذراعاك مفرودتان.',
+  'Sit on a bench with your feet wide and the bar on your upper back.':
+    'اجلس على مقعد وقدماك متباعدتان والبار على أعلى ظهرك.',
+  'Sit in the machine with your feet wide and its pad on your upper back.':
+    'اجلس على الجهاز وقدماك متباعدتان والمسند على أعلى ظهرك.',
+  'Sit with your legs as wide as is comfortable and your back straight.':
+    'اجلس وباعد ساقيك قدر ما يريحك وظهرك مفرود.',
   'Squat down a little, jump up and land softly with your knees bent.':
     'انزل قليلًا في وضع القرفصاء واقفز، ثم اهبط بهدوء وركبتاك مثنيتان.',
   'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.':
@@ -855,7 +903,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح ساقاك شبه مفرودتين.',
   'Bend your knees and set the weights down before your grip gets weak.':
     'اثنِ ركبتيك وأنزل الوزنين قبل أن تضعف قبضتك.',
-  'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
   'Bend your wrist and fingers back while you tip your head towards that arm.':
     'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
   'Bending at the hips on the way down.': 'الانحناء من الحوض أثناء النزول.',
@@ -4668,7 +4715,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة.',
-  'Roll the ball towards you with your heel.': 'دحرج الكرة نحوك بكعبك.',
   'Roll the stick hand over hand until the weight has come up.': 'لُفّ العصا يدًا بعد يد حتى يرتفع الوزن.',
   'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
     'لُفّ منشفة واستلقِ عليها بالطول، من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
@@ -5142,7 +5188,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وقدماك على المنصة وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
   'Sit with your feet strapped in and hold the handle with straight arms.':
     'اجلس وقدماك مثبّتتان، وأمسك المقبض وذراعاك مفرودتان.',
-  'Sit with your feet wide and the weight on your upper back.': 'اجلس وقدماك متباعدتان والوزن على أعلى ظهرك.',
   'Sit with your forearm on a table, palm down.': 'اجلس وساعدك على طاولة وكفك إلى أسفل.',
   'Sit with your forearm on a table, palm up.': 'اجلس وساعدك على طاولة وكفك إلى أعلى.',
   'Sit with your forearm on a table, your hand over the edge and your palm down.':

@@ -3,13 +3,13 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   daysToMeet,
   isCareFirst,
+  isLightPlan,
   isPlanned,
   isTrainingStopped,
   latestSetEvents,
   olderAdult,
   type PlanBundleDay,
   type PlanDecision,
-  planTime,
   planTrainingWeek,
   type ReasonToken,
   type RestOption,
@@ -106,7 +106,7 @@ function hasTrained(today: Today): boolean {
   );
   if (ofToday.length === 0) return false;
   const own = kind === 'lift' ? workoutOf(today) : null;
-  const isLightDay = own !== null && planTime(own.plan).kind === 'session';
+  const isLightDay = own !== null && isLightPlan(own.plan);
   const counts = ({ exerciseId, sessionId }: SetEvent): boolean => {
     if (kind === 'lift') return isLightDay || !workouts.get(sessionId)?.light;
     const exercise = exerciseById(exerciseId);

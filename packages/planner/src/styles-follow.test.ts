@@ -1,6 +1,7 @@
-import type { PlanBundleRequest } from '@velmo/contracts';
+import { MS_PER_DAY, type PlanBundleRequest } from '@velmo/contracts';
 import {
   CROSSFIT_BOX_TEMPLATE,
+  createDefaultEquipment,
   exerciseById,
   HOME_BAR_TEMPLATE,
   ladderStepOf,
@@ -252,4 +253,40 @@ it.each([true, false])('knows what a powerlifter can lift at the meet; rated: %s
   ];
   expect(Math.min(...shares)).toBeGreaterThan(0.95);
   expect(Math.max(...shares)).toBeLessThan(1.06);
+});
+
+it.each(['kg', 'lb'] as const)('lets no meet change what was lifted before it was entered, in %s', (unit) => {
+  const powerlifting = { startedAtUtc: NOW };
+  const body = person({
+    profile: {
+      goal: 'strength',
+      style: 'powerlifting',
+      experience: 'intermediate',
+      durationMinutes: 90,
+      daysPerWeek: 4,
+      scheduledWeekdays: [0, 1, 3, 4],
+      powerlifting,
+    },
+    equipment: createDefaultEquipment('gym', 'powerlifting_gym'),
+  });
+  // The last week was one to recover.
+  const weeks = 11;
+  const days = trainedDays(body, { benchKg: 100, bodyKg: 85, weeklyGain: 0.005, rates: false, unit }, weeks);
+  const events = days.flatMap(({ sets }) => [...sets]);
+  const weeksLater = (count: number) => new Date(Date.parse(NOW) + count * 7 * MS_PER_DAY).toISOString();
+  const now = weeksLater(weeks);
+  const withMeetIn = (away?: number) => {
+    const meet = away && { dateUtc: weeksLater(weeks + away), federation: 'ipf' as const };
+    const profile = { ...body.profile, powerlifting: { ...powerlifting, ...(meet && { meet }) } };
+    const { estimates } = powerliftingOverview({ profile, events, now });
+    const blocks = planDays(readPlanningRequest({ ...body, profile, events, now })).flatMap(({ decision }) =>
+      decision.kind === 'workout' ? decision.plan.blocks : [],
+    );
+    const row = blocks.find(({ exerciseId }) => exerciseId === 'barbell_row');
+    return { estimates, rowKg: row?.suggestedLoadKg };
+  };
+  const without = withMeetIn();
+  expect(without.rowKg).toBeGreaterThan(50);
+  expect(withMeetIn(12)).toEqual(without);
+  for (const away of [-1, 1, 3, 8]) expect(withMeetIn(away).estimates).toEqual(without.estimates);
 });

@@ -1,9 +1,9 @@
 import { dayInZone, type TrainingStyle } from '@velmo/contracts';
 import { exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
+  isLightPlan,
   mainMuscle,
   type PlanBlock,
-  planTime,
   type ReasonToken,
   type SessionPlan,
 } from '@velmo/training-engine';
@@ -29,7 +29,7 @@ type Workout = { readonly plan: SessionPlan; readonly reasons: readonly ReasonTo
  * give its exercises. A phone without a network goes on with a week for as long as it has to.
  */
 export function workoutAgain({ plan, reasons }: Workout, request: PlanningRequest): Workout {
-  if (planTime(plan).kind === 'session') return { plan, reasons };
+  if (isLightPlan(plan)) return { plan, reasons };
   const date = dayInZone(request.timezone, Date.parse(request.now)) ?? request.now.slice(0, 10);
   const today = todayOf(request, date, 0, request.events);
   const demand = demandOf(today);

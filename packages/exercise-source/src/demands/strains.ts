@@ -70,7 +70,7 @@ const GROIN_WORDS = wordPattern('copenhagen');
 const LEAPS_OR_THROWS =
   /(?<!(?:\bnot|\bwithout|n't) )\bjump (?:your|back|up|onto|as|in)\b|\bpush the ball away\b|\bhands leave the floor\b|\bswing the (?:hammer|weight|bar)\b/i;
 const BENDS_OVER = /\bbend forward (?:at|from) your hips\b/i;
-const ON_THE_BACK = /\b(?:bar|weight) on your upper back\b/i;
+const ON_THE_BACK = /\b(?:bar|pad|weight) on your upper back\b/i;
 const SQUATS_DEEP = /\bdeep squat\b|\bsit into a squat\b/i;
 const HEEL_TO_BOTTOM = /\bheels? (?:to|towards) your (?:bottom|buttocks|glutes)\b/i;
 const UPRIGHT_ROWS = /\belbows above your hands\b/i;

@@ -4,6 +4,7 @@ import {
   emptyBarKg,
   FREE_WEIGHT_STEP_KG,
   isLightPhase,
+  LIGHT_PHASE_SHARE,
   meetWarmups,
   type PlanBlock,
   type ReasonToken,
@@ -23,8 +24,6 @@ import type { Lifter } from './lifter';
 const HEAVY_REST_SECONDS = 180;
 const LIGHT_REST_SECONDS = 120;
 const LIGHT_RPE = 6.5;
-/** Weeks for recovery are lighter than their few sets alone would make them. */
-const LIGHT_PHASE_SHARE = 0.9;
 /** The warm-up of so few reps is a ramp to a heavy set. */
 const HEAVY_REPS = 3;
 const MOST_WARMUPS = 5;

@@ -3,7 +3,10 @@ import { type ExerciseRecord, powerliftingMovement } from '@velmo/exercise-catal
 import {
   isLightPhase,
   latestSetEvents,
+  type PlannedLifter,
+  type PlannedMax,
   type PowerliftingOverview,
+  plannedMax,
   powerliftingOverview,
 } from '@velmo/training-engine';
 import { type Demand, demandOf } from '../lifting/demand';
@@ -30,23 +33,42 @@ export function lifterOf(today: Today): Lifter {
     events: log,
     now,
     equipment,
-    isDeloadOn: usual.isLightOn,
+    isDeloadDue: usual.isLightOn(now),
   });
-  const { blockOn } = overview;
-  const isLightOn = (instant: string) => isLightPhase(blockOn(instant));
-  const isLight = isLightOn(now) && !usual.isLightOn(now);
+  const { block, resolved } = overview;
+  const isLightToday = isLightPhase(block);
+  const isLight = isLightToday && !usual.isLightOn(now);
+  const wasToRecover = recoveryByLifts({ profile, events: log, now, resolved });
   const experience = profile.experience === 'beginner' ? 'intermediate' : profile.experience;
   return {
     ...overview,
-    block: blockOn(now),
     demand: {
       ...usual,
       fewerSets: usual.fewerSets + Number(isLight),
       ...(isLight && { rir: Math.max(LIGHT_RIR, usual.rir), heavyRir: Math.max(LIGHT_RIR, usual.heavyRir) }),
-      isLightOn,
+      isLightOn: (instant) =>
+        instant === now ? isLightToday : usual.isLightOn(instant) || wasToRecover(instant),
     },
     painful: painfulLifts(today),
     isSuitable: (exercise) => allows(exercise, experience),
+  };
+}
+
+/**
+ * Whether a past day was in a week to recover, as the lifts of the nearest day with one tell: the phases move with each
+ * meet that is entered or put off later.
+ */
+function recoveryByLifts(lifter: PlannedLifter): (instant: string) => boolean {
+  const ids = Object.values(lifter.resolved.competitionIds);
+  let days: PlannedMax['days'] | undefined;
+  return (instant) => {
+    days ??= ids.flatMap((id) => plannedMax(id, lifter).days);
+    const distance = ({ atMs }: { readonly atMs: number }) => Math.abs(atMs - Date.parse(instant));
+    const nearest = days.reduce<PlannedMax['days'][number] | undefined>(
+      (best, day) => (!best || distance(day) < distance(best) ? day : best),
+      undefined,
+    );
+    return nearest?.wasToRecover ?? false;
   };
 }
 

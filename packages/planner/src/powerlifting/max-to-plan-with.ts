@@ -39,10 +39,9 @@ function ownMax(exerciseId: string, today: Today, lifter: Lifter): number | unde
   return shownKg && Math.max(shownKg, plannedMax(exerciseId, asPlanned(today, lifter)).dueKg);
 }
 
-const asPlanned = ({ log, now, profile }: Today, { resolved, blockOn }: Lifter): PlannedLifter => ({
+const asPlanned = ({ log, now, profile }: Today, { resolved }: Lifter): PlannedLifter => ({
   events: log,
   now,
   profile,
   resolved,
-  blockOn,
 });

@@ -32,7 +32,12 @@ export {
   powerliftingOverview,
   type WeakPointRegion,
 } from '../styles/powerlifting/overview';
-export { type PlannedLifter, plannedMax, shareOfMax } from '../styles/powerlifting/planned-max';
+export {
+  type PlannedLifter,
+  type PlannedMax,
+  plannedMax,
+  shareOfMax,
+} from '../styles/powerlifting/planned-max';
 export { PL_SET_PLAN, powerliftingSafetyNotice, testSafetyCode } from '../styles/powerlifting/reason-codes';
 export { POWERLIFTING_REASON_TEXT } from '../styles/powerlifting/reason-texts';
 export { loadForRpe, powerliftingE1rm, rpePercent } from '../styles/powerlifting/rpe-chart';
@@ -56,4 +61,4 @@ export {
   powerliftingBlock,
 } from '../styles/powerlifting/training-block';
 export { IPF_WEIGHT_CLASSES, ipfWeightClass, type WeightClass } from '../styles/powerlifting/weight-class';
-export { type LiftWork, type WorkSet, workSets } from '../styles/powerlifting/work-sets';
+export { LIGHT_PHASE_SHARE, type LiftWork, type WorkSet, workSets } from '../styles/powerlifting/work-sets';

@@ -29,6 +29,12 @@ export {
   resolveTrainingMix,
 } from '../week/mix';
 export { type DailyNudge, type NudgeRecord, pickDailyNudge } from '../week/nudges';
-export { type CardioEffortTarget, cardioEffortTarget, type PlanTime, planTime } from '../week/plan-time';
+export {
+  type CardioEffortTarget,
+  cardioEffortTarget,
+  isLightPlan,
+  type PlanTime,
+  planTime,
+} from '../week/plan-time';
 export { trainingDayNumber, trainingDayOfWeek, weekNumber } from '../week/training-days';
 export { maxIntervalDaysPerWeek, planTrainingWeek, type WeekPlanDay } from '../week/week-plan';

@@ -51,10 +51,13 @@ export const EXTRA_PART_ORDER: readonly ExtraRole[] = Object.freeze([
 
 const OWN_SESSIONS: readonly string[] = ['cardio', 'mobility', 'stretch', 'functional', 'care', 'chair'];
 
+/** Cardio, mobility and the like, as a workout of their own. Years of workouts are asked, so that it reads no block. */
+export const isLightPlan = ({ focus }: Pick<SessionPlan, 'focus'>): boolean => OWN_SESSIONS.includes(focus);
+
 export function planTime(plan: Pick<SessionPlan, 'focus' | 'blocks' | 'estimatedSeconds'>): PlanTime {
   const totalSeconds = Math.max(0, plan.estimatedSeconds);
   const main = mainWork(plan.blocks);
-  if (OWN_SESSIONS.includes(plan.focus)) {
+  if (isLightPlan(plan)) {
     return {
       kind: 'session',
       main,

@@ -5,6 +5,7 @@ import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
 import { withTrainingMix } from '../training/week/training-week';
 import { nudgeOfToday } from './nudge-of-today';
+import { tourProgressOf } from './tour-progress';
 
 /** A Wednesday. */
 const NOW = '2026-03-04T17:00:00.000Z';
@@ -22,6 +23,17 @@ it('proposes a walk while the week lacks cardio, and asks no more of who is preg
   expect(nudgeOfToday({ ...lifted, pregnancy: { toldAtUtc: new Date().toISOString() } }, NOW)).toBeNull();
   // Nor is there anything to start without an account.
   expect(nudgeOfToday({ ...lifted, cloudOwnerId: null }, NOW)).toBeNull();
+});
+
+it('proposes nothing for a day of rest while the first workout of all waits', () => {
+  const profile = { ...wishing.profile, scheduledWeekdays: [2, 5] };
+  const setUpAt = (setupDoneAtUtc: string) => ({
+    ...wishing,
+    profile,
+    tourProgress: { ...tourProgressOf(wishing), setupDoneAtUtc },
+  });
+  expect(nudgeOfToday(setUpAt(NOW), NOW)?.kind).toBe('rest_day_mobility');
+  expect(nudgeOfToday(setUpAt('2026-03-03T08:00:00.000Z'), NOW)).toBeNull();
 });
 
 it('proposes nothing for a day of rest while the workout of the evening can still be done', () => {

@@ -2,13 +2,13 @@ import type { DailyNudge } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isBodySpared, type ToldPregnancy } from '../person/body/pregnancy';
 import { weeklyQuest } from '../progress/goals/weekly-quest';
-import { isEveningLeft, trainingToday } from '../training/week/today';
+import { isWorkoutLeft, trainingToday } from '../training/week/today';
 import { currentNudge } from '../training/week/training-week';
 import { wasLastPainful } from './done-today';
 
 type Nudged = Parameters<typeof currentNudge>[0] &
   Parameters<typeof wasLastPainful>[0] &
-  Pick<AppState, 'equipment' | 'cloudOwnerId'> &
+  Pick<AppState, 'equipment' | 'cloudOwnerId' | 'tourProgress'> &
   ToldPregnancy;
 
 /** What to suggest today beside the plan. A walk is said to bring the week's cardio nearer, so none follows once that is done. */
@@ -16,8 +16,8 @@ export function nudgeOfToday(state: Nudged, now: string): DailyNudge | null {
   // Without an account there is no session to start.
   const nudge = state.cloudOwnerId === null || isBodySpared(state) ? null : currentNudge(state, now);
   if (!nudge || isToldToRest(state, now)) return null;
-  // Past midnight the workout of the evening may still stand on the page.
-  if (nudge.kind !== 'post_lift_walk') return isEveningLeft(state, now) ? null : nudge;
+  // Nobody is told of a day of rest beside a workout that waits.
+  if (nudge.kind !== 'post_lift_walk') return isWorkoutLeft(state, now) ? null : nudge;
   const cardio = weeklyQuest(state, now).items.find(({ id }) => id === 'cardio');
   return cardio && cardio.done < cardio.target ? nudge : null;
 }

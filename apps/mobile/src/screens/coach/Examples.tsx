@@ -1,9 +1,11 @@
+import { equipmentAreas } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { isCareFirst } from '@velmo/training-engine';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { EXAMPLES, EXERCISE_EXAMPLES } from '../../domain/coach/chat/examples';
+import { EXAMPLES, EXERCISE_EXAMPLES, type Example } from '../../domain/coach/chat/examples';
+import { restsToday } from '../../domain/training/plans/todays-plan';
 import { trainingToday } from '../../domain/training/week/today';
 import { useAppState } from '../../store/app-context';
 import { Chip } from '../../ui/controls/Chip';
@@ -30,16 +32,24 @@ export function Examples({ hasExercise, isShort, onChoose }: ExamplesProps) {
   const { locale, name, text } = useDisplay();
   const replayTour = useReplayTour();
   const [isAll, setIsAll] = useState(false);
-  // Nothing changes a workout that is over.
-  const isDone = useAppState((state) => trainingToday(state, new Date().toISOString()).doneToday);
+  // Nothing changes a workout that is over, or that nobody waits for.
+  const hasWorkout = useAppState((state) => {
+    const now = new Date().toISOString();
+    return !trainingToday(state, now).doneToday && !restsToday(state, now);
+  });
   // Care sessions stand in for the program.
   const isInCare = useAppState(({ profile }) => isCareFirst(profile));
-  const isOfUse = { today: hasExercise || !isDone, program: !isInCare, food: true, app: true };
+  const hasMachines = useAppState(({ equipment }) => equipmentAreas(equipment).includes('machines'));
+  const isOfUse = { today: hasExercise || hasWorkout, program: !isInCare, food: true, app: true };
+  const isAsked = ({ notFor = [] }: Example) =>
+    !(isInCare && notFor.includes('care')) && (hasMachines || !notFor.includes('noMachines'));
   const groups = EXAMPLES.filter(({ id }) => isOfUse[id]).map((group) => ({
     ...group,
-    requests:
-      hasExercise && group.id === 'today' ? [...EXERCISE_EXAMPLES, ...group.requests] : group.requests,
+    requests: [...(hasExercise && group.id === 'today' ? EXERCISE_EXAMPLES : []), ...group.requests].filter(
+      isAsked,
+    ),
   }));
+  const hasMore = groups.some(({ requests }) => requests.length > SHOWN_AT_FIRST);
   const count = groups.reduce((sum, { requests }) => sum + requests.length, 1);
   const all = `${text('كل الأمثلة', 'All examples')} (${number(count, locale)})`;
   const shown = isShort && !isAll ? groups.slice(0, 1) : groups;
@@ -63,7 +73,7 @@ export function Examples({ hasExercise, isShort, onChoose }: ExamplesProps) {
           </Line>
         </View>
       ))}
-      {(isAll || !isShort) && (
+      {(isAll || (!isShort && hasMore)) && (
         <ExpandLink
           title={isAll ? text('أمثلة أقل', 'Fewer examples') : all}
           isOpen={isAll}

@@ -9,6 +9,7 @@ import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workou
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
 import { closeApp, openInApp, router } from '../testing';
+import { WeekCard } from './cards/WeekCard';
 import { TodayHero } from './hero/TodayHero';
 
 afterEach(closeApp);
@@ -106,15 +107,27 @@ it('offers nothing light to who rests after a care session that hurt', async () 
 it.each([
   ['free day', rest],
   ['day with nothing but easy cardio', { ...workout, plan: { ...workout.plan, focus: 'cardio' } }],
-])('offers the workout that was missed on the %s that suits it', async (_, decision) => {
-  vi.useFakeTimers({ now: new Date('2026-03-06T09:00:00.000Z'), toFake: ['Date'] });
-  const { id, profile } = initialState();
-  const { current } = await openInApp(hero(decision), {
-    profile: { ...profile, scheduledWeekdays: [3] },
-    sets: [testSet(1, 'barbell_bench', { userId: id, occurredAtUtc: '2026-02-28T16:00:00.000Z' })],
-    id,
-  });
-  fireEvent.click(await screen.findByLabelText("Do Wednesday's workout today"));
-  await waitFor(() => expect(current().profile.makeUpDays).toEqual(['2026-03-06']));
-  vi.useRealTimers();
-});
+])(
+  'offers the workout that was missed on the %s that suits it, and then speaks of it no more',
+  async (_, decision) => {
+    const now = '2026-03-06T09:00:00.000Z';
+    vi.useFakeTimers({ now: new Date(now), toFake: ['Date'] });
+    const { id, profile } = initialState();
+    const withWeek = (
+      <>
+        {hero(decision)}
+        <WeekCard now={now} />
+      </>
+    );
+    const { current } = await openInApp(withWeek, {
+      profile: { ...profile, scheduledWeekdays: [3] },
+      sets: [testSet(1, 'barbell_bench', { userId: id, occurredAtUtc: '2026-02-28T16:00:00.000Z' })],
+      id,
+    });
+    await screen.findByText(/^You missed Wednesday/);
+    fireEvent.click(await screen.findByLabelText("Do Wednesday's workout today"));
+    await waitFor(() => expect(current().profile.makeUpDays).toEqual(['2026-03-06']));
+    expect(screen.queryByText(/^You missed/)).toBeNull();
+    vi.useRealTimers();
+  },
+);

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Segmented } from '../../ui/controls/Segmented';
 import { KivoLine } from '../../ui/guide/KivoLine';
@@ -18,6 +19,8 @@ export function ImportHistory() {
   const { text } = useDisplay();
   const history = useHistoryImport();
   const { preview, problem, unit } = history;
+  // In the setup there is nothing of one's own to take along yet.
+  const isSetUp = useAppState(({ onboardingDone }) => onboardingDone);
   const scroller = useRef<ScrollView>(null);
   const reviewTop = useRef(0);
   const hasAnswer = Boolean(preview ?? problem);
@@ -27,7 +30,9 @@ export function ImportHistory() {
   }, [hasAnswer]);
   return (
     <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={28}>
-      <NavTitle title={text('استيراد وتصدير', 'Import & export')} />
+      <NavTitle
+        title={isSetUp ? text('استيراد وتصدير', 'Import & export') : text('استورد سجلك', 'Import history')}
+      />
       <KivoLine
         mood="idle"
         text={text(
@@ -60,7 +65,7 @@ export function ImportHistory() {
       >
         <Review history={history} />
       </Step>
-      <ExportWorkouts />
+      {isSetUp && <ExportWorkouts />}
     </DockedPage>
   );
 }

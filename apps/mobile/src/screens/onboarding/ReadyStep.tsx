@@ -43,8 +43,10 @@ export function ReadyStep({ setup }: StepProps) {
       isSafeTarget(latestBodyweightKg(state) ?? Number.POSITIVE_INFINITY, state),
   );
   // Who left the weights empty may have been told that their log brings them; below the answers nobody would see it.
+  // Once it is there, the answers tell so.
   const mayBringLog = useAppState(
-    ({ profile }) => profile.experience !== 'beginner' && !profile.startingLifts?.length,
+    ({ profile, sets }) =>
+      profile.experience !== 'beginner' && !profile.startingLifts?.length && sets.length === 0,
   );
   const tellWhatHurts = useTellWhatHurts();
   const leave = async (choice: Handoff, then?: () => unknown) => {

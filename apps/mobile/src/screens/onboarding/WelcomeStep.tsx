@@ -32,14 +32,20 @@ export function WelcomeStep({ setup }: StepProps) {
   // A fresh profile is an adult's, but that is for the user to say.
   const wasAdult = useAppState(({ onboardingDone, profile }) => onboardingDone && profile.adult);
   const [isAdult, setIsAdult] = useState(wasAdult || setup.isAnswered('welcome'));
-  const start = () => {
-    // Who reads on in the language in which the app greeted them has chosen it.
+  // Who reads on in the language in which the app greeted them has chosen it.
+  const keepLanguage = () => {
     if (market && !isConfirmed) choose(preference);
+  };
+  const start = () => {
+    keepLanguage();
     setup.next();
   };
   const setAdult = (adult: boolean) => {
     setIsAdult(adult);
     isSaved(update((state) => ({ ...state, profile: { ...state.profile, adult } })));
+    if (!adult) return setup.stay();
+    keepLanguage();
+    setup.answered();
   };
   return (
     <SetupPage

@@ -80,9 +80,11 @@ it('starts only with an adult, in the language that greeted them unless they cho
   await waitFor(() => expect(isStopped()).toBe(false));
   fireEvent.click(age);
   await waitFor(() => expect([isStopped(), current().profile.adult]).toEqual([true, false]));
+  await pass(1000);
+  expect(current().onboardingStep).toBeUndefined();
   fireEvent.click(age);
-  await waitFor(() => expect(isStopped()).toBe(false));
-  press("Let's start");
+  await pass(1000);
+  screen.getByText('What should I call you?');
   await waitFor(() => expect(current()).toMatchObject({ locale: 'en', languageChoiceConfirmed: true }));
 });
 

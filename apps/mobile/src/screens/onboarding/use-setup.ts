@@ -53,6 +53,8 @@ export type Setup = {
   readonly skip: () => void;
   /** The step is answered with a tap: the next one comes by itself, in a moment. */
   readonly answered: () => void;
+  /** The answer was taken back before the next step came. */
+  readonly stay: () => void;
 };
 
 /** So long a chosen answer is seen before the next question comes. */
@@ -137,6 +139,7 @@ export function useSetup(): Setup {
     skip: () => move(nextStep(step, current()), 'skip'),
     // Whoever listens to the answer goes on when they have heard it.
     answered: () => setPlace({ ...place, passed: new Set([...passed, step]), leadsOn: !isReadAloud }),
+    stay: () => setPlace({ ...place, leadsOn: false }),
   };
 }
 

@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type SessionTimeStatus, sessionTimeStatus, type WorkoutSession } from '@velmo/training-engine';
 import { activeDurationMs, isForgotten } from '../../domain/basics/log/session-clock';
+import { planAsItStands, withTimeBetweenSets } from '../../domain/workout/live/plan-as-it-stands';
 import { useAppState } from '../../store/app-context';
 import { useNow } from '../../ui/use-now';
 
@@ -18,12 +19,13 @@ export function useTimeStatus(
   const activeMs = activeDurationMs(session, nowMs);
   if (plan.blocks.length === 0 || pausedAt !== null || isForgotten(session, sessionSets, nowMs))
     return undefined;
-  return sessionTimeStatus({
-    plan,
+  const status = sessionTimeStatus({
+    plan: planAsItStands(plan, sessionSets),
     events: sessionSets,
     sessionId: id,
     startedAtUtc: new Date(nowMs - activeMs).toISOString(),
     now,
     countExtras,
   });
+  return { ...status, remainingSeconds: withTimeBetweenSets(status.remainingSeconds, plan) };
 }

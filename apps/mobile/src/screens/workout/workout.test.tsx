@@ -127,6 +127,8 @@ it.each([
   fireEvent.click(screen.getAllByRole('button', { name: /^Exercise options/ })[0] as HTMLElement);
   press(/^It hurts/);
   await screen.findByText(/^Stop this movement/);
+  // That was the reason.
+  expect(screen.queryByText(/^Why swap/)).toBeNull();
   if (choice) fireEvent.click((await screen.findAllByRole('button', { name: choice })).at(-1) as HTMLElement);
   await waitFor(() => expect(planned()).not.toContain('barbell_bench'));
   fireEvent.click((await screen.findAllByText('Undo'))[0] as HTMLElement);

@@ -1,9 +1,10 @@
 import type { AppLocale } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { Dot } from './MacroBar';
-import { MACRO_COLORS, type Macro } from './macros';
+import { MACRO_COLORS, MACRO_NAMES, type Macro } from './macros';
 
 export type MacroLineProps = {
   readonly kcal: number;
@@ -12,7 +13,7 @@ export type MacroLineProps = {
   readonly c: number;
   readonly f: number;
   readonly locale: AppLocale;
-  /** It stands between other things in a row. */
+  /** It stands between other things in a row, and has room for a letter each. */
   readonly small?: boolean | undefined;
 };
 
@@ -20,13 +21,14 @@ export type MacroLineProps = {
 export function MacroLine({ kcal, p, c, f, locale, small = false }: MacroLineProps) {
   const isEnglish = locale === 'en';
   const energy = `${number(kcal, locale)} ${isEnglish ? 'kcal' : 'سعرة'}`;
+  const { name } = useDisplay();
   const grams = (macro: Macro, value: number, letter: string) => {
-    const amount = `${number(value, locale)}${letter}`;
+    const amount = number(value, locale);
     return (
       <Row style={{ gap: small ? 2 : 5 }}>
         <Dot color={MACRO_COLORS[macro]} />
         <Label subtle size={small ? 13 : 14}>
-          {amount}
+          {small ? `${amount}${letter}` : `${name(MACRO_NAMES[macro])} ${amount}`}
         </Label>
       </Row>
     );

@@ -10,6 +10,7 @@ import { MascotAvatar } from '../mascot/MascotAvatar';
 import { openPath } from '../open-path';
 import { trackControl } from '../telemetry';
 import { Label } from '../text/Label';
+import { velmoThemes } from '../theme/palettes';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { TourAnchor } from '../tour/TourAnchor';
@@ -77,10 +78,13 @@ function Face() {
 
 const FACE = 34;
 
+/** The tour and the coach call it orange, whatever the theme. */
+const ORANGE = velmoThemes.dark.primaryDeep;
+
 /** On the face's upper corner, towards the label. */
 function Dot({ testID }: { readonly testID: string }) {
   const { rtl } = useDisplay();
-  const { primaryDeep, surface } = useTheme();
+  const { surface } = useTheme();
   return (
     <View
       testID={testID}
@@ -93,7 +97,7 @@ function Dot({ testID }: { readonly testID: string }) {
         borderWidth: 2,
         borderRadius: 6,
         borderColor: surface,
-        backgroundColor: primaryDeep,
+        backgroundColor: ORANGE,
       }}
     />
   );

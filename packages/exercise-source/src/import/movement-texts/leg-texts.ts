@@ -912,8 +912,8 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
     {
       when: /seated/,
       start: [
-        'اقعد ورجليك مفتوحة والوزن على أعلى ضهرك.',
-        'Sit with your feet wide and the weight on your upper back.',
+        'اقعد على بنش ورجليك مفتوحة والبار على أعلى ضهرك.',
+        'Sit on a bench with your feet wide and the bar on your upper back.',
       ],
       steps: [
         [

@@ -37,6 +37,10 @@ const NARROW_PARALLEL: Phrase = [
   'اتعلق في مقبضين متوازيين قريبين من بعض وكفوفك باصة لبعض، ودراعاتك مفرودة وجسمك ثابت.',
   'Hang from two parallel handles close together with your palms facing each other, arms straight and body still.',
 ];
+const WIDE_ARMS: Phrase = [
+  'حط إيديك على الأرض جنب حوضك وأوسع من كتافك بكتير، ودراعاتك مفرودة.',
+  'Put your hands on the floor beside your hips, much wider than your shoulders, with straight arms.',
+];
 const KNEELING_ROLLOUT: Phrase = [
   'انزل على ركبك وامسك البار على الأرض تحت كتافك.',
   'Kneel and hold the bar on the floor under your shoulders.',
@@ -390,6 +394,16 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اسند أسفل ضهرك على كورة التوازن، وامسك وزن ورا راسك ودراعاتك مفرودة.',
     'Lie with your lower back on a stability ball and hold a weight behind your head with straight arms.',
   ],
+  dataset_3759: [
+    'اقعد على الجهاز ورجليك مفتوحة والمسند على أعلى ضهرك.',
+    'Sit in the machine with your feet wide and its pad on your upper back.',
+  ],
+  dataset_1587: [
+    'اقعد وافتح رجليك على قد ما يريّحك وضهرك مفرود.',
+    'Sit with your legs as wide as is comfortable and your back straight.',
+  ],
+  dataset_3314: WIDE_ARMS,
+  dataset_3315: WIDE_ARMS,
   wger_2524: [
     'اقف ورجليك أوسع من كتافك وركبك متنية شوية، والبار على أعلى ضهرك.',
     'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.',

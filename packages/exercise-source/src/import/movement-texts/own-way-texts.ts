@@ -188,6 +188,54 @@ const STEP_UP_AND_CURL: Move = {
   ],
 };
 
+const STEP_UP_LUNGE: Move = {
+  start: [
+    'اقف قدام بنش أو صندوق ثابت وحط قدم واحدة كلها عليه، وامسك دمبل في كل إيد.',
+    'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.',
+  ],
+  steps: [
+    [
+      'اطلع بقوة الرجل اللي فوق من غير ما تزق بالتانية.',
+      'Step up with the strength of the raised leg, without pushing off the other.',
+    ],
+    [
+      'ارجع بالرجل التانية خطوة واسعة لورا على الأرض، وانزل في لانج ورجلك الأولى لسه فوق.',
+      'Take a long step back down with the other leg and sink into a lunge, your first foot still up.',
+    ],
+    ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
+  ],
+};
+
+const pushUpWithKick = (...kick: Phrase): Move => ({
+  start: [
+    'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+    'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+  ],
+  steps: [
+    [
+      'انزل بصدرك وزق لفوق لحد ما دراعاتك تتفرد.',
+      'Lower your chest and push up until your arms are straight.',
+    ],
+    kick,
+    ['بدّل رجلك في كل عدّة.', 'Switch legs with every rep.'],
+  ],
+});
+
+const circularToeTouch = (...down: Phrase): Move => ({
+  start: [
+    'اقف ورجليك أوسع من كتافك وركبك متنية شوية.',
+    'Stand with your feet wider than your shoulders and your knees slightly bent.',
+  ],
+  steps: [
+    down,
+    [
+      'عدّي بإيديك قدام صوابع رجلك التانية واطلع من الناحية دي، كأنك بترسم دايرة.',
+      'Swing your hands past the toes of your other foot and come up on that side, as if you drew a circle.',
+    ],
+    ['خلّي الحركة هادية، وغيّر الاتجاه في النص.', 'Move calmly, and change direction halfway through.'],
+  ],
+});
+
 /** Exercises that go another way than their family, though their names don't tell it in words that are looked for. */
 const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   start: [
@@ -1167,6 +1215,30 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
+  dataset_0642: pushUpWithKick(
+    'مد رجل مفرودة على الجنب ورجّعها، وحوضك ثابت.',
+    'Kick one straight leg out to the side and bring it back, keeping your hips still.',
+  ),
+  dataset_0661: pushUpWithKick(
+    'مد رجل من تحت جسمك للناحية التانية ورجّعها.',
+    'Kick one leg through under your body to the other side and bring it back.',
+  ),
+  dataset_0786: {
+    start: [
+      'اقف والبار على كتافك وكوعك قدام.',
+      'Stand with the bar on your shoulders and your elbows in front.',
+    ],
+    steps: [
+      [
+        'اتني ركبك شوية وافردها بقوة، وانزل سكوات كامل تحت البار ودراعاتك مفرودة فوقك.',
+        'Bend your knees a little and straighten them hard, then drop into a full squat under the bar with your arms straight overhead.',
+      ],
+      [
+        'اقف مفرود، وبعدين نزّل إيديك لكتافك بالراحة.',
+        'Stand up straight, then lower your hands to your shoulders under control.',
+      ],
+    ],
+  },
   dataset_1473: {
     start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
     steps: [
@@ -1680,7 +1752,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back with one heel on a stability ball and the other leg raised, and lift your hips.',
     ],
     steps: [
-      ['اسحب الكورة ناحيتك بكعبك.', 'Roll the ball towards you with your heel.'],
+      [
+        'اسحب الكورة ناحيتك بكعبك، وارفس بالرجل التانية لفوق وللناحية العكسية.',
+        'Roll the ball towards you with your heel as you kick the other leg up and across your body.',
+      ],
       [
         'افرد رجلك بالراحة وحوضك لسه مرفوع، وبدّل رجلك لما تخلّص.',
         'Straighten your leg slowly with your hips still up, and change legs when you finish.',
@@ -1907,6 +1982,94 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       [
         'اثبت ثانية في كل حرف ونزّل إيديك بالراحة. خد وزن خفيف جداً.',
         'Hold each letter for a second and lower your hands slowly. Use a very light weight.',
+      ],
+    ],
+  },
+  dataset_2138: {
+    start: [
+      'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال تحت خالص.',
+      'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.',
+    ],
+    steps: [
+      [
+        'ابدأ بهدوء ٥ دقايق، وبعدين سرّع لحد ما الكلام يبقى صعب.',
+        'Go easy for five minutes, then speed up until talking gets hard.',
+      ],
+      [
+        'خلّي كتافك مرتاحة، وهدّي شوية شوية قبل ما توقف.',
+        'Keep your shoulders relaxed, and slow down bit by bit before you stop.',
+      ],
+    ],
+  },
+  dataset_2271: {
+    start: [
+      'اقف ورجلك الشمال قدام وركبك متنية شوية، وإيديك مرفوعة قدام وشك.',
+      'Stand with your left foot forward, your knees slightly bent and your hands up in front of your face.',
+    ],
+    steps: [
+      [
+        'لف حوضك لليمين واضرب بإيدك الشمال من الجنب، وكوعك متني وفي مستوى كتفك.',
+        'Turn your hips to the right and punch from the side with your left hand, elbow bent and at shoulder height.',
+      ],
+      [
+        'رجّع إيدك قدام وشك على طول، وخلّي اليمين تحميه طول الوقت.',
+        'Bring the hand straight back to your face, and guard it with the right one throughout.',
+      ],
+    ],
+  },
+  dataset_2796: STEP_UP_LUNGE,
+  dataset_2812: STEP_UP_LUNGE,
+  dataset_3214: circularToeTouch(
+    'ارفع دراعاتك لفوق وهي مفتوحة، وانزل بيها ناحية صوابع رجل.',
+    'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.',
+  ),
+  dataset_3215: circularToeTouch(
+    'شبّك إيديك فوق راسك وكفوفك لبره، وانزل بيها ناحية صوابع رجل.',
+    'Clasp your hands overhead with the palms out, then bend from your hips and reach for the toes of one foot.',
+  ),
+  dataset_3218: circularToeTouch(
+    'شبّك إيديك فوق راسك، وانزل بيها ناحية صوابع رجل.',
+    'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.',
+  ),
+  dataset_3663: {
+    start: [
+      'اقعد ورجليك مفرودة وكفوفك على الأرض ورا حوضك.',
+      'Sit with your legs straight and your palms on the floor behind your hips.',
+    ],
+    steps: [
+      [
+        'ارفع حوضك لحد ما جسمك يبقى خط واحد وصدرك مفتوح.',
+        'Lift your hips until your body is one line with an open chest.',
+      ],
+      [
+        'ارفع رجل مفرودة من غير ما حوضك ينزل، ورجّعها وبدّل.',
+        'Raise one straight leg without letting your hips drop, lower it and switch.',
+      ],
+    ],
+  },
+  wger_1962: {
+    start: ['اقف ورجليك جنب بعض وإيديك جنبك.', 'Stand with your feet together and your arms by your sides.'],
+    steps: [
+      [
+        'خد خطوة على الجنب وارفع إيديك فوق راسك، وارجع.',
+        'Step out to one side as your arms go up, then step back in.',
+      ],
+      [
+        'بدّل الناحية كل مرة، بإيقاع ثابت ومن غير نط.',
+        'Switch sides every time, at a steady pace and without jumping.',
+      ],
+    ],
+  },
+  wger_1965: {
+    start: ['اقف مفرود وبطنك مشدودة.', 'Stand tall with tight abs.'],
+    steps: [
+      [
+        'ارفع ركبة لمستوى حوضك، ودراعاتك بتتحرك معاك.',
+        'Bring one knee up to hip height, swinging your arms.',
+      ],
+      [
+        'نزّل رجلك قبل ما ترفع التانية، بإيقاع المشي.',
+        'Put that foot down before you lift the other, at a walking pace.',
       ],
     ],
   },

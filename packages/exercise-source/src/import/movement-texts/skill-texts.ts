@@ -237,7 +237,10 @@ export const JUMPING_TEXTS: FamilyTexts = {
     {
       start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
       steps: [
-        ['اتني ركبك ومرجح دراعاتك ونط.', 'Bend your knees, swing your arms and jump.'],
+        [
+          'اتني ركبك ومرجح دراعاتك ونط لقدام مسافة صغيرة.',
+          'Bend your knees, swing your arms and jump a short way forward.',
+        ],
         [
           'انزل بهدوء وركبك متنية ومش داخلة لجوه، وثبّت نفسك.',
           "Land quietly with bent knees that don't fall inwards, and steady yourself.",

@@ -62,6 +62,16 @@ describe('the record of consistency', () => {
     expect(runWith(['2026-03-10', '2026-03-12', '2026-03-15'], 3)).toBe(0);
   });
 
+  it('counts no rest before and after a meet against its week', () => {
+    const history = testHistory(
+      ['2026-03-03', '2026-03-05', '2026-03-08', '2026-03-10', '2026-03-14'].map(evening),
+    );
+    const meet = { dateUtc: '2026-03-14T12:00:00.000Z', federation: 'ipf' as const };
+    const runWith = (style: 'weightlifting' | 'powerlifting') =>
+      recordOf(history, evening('2026-03-16'), { style, powerlifting: { meet } }).consistentWeeks;
+    expect([runWith('weightlifting'), runWith('powerlifting')]).toEqual([0, 2]);
+  });
+
   it('keeps the streak of somebody who trains past midnight', () => {
     // Ramadan: Sunday, Tuesday and Thursday from half past eleven in the evening, on Cairo's clock.
     const nights = ['2026-03-01', '2026-03-03', '2026-03-05', '2026-03-08'].map((day) => {

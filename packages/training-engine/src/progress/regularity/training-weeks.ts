@@ -9,6 +9,7 @@ import {
 } from '@velmo/contracts';
 import { dayReader } from '../../basics/day-reader';
 import { LONGEST_NIGHT_MS } from '../../set-log/workout-days';
+import { restAroundMeet } from '../../styles/powerlifting/meet-days';
 import type { PerformedSession } from '../performed-sessions';
 import { aimOfWeek, isForWeek, isPlanned, isWorkoutOfWeek, type PlannedDays } from './workouts-of-week';
 
@@ -83,13 +84,13 @@ export function trainingWeeks(
   return weeks;
 }
 
-/** Rest ends no run of weeks: how many planned workouts a week lost to days off, as after one that hurt. */
+/** Rest ends no run of weeks: how many planned workouts a week lost to days off, as after one that hurt or for a meet. */
 const restedDays = (
   monday: string,
-  { scheduledWeekdays, restDays = [] }: PlannedDays,
+  { scheduledWeekdays, restDays = [], ...planned }: PlannedDays,
   trainedDays: ReadonlySet<string>,
 ): number =>
-  restDays.filter(
+  [...new Set([...restDays, ...restAroundMeet(planned)])].filter(
     (day) => mondayOf(day) === monday && scheduledWeekdays.includes(weekdayOf(day)) && !trainedDays.has(day),
   ).length;
 

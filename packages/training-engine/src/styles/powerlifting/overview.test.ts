@@ -87,6 +87,15 @@ describe('attempts and their total', () => {
   });
 });
 
+it('is in one phase from morning to night', () => {
+  const profile = { ...createDefaultProfile(), timezone: 'Africa/Cairo', powerlifting: { meet } };
+  const phases = ['2026-03-22T22:30', '2026-03-23T21:30', '2026-03-23T22:30'].map(
+    (at) => powerliftingOverview({ profile, events: HISTORY, now: `${at}:00.000Z` }).block.phase,
+  );
+  // Seven days are left on the 23rd.
+  expect(phases).toEqual(['taper', 'taper', 'taper']);
+});
+
 describe('care', () => {
   it.each(['careFirst', 'alongside'] as const)('pauses the way to a meet that it rules out (%s)', (plan) => {
     expect(overview({ meet }, care(['knee'], plan)).block).toMatchObject({

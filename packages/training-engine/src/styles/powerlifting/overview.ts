@@ -26,7 +26,7 @@ import {
 import { type PlannedLifter, plannedMax } from './planned-max';
 import { gated, powerliftingSettings, type ResolvedPowerlifting } from './settings';
 import { type AxialReadiness, axialSummary } from './spine-load';
-import { blocksByDay, type PowerliftingBlock, powerliftingBlock } from './training-block';
+import { blockOfDay, type PowerliftingBlock } from './training-block';
 
 /** Where a lift gets stuck. */
 export type WeakPointRegion = NonNullable<PowerliftingSettings['weakPoints']>[number]['region'];
@@ -36,8 +36,6 @@ export type WeakPoints = Partial<PerLift<WeakPointRegion>>;
 export type PowerliftingOverview = {
   readonly resolved: ResolvedPowerlifting;
   readonly block: PowerliftingBlock;
-  /** The phase to which another day belongs. */
-  readonly blockOn: (instant: string) => PowerliftingBlock;
   readonly estimates: PerLift<LiftEstimate>;
   readonly attempts: PerLift<AttemptPlan | undefined>;
   /** What the planned third attempts add up to. */
@@ -59,31 +57,29 @@ export function powerliftingOverview({
   events,
   now,
   equipment,
-  isDeloadOn = (instant) => deloadWeekActive(profile, instant),
+  isDeloadDue = deloadWeekActive(profile, now),
 }: {
   readonly profile: TrainingProfile;
   readonly events: readonly SetEvent[];
   readonly now: string;
   readonly equipment?: EquipmentProfile | undefined;
-  /** Whether a lighter week was or is due. */
-  readonly isDeloadOn?: ((instant: string) => boolean) | undefined;
+  readonly isDeloadDue?: boolean | undefined;
 }): PowerliftingOverview {
   const resolved = powerliftingSettings(profile, now);
   const { settings } = resolved;
   const careBlocksMeet = careExcludesCompetitionLift(profile, resolved);
   const firstSetAtUtc = performedSets(events, now)[0]?.occurredAtUtc ?? now;
-  const { timezone } = profile;
-  const blockOn = blocksByDay({ resolved, profile, careBlocksMeet, timezone, firstSetAtUtc, isDeloadOn });
   const shown = liftEstimates({ events, settings, now, beginner: resolved.beginner });
-  const lifter = { profile, events, now, resolved, blockOn };
+  const lifter = { profile, events, now, resolved };
   const estimates = perLift((lift) => withPlannedMax(shown[lift], lifter));
-  const block = powerliftingBlock({ resolved, profile, now, careBlocksMeet });
+  const { timezone } = profile;
+  const deload = isDeloadDue;
+  const block = blockOfDay({ resolved, profile, now, careBlocksMeet, timezone, firstSetAtUtc, deload });
   const attempts = attemptsOf(resolved, estimates, equipment && barStep(equipment));
   const kit = safetyKit(equipment ?? { availability: {} }, settings);
   return {
     resolved,
     block,
-    blockOn,
     estimates,
     attempts,
     totalKg: totalOf(attempts, settings.meet?.benchOnly),

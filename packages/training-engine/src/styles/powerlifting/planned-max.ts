@@ -10,8 +10,7 @@ import { setsOfExercise } from '../../set-log/sets-by-exercise';
 import { setLoadKg } from './lifts';
 import { rpePercent } from './rpe-chart';
 import type { ResolvedPowerlifting } from './settings';
-import { isLightPhase, type PowerliftingBlock } from './training-block';
-import { type LiftWork, workSets } from './work-sets';
+import { LIGHT_PHASE_SHARE, type LiftWork, workSets } from './work-sets';
 
 /** Who is planned for, and what they have lifted. */
 export type PlannedLifter = {
@@ -19,8 +18,6 @@ export type PlannedLifter = {
   readonly events: readonly SetEvent[];
   readonly now: string;
   readonly resolved: ResolvedPowerlifting;
-  /** The phase to which a day belonged. */
-  readonly blockOn: (instant: string) => PowerliftingBlock;
 };
 
 /** The max of a lift, as the planned loads have come to it; 0 while none was done. */
@@ -29,6 +26,8 @@ export type PlannedMax = {
   readonly dueKg: number;
   /** What is sure enough to be shown, and to choose attempts by. */
   readonly shownKg: number;
+  /** The days behind it, and whether each was as light as weeks to recover are. */
+  readonly days: readonly { readonly atMs: number; readonly wasToRecover: boolean }[];
 };
 
 const HISTORY_DAYS = 84;
@@ -41,6 +40,8 @@ const EASY_STEP_KG = 2.6;
 const MOST_EASY_STEPS = 4;
 /** Planned loads are rounded down, so that none stands for more than the max behind it. */
 const SAME_LOAD = 1.01;
+/** The same reps are planned with a little more in the second week than in the first. */
+const SAME_REPS = 1.02;
 const STEADY_PACE = 0.5;
 /** Nothing is planned that is further beyond what was done. */
 const MOST_UNPROVEN_GAIN = 0.07;
@@ -50,6 +51,20 @@ const UNTOLD_SHARE = 0.97;
 const WORK: readonly LiftWork[] = ['heavy', 'variation', 'light'];
 /** What helps a lift is hardly ever done in its place; read as heavy work its loads would prove nothing, and never rise. */
 const WORK_OF_HELPERS: readonly LiftWork[] = ['variation', 'heavy', 'light'];
+/** The weeks of the phases that ask for different reps. */
+const WEEKS = [
+  { phase: 'base', week: 0 },
+  { phase: 'base', week: 2 },
+  { phase: 'strength', week: 0 },
+  { phase: 'strength', week: 2 },
+  { phase: 'peak', week: 0 },
+  { phase: 'peak', week: 1 },
+] as const;
+type Week = (typeof WEEKS)[number];
+/** The effort of sets for the technique, and of those in weeks to recover. */
+const LIGHT_RPE = 6;
+const TECHNIQUE_REPS = 4;
+const MOST_LIGHT_REPS = 5;
 
 /**
  * By effort the load follows from the max itself; by percent from the training max, of which the reps would be all
@@ -88,10 +103,12 @@ export function plannedMax(exerciseId: string, lifter: PlannedLifter): PlannedMa
     return maxKg * (1 + Math.min(MOST_UNPROVEN_GAIN, monthlyGain * months));
   };
 
-  const after = (before: Planned, sets: readonly SetEvent[]): Planned => {
-    const atMs = Date.parse(sets[0]?.occurredAtUtc ?? '');
+  const after = (before: Planned, day: LiftedDay): Planned => {
+    const { atMs } = day;
     const dueKg = maxAt(atMs, before);
-    const { doneKg, toldKg, isEasy = false } = resultOf(sets, dueKg, before.easyDays, lifter);
+    const result = resultOf(day, dueKg, before.easyDays, lifter);
+    if (!result) return before;
+    const { doneKg, toldKg, isEasy = false } = result;
     const easyDays = isEasy ? before.easyDays + 1 : 0;
     if (toldKg !== undefined) {
       return { maxKg: dueKg > 0 ? (dueKg + toldKg) / 2 : toldKg, sinceMs: null, misses: 0, easyDays };
@@ -109,40 +126,73 @@ export function plannedMax(exerciseId: string, lifter: PlannedLifter): PlannedMa
     return { maxKg: Math.max(before.maxKg, doneKg), sinceMs, misses: 0, easyDays };
   };
   let planned: Planned = { maxKg: 0, sinceMs: null, misses: 0, easyDays: 0 };
-  for (const sets of liftedDays(exerciseId, lifter)) planned = after(planned, sets);
+  const days = liftedDays(exerciseId, lifter).map((day) => {
+    const wasToRecover = lightWorkOn(day, maxAt(day.atMs, planned), lifter) === 'recovery';
+    planned = after(planned, day);
+    return { atMs: day.atMs, wasToRecover };
+  });
   const isTold = planned.sinceMs === null;
   return {
     dueKg: maxAt(Date.parse(now), planned),
     shownKg: planned.maxKg * (isTold ? 1 : UNTOLD_SHARE),
+    days,
   };
 }
 
-/** The sets of each day with an exercise, but for weeks to recover. */
-function liftedDays(exerciseId: string, { events, now, blockOn }: PlannedLifter): readonly SetEvent[][] {
+/** A day with an exercise, by the sets with its heaviest load. */
+type LiftedDay = {
+  readonly exerciseId: string;
+  readonly atMs: number;
+  readonly kg: number;
+  /** The fewest of a set. */
+  readonly reps: number;
+  readonly first: SetEvent;
+  /** Of that set and of those after it. */
+  readonly repsFromThere: readonly number[];
+};
+
+function liftedDays(exerciseId: string, { events, now }: PlannedLifter): LiftedDay[] {
   const sinceMs = Date.parse(now) - HISTORY_DAYS * DAY_MS;
-  const sets = setsSince(setsOfExercise(events, now, exerciseId), sinceMs).filter(
-    (set) => showsStrength(set) && setLoadKg(set) !== undefined && !isLightPhase(blockOn(set.occurredAtUtc)),
-  );
-  return [...groupBy(sets, ({ sessionId }) => sessionId).values()];
+  const telling = setsSince(setsOfExercise(events, now, exerciseId), sinceMs).filter(showsStrength);
+  return [...groupBy(telling, ({ sessionId }) => sessionId).values()].flatMap((sets) => {
+    const loads = sets.map((set) => setLoadKg(set) ?? 0);
+    const kg = Math.max(...loads);
+    const at = loads.indexOf(kg);
+    const first = sets[at];
+    if (!first || kg === 0) return [];
+    const repsOf = (some: readonly SetEvent[]) => some.map(({ reps }) => reps ?? 0);
+    return {
+      exerciseId,
+      atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
+      kg,
+      reps: Math.min(...repsOf(sets.filter((_, place) => loads[place] === kg))),
+      first,
+      repsFromThere: repsOf(sets.slice(at)),
+    };
+  });
 }
+
+type DayResult = { readonly doneKg?: number; readonly toldKg?: number; readonly isEasy?: boolean };
 
 /**
  * The max for which a day's load stood: as it was planned, undefined where the reps fell short, and by the effort of the
- * first set, where that tells something.
+ * first set, where that tells something. A light day tells nothing, unless it shows more than was expected.
  */
 function resultOf(
-  sets: readonly SetEvent[],
+  day: LiftedDay,
   dueKg: number,
   easyDays: number,
-  { resolved, blockOn }: PlannedLifter,
-): { readonly doneKg?: number; readonly toldKg?: number; readonly isEasy?: boolean } {
-  const kg = Math.max(...sets.map((set) => setLoadKg(set) ?? 0));
-  const heaviest = sets.filter((set) => setLoadKg(set) === kg);
-  const reps = Math.min(...heaviest.map((set) => set.reps ?? 0));
-  const block = blockOn(sets[0]?.occurredAtUtc ?? '');
-  const isOwnLift = Object.values(resolved.competitionIds).some((id) => id === sets[0]?.exerciseId);
-  const [done] = (isOwnLift ? WORK : WORK_OF_HELPERS).flatMap((work) => {
-    const [planned] = workSets(work, block);
+  lifter: PlannedLifter,
+): DayResult | undefined {
+  const { exerciseId, kg, reps, first, repsFromThere } = day;
+  const { resolved } = lifter;
+  const rir = rirOf(first);
+  const isTold = rir !== null && rir <= TELLING_RIR;
+  const wasLight = lightWorkOn(day, dueKg, lifter) !== undefined;
+  if (wasLight && !isTold) return undefined;
+  const week = weekLike(repsFromThere);
+  const [done] = (isOwnLift(exerciseId, resolved) ? WORK : WORK_OF_HELPERS).flatMap((work) => {
+    const [planned] = workSets(work, week);
     if (!planned || reps < planned.reps) return [];
     const maxKg = kg / shareOfMax(planned.reps, planned.rpe, resolved);
     // Too few reps of the heavy work may be enough for the light one, but not with that load.
@@ -150,17 +200,44 @@ function resultOf(
   });
   if (!done) return {};
   const { planned, maxKg } = done;
-  const rir = heaviest[0] ? rirOf(heaviest[0]) : null;
-  if (rir === null || rir > TELLING_RIR) {
-    const isEasy = rir !== null && rir >= 10 - planned.rpe + EASY_RIR;
-    const stepKg = EASY_STEP_KG * Math.min(MOST_EASY_STEPS, 1 + easyDays);
-    return { doneKg: isEasy ? maxKg * ((kg + stepKg) / kg) : maxKg, isEasy };
+  if (isTold) {
+    const toldKg = (maxKg * rpePercent(planned.reps, planned.rpe)) / rpePercent(first.reps ?? reps, 10 - rir);
+    // Nobody rates a light set to the rep: the next heavy day tells better whether the max has become less.
+    return wasLight && toldKg < dueKg ? undefined : { toldKg };
   }
-  const lighter = rpePercent(planned.reps, planned.rpe) / rpePercent(heaviest[0]?.reps ?? reps, 10 - rir);
-  const toldKg = maxKg * lighter;
-  // Nobody rates a set for the technique to the rep: the next heavy day tells better whether the max has become less.
-  const [light] = workSets('light', block);
-  const wasLight =
-    light?.reps === reps && kg <= SAME_LOAD * dueKg * shareOfMax(light.reps, light.rpe, resolved);
-  return wasLight && toldKg < dueKg ? { doneKg: maxKg } : { doneKg: maxKg, toldKg };
+  const isAsDue = maxKg <= dueKg * SAME_REPS;
+  // A single may have been all that went, as at a meet.
+  const doneKg = planned.reps === 1 ? kg : isAsDue ? Math.min(maxKg, dueKg) : maxKg;
+  const isEasy = rir !== null && rir >= 10 - planned.rpe + EASY_RIR;
+  const stepKg = EASY_STEP_KG * Math.min(MOST_EASY_STEPS, 1 + easyDays);
+  return { doneKg: isEasy ? doneKg * ((kg + stepKg) / kg) : doneKg, isEasy };
+}
+
+/** What a day was for that was too light to show anything; undefined for real work. */
+function lightWorkOn(
+  { exerciseId, kg, reps }: LiftedDay,
+  dueKg: number,
+  { resolved }: PlannedLifter,
+): 'recovery' | 'technique' | undefined {
+  if (reps > MOST_LIGHT_REPS) return undefined;
+  const lightKg = SAME_LOAD * dueKg * shareOfMax(reps, LIGHT_RPE, resolved);
+  if (kg <= lightKg * LIGHT_PHASE_SHARE) return 'recovery';
+  const isPractice = reps === TECHNIQUE_REPS && isOwnLift(exerciseId, resolved);
+  return isPractice && kg <= lightKg ? 'technique' : undefined;
+}
+
+const isOwnLift = (exerciseId: string, { competitionIds }: ResolvedPowerlifting): boolean =>
+  Object.values(competitionIds).includes(exerciseId);
+
+/**
+ * The week whose sets a day's look most like. No calendar tells which one it was: the phases move with each meet that is
+ * entered, put off or called off later.
+ */
+function weekLike(doneReps: readonly number[]): Week {
+  const unlike = (planned: readonly { readonly reps: number }[]) =>
+    planned.reduce((sum, { reps }, at) => sum + Math.abs((doneReps[at] ?? reps) - reps), 0);
+  const differences = WEEKS.map((week) =>
+    Math.min(unlike(workSets('heavy', week)), unlike(workSets('variation', week))),
+  );
+  return WEEKS[differences.indexOf(Math.min(...differences))] ?? WEEKS[0];
 }

@@ -85,24 +85,22 @@ export const isForMeet = ({ phase }: Pick<PowerliftingBlock, 'phase'>): boolean 
 const DAYS_BEFORE_REST = 14;
 const FIRST_WEEKS = { phase: 'base', week: 0, weeks: 2 } as const;
 
-/** Tells the phase of any day. */
-export const blocksByDay =
-  (
-    question: Omit<BlockQuestion, 'now' | 'deload'> & {
-      readonly timezone: string;
-      /** When the lifter began to train. */
-      readonly firstSetAtUtc: string;
-      readonly isDeloadOn: (instant: string) => boolean;
-    },
-  ) =>
-  (instant: string): PowerliftingBlock => {
-    // A day has one phase, whether it is planned in the morning or was trained at night.
-    const noon = `${dayOrUtcDay(Date.parse(instant), question.timezone)}T12:00:00.000Z`;
-    const block = powerliftingBlock({ ...question, now: noon, deload: question.isDeloadOn(instant) });
-    // Whoever has only begun has nothing to recover from.
-    const hasJustBegun = daysPassed(question.firstSetAtUtc, instant) < DAYS_BEFORE_REST;
-    return block.phase === 'deload' && hasJustBegun ? { ...block, ...FIRST_WEEKS } : block;
-  };
+/** The phase of a whole day, whether it is planned in the morning or trained at night. */
+export function blockOfDay({
+  timezone,
+  firstSetAtUtc,
+  ...question
+}: BlockQuestion & {
+  readonly timezone: string;
+  /** When the lifter began to train. */
+  readonly firstSetAtUtc: string;
+}): PowerliftingBlock {
+  const noon = `${dayOrUtcDay(Date.parse(question.now), timezone)}T12:00:00.000Z`;
+  const block = powerliftingBlock({ ...question, now: noon });
+  // Whoever has only begun has nothing to recover from.
+  const hasJustBegun = daysPassed(firstSetAtUtc, question.now) < DAYS_BEFORE_REST;
+  return block.phase === 'deload' && hasJustBegun ? { ...block, ...FIRST_WEEKS } : block;
+}
 
 function whyIgnored(
   daysToMeet: number,

@@ -9,6 +9,9 @@ export type LiftWork = 'heavy' | 'variation' | 'light';
 /** One set before its load. */
 export type WorkSet = { readonly kind: Kind; readonly reps: number; readonly rpe: number };
 
+/** Weeks for recovery are lighter than their few sets alone would make them. */
+export const LIGHT_PHASE_SHARE = 0.9;
+
 const sets = (count: number, reps: number, rpe: number, kind: Kind = 'straight'): WorkSet[] =>
   Array.from({ length: count }, () => ({ kind, reps, rpe }));
 

@@ -1,7 +1,11 @@
 import type { LocalizedText } from '@velmo/contracts';
 
 /** One thing to ask, and the wishes that it names; none for what is heard before all wishes, or by other pages. */
-export type Example = LocalizedText & { readonly wishes: readonly string[] };
+export type Example = LocalizedText & {
+  readonly wishes: readonly string[];
+  /** Who would never ask it: whoever has care sessions in place of workouts, or no machines where they train. */
+  readonly notFor?: readonly ('care' | 'noMachines')[];
+};
 
 type ExampleGroup = {
   readonly id: 'today' | 'program' | 'food' | 'app';
@@ -33,8 +37,13 @@ export const EXAMPLES: readonly ExampleGroup[] = [
     requests: [
       { ar: 'معايا ٣٠ دقيقة بس النهارده', en: 'I only have 30 minutes today', wishes: ['minutes'] },
       { ar: 'أنا تعبان النهارده', en: "I'm tired today", wishes: ['tired'] },
-      { ar: 'ركبتي بتوجعني في السكوات', en: 'My knee hurts when I squat', wishes: [] },
-      { ar: 'الجيم مفيهوش الجهاز ده', en: "My gym doesn't have this machine", wishes: ['missing'] },
+      { ar: 'ركبتي بتوجعني في السكوات', en: 'My knee hurts when I squat', wishes: [], notFor: ['care'] },
+      {
+        ar: 'الجيم مفيهوش الجهاز ده',
+        en: "My gym doesn't have this machine",
+        wishes: ['missing'],
+        notFor: ['care', 'noMachines'],
+      },
       { ar: 'ليه تمرين النهارده كده؟', en: "Why is today's workout like this?", wishes: ['whysession'] },
     ],
   },

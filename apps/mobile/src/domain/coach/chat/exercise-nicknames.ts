@@ -90,7 +90,7 @@ const CALLED: Readonly<Record<string, string>> = {
   sumo_deadlift: 'sumo deadlift|sumo|سومو|سومو ديدلفت|ديدلفت سومو',
   farmer_carry:
     'farmer carry|farmer walk|farmers walk|farmers carry|فارمر ووك|فارمر واك|فارمرز ووك|فارمر كاري|مشي بالدمبل|مشيه المزارع',
-  everkinetic_50: 'arnold press|arnold|ارنولد|ارنولد برس|ارنولد بريس',
+  rotating_db_press: 'arnold press|arnold|ارنولد|ارنولد برس|ارنولد بريس',
   everkinetic_75: 'upright row|ابرايت رو|اب رايت رو',
   t_bar_row: 't bar row|t bar|تي بار|تي بار رو',
   good_morning: 'barbell good morning|جود مورنينج|قود مورنينق',

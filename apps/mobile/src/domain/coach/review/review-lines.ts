@@ -30,7 +30,7 @@ export function reviewLines(figures: WeekFigures): LocalizedText[] {
 
 const headline = ({ sessions, goal, workingSets, cardioMinutes, records }: WeekFigures): LocalizedText =>
   filledText(HEADLINE, {
-    week: filledText(sessions > goal ? ABOVE_GOAL : OF_GOAL, { days: sessions, goal }),
+    week: filledText(sessions > goal ? ABOVE_GOAL : goal === 1 ? OF_ONE : OF_GOAL, { days: sessions, goal }),
     // Who only ran is told of that, and of no sets that they haven't done.
     sets:
       cardioMinutes > 0 && workingSets === 0
@@ -51,14 +51,15 @@ function setsOfTarget({ muscleId, sets, target }: WeekFigures['belowTarget'][num
 
 const HEADLINE: LocalizedText = {
   ar: 'تمارين الأسبوع ده: {week}{sets}{cardio}{part}.',
-  en: 'This week: {week} workouts{sets}{cardio}{part}.',
+  en: 'This week: {week}{sets}{cardio}{part}.',
 };
 const setsText = (count: number): LocalizedText => ({
   ar: ' · مجموعات أساسية: {workingSets}',
   en: count === 1 ? ' · 1 working set' : ' · {workingSets} working sets',
 });
-const OF_GOAL: LocalizedText = { ar: '{days} من {goal}', en: '{days} of {goal}' };
-const ABOVE_GOAL: LocalizedText = { ar: '{days}', en: '{days}' };
+const OF_GOAL: LocalizedText = { ar: '{days} من {goal}', en: '{days} of {goal} workouts' };
+const OF_ONE: LocalizedText = { ar: '{days} من {goal}', en: '{days} of 1 workout' };
+const ABOVE_GOAL: LocalizedText = { ar: '{days}', en: '{days} workouts' };
 const CARDIO: LocalizedText = { ar: ' · كارديو: {cardioMinutes} د', en: ' · {cardioMinutes} min of cardio' };
 const RECORDS: LocalizedText = { ar: ' · أرقام جديدة: {records}', en: ' · {records} records' };
 const ONE_RECORD: LocalizedText = { ar: ' · رقم جديد', en: ' · 1 record' };

@@ -3,10 +3,10 @@ import {
   deriveConsistency,
   isCardioPossible,
   isCareFirst,
+  isLightPlan,
   mixExtraMinutes,
   OFF_TRAINING_MIX,
   type PlanBlock,
-  planTime,
   resolveTrainingFormula,
   resolveTrainingMix,
   type SessionPlan,
@@ -46,12 +46,15 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
     ({ weekday }) => shiftDate(weekStart, (weekday + 6) % 7) >= weekBeganOn,
   );
   // The usual goals are more than most plans hold. One that the user chose stays.
+  // Who takes days off is asked for nothing on them.
+  const offDays = profile.restDays ?? [];
+  const asked = week.filter(({ weekday }) => !offDays.includes(shiftDate(weekStart, (weekday + 6) % 7)));
   const cardioGoal =
     cardioMinutes.target === weeklyCardioMinutes
-      ? Math.min(weeklyCardioMinutes, plannedCardioMinutes(state, week, weekStart, now))
+      ? Math.min(weeklyCardioMinutes, plannedCardioMinutes(state, asked, weekStart, now))
       : cardioMinutes.target;
   const cardioTarget = canAskForCardio ? cardioGoal : 0;
-  const mobilityDays = isInCare ? [] : week.filter(holdsMobility);
+  const mobilityDays = isInCare ? [] : asked.filter(holdsMobility);
   const mobilityTarget =
     mobility.target === weeklyMobilitySessions
       ? Math.min(weeklyMobilitySessions, mobilityDays.length)
@@ -118,7 +121,7 @@ function plannedCardioMinutes(
     withDone(onCardioDays, plans.filter(isPlannedCardio)) +
     withDone(
       afterLifting,
-      plans.filter((plan) => planTime(plan).kind === 'lifting'),
+      plans.filter((plan) => !isLightPlan(plan)),
     )
   );
 }

@@ -232,7 +232,7 @@ function workoutDue(
   // A plan may come in the middle of a workout, and knows of it once a set of that was logged.
   const done = state.sessions.filter(
     ({ status, startedAt, finishedAt, plan }) =>
-      status === 'completed' && !isLight(plan) && ((!isDoneFirst && finishedAt) || startedAt) > madeAt,
+      status === 'completed' && ((!isDoneFirst && finishedAt) || startedAt) > madeAt && !isLight(plan),
   );
   const focuses = plansOf(week).map(({ focus }) => focus);
   let next = 0;

@@ -1,4 +1,1 @@
-import { planTime, type SessionPlan } from '@velmo/training-engine';
-
-/** Cardio, mobility and the like. */
-export const isLight = (plan: SessionPlan): boolean => planTime(plan).kind === 'session';
+export { isLightPlan as isLight } from '@velmo/training-engine';

@@ -18,7 +18,7 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { isDayOff, isRestAsked, isRestForPain, isRestWished } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
-import { isEveningLeft, isFirstLeft, isMakeUpLeft, sleepsUntil } from '../week/today';
+import { isWorkoutLeft, sleepsUntil } from '../week/today';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isLight } from './is-light';
 import { isOptional } from './optional-session';
@@ -75,8 +75,7 @@ function workoutLeftOut(
   const isFree =
     ofDay.kind === 'rest' || (ofDay.kind === 'workout' && isOptional(ofDay.plan, state.profile, now));
   if (!isFree || isRestAsked(state, now)) return undefined;
-  const isLeft = [isEveningLeft, isMakeUpLeft, isFirstLeft].some((isSo) => isSo(state, now));
-  if (!isLeft) return undefined;
+  if (!isWorkoutLeft(state, now)) return undefined;
   const next = nextWorkout(state, now, cache);
   return next?.kind === 'workout' && !isOptional(next.plan, state.profile, now) ? next : undefined;
 }

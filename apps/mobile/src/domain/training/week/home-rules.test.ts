@@ -44,6 +44,11 @@ describe('the weekly quest', () => {
       { trainingMix: { ...trainingMix, weeklyCardioMinutes: 75 } },
       { workouts: 3, mobility: 1, cardio: 75 },
     ],
+    [
+      'no cardio or mobility on days off',
+      { trainingMix, restDays: [3, 4, 5, 6, 7, 8].map((day) => `2026-03-0${day}`) },
+      { workouts: 3 },
+    ],
     ['cardio after lifting', { trainingFormula: { cardioFinisherMinutes: 10 } }, { workouts: 3, cardio: 30 }],
     ['care in place of lifting', { careMode }, { workouts: 3 }],
     ['care with light days between, which are no duty', { careMode, trainingMix }, { workouts: 3 }],

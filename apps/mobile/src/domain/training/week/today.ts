@@ -55,6 +55,10 @@ type Trained = Pick<AppState, 'sessions' | 'sets' | 'timezone' | 'profile'>;
 export const finishedOn = (state: Trained, day: string): readonly WorkoutSession[] =>
   finishedAround(state, day).taken.flatMap((each) => (each.day === day ? [each.session] : []));
 
+/** Whether a workout waits on a day that has none of its own. */
+export const isWorkoutLeft = (state: Trained & Pick<AppState, 'tourProgress'>, now: string): boolean =>
+  isEveningLeft(state, now) || isMakeUpLeft(state, now) || isFirstLeft(state, now);
+
 /** Whether it is night, and the workout that was planned for the evening can still be done. */
 export function isEveningLeft(state: Trained, now: string): boolean {
   const today = dayOrUtcDay(now, state.timezone);

@@ -41,6 +41,7 @@ const NUDGED = partsOf(
   'cloudOwnerId',
   'nutritionBody',
   'pregnancy',
+  'tourProgress',
 );
 
 /** The one thing to suggest today beside the plan, if any. */

@@ -1,4 +1,4 @@
-import { arabicDigits, type LocalizedText, weekdayOf } from '@velmo/contracts';
+import { arabicDigits, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
 import { View } from 'react-native';
@@ -24,7 +24,10 @@ export function WeekCard({ now }: { readonly now: string }) {
   const week = useAppState(({ timezone, sessions, profile }) => ({ timezone, sessions, profile }));
   const { askedThisWeek, weeklyDays } = useEngagement().consistency;
   const listed = useListed();
-  const missed = listed(useMissedDays(now).map((day) => name(weekdayName(weekdayOf(day)))));
+  // Of yesterday's the greeting above speaks.
+  const yesterday = shiftDate(dayOrUtcDay(now, week.timezone), -1);
+  const missedDays = useMissedDays(now).filter((day) => day < yesterday);
+  const missed = listed(missedDays.map((day) => name(weekdayName(weekdayOf(day)))));
   const days = weekStrip(week, now);
   // "1 of 1 workout" would say no more than "1 workout".
   const isJustCounted = weeklyDays > askedThisWeek || (weeklyDays === 1 && askedThisWeek === 1);

@@ -1,4 +1,3 @@
-import { MS_PER_DAY } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import {
   careExcludesCompetitionLift,
@@ -8,12 +7,10 @@ import {
 } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { weeksToMeet } from '../../../domain/training/powerlifting/meet-dates';
+import { meetDateIn, weeksToMeet } from '../../../domain/training/powerlifting/meet-dates';
 import { useAppState } from '../../../store/app-context';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import type { Powerlifter } from '../use-powerlifting';
-
-const WEEK_MS = 7 * MS_PER_DAY;
 
 /** How far the block is, and what follows it: "Week 2 of 4 • next: strength block". */
 export function useBlockLine(lifter: Powerlifter): string {
@@ -39,13 +36,16 @@ export function useBlockLine(lifter: Powerlifter): string {
 
 /** Nothing when the next block is of the same kind. */
 function useNextPhase({ overview, now }: Powerlifter): PowerliftingPhase | undefined {
-  const profile = useAppState((state) => state.profile);
+  const { profile, timezone } = useAppState((state) => ({
+    profile: state.profile,
+    timezone: state.timezone,
+  }));
   const { block, resolved } = overview;
   return useMemo(() => {
     const { phase, week, weeks } = block;
-    const then = new Date(Date.parse(now) + Math.max(1, weeks - week) * WEEK_MS).toISOString();
+    const then = meetDateIn(Math.max(1, weeks - week), now, timezone);
     const careBlocksMeet = careExcludesCompetitionLift(profile, resolved);
     const next = powerliftingBlock({ resolved, profile, now: then, careBlocksMeet });
     return next.phase === phase ? undefined : next.phase;
-  }, [block, resolved, profile, now]);
+  }, [block, resolved, profile, timezone, now]);
 }

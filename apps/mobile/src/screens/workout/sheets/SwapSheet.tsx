@@ -1,4 +1,4 @@
-import { exerciseById } from '@velmo/exercise-catalog';
+import { exerciseById, isUnloaded } from '@velmo/exercise-catalog';
 import { type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
@@ -32,6 +32,8 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
   const { locale, name, text } = useDisplay();
   const unit = useAppState((state) => state.unit);
   const { closeSheet, leaveOutExercise, openSheet, removeExercise, replaceExercise } = useWorkoutActions();
+  // Whoever has just said why isn't asked again.
+  const [isReasonTold] = useState(reason !== undefined);
   const [forGood, setForGood] = useState(false);
   const kit = usePossiblyMissing(exerciseId);
   const [missing, setMissing] = useState<readonly string[]>([]);
@@ -47,25 +49,48 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
   // The sheet is seen for a moment after the exercise has gone.
   const isPlanned = plan.blocks.some((block) => block.exerciseId === exerciseId);
   const hasNone = isPlanned && options.length === 0;
+  // An easier squat is no great help to whom squats hurt.
+  const isBetterLeftOut =
+    reason === 'pain' &&
+    exercise !== undefined &&
+    isUnloaded(exercise) &&
+    exercise.pattern === bestExercise?.pattern;
+  const leaveOut = (
+    <Button
+      secondary={!isBetterLeftOut}
+      icon="hand-left"
+      title={text('شيله من غير بديل', 'Just leave it out')}
+      onPress={() => (reason === 'pain' ? leaveOutExercise : removeExercise)(exerciseId)}
+    />
+  );
   return (
     <>
       {exercise && <Label bold>{name(exercise.name)}</Label>}
-      <Label>
-        {text('ليه التبديل؟ هنرتّب البدايل على حسب السبب.', 'Why swap? We sort the options by your reason.')}
-      </Label>
-      <Row wrap>
-        {SWAP_REASONS.filter(({ id }) => hasKit || (id !== 'busy' && id !== 'missing')).map(
-          ({ id, icon, title }) => (
-            <Chip
-              key={id}
-              icon={icon}
-              title={name(title)}
-              selected={id === reason}
-              onPress={() => openSheet({ kind: 'swap', exerciseId, reason: id === reason ? undefined : id })}
-            />
-          ),
-        )}
-      </Row>
+      {!isReasonTold && (
+        <>
+          <Label>
+            {text(
+              'ليه التبديل؟ هنرتّب البدايل على حسب السبب.',
+              'Why swap? We sort the options by your reason.',
+            )}
+          </Label>
+          <Row wrap>
+            {SWAP_REASONS.filter(({ id }) => hasKit || (id !== 'busy' && id !== 'missing')).map(
+              ({ id, icon, title }) => (
+                <Chip
+                  key={id}
+                  icon={icon}
+                  title={name(title)}
+                  selected={id === reason}
+                  onPress={() =>
+                    openSheet({ kind: 'swap', exerciseId, reason: id === reason ? undefined : id })
+                  }
+                />
+              ),
+            )}
+          </Row>
+        </>
+      )}
       {reason === 'missing' && <MissingKit items={kit} missing={missing} onChange={setMissing} />}
       {reason === 'dislike' && !hasNone && (
         <CheckRow
@@ -75,8 +100,10 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
         />
       )}
       {(reason === 'pain' || !hasNone) && <SwapNote reason={reason} hasLoad={hasLoad} />}
+      {isBetterLeftOut && leaveOut}
       {best && bestExercise && (
         <Button
+          secondary={isBetterLeftOut}
           icon="flash"
           title={`${text('بدّل لي على طول', 'Swap it for me')}: ${name(bestExercise.name)}`}
           testID="workout.swap-for-me"
@@ -106,14 +133,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           onPress={() => replaceExercise(exerciseId, id, { ...why, rank: place + 1 })}
         />
       ))}
-      {(reason === 'pain' || hasNone) && (
-        <Button
-          secondary
-          icon="hand-left"
-          title={text('شيله من غير بديل', 'Just leave it out')}
-          onPress={() => (reason === 'pain' ? leaveOutExercise : removeExercise)(exerciseId)}
-        />
-      )}
+      {(reason === 'pain' || hasNone) && !isBetterLeftOut && leaveOut}
       <Button
         compact
         variant="ghost"

@@ -1,5 +1,7 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
+import { takesExternalLoad } from '@velmo/training-engine';
 import { easeBeside } from '../../../training/plans/ease-beside';
 import { isSurelyHeavier, lastLoadKg, substituteOptions } from '../../../training/plans/swaps';
 import { exerciseRest, REST_WEEKS } from '../../../training/program/adjustment-changes';
@@ -162,11 +164,23 @@ function offerOf(optionIds: readonly string[], kind: Reason | 'other'): Localize
   if (optionIds.length === 0) return { ar: '', en: '' };
   const names = joinTexts(optionIds.map(nameOf), COMMAS);
   const { ar, en } = ADJECTIVES[kind];
+  // The body weighs what it weighs.
+  if (optionIds.every(isBare)) {
+    return {
+      ar: ` بدايل ${ar} لنفس العضلات: ${names.ar}.`,
+      en: ` ${en} options for the same muscles: ${names.en}.`,
+    };
+  }
   return {
     ar: ` بدايل ${ar} لنفس العضلات: ${names.ar}. البديل الجديد بيبدأ خفيف، وأول مجموعة بتعرّفنا الوزن اللي يناسبك.`,
     en: ` ${en} options for the same muscles: ${names.en}. A new exercise starts light, and its first set shows which weight suits you.`,
   };
 }
+
+const isBare = (exerciseId: string): boolean => {
+  const exercise = exerciseById(exerciseId);
+  return exercise !== undefined && !takesExternalLoad(exercise);
+};
 
 const ADJECTIVES: Readonly<Record<Reason | 'other', LocalizedText>> = {
   tooHard: { ar: 'أسهل', en: 'Easier' },

@@ -166,8 +166,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   gainhow: {
     name: { ar: 'تزوّد وزنك إزاي', en: 'how to gain weight' },
     answer: {
-      ar: 'كُل كل يوم من ٣٠٠ لـ٥٠٠ سعرة زيادة: مكسرات، لبن، تمر، رز، وزيت زيتون، وسناك كمان. والعب حديد ٣ مرات في الأسبوع، عشان الزيادة تبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
-      en: "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Lift three times a week, so that you gain muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.",
+      ar: 'كُل كل يوم من ٣٠٠ لـ٥٠٠ سعرة زيادة: مكسرات، لبن، تمر، رز، وزيت زيتون، وسناك كمان. والعب تمارين قوة ٣ مرات في الأسبوع، عشان الزيادة تبقى عضل. كيلو أو اتنين في الشهر كويس. بلاش حبوب التسمين: كتير منها فيه كورتيزون. لو وزنك بينزل لوحده، روح لدكتور.',
+      en: "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that you gain muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.",
     },
   },
   chestfat: {

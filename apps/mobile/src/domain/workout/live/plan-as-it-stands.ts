@@ -1,0 +1,24 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { SessionPlan } from '@velmo/training-engine';
+import { isWarmup, logicalSets } from '../../basics/log/workout-sets';
+import { secondsOf } from '../../training/session-plan/plan-parts';
+
+/** The plan of a running workout with the sets that it still has: some were added, others skipped. */
+export function planAsItStands(plan: SessionPlan, sets: readonly SetEvent[]): SessionPlan {
+  const blocks = plan.blocks.flatMap((block) => {
+    const own = sets.filter((set) => set.exerciseId === block.exerciseId && isOfItsOwn(set));
+    const count = logicalSets(own);
+    const estimatedSeconds = (block.estimatedSeconds * count) / Math.max(1, block.sets);
+    return count === 0 ? [] : [{ ...block, sets: count, estimatedSeconds }];
+  });
+  return { ...plan, blocks };
+}
+
+/** A drop belongs to the set before it. */
+const isOfItsOwn = (set: SetEvent): boolean => !isWarmup(set) && set.kind !== 'dropSegment';
+
+/** Time that sets take, with what a plan counts between them. */
+export function withTimeBetweenSets(seconds: number, plan: SessionPlan): number {
+  const work = secondsOf(plan.blocks);
+  return work > 0 && plan.estimatedSeconds > 0 ? (seconds * plan.estimatedSeconds) / work : seconds;
+}
