@@ -3,6 +3,53 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Stand behind an incline bench and lean forward until your chest rests on its top edge, a dumbbell in each hand.':
+    'قف خلف مقعد مائل وانحنِ حتى يستند صدرك إلى حافته، وفي كل يد دمبل.',
+  'Pull the dumbbells to your waist and bring your shoulder blades together.':
+    'اسحب الدمبلين إلى خصرك وضم لوحي كتفيك.',
+  'Lower your hands slowly until your arms are straight, with your chest still on the bench.':
+    'أنزل يديك ببطء حتى تنفرد ذراعاك، وصدرك ما زال على المقعد.',
+  'Set the seat so that the handle is above your shoulder, rest your chest against the pad and take the handle in one hand.':
+    'اضبط الكرسي بحيث يكون المقبض أعلى من كتفك، وأسند صدرك إلى المسند وأمسك المقبض بيد واحدة.',
+  'Pull your elbow down and back without turning your body.':
+    'اسحب مرفقك إلى أسفل وإلى الخلف دون أن يلتف جسمك.',
+  'Stand with the medicine ball at your chest and open space in front of you.':
+    'قف والكرة الطبية عند صدرك وأمامك مساحة خالية.',
+  'Push the ball forward with both hands as far as you can.':
+    'ادفع الكرة إلى الأمام بكلتا يديك أبعد ما تستطيع.',
+  'Run straight after it, pick it up and repeat.': 'اركض خلفها فورًا، والتقطها وكرر.',
+  'Lie on your back with your arms by your sides and lift your straight legs just off the floor.':
+    'استلقِ على ظهرك وذراعاك بجانبك، وارفع ساقيك مفرودتين عن الأرض قليلًا.',
+  'Open your legs to the sides, then cross one over the other like scissors, with the other one on top next time.':
+    'افتح ساقيك إلى الجانبين، ثم مرر ساقًا فوق الأخرى مثل المقص، وبدّل العليا في كل مرة.',
+  'Stand with the pads of the machine on your shoulders and your hands loose by your sides.':
+    'قف ومساند الجهاز على كتفيك، ويداك مرتخيتان بجانبك.',
+  'Lift your shoulders straight up towards your ears with your heels down.':
+    'ارفع كتفيك إلى أعلى نحو أذنيك وكعباك على الأرض.',
+  'Stand tall with room to move forward.': 'قف معتدلًا وأمامك مساحة للحركة.',
+  'Hop lightly on one foot as your other knee comes up to hip height and the opposite arm swings forward.':
+    'اقفز قفزة خفيفة على قدم، وارفع الركبة الأخرى إلى مستوى الورك والذراع المعاكسة إلى الأمام.',
+  'Land softly on the ball of your foot, and switch legs with each hop.':
+    'اهبط بهدوء على مشط قدمك، وبدّل الساق مع كل قفزة.',
+  'Stand on a low, steady bench or box.': 'قف على مقعد أو صندوق منخفض وثابت.',
+  'Step off, land on both feet in a squat and jump straight up at once.':
+    'انزل بخطوة على قدميك معًا في وضع السكوات، واقفز إلى أعلى فورًا.',
+  'Land softly with your knees bent, and step back up without jumping.':
+    'اهبط بهدوء وركبتاك مثنيتان، واصعد مجددًا دون قفز.',
+  'Stand with your feet hip-width apart, holding a light stick in front of your shoulders with your hands a little wider.':
+    'قف وقدماك بعرض حوضك، وأمسك عصا خفيفة أمام كتفيك بقبضة أوسع منهما قليلًا.',
+  'Raise the stick until your arms are straight beside your ears.':
+    'ارفع العصا حتى تنفرد ذراعاك بجانب أذنيك.',
+  'Lower it slowly to your shoulders, with tight abs and without arching your back.':
+    'أنزلها ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
+  'Stand over the bar of the machine, tall and with straight arms, holding the handles.':
+    'قف فوق بار الجهاز وأمسك المقابض وذراعاك وظهرك في وضع مستقيم.',
+  'Stand in front of a bench or box and hold on to something steady in front of you.':
+    'قف أمام مقعد أو صندوق، وأمسك بيديك شيئًا ثابتًا أمامك.',
+  'Stand with your feet shoulder-width apart, the Smith bar on the back of your shoulders, a little lower than usual.':
+    'قف وقدماك بعرض كتفيك، وبار السميث على خلف كتفيك، أخفض قليلًا من المعتاد.',
+  'Stand with the bar on the front of your shoulders and your arms straight out in front.':
+    'قف والبار على مقدمة كتفيك وذراعاك ممدودتان أمامك.',
   'Stand with a very light dumbbell in each hand in front of your thighs.':
     'قف وفي كل يد دمبل خفيف جدًا أمام فخذيك.',
   'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.':

@@ -221,6 +221,7 @@ const MENDED_KIT: Readonly<Record<string, readonly string[]>> = {
   dataset_1439: ['standing_calf'],
   dataset_1773: ['towel'],
   // Only a stick.
+  wger_1575: [],
   wger_1578: [],
   wger_2447: [],
   // A grip trainer is nobody's gym equipment.

@@ -1209,7 +1209,6 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1304: CHEST_THROW,
   dataset_1305: CHEST_THROW,
-  dataset_1312: CHEST_THROW,
   dataset_1332: {
     start: [
       'اسند بطنك على كورة التوازن ورجليك على الأرض.',

@@ -81,6 +81,22 @@ const BAR_UNDER_BENCH: Phrase = [
 
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
+  dataset_0604: [
+    'اقف فوق بار الجهاز وامسك المقابض ودراعاتك وضهرك مفرودين.',
+    'Stand over the bar of the machine, tall and with straight arms, holding the handles.',
+  ],
+  dataset_3132: [
+    'اقف قدام بنش أو صندوق، وامسك بإيديك في حاجة ثابتة قدامك.',
+    'Stand in front of a bench or box and hold on to something steady in front of you.',
+  ],
+  dataset_1434: [
+    'اقف ورجليك بعرض كتافك، وبار السميث على ورا كتافك، أوطى شوية من العادي.',
+    'Stand with your feet shoulder-width apart, the Smith bar on the back of your shoulders, a little lower than usual.',
+  ],
+  dataset_3194: [
+    'اقف والبار على قدام كتافك ودراعاتك ممدودة قدامك.',
+    'Stand with the bar on the front of your shoulders and your arms straight out in front.',
+  ],
   wger_925: [
     'اسند ضهرك على بنش بميل خفيف، حوالي ١٥ درجة، وامسك بار السميث.',
     'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.',

@@ -2241,4 +2241,123 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
+  wger_1303: {
+    start: [
+      'اقف ورا بنش مايل وميّل لحد ما صدرك يتسند على حرفه، وفي كل إيد دمبل.',
+      'Stand behind an incline bench and lean forward until your chest rests on its top edge, a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'اسحب الدمبلين لوسطك وضم لوحي كتفك.',
+        'Pull the dumbbells to your waist and bring your shoulder blades together.',
+      ],
+      [
+        'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، وصدرك لسه على البنش.',
+        'Lower your hands slowly until your arms are straight, with your chest still on the bench.',
+      ],
+    ],
+  },
+  dataset_1356: {
+    start: [
+      'اظبط الكرسي بحيث المقبض يبقى أعلى من كتفك، واسند صدرك على المسند وامسك المقبض بإيد واحدة.',
+      'Set the seat so that the handle is above your shoulder, rest your chest against the pad and take the handle in one hand.',
+    ],
+    steps: [
+      [
+        'اسحب كوعك لتحت ولورا من غير ما جسمك يلف.',
+        'Pull your elbow down and back without turning your body.',
+      ],
+      [
+        'ارجع بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
+        'Return slowly until your arm is straight, and change arms when you finish.',
+      ],
+    ],
+  },
+  dataset_1312: {
+    start: [
+      'اقف والكورة الطبية عند صدرك وقدامك مكان فاضي.',
+      'Stand with the medicine ball at your chest and open space in front of you.',
+    ],
+    steps: [
+      [
+        'زق الكورة لقدام بإيديك الاتنين لأبعد ما تقدر.',
+        'Push the ball forward with both hands as far as you can.',
+      ],
+      ['اجري وراها على طول، وهاتها وكرر.', 'Run straight after it, pick it up and repeat.'],
+    ],
+  },
+  wger_545: {
+    start: [
+      'نام على ضهرك ودراعاتك جنبك، وارفع رجليك مفرودة عن الأرض شوية.',
+      'Lie on your back with your arms by your sides and lift your straight legs just off the floor.',
+    ],
+    steps: [
+      [
+        'افتح رجليك للجنبين، وبعدين عدّي رجل فوق التانية زي المقص، وبدّل اللي فوق كل مرة.',
+        'Open your legs to the sides, then cross one over the other like scissors, with the other one on top next time.',
+      ],
+      [
+        'أسفل ضهرك لازق في الأرض. لو اترفع عنها، ارفع رجليك أعلى.',
+        'Keep your lower back on the floor; if it lifts, raise your legs higher.',
+      ],
+    ],
+  },
+  dataset_0580: {
+    start: [
+      'اقف تحت مساند الجهاز وهي على كتافك، وإيديك سايبة جنبك.',
+      'Stand with the pads of the machine on your shoulders and your hands loose by your sides.',
+    ],
+    steps: [
+      [
+        'ارفع كتافك لفوق ناحية ودانك من غير ما ترفع كعبك.',
+        'Lift your shoulders straight up towards your ears with your heels down.',
+      ],
+      [
+        'اثبت ثانية ونزّل كتافك بالراحة، من غير ما تلفها.',
+        'Hold for a second and lower your shoulders slowly, without rolling them.',
+      ],
+    ],
+  },
+  wger_1318: {
+    start: ['اقف معدول وقدامك مكان تتحرك فيه.', 'Stand tall with room to move forward.'],
+    steps: [
+      [
+        'نط نطة خفيفة على رجل، وارفع ركبة التانية لمستوى وسطك والدراع العكسي لقدام.',
+        'Hop lightly on one foot as your other knee comes up to hip height and the opposite arm swings forward.',
+      ],
+      [
+        'انزل على مشط رجلك بالراحة، وبدّل مع كل نطة.',
+        'Land softly on the ball of your foot, and switch legs with each hop.',
+      ],
+    ],
+  },
+  dataset_3543: {
+    start: ['اقف على بنش أو صندوق واطي وثابت.', 'Stand on a low, steady bench or box.'],
+    steps: [
+      [
+        'انزل بخطوة على رجليك الاتنين في سكوات، ونط لفوق على طول.',
+        'Step off, land on both feet in a squat and jump straight up at once.',
+      ],
+      [
+        'انزل بالراحة وركبك متنية، واطلع تاني من غير نط.',
+        'Land softly with your knees bent, and step back up without jumping.',
+      ],
+    ],
+  },
+  wger_1575: {
+    start: [
+      'اقف ورجليك بعرض حوضك، وامسك عصاية خفيفة قدام كتافك بقبضة أوسع منها شوية.',
+      'Stand with your feet hip-width apart, holding a light stick in front of your shoulders with your hands a little wider.',
+    ],
+    steps: [
+      [
+        'ارفع العصاية لحد ما دراعاتك تتفرد جنب ودانك.',
+        'Raise the stick until your arms are straight beside your ears.',
+      ],
+      [
+        'نزّلها بالراحة لكتافك، وبطنك مشدودة وضهرك مش مقوّس.',
+        'Lower it slowly to your shoulders, with tight abs and without arching your back.',
+      ],
+    ],
+  },
 };

@@ -5,7 +5,7 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1002: 'Dumbbell Zottman preacher curl',
   everkinetic_1005: 'One-arm barbell curl',
   everkinetic_1006: 'Seated dumbbell curl on a ball',
-  everkinetic_1007: 'Dumbbell curl in a squat',
+  everkinetic_1007: 'Dumbbell squat and curl',
   everkinetic_1008: 'Dumbbell reverse curl',
   everkinetic_1009: 'One-arm concentration curl on a ball',
   everkinetic_1010: 'Barbell deadlift with a curl',
@@ -50,7 +50,7 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_152: 'Seated cable rear delt raise',
   everkinetic_163: 'Dumbbell Cuban press',
   everkinetic_164: 'Lying one-arm rear delt raise',
-  everkinetic_170: 'One-arm upright row',
+  everkinetic_170: 'One-arm dumbbell upright row',
   everkinetic_215: 'Smith shrug',
   everkinetic_219: 'Incline bench press',
   everkinetic_222: 'Incline bench press with bands',
@@ -212,4 +212,5 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_99: 'Flat-bench leg raise',
   everkinetic_915: 'Standing two-dumbbell overhead triceps extension',
   everkinetic_368: 'Decline machine chest press',
+  everkinetic_895: 'Lying machine squat',
 };

@@ -280,7 +280,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'feet_elevated_inverted_row',
-    ar: 'سحب أفقي ورجليك مرفوعة',
+    ar: 'تجديف بوزن الجسم ورجليك مرفوعة',
     en: 'Feet-elevated inverted row',
     aka: ['elevated row'],
     pattern: 'horizontal_pull',
