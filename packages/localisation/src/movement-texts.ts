@@ -3,6 +3,53 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Stand with a very light dumbbell in each hand in front of your thighs.':
+    'قف وفي كل يد دمبل خفيف جدًا أمام فخذيك.',
+  'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.':
+    'اسحب مرفقيك إلى مستوى كتفيك، ثم لفّ ساعديك إلى أعلى حتى يصبح الدمبلان فوق مرفقيك.',
+  'Press overhead until your arms are straight, then go back the same way slowly.':
+    'ادفع إلى أعلى حتى تنفرد ذراعاك، ثم عد بالطريق نفسه ببطء.',
+  'Stand with a dumbbell in front of each shoulder, palms facing you.':
+    'قف وأمسك دمبلين أمام كتفيك وكفّاك نحوك.',
+  'Open your elbows to the sides as you press up, and stop before your arms are straight.':
+    'افتح مرفقيك إلى الجانبين وأنت تدفع إلى أعلى، وتوقف قبل أن تنفرد ذراعاك.',
+  'Come down slowly and bring your elbows back in front of you.': 'انزل ببطء وأعد مرفقيك أمامك.',
+  'Stand with the dumbbells out past your shoulders, elbows by your sides and forearms opened out like a W.':
+    'قف والدمبلان أبعد من كتفيك، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
+  'Press the dumbbells up and slightly out until your arms are straight.':
+    'ادفع الدمبلين إلى أعلى وإلى الخارج قليلًا حتى تنفرد ذراعاك.',
+  'Lower them slowly until your elbows are back by your sides.': 'أنزلهما ببطء حتى يعود مرفقاك بجانب جسمك.',
+  'Stand with a kettlebell at each shoulder.': 'قف وأمسك كيتل بيل عند كل كتف.',
+  'Press one up until that arm is straight.': 'ادفع أحدهما إلى أعلى حتى تنفرد ذراعك.',
+  'Lower it while you press the other one up, without leaning to the side.':
+    'أنزله وادفع الآخر إلى أعلى في الوقت نفسه، دون أن يميل جسمك.',
+  'Stand with the bar in front of your thighs, hands a little wider than your shoulders.':
+    'قف وأمسك البار أمام فخذيك بقبضة أوسع قليلًا من كتفيك.',
+  'Lean forward a little from the hips with a flat back, then straighten your hips fast so that the bar rises.':
+    'انحنِ قليلًا من الورك وظهرك مستقيم، ثم افرد حوضك بسرعة كي يرتفع البار.',
+  'Keep pulling up to your chest with your elbows above your hands, then lower the bar under control.':
+    'واصل السحب حتى صدرك ومرفقاك فوق يديك، ثم أنزل البار بتحكم.',
+  'Stand sideways to a high cable and hold the handle in the near hand, arm straight out to the side.':
+    'قف وجانبك نحو كيبل مرتفع، وأمسك المقبض باليد القريبة وذراعك مفرودة إلى الجانب.',
+  'Pull the handle down to your thigh without bending your elbow.': 'اسحب المقبض إلى فخذك دون أن تثني مرفقك.',
+  'Return slowly to shoulder height, and change arms when you finish.':
+    'عد ببطء إلى مستوى كتفك، وبدّل يدك عندما تنتهي.',
+  'Lie on your back on a bench with a dumbbell in each hand by your thighs, palms up.':
+    'استلقِ على ظهرك على مقعد، وفي كل يد دمبل بجانب فخذيك وكفّاك إلى أعلى.',
+  'Take your arms around in wide half circles until the dumbbells meet behind your head, elbows slightly bent.':
+    'حرّك ذراعيك من الجانبين في نصف دائرة واسعة حتى يلتقي الدمبلان خلف رأسك، ومرفقاك مثنيان قليلًا.',
+  'Lie on your back with the kettlebell at your chest in one hand, and bend the knee on that side.':
+    'استلقِ على ظهرك وأمسك الكيتل بيل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
+  'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.':
+    'ادفع إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك يرتفع عن الأرض كي تصل أبعد.',
+  'Come down slowly until your elbow touches the floor, and change arms when you finish.':
+    'انزل ببطء حتى يلمس مرفقك الأرض، وبدّل يدك عندما تنتهي.',
+  'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.':
+    'أسند ظهرك إلى مقعد بميل خفيف، نحو ١٥ درجة، وأمسك بار السميث.',
+  'Lean back on a bench set to a steep incline, about 60 degrees, and hold the Smith bar.':
+    'أسند ظهرك إلى مقعد بميل كبير، نحو ٦٠ درجة، وأمسك بار السميث.',
+  'Sit tall on a bench under the Smith bar and hold it wider than your shoulders.':
+    'اجلس على مقعد تحت بار السميث وظهرك مستقيم، وأمسك البار بقبضة أوسع من كتفيك.',
   'Put a hand on a steady bench on each side and your heels on a third one in front, with the weight on your thighs.':
     'ضع كل كف على مقعد ثابت بجانبك وكعبيك على مقعد ثالث أمامك، والوزن على فخذيك.',
   'Put a hand on a steady bench on each side and your heels on a third one in front.':
@@ -2722,8 +2769,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار من منتصفه بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding the bar.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار.',
-  'Lie on your back on the floor with your knees bent, holding the kettlebell in one hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك الكيتل بيل بيد واحدة.',
   'Lie on your back on the machine, shoulders against the pads and feet on the platform.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على المنصة.',
   'Lie on your back or sit, and rest one ankle on the opposite knee.':
@@ -3643,8 +3688,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى أعلى من مستوى كتفيك حتى تستقيم ذراعاك.',
   'Press the kettlebell up from your shoulders until your arms are straight beside your ears.':
     'ادفع الكيتل بيل إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Press the kettlebell up until your arm is straight over your chest.':
-    'ادفع الكيتل بيل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press the kettlebells up from your shoulders until your arms are straight beside your ears.':
     'ادفع الوزنين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the kettlebells up until your arms are straight over your chest.':

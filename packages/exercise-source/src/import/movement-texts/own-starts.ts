@@ -81,6 +81,18 @@ const BAR_UNDER_BENCH: Phrase = [
 
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
+  wger_925: [
+    'اسند ضهرك على بنش بميل خفيف، حوالي ١٥ درجة، وامسك بار السميث.',
+    'Lean back on a bench set to a low incline, about 15 degrees, and hold the Smith bar.',
+  ],
+  wger_1508: [
+    'اسند ضهرك على بنش بميل كبير، حوالي ٦٠ درجة، وامسك بار السميث.',
+    'Lean back on a bench set to a steep incline, about 60 degrees, and hold the Smith bar.',
+  ],
+  dataset_0747: [
+    'اقعد على بنش تحت بار السميث وضهرك مفرود، وامسك البار بقبضة أوسع من كتافك.',
+    'Sit tall on a bench under the Smith bar and hold it wider than your shoulders.',
+  ],
   dataset_2364: [
     'اركع على مخدة الجهاز وامسك المقابض بقبضة أوسع من كتافك ودراعاتك مفرودة.',
     "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.",

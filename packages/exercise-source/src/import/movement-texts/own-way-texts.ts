@@ -2125,4 +2125,120 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['انزل بالراحة وكرر.', 'Come down slowly and repeat.'],
     ],
   },
+  everkinetic_163: {
+    start: [
+      'اقف وفي كل إيد دمبل خفيف جداً قدام فخادك.',
+      'Stand with a very light dumbbell in each hand in front of your thighs.',
+    ],
+    steps: [
+      [
+        'اسحب كوعك لمستوى كتافك، وبعدين لف ساعديك لفوق لحد ما الدمبلين يبقوا فوق كوعك.',
+        'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.',
+      ],
+      [
+        'زق لفوق لحد ما دراعاتك تتفرد، وارجع من نفس الطريق بالراحة.',
+        'Press overhead until your arms are straight, then go back the same way slowly.',
+      ],
+    ],
+  },
+  dataset_2397: {
+    start: [
+      'اقف وامسك دمبلين قدام كتافك وكفوفك ناحيتك.',
+      'Stand with a dumbbell in front of each shoulder, palms facing you.',
+    ],
+    steps: [
+      [
+        'افتح كوعك للجنبين وانت بتزق لفوق، ووقّف قبل ما دراعاتك تتفرد.',
+        'Open your elbows to the sides as you press up, and stop before your arms are straight.',
+      ],
+      ['انزل بالراحة وهات كوعك قدامك تاني.', 'Come down slowly and bring your elbows back in front of you.'],
+    ],
+  },
+  dataset_0438: {
+    start: [
+      'اقف والدمبلين بره كتافك، وكوعك جنب جسمك وساعديك مفتوحين لبره زي حرف W.',
+      'Stand with the dumbbells out past your shoulders, elbows by your sides and forearms opened out like a W.',
+    ],
+    steps: [
+      [
+        'زق الدمبلين لفوق ولبره شوية لحد ما دراعاتك تتفرد.',
+        'Press the dumbbells up and slightly out until your arms are straight.',
+      ],
+      [
+        'انزل بالراحة لحد ما كوعك يرجع جنب جسمك.',
+        'Lower them slowly until your elbows are back by your sides.',
+      ],
+    ],
+  },
+  dataset_0547: {
+    start: ['اقف وامسك كيتل بيل عند كل كتف.', 'Stand with a kettlebell at each shoulder.'],
+    steps: [
+      ['زق واحد لفوق لحد ما دراعك يتفرد.', 'Press one up until that arm is straight.'],
+      [
+        'نزّله وزق التاني في نفس الوقت، من غير ما تميل بجسمك.',
+        'Lower it while you press the other one up, without leaning to the side.',
+      ],
+    ],
+  },
+  wger_289: {
+    start: [
+      'اقف وامسك البار قدام فخادك بقبضة أوسع من كتافك شوية.',
+      'Stand with the bar in front of your thighs, hands a little wider than your shoulders.',
+    ],
+    steps: [
+      [
+        'ميّل من حوضك شوية وضهرك مستقيم، وافرد حوضك بسرعة عشان البار يطلع.',
+        'Lean forward a little from the hips with a flat back, then straighten your hips fast so that the bar rises.',
+      ],
+      [
+        'كمّل السحب لحد صدرك وكوعك فوق إيديك، ونزّل البار بتحكم.',
+        'Keep pulling up to your chest with your elbows above your hands, then lower the bar under control.',
+      ],
+    ],
+  },
+  wger_1727: {
+    start: [
+      'اقف وجنبك لكيبل عالي، وامسك المقبض بالإيد القريبة ودراعك مفرود للجنب.',
+      'Stand sideways to a high cable and hold the handle in the near hand, arm straight out to the side.',
+    ],
+    steps: [
+      [
+        'نزّل المقبض لحد فخدك من غير ما تتني كوعك.',
+        'Pull the handle down to your thigh without bending your elbow.',
+      ],
+      [
+        'ارجع بالراحة لمستوى كتفك، وبدّل إيدك لما تخلّص.',
+        'Return slowly to shoulder height, and change arms when you finish.',
+      ],
+    ],
+  },
+  dataset_0288: {
+    start: [
+      'نام على ضهرك على بنش، وفي كل إيد دمبل جنب فخادك وكفوفك لفوق.',
+      'Lie on your back on a bench with a dumbbell in each hand by your thighs, palms up.',
+    ],
+    steps: [
+      [
+        'لف دراعاتك من الجنبين في نص دايرة واسعة لحد ما الدمبلين يتقابلوا ورا راسك، وكوعك متني شوية.',
+        'Take your arms around in wide half circles until the dumbbells meet behind your head, elbows slightly bent.',
+      ],
+      ['ارجع من نفس الطريق بالراحة.', 'Return slowly along the same path.'],
+    ],
+  },
+  dataset_0531: {
+    start: [
+      'نام على ضهرك وامسك الكيتل بيل عند صدرك بإيد واحدة، واتني الركبة اللي في نفس الناحية.',
+      'Lie on your back with the kettlebell at your chest in one hand, and bend the knee on that side.',
+    ],
+    steps: [
+      [
+        'زق لفوق، وسيب ركبتك تعدّي للناحية التانية وكتفك يترفع عن الأرض عشان توصل أبعد.',
+        'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.',
+      ],
+      [
+        'انزل بالراحة لحد ما كوعك يلمس الأرض، وبدّل إيدك لما تخلّص.',
+        'Come down slowly until your elbow touches the floor, and change arms when you finish.',
+      ],
+    ],
+  },
 };
