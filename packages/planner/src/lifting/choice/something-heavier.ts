@@ -103,8 +103,11 @@ const STRONGEST_BAND_KG = 20;
 
 /** Whether the movement is done without a weight, or with a band, where the place has weights for it. */
 function isWithoutWeights(exercise: ExerciseRecord, choice: Choice): boolean {
-  const { loadSemantics, pattern, skillTier, unilateral } = exercise;
+  const { autoPlan, loadSemantics, pattern, skillTier, unilateral } = exercise;
   if (loadSemantics === 'band') return isBigLift(exercise) && hasHeavier(exercise, choice);
+  // Harder and harder ways to row oneself up are for who has nothing to row.
+  if (pattern === 'horizontal_pull' && autoPlan === false && skillTier !== 'beginner')
+    return hasHeavier(exercise, choice);
   return (
     loadSemantics === 'bodyweightOnly' &&
     skillTier === 'beginner' &&
