@@ -92,6 +92,8 @@ const PULLS_AND_DIPS: readonly string[] = ['pullup', 'dip'];
 const BEFORE_PULLUPS: readonly string[] = ['band_assisted_pullup', 'jumping_pullup', 'ring_row'];
 /** Who presses that share of their weight once does some push-ups in a row. */
 const BENCH_OF_PUSHUPS = 0.9;
+/** So many on the knees in a row do so too. */
+const KNEE_PUSHUPS = 12;
 const WHOLE_PUSHUPS: readonly string[] = ['pushup', 'hand_release_pushup', 'pike_pushup'];
 
 export function movementsFor(today: Today, athlete: Athlete): Movements {
@@ -139,9 +141,9 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     (today.profile.experience !== 'advanced' &&
       level < 2 &&
       (mostBenchedKg(request) ?? 0) < BENCH_OF_PUSHUPS * bodyKgOf(request) &&
-      WHOLE_PUSHUPS.includes(id) &&
+      (WHOLE_PUSHUPS.includes(id) || id === 'wall_walk') &&
       !WHOLE_PUSHUPS.some((each) => repsLately.has(each)) &&
-      !wentWell('knee_pushup')) ||
+      !(wentWell('knee_pushup') && (repsLately.get('knee_pushup')?.most ?? 0) >= KNEE_PUSHUPS)) ||
     (PULLS_AND_DIPS.includes(id) &&
       (unproven.has(id) || tooHeavy.has(id)) &&
       !(id === 'pullup' && BEFORE_PULLUPS.some(wentWell)));

@@ -39,10 +39,15 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   // Thirty swings, set after set, are what lasting longer is made of; twenty slow squats that are easy too aren't.
   if (isForEndurance && exercise.demands.includes('explosive')) return 0;
   const isStillQuick = slowReps(exercise, choice.today, choice.demand) !== 'goOn';
-  return (isForEndurance && isStillQuick) || (isOneByOne(exercise) && isAllThereIs(exercise, choice))
-    ? STILL_WORK
-    : OUTGROWN;
+  const isStillWork =
+    isOneByOne(exercise) && isAllThereIs(exercise, choice) && !isLoadLeftOut(exercise, choice);
+  return (isForEndurance && isStillQuick) || isStillWork ? STILL_WORK : OUTGROWN;
 };
+
+/** Where all there is has become easy, one leg still does more with the dumbbell than without it. */
+const isLoadLeftOut = (exercise: ExerciseRecord, choice: Choice): boolean =>
+  !isWeighed(exercise) &&
+  hasLoad(exercise, choice, (each) => each.isDone && isWeighed(each.exercise) && isOneByOne(each.exercise));
 
 const isOneByOne = ({ pattern, unilateral }: ExerciseRecord): boolean => unilateral || pattern === 'lunge';
 

@@ -1,12 +1,6 @@
 import { onceEach } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import {
-  emptyBarKg,
-  isBigLift,
-  loadToKg,
-  performedSets,
-  plannedLoadStepKg,
-} from '@velmo/training-engine';
+import { emptyBarKg, isBigLift, loadToKg, performedSets, plannedLoadStepKg } from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
 import { pastSessions } from '../past-sessions';
 import { asHeavyAs, HOPELESS_REPS, tooHardIds } from '../reps-lately';
@@ -53,14 +47,14 @@ const LIFTED_FREELY: readonly ExerciseRecord['loadSemantics'][] = ['perDumbbell'
 
 /** A home may have a single pair of dumbbells, unless lighter ones were lifted there too. */
 const hasLighter = (kg: number, { today: { equipment, request } }: Choice): boolean =>
-  isGym(equipment) || (lightestDumbbellKg(request) ?? kg) < kg;
+  isGym(equipment) || lightestDumbbellKg(request) < kg;
 
-const lightestDumbbellKg = onceEach(({ events, now }: Choice['today']['request']): number | undefined => {
+const lightestDumbbellKg = onceEach(({ events, now }: Choice['today']['request']): number => {
   const used = performedSets(events, now).flatMap(({ exerciseId, load }) => {
     const kg = exerciseById(exerciseId)?.loadSemantics === 'perDumbbell' ? loadToKg(load) : null;
     return kg ? [kg] : [];
   });
-  return used.length > 0 ? Math.min(...used) : undefined;
+  return Math.min(Number.POSITIVE_INFINITY, ...used);
 });
 
 /** With the bar set higher, or the knees bent, everybody can row themselves up. */
