@@ -170,7 +170,8 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     // A load that is moved in a hurry is nothing for a healing joint, nor is the same hurry on most days.
     !(worksSoreArea(exercise, today.profile) && (takesExternalLoad(exercise) || justDone.has(exercise.id))) &&
     isEquipmentEligible(exercise, { ...equipment, confirmedOnly: true }) &&
-    today.allows(exercise);
+    // What somebody has learnt beside the workouts of the day is open in them too.
+    (today.allows(exercise) || today.lifts.includes(exercise));
 
   const possible = (written: string): PossibleMovement | undefined => {
     // The nearest first; some movements stand in for each other.

@@ -4,6 +4,7 @@ import {
   HOLD_CAP_SECONDS,
   HOLD_EXERCISE_IDS,
   isBigLift,
+  isRushed,
   mainMuscle,
   performedSets,
   takesExternalLoad,
@@ -69,9 +70,12 @@ const loadedLifts = onceEach((choice: Choice): readonly Loaded[] =>
   }),
 );
 
+/** What is done against the clock tells nothing of how hard it is. */
 const doneIds = onceEach(
   ({ today: { request } }: Choice): ReadonlySet<string> =>
-    new Set(performedSets(request.events, request.now).map(({ exerciseId }) => exerciseId)),
+    new Set(
+      performedSets(request.events, request.now).flatMap((set) => (isRushed(set) ? [] : set.exerciseId)),
+    ),
 );
 
 const isOutgrownHere = (exercise: ExerciseRecord, choice: Choice): boolean =>
