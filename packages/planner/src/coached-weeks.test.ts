@@ -579,3 +579,22 @@ it('gives who begins to get strong a few lifts with enough sets, not many with t
   expect(sessions.filter(({ length }) => length > 6)).toEqual([]);
   expect(sessions.at(-1)?.length).toBeGreaterThan(4);
 });
+
+it('practises balance for longer each week, and on one leg once both have become easy', () => {
+  const profile = { goal: 'stability', birthYear: 1950, daysPerWeek: 2, scheduledWeekdays: [1, 4] } as const;
+  const body = person({ profile: { ...profile, scheduledWeekdays: [...profile.scheduledWeekdays] } });
+  const drills = trainedDays(body, { ...ATHLETE, benchKg: 25 }, 6)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ role }) => role === 'skill');
+  const onOneLeg = ({ exerciseId }: (typeof drills)[number]) =>
+    exerciseById(exerciseId)?.demands.includes('onOneLeg');
+  const stances = drills.filter(({ exerciseId }) => exerciseId === 'tandem_stance');
+  expect(stances.at(-1)?.durationSeconds).toBeGreaterThan(stances[0]?.durationSeconds ?? 60);
+  expect(drills.slice(-2).every(onOneLeg)).toBe(true);
+});
+
+it.each([['bands'], ['cable']])('trains the trunk of who sits, with %s', (item) => {
+  const adaptiveLimits = { seatedOnly: true, noLegWork: true };
+  const sessions = sessionsOf({ profile: { adaptiveLimits }, equipment: placeWith(item) });
+  expect(sessions.flat().filter(isForTrunkMuscles).length).toBeGreaterThan(1);
+});
