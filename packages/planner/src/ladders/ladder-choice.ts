@@ -151,11 +151,11 @@ export function laddersInTurn(
   const canRow = groups[HYBRID_PATTERNS.indexOf('pull')]?.some((each) => !isHang(each)) === true;
   // So do the hips after the knees, or the other way round, and both before anything is pushed in a second way.
   const [, otherForLegs] = groups[HYBRID_PATTERNS.indexOf('legs')] ?? [];
-  const isLast = ([first]: readonly LadderPosition[]) =>
-    Number(
-      first !== undefined &&
-        (first === otherForLegs || (canRow && isHang(first)) || hybridGroupOfLadder(first.ladder) === 'core'),
-    );
+  const rankOf = ([first]: readonly LadderPosition[]): number => {
+    if (first === undefined) return 0;
+    if (canRow && isHang(first)) return 2;
+    return Number(first === otherForLegs || hybridGroupOfLadder(first.ladder) === 'core');
+  };
   // Three ways to push beside one to pull bring the shoulders forward.
   const pulls = groups[HYBRID_PATTERNS.indexOf('pull')]?.length ?? 0;
   // Nor is there time for two where a single row with weights stands against them.
@@ -170,7 +170,7 @@ export function laddersInTurn(
       return apart.length < group.length ? [group.filter((each) => !apart.includes(each)), apart] : [group];
     })
     .filter(({ length }) => length > 0)
-    .sort((one, other) => isLast(one) - isLast(other) || restOf(other) - restOf(one));
+    .sort((one, other) => rankOf(one) - rankOf(other) || restOf(other) - restOf(one));
   const rounds = Math.max(0, ...inTurn.map(({ length }) => length));
   return Array.from({ length: rounds }, (_, round) => inTurn.flatMap((group) => group[round] ?? [])).flat();
 }
