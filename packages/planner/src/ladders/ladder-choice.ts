@@ -153,8 +153,11 @@ export function laddersInTurn(
   const [, otherForLegs] = groups[HYBRID_PATTERNS.indexOf('legs')] ?? [];
   const rankOf = ([first]: readonly LadderPosition[]): number => {
     if (first === undefined) return 0;
-    if (canRow && isHang(first)) return 2;
-    return Number(first === otherForLegs || hybridGroupOfLadder(first.ladder) === 'core');
+    // To hold oneself up between two bars stands in for nothing that moves.
+    if (isHang(first) && first.ladder === 'dip') return 2;
+    return Number(
+      first === otherForLegs || (canRow && isHang(first)) || hybridGroupOfLadder(first.ladder) === 'core',
+    );
   };
   // Three ways to push beside one to pull bring the shoulders forward.
   const pulls = groups[HYBRID_PATTERNS.indexOf('pull')]?.length ?? 0;
