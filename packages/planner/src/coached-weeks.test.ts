@@ -598,3 +598,24 @@ it.each([['bands'], ['cable']])('trains the trunk of who sits, with %s', (item) 
   const sessions = sessionsOf({ profile: { adaptiveLimits }, equipment: placeWith(item) });
   expect(sessions.flat().filter(isForTrunkMuscles).length).toBeGreaterThan(1);
 });
+
+it('tires no arms that somebody wants more of before what is pressed and pulled with them', () => {
+  const profile = {
+    goal: 'hypertrophy',
+    durationMinutes: 75,
+    musclePriority: { biceps: 2, triceps: 2 },
+  } as const;
+  const sessions = sessionsOf({ profile: { ...profile, experience: 'intermediate' } });
+  const isSpoilt = (session: (typeof sessions)[number]) =>
+    (
+      [
+        ['elbow_extension', isFor('horizontal_push', 'vertical_push')],
+        ['elbow_flexion', isFor('horizontal_pull', 'vertical_pull')],
+      ] as const
+    ).some(([small, isBig]) => {
+      const first = session.findIndex(isFor(small));
+      return first >= 0 && session.slice(first).some(isBig);
+    });
+  expect(sessions.some((session) => session.some(isFor('elbow_flexion')))).toBe(true);
+  expect(sessions.filter(isSpoilt)).toEqual([]);
+});
