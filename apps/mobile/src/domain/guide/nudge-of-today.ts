@@ -2,7 +2,7 @@ import type { DailyNudge } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isBodySpared, type ToldPregnancy } from '../person/body/pregnancy';
 import { weeklyQuest } from '../progress/goals/weekly-quest';
-import { isEveningLeft, trainingToday } from '../training/week/today';
+import { isEveningLeft, sleepsUntil, trainingToday } from '../training/week/today';
 import { currentNudge } from '../training/week/training-week';
 import { wasLastPainful } from './done-today';
 
@@ -16,8 +16,9 @@ export function nudgeOfToday(state: Nudged, now: string): DailyNudge | null {
   // Without an account there is no session to start.
   const nudge = state.cloudOwnerId === null || isBodySpared(state) ? null : currentNudge(state, now);
   if (!nudge || isToldToRest(state, now)) return null;
-  // Past midnight the workout of the evening may still stand on the page.
-  if (nudge.kind !== 'post_lift_walk') return isEveningLeft(state, now) ? null : nudge;
+  // Past midnight the workout of the evening may still stand on the page, to be done or just done.
+  const isNight = isEveningLeft(state, now) || sleepsUntil(state, now) !== undefined;
+  if (nudge.kind !== 'post_lift_walk') return isNight ? null : nudge;
   const cardio = weeklyQuest(state, now).items.find(({ id }) => id === 'cardio');
   return cardio && cardio.done < cardio.target ? nudge : null;
 }
