@@ -223,7 +223,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The last set left less in reserve than planned, so the next one has fewer reps.':
     'تركت المجموعة السابقة احتياطيًا أقل، فقلّلنا التكرارات.',
   'By mistake? Put it back': 'بالخطأ؟ أعده',
-  'Sets left • continue this workout': 'بقيت مجموعات • تابع هذا التمرين',
+  'Continue this workout': 'تابع هذا التمرين',
   'What you did is saved.': 'حُفظ ما أديته.',
   'Every set counts. See you next time.': 'كل مجموعة تُحدث فرقًا. أراك في المرة القادمة.',
   'The bar ({value1} {value2}) is included in the number you log.':

@@ -27,7 +27,7 @@ export function GoOnWithWorkout({ recapOf, style }: GoOnWithWorkoutProps) {
     <Button
       secondary
       icon="play"
-      title={text('فاضل مجموعات • كمّل التمرين', 'Sets left • continue this workout')}
+      title={text('كمّل التمرين ده', 'Continue this workout')}
       onPress={goOn}
       style={style}
     />
