@@ -241,7 +241,11 @@ function withoutLeftOut(phrases: readonly MealPhrase[], pantry: Pantry): readonl
       eaten.push(phrase);
       continue;
     }
-    const bare = (words: readonly Word[]) => amountIn(textOf(words)).amount.rest.replace(/^(?:ال|the )/, '');
+    // Pepsi is a cola.
+    const bare = (words: readonly Word[]) => {
+      const name = amountIn(textOf(words)).amount.rest.replace(/^(?:\? )?(?:ال|the )?/, '');
+      return foodNames(pantry.foods).byText.get(name)?.food.id ?? name;
+    };
     const others = eaten.filter(({ words }) => bare(words) !== bare(what));
     if (others.length < eaten.length) eaten = others;
     else {

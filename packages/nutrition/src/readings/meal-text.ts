@@ -148,7 +148,11 @@ function withPhrase(
       : withFood(items, item, own, pantry);
     // "Okra with meat without onion": the onion is left out of the dish.
     const dish = items.at(-1);
-    if (dish && isDoubted(dish.food)) items = [...items.slice(0, -1), { ...dish, confidence: 'low' }];
+    if (dish && isDoubted(dish.food)) {
+      const plain = leftOut.reduce((all, word) => withoutSaid(all, word, pantry) ?? all, dish.food);
+      const confidence = isDoubted(plain) ? 'low' : dish.confidence;
+      items = [...items.slice(0, -1), { ...dish, food: plain, confidence }];
+    }
   }
   return items;
 }

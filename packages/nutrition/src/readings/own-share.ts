@@ -84,6 +84,8 @@ const SHARES = sayings(`
   (${SHARED}) علينا|عليا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
   مع|with ${PEOPLE} (${SHARED}) = among 2
   (نص|نصف)? بالنص|مناصفه = among 2
+  مع|with my|a? ${PEOPLE} نص|half|fifty|50 نص|half|fifty|50 = among 2
+  نص|half|fifty|50 نص|half|fifty|50 مع|with my|a? ${PEOPLE} = among 2
   ,? split|divided in|into (${COUNT}) portions|meals|parts|boxes|containers? > = among $1
   ${SHARED} (${COUNT}) ways = among $1
   (${COUNT}) ways = among $1
@@ -381,6 +383,8 @@ export function shared(
     return isTold(0, start) ? ([0, start] as const) : ([end, words.length] as const);
   };
   const [from, to] = scope();
+  const isOfTray = kind === 'part' && words.slice(from, to).some(({ text }) => text === 'صينيه');
+  const eaten = isOfTray ? share * SERVED_OF_TRAY : share;
   // Who ate half a sandwich and left half of it left the other one.
   if (kind === 'but' && words.slice(from, to).some(({ text }) => PART_WORDS.has(text))) return rest;
   return words.flatMap((word, place): Word | readonly Word[] => {
@@ -388,11 +392,13 @@ export function shared(
     if (place < from || place >= to) return word;
     const own =
       kind === 'table'
-        ? { ...word, ofTable: word.ofTable ?? share }
-        : { ...word, share: word.share ?? share };
-    return asShared(words, place, own);
+        ? { ...word, ofTable: word.ofTable ?? eaten }
+        : { ...word, share: word.share ?? eaten };
+    return place === end ? asShared(rest, start, own) : asShared(words, place, own);
   });
 }
+
+const SERVED_OF_TRAY = 4;
 
 /** Who shares a chicken or a pizza had a whole one. */
 function asShared(words: readonly Word[], place: number, own: Word): readonly Word[] {
@@ -404,8 +410,8 @@ function asShared(words: readonly Word[], place: number, own: Word): readonly Wo
 const BOUGHT_WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
 const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا']);
 const isSized = (words: readonly Word[], place: number): boolean =>
-  /^(?:كامل|كبير|وسط|صغير)/.test(words[place + 1]?.text ?? '') ||
-  /^(?:كامل|كبير|وسط|صغير)/.test(words[place + 2]?.text ?? '');
+  isAmountWord(words[place + 1]?.text ?? '') ||
+  words.slice(place + 1, place + 3).some(({ text }) => /^(?:كامل|كبير|وسط|صغير)/.test(text));
 
 /** "Fish with chips, left half the chips" */
 function withoutRest(words: readonly Word[], match: Match, share: number, pantry: Pantry): readonly Word[] {

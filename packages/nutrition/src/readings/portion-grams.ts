@@ -64,6 +64,9 @@ const LOOSE: ReadonlySet<string> = new Set([
   'legumes',
 ]);
 const FILLED_SHARE = 0.65;
+/** Their sauce fills it. */
+const COOKED_DISH = /^(?:rice_grain|pasta_noodle|main|side)$/;
+const FILLED_BY_A_DISH = 0.85;
 const HANDFUL_GRAMS = 40;
 const MOST_EATEN = 5000;
 const HANDFUL_OF_A_CUP = 0.5;
@@ -619,7 +622,11 @@ function usualGrams(
   portions: readonly NamedPortion[],
 ): number | undefined {
   const { densityGPerMl = 1, meta } = food;
-  if (measure === CUP) return CUP_ML * densityGPerMl * (LOOSE.has(meta?.group ?? '') ? FILLED_SHARE : 1);
+  if (measure === CUP) {
+    const isCooked = meta?.kind === 'dish' && COOKED_DISH.test(meta.group);
+    const loose = isCooked ? FILLED_BY_A_DISH : FILLED_SHARE;
+    return CUP_ML * densityGPerMl * (LOOSE.has(meta?.group ?? '') ? loose : 1);
+  }
   // An espresso fills no more than its own cup.
   if (measure === 'فنجان') return Math.min(SMALL_CUP_ML * densityGPerMl, defaultServingGrams(food));
   if (BITES.has(measure)) return BITE_GRAMS;
