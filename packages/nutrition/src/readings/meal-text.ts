@@ -70,7 +70,7 @@ const MEALS = new Set(
   ),
 );
 
-const WHEN_OR_WHERE = new Set('after before during at in قبل بعد في عند وقت اثناء'.split(' '));
+const WHEN_OR_WHERE = new Set('انا after before during at in قبل بعد في عند وقت اثناء'.split(' '));
 const NO_FOOD: ReadonlySet<string> = new Set(['idle', 'aside', 'joining']);
 
 function readPhrases(
@@ -168,7 +168,7 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
   // "Rice and chicken, a quarter of the chicken and 4 spoons of the rice"
   const isKnown = item.from?.some(({ text }) => /^ال../.test(text));
   const before = joint === undefined || isKnown ? items : items.slice(-1);
-  const isMeal = item.from?.some(({ text, isAnew }) => isAnew || MEALS.has(text));
+  const isMeal = item.from?.some(({ text, isAnew }) => isAnew || (MEALS.has(text) && !DEEDS.has(text)));
   // Two chocolates that are sold under names of their own may be one food.
   const isSame = ({ food, phrase }: ReadItem) =>
     food === item.food && (!food.meta?.products || item.phrase.includes(phrase));
@@ -176,16 +176,22 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
   const isKind = ({ food, phrase }: ReadItem) =>
     joint === undefined &&
     food !== item.food &&
-    !phrase.includes(' ') &&
+    !named(phrase).includes(' ') &&
     (food.id === 'fruit-salad'
       ? item.food.meta?.group === 'fruits'
-      : food.meta?.group === item.food.meta?.group && isKnownAs(item.food, phrase, foods));
+      : food.meta?.group === item.food.meta?.group && isKnownAs(item.food, named(phrase), foods));
   return isTold && !isMeal
     ? before.find(
         (other) => (isSame(other) || (other === items.at(-1) && isKind(other))) && !hasAmount(other),
       )
     : undefined;
 }
+const DEEDS = new Set(ATE.split('|'));
+const named = (phrase: string): string =>
+  phrase
+    .split(' ')
+    .filter((word) => !EVERYDAY_WORDS.has(word))
+    .join(' ');
 /** Each cup has its own. */
 const IN_MANY = /^(?:milk|sugar)-/;
 

@@ -37,6 +37,7 @@ const NOT_EATEN = sayings(`
   ممنوع*|محروم*|بطلت من? = gone
   ملقيتش|مالقيتش|ملقتش|مالقتش|مفيش|مافيش|مكانش|ماكانش|ماكنش في|فيه|عندهم? !!غير|الا|سوي = gone
   و|and|while? my|the? ${PEOPLE} اكل|خد|شرب|طلب|جاب|كل|ate|had|drank|took|ordered|got = gone
+  < my|the? ${PEOPLE} اكل|كل|اكلت|كلت|خد|خدت|شرب|شربت|طلب|طلبت|ate|had|drank|ordered = gone
   < i? skipped|missed = gone
   < he|she|they had|ate|ordered|got = gone
   < مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش !غير|الا|سوي|كتير|حاجه|كل* = first
