@@ -32,7 +32,8 @@ const AMOUNT_OF = /(half|quarter|third|quarters|thirds|0\.\d+)(?: of)?(?: an?| t
 /** "2 slices of a large pizza" */
 const OF_A = / of (?:an?|the)(?= )/g;
 /** What stands before a place or a time. */
-const ASIDE = / (?:من|في|قبل|بعد|عند|وقت|before|after|during|at|انا)$|(?:before|after|during|at|in) (?:the|my)$/;
+const ASIDE =
+  / (?:من|في|قبل|بعد|عند|وقت|before|after|during|at|انا)$|(?:before|after|during|at|in) (?:the|my)$/;
 const WHEN = / (?:وقت|عند)$/;
 const PARENT = /^(?:ام|ابو)$/;
 const NAMING: ReadonlySet<PhraseWord['kind'] | undefined> = new Set(['food', 'detail', 'aside', 'joining']);

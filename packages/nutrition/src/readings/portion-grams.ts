@@ -69,6 +69,8 @@ const COOKED_DISH = /^(?:rice_grain|pasta_noodle|main|side)$/;
 const FILLED_BY_A_DISH = 0.85;
 const HANDFUL_GRAMS = 40;
 const MOST_EATEN = 5000;
+/** Of what nobody weighed, and nobody drinks */
+const MOST_SERVED = 2500;
 const HANDFUL_OF_A_CUP = 0.5;
 /** Beside the usual one, of what has no sizes of its own. */
 const SMALL = 0.7;
@@ -371,7 +373,8 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   )
     return { grams: usual, isKnown: false };
   // "كشري طبق ٣٠" is what it cost.
-  if (whole > MOST_EATEN) return { grams: usual, isKnown: false };
+  if (whole > (food.meta?.group.startsWith('drink') ? MOST_EATEN : MOST_SERVED))
+    return { grams: usual, isKnown: false };
   if (one !== undefined)
     return { grams: whole, isKnown: isWhole || !!portion || food.densityGPerMl !== undefined };
   const isMultiple =
