@@ -17,13 +17,18 @@ const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد
 
 /** What somebody meant to eat before they ate otherwise. */
 const INTENDED = sayings(`
-  i? thought it was|is a|an? … and it was|is|turned out? = ,
-  i? was? thought|said|wanted|planned|craved|fancied|supposed|going|gonna … but|so i|it? was|is|had|turned|ended? up|out? having|eating|with? = ,
-  i? was going to have|eat|order|get … but i? didn|did t|not > =
-  بدل|بدال|عوض ما اكل|اشرب|اطلب|اجيب|اخد|اعمل … اكلت|كلت|شربت|خدت|طلبت|جبت|عملت = ,
-  كنت|كان|قلت|قولت فاكر*|مفكر*|حاسب*|هاكل|هاخد|هجيب|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه|مفروض|نفسي … بس|لكن طلع*? = ,
-  قلت|قولت|كتبت … بس|لكن طلع*|كان*|هو|هي = ,
-  كنت هاكل|هاخد|هجيب|هطلب|هشرب … بس|لكن مكلتش|ماكلتش|مكلتوش|ماكلتوش|غيرت > =
+  i? thought it was|is a|an? …… and it was|is|turned out? = ,
+  i? was? thought|said|wanted|planned|craved|craving|fancied|supposed|going|gonna …… but|so|, i|it? was|is|had|got|made|turned|ended|settled|went? up|out|for? having|eating|with? = ,
+  i? meant to …… but|, i? had|ate = ,
+  i? ordered|asked …… but i|they? got|received|brought|gave me? = ,
+  i? was going to have|eat|order|get …… but i? didn|did t|not > =
+  بدل|بدال|عوض ما اكل|اشرب|اطلب|اجيب|اخد|اعمل …… اكلت|كلت|شربت|خدت|طلبت|جبت|عملت = ,
+  كنت|كان|قلت|قولت فاكر*|مفكر*|حاسب*|هاكل|هاخد|هجيب|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه|مفروض|نفسي …… بس|لكن|بعدين طلع*? = ,
+  قلت|قولت|كتبت …… بس|لكن طلع*|كان*|هو|هي = ,
+  طلبت …… بس|لكن جابول*|جالي|جابلي|ادوني|بعتول* = ,
+  كنت هاكل|هاخد|هجيب|هطلب|هشرب …… بس|لكن مكلتش|ماكلتش|مكلتوش|ماكلتوش|غيرت > =
+  i? bought|made|cooked|got|ordered …… for my|the ${PEOPLE} and|but|, i? (had|ate) = , $1
+  جبت|اشتريت|عملت|طلبت …… للعيال|للاولاد|للولاد|للضيوف|لولادي|لعيالي|لابني|لبنتي|لجوزي|لمراتي بس|لكن|و|, انا? (اكلت|كلت|شربت|خدت) = , $1
 `);
 
 /** What stands before a food that nobody ate, that somebody else did, or that was left of what is told before. */
@@ -36,8 +41,7 @@ const NOT_EATEN = sayings(`
   < _? منعني|منعتني|مانعني|مانعاني من? = gone
   ممنوع*|محروم*|بطلت من? = gone
   ملقيتش|مالقيتش|ملقتش|مالقتش|مفيش|مافيش|مكانش|ماكانش|ماكنش في|فيه|عندهم? !!غير|الا|سوي = gone
-  و|and|while? my|the? ${PEOPLE} اكل|خد|شرب|طلب|جاب|كل|ate|had|drank|took|ordered|got = gone
-  < my|the? ${PEOPLE} اكل|كل|اكلت|كلت|خد|خدت|شرب|شربت|طلب|طلبت|ate|had|drank|ordered = gone
+  و|and|while? my|the? ${PEOPLE} اكل*|كل|كلت|كلوا|كلو|خد*|شرب*|طلب*|ate|had|drank|took|ordered = gone
   < i? skipped|missed = gone
   < he|she|they had|ate|ordered|got = gone
   < مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش !غير|الا|سوي|كتير|حاجه|كل* = first
@@ -79,6 +83,7 @@ const LEFT_OUT = sayings(`
   مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
   مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
   مكلتش|ماكلتش|ماكلت كتير|كثير|اوي|قوي بس|غير? = ,
+  مكلتش|ماكلتش|ماكلت حاجه|شي? اليوم|نهارده|صبح? غير|الا|سوي (نص|نصف|ربع|تلت) !منه|منها|منهم (_) (_) = , $1 $2 $3
   لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش حاجه|شي? اليوم|نهارده|صبح|امبارح? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
   ما|لم اكلت|كلت حاجه|شي? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
   لا اكلت|كلت|شربت (_) = بدون $1
@@ -100,6 +105,7 @@ const HABIT = sayings(`
   كل يوم|مره = x
   دايما|دائما|عاده|غالبا|usually|normally|always = x
   every day|morning = x
+  امبارح|امس|yesterday = x
 `);
 /** How somebody goes on who did otherwise for once. */
 const FOR_ONCE = sayings(`

@@ -100,7 +100,7 @@ const SHARES = sayings(`
   ,? but|and only|just? (${PART}) of? the|my !it|them|bag|pack|tin|box|bowl|plate (…) > = part $1 $2
   i? left|gave only|about? a? (${PART}) of? it|them? to? my|the? _? > = but $1
   most|معظم of? a|the? !it|them = next most
-  (${PART_OF_IT}) ليا|لي|ليه > = part $1
+  (${PART_OF_IT}) ليا|لي|ليه|بس|فقط? > = part $1
   , all of it|them > = none
   معظمه|معظمها|معظمهم > = part 0.75
   و? ${PART_OF_IT} ل* > = none
@@ -407,8 +407,7 @@ function asShared(words: readonly Word[], place: number, own: Word): readonly Wo
   return isWhole && (isJoint(before) || isVerb(before ?? '')) ? [own, { ...own, text: 'كامله' }] : [own];
 }
 
-const BOUGHT_WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
-const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا']);
+const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
 const isSized = (words: readonly Word[], place: number): boolean =>
   isAmountWord(words[place + 1]?.text ?? '') ||
   words.slice(place + 1, place + 3).some(({ text }) => /^(?:كامل|كبير|وسط|صغير)/.test(text));
@@ -425,7 +424,7 @@ function withoutRest(words: readonly Word[], match: Match, share: number, pantry
   if (at < 0) {
     // "كلت نص الفرخة" is half of the bird.
     const [thing, ...others] = what;
-    if (thing && BOUGHT_WHOLE.has(name))
+    if (thing && WHOLE.has(name))
       return [
         ...before,
         ...(isJoint(before.at(-1)?.text) ? [] : [{ ...thing, text: ',' }]),
