@@ -191,9 +191,9 @@ const cheeseOnBurger: Rule = (beside) => {
   const { item, amount, before, pantry } = beside;
   const isOnIt =
     before.food.id === 'beef-burger' &&
-    / cheese|cheddar/i.test(item.food.names.en) &&
+    item.food.meta?.group === 'cheese' &&
     isBare(amount) &&
-    !/بيض|white/.test(item.phrase);
+    !/بيض|white|قريش|areesh/.test(item.phrase);
   const food = isOnIt ? foodWithId('cheeseburger', pantry) : undefined;
   return food && lastChanged(beside, { food, grams: before.quantity * defaultServingGrams(food) });
 };

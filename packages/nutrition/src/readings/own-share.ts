@@ -383,7 +383,9 @@ export function shared(
     return isTold(0, start) ? ([0, start] as const) : ([end, words.length] as const);
   };
   const [from, to] = scope();
-  const isOfTray = kind === 'part' && words.slice(from, to).some(({ text }) => text === 'صينيه');
+  const tray = words.findIndex(({ text }, place) => place >= from && place < to && text === 'صينيه');
+  const isOfTray =
+    kind === 'part' && tray >= 0 && !words.slice(from, tray).some(({ text }) => isAmountWord(text));
   const eaten = isOfTray ? share * SERVED_OF_TRAY : share;
   // Who ate half a sandwich and left half of it left the other one.
   if (kind === 'but' && words.slice(from, to).some(({ text }) => PART_WORDS.has(text))) return rest;

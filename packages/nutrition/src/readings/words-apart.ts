@@ -59,7 +59,7 @@ export const withCountsApart = (words: readonly Word[], { foods }: Pantry): read
   });
 
 /** What begins to tell of another food. */
-const ANEW = new RegExp(`^و.|^(?:لا|قصدي|اقصد|بس|لكن|طلعت?|ف?(?:${ATE}))$`);
+const ANEW = new RegExp(`^و.|^(?:لا|قصدي|اقصد|بس|لكن|مش|طلعت?|ف?(?:${ATE}))$`);
 
 /** Arabic writes "and" as a letter on the next word, as in "فول وبيض". */
 function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] {
