@@ -316,14 +316,18 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     return foodWithId('couscous-cooked', pantry);
   const spaghetti = plainSpaghetti(item, beside, joint, pantry);
   if (spaghetti) return spaghetti;
+  const isWithGrains =
+    joint !== undefined && (/koshary/.test(id) || /^(?:salad|grains|legumes)$/.test(meta?.group ?? ''));
+  if (isWithGrains && food.id !== CHICKPEAS && amountIn(phrase).amount.rest === 'حمص')
+    return foodWithId(CHICKPEAS, pantry);
   if (joint && isJuice(beside) && !phrase.includes(' ')) return foodWithId(STEWED.get(food.id), pantry);
   if (joint !== 'with') return undefined;
   // On another dish it is the sauce alone.
   if (food.id === 'eg-bechamel-pasta' && !/مكرون|pasta/.test(phrase))
     return foodWithId('eg-bechamel-sauce', pantry);
-  if (/^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')) return foodWithId(STEWED.get(food.id), pantry);
-  const isOfSalad = meta?.group === 'salad' && amountIn(phrase).amount.rest === 'حمص';
-  return isOfSalad && food.id !== CHICKPEAS ? foodWithId(CHICKPEAS, pantry) : undefined;
+  return /^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')
+    ? foodWithId(STEWED.get(food.id), pantry)
+    : undefined;
 }
 
 const isBird = ({ id, meta }: FoodRecord): boolean =>
