@@ -123,7 +123,7 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   const kindOf = (text: string): PhraseWord['kind'] | undefined => {
     if (text.startsWith('-')) return 'left out';
     if (text === GUESSED) return 'idle';
-    if (isAmountWord(text)) return 'amount';
+    if (text !== 'من' && isAmountWord(text)) return 'amount';
     if (JOINING_WORDS.has(text)) return 'joining';
     // "قهوه عربيه" is a name with an everyday word in it.
     const isTalk =
