@@ -10,7 +10,7 @@ import { isFood } from './read-phrase';
 import { inPlainWords } from './sayings';
 import { ATE } from './spoken-words';
 import { withoutSaid } from './without';
-import { JOINING_WORDS, SPREADS } from './word-kinds';
+import { JOINING_WORDS, SPREADS, STUFFED } from './word-kinds';
 
 /** A food with its amount. */
 export type MealPhrase = {
@@ -232,7 +232,6 @@ const FILLINGS = new Set(
     ' ',
   ),
 );
-const STUFFED = new Set('كوسه بتنجان باذنجان فلفل كرنب طماطم بصل خس'.split(' '));
 const LEFT_OUT = new Set(['بدون', 'without', 'no', 'لا']);
 
 /** "Chicken and rice, left the rice" is chicken, and "coffee, no sugar" a coffee without it. */

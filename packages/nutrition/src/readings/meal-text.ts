@@ -1,4 +1,5 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { MEASURE_WORDS } from '../search/amount-words';
 import { isBare } from '../search/typed-amount';
 import { withFood } from './additions';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -10,7 +11,7 @@ import { phrasesOf } from './meal-passes';
 import type { MealPhrase } from './meal-phrases';
 import { asTyped } from './meal-words';
 import { asMeasured } from './milk-and-oats';
-import { GUESSED, phraseWords } from './phrase-words';
+import { GUESSED, isAmountWord, phraseWords } from './phrase-words';
 import { readPhrase } from './read-phrase';
 import { ATE } from './spoken-words';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
@@ -83,6 +84,11 @@ function readPhrases(
     const { words, isAlone } = phrase;
     const plain = textOf(words);
     const { amount, query } = amountIn(plain);
+    const more = moreOfLast(phrase, items.at(-1));
+    if (more) {
+      items = [...items, more];
+      continue;
+    }
     if (!query) {
       // "A bowl" of nobody knows what
       if (amount.amount === 'grams' || amount.measure) unmatched.push(words);
@@ -107,6 +113,18 @@ function readPhrases(
     if (read.length === 0 && !isTold && !isLeftOut) unmatched.push(words);
   }
   return { items, unmatched };
+}
+
+/** "Two slices of pizza at noon and one slice at night" */
+function moreOfLast({ words, joint }: MealPhrase, last: ReadItem | undefined): ReadItem | undefined {
+  const measure = words.map(({ text }) => MEASURE_WORDS.get(text)).find(Boolean);
+  const isAmount = words.every(
+    ({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text) || JOINING_WORDS.has(text),
+  );
+  const isSame = last?.phrase.split(' ').some((word) => MEASURE_WORDS.get(word) === measure);
+  if (!last || !measure || !isAmount || !isSame || joint !== 'and') return undefined;
+  const { quantity } = amountIn(textOf(words)).amount;
+  return { ...last, quantity, grams: Math.round((last.grams / last.quantity) * quantity), from: words };
 }
 
 /** The foods of a meal with those that were read in its next phrase. */

@@ -80,7 +80,7 @@ const SHARES = sayings(`
   كلته*|اكلته*|كلناه*|اكلناه* (#) of us = among $1
   كلته*|اكلته*|كلناه*|اكلناه* مع (#) friends = with $1
   بين|between (#) of us = among $1
-  (#) of us = table $1
+  we|there? were? (#) of us = table $1
   (${SHARED}) علينا|عليا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
   مع|with ${PEOPLE} (${SHARED}) = among 2
   (نص|نصف)? بالنص|مناصفه = among 2
@@ -380,6 +380,10 @@ export function shared(
     if (kind === 'next') return [end, endOf(words, end)] as const;
     if (kind === 'each') return isTold(0, start) ? ([0, start] as const) : ([end, words.length] as const);
     if (isTold(comma, start)) return [comma, start] as const;
+    // "Rice, my brother and I had a chicken"
+    const next = words.slice(end).findIndex(({ text }) => text === ',');
+    const clause = next < 0 ? words.length : end + next;
+    if (kind === 'table' && isTold(end, clause)) return [end, clause] as const;
     return isTold(0, start) ? ([0, start] as const) : ([end, words.length] as const);
   };
   const [from, to] = scope();
@@ -411,7 +415,7 @@ function asShared(words: readonly Word[], place: number, own: Word): readonly Wo
 
 const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
 const isSized = (words: readonly Word[], place: number): boolean =>
-  isAmountWord(words[place + 1]?.text ?? '') ||
+  words.slice(place + 1, place + 2).some(({ text }) => isAmountWord(text)) ||
   words.slice(place + 1, place + 3).some(({ text }) => /^(?:كامل|كبير|وسط|صغير)/.test(text));
 
 /** "Fish with chips, left half the chips" */

@@ -198,6 +198,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (#|two|three|four) bits = $1 pieces
   (طبق|صحن|كوبايه|علبه|معلقه) مليان|مليانه = $1
   < (…)? pizza ,? i? left (#) of the? (#) slices|pieces = $3-$2 slices of $1 pizza
+  نص سندوتش|رغيف (…) و نص تاني ب? (…) > = نص سندوتش $1 , نص سندوتش $2
   the? whole (#) (g|gr|gm|gram|grams|ml) tin|can|pack|packet|bag|box|tub > = $1 $2
   لا? غيرت راي|رايي = لا
   , changed my mind = , no
@@ -728,6 +729,7 @@ export const PLAIN_WORDS: Sayings = [
   // "ورق عنب 12 واحده"
   (#) واحده|وحده > = $1
   < بيتزا (…)? كامله = 1 بيتزا $1
+  بيتزا كامله = 1 بيتزا
   and a half|quarter of = ونص
   and a half|quarter > = ونص
   (#) x (_) = $1 $2

@@ -16,6 +16,9 @@ export const MANNERS =
   large smal medium sticks grated wholemeal skiny slim semi rotiserie style traditional clasic regular normal natural unswetened salted mixed peri piri crispy عضم عظم bone chinese spicy tasty big real frozen crusty mushy
   bonele skinle batered jerk مستوي مستويه سبايسي عماني كويتي بحريني قطري اماراتي سعودي خليجي مغربي يمني لبناني`);
 
+/** Vegetables that are stuffed, each by itself. */
+export const STUFFED = setOf('كوسه بتنجان باذنجان فلفل كرنب طماطم بصل خس');
+
 export const WITH = setOf('مع علي with on ma3 ma3a 3ala');
 export const IN = setOf('في ب in be bi b bel bil bl fi fel');
 
