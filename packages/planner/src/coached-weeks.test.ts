@@ -579,3 +579,43 @@ it('gives who begins to get strong a few lifts with enough sets, not many with t
   expect(sessions.filter(({ length }) => length > 6)).toEqual([]);
   expect(sessions.at(-1)?.length).toBeGreaterThan(4);
 });
+
+it('practises balance for longer each week, and on one leg once both have become easy', () => {
+  const profile = { goal: 'stability', birthYear: 1950, daysPerWeek: 2, scheduledWeekdays: [1, 4] } as const;
+  const body = person({ profile: { ...profile, scheduledWeekdays: [...profile.scheduledWeekdays] } });
+  const drills = trainedDays(body, { ...ATHLETE, benchKg: 25 }, 6)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ role }) => role === 'skill');
+  const onOneLeg = ({ exerciseId }: (typeof drills)[number]) =>
+    exerciseById(exerciseId)?.demands.includes('onOneLeg');
+  const stances = drills.filter(({ exerciseId }) => exerciseId === 'tandem_stance');
+  expect(stances.at(-1)?.durationSeconds).toBeGreaterThan(stances[0]?.durationSeconds ?? 60);
+  expect(drills.slice(-2).every(onOneLeg)).toBe(true);
+});
+
+it.each([['bands'], ['cable']])('trains the trunk of who sits, with %s', (item) => {
+  const adaptiveLimits = { seatedOnly: true, noLegWork: true };
+  const sessions = sessionsOf({ profile: { adaptiveLimits }, equipment: placeWith(item) });
+  expect(sessions.flat().filter(isForTrunkMuscles).length).toBeGreaterThan(1);
+});
+
+it('tires no arms that somebody wants more of before what is pressed and pulled with them', () => {
+  const profile = {
+    goal: 'hypertrophy',
+    durationMinutes: 75,
+    musclePriority: { biceps: 2, triceps: 2 },
+  } as const;
+  const sessions = sessionsOf({ profile: { ...profile, experience: 'intermediate' } });
+  const isSpoilt = (session: (typeof sessions)[number]) =>
+    (
+      [
+        ['elbow_extension', isFor('horizontal_push', 'vertical_push')],
+        ['elbow_flexion', isFor('horizontal_pull', 'vertical_pull')],
+      ] as const
+    ).some(([small, isBig]) => {
+      const first = session.findIndex(isFor(small));
+      return first >= 0 && session.slice(first).some(isBig);
+    });
+  expect(sessions.some((session) => session.some(isFor('elbow_flexion')))).toBe(true);
+  expect(sessions.filter(isSpoilt)).toEqual([]);
+});

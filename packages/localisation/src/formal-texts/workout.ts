@@ -219,6 +219,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Delete digit': 'احذف رقمًا',
   "“Hard” doesn't mean as fast as you can.": '«سريع» لا يعني أقصى سرعتك.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
+  'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
+  'The last set left less in reserve than planned, so the next one has fewer reps.':
+    'تركت المجموعة السابقة احتياطيًا أقل، فقلّلنا التكرارات.',
+  'By mistake? Put it back': 'بالخطأ؟ أعده',
+  'Continue this workout': 'تابع هذا التمرين',
+  'What you did is saved.': 'حُفظ ما أديته.',
+  'Every set counts. See you next time.': 'كل مجموعة تُحدث فرقًا. أراك في المرة القادمة.',
   'The bar ({value1} {value2}) is included in the number you log.':
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',
   'Still to do: {value1}, {value2}. What you logged stays.':

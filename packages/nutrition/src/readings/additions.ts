@@ -21,7 +21,8 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^(?:table|whip|heavy|cooking).*cream/i, /^drinks?$/, 15],
   [/^honey/i, /^drinks?$/, 10],
   [/limes|^lemons?$/i, /./, 8],
-  [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|grains|breakfast)$/, 20],
+  [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|dried_fruit|grains|breakfast)$/, 20],
+  [/^(?:milk|dark) chocolate/i, /^(?:bread|pastry|breakfast|fruits)$/, 15],
   [/^tahini|^hummus/i, /./, 20],
   [/salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
@@ -191,9 +192,9 @@ const cheeseOnBurger: Rule = (beside) => {
   const { item, amount, before, pantry } = beside;
   const isOnIt =
     before.food.id === 'beef-burger' &&
-    / cheese|cheddar/i.test(item.food.names.en) &&
+    item.food.meta?.group === 'cheese' &&
     isBare(amount) &&
-    !/بيض|white/.test(item.phrase);
+    !/بيض|white|قريش|areesh/.test(item.phrase);
   const food = isOnIt ? foodWithId('cheeseburger', pantry) : undefined;
   return food && lastChanged(beside, { food, grams: before.quantity * defaultServingGrams(food) });
 };
@@ -316,14 +317,18 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     return foodWithId('couscous-cooked', pantry);
   const spaghetti = plainSpaghetti(item, beside, joint, pantry);
   if (spaghetti) return spaghetti;
+  const isWithGrains =
+    joint !== undefined && (/koshary/.test(id) || /^(?:salad|grains|legumes)$/.test(meta?.group ?? ''));
+  if (isWithGrains && food.id !== CHICKPEAS && amountIn(phrase).amount.rest === 'حمص')
+    return foodWithId(CHICKPEAS, pantry);
   if (joint && isJuice(beside) && !phrase.includes(' ')) return foodWithId(STEWED.get(food.id), pantry);
   if (joint !== 'with') return undefined;
   // On another dish it is the sauce alone.
   if (food.id === 'eg-bechamel-pasta' && !/مكرون|pasta/.test(phrase))
     return foodWithId('eg-bechamel-sauce', pantry);
-  if (/^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')) return foodWithId(STEWED.get(food.id), pantry);
-  const isOfSalad = meta?.group === 'salad' && amountIn(phrase).amount.rest === 'حمص';
-  return isOfSalad && food.id !== CHICKPEAS ? foodWithId(CHICKPEAS, pantry) : undefined;
+  return /^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')
+    ? foodWithId(STEWED.get(food.id), pantry)
+    : undefined;
 }
 
 const isBird = ({ id, meta }: FoodRecord): boolean =>

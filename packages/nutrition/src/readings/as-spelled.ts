@@ -21,7 +21,7 @@ const NEAR = 2;
 export function withSlipsMended(words: readonly Word[], { foods }: Pantry): readonly Word[] {
   const mended = (word: Word, place: number): Word => {
     const { text } = word;
-    if (isSaidSo(text) || HEADS.test(text) || isHaram(text)) return word;
+    if (isSaidSo(text) || HEADS.test(text) || isHaram(text) || isCounted(text, foods)) return word;
     const plain = drawnOut(text, foods);
     if (plain) return { ...word, text: plain };
     const kind = foodWordKind(text, foods);
@@ -58,6 +58,12 @@ const isSaidSo = (text: string): boolean =>
   MEAL_TEXT_LOAF_WORDS.has(text) ||
   TWO_WITHOUT_LETTER.has(text) ||
   isInASaying(text);
+
+/** "مانجات", "بسكوتتين" and "طعمياية" are spelled rightly, though no food is called so. */
+const isCounted = (text: string, foods: Pantry['foods']): boolean => {
+  const [, one = ''] = /^(.{3,})(?:تين|ات|ايه|ه)$/.exec(text) ?? [];
+  return one !== '' && ['', 'ه', 'ا'].some((ending) => foodWordKind(one + ending, foods) === 'food');
+};
 
 const isNaming = ({ text }: Word): boolean => text !== ',' && !JOINING_WORDS.has(text) && !isAmountWord(text);
 

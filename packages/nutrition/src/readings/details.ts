@@ -20,7 +20,7 @@ import { FILLED, HEADS } from './word-kinds';
 export function withWeightsApart(words: readonly Word[], pantry: Pantry): readonly Word[] {
   const { foods } = pantry;
   const isNamed = (word: Word | undefined) =>
-    word && !isAmountWord(word.text) && foodWordKind(word.text, foods) !== undefined;
+    word && !isAmountWord(word.text.replace(/^ب/, '')) && foodWordKind(word.text, foods) !== undefined;
   return words.flatMap((word, place) => {
     const [first] = words
       .slice(startOf(words, place), place)

@@ -21,7 +21,9 @@ export function withSomeOfSeveral(words: readonly Word[], pantry: Pantry): reado
     const before = had ? clausesOf(words.slice(0, had.start)) : [];
     const length = had ? words.slice(had.end).findIndex(({ text }) => text === ',') : 0;
     const end = had && length >= 0 ? had.end + length : words.length;
-    const eaten = had ? clausesOf(words.slice(had.end, end)) : [];
+    const eaten = (had ? clausesOf(words.slice(had.end, end)) : []).filter(
+      (one) => namedIn(one).length > 0 || one.some(({ text }) => isAmountWord(text)),
+    );
     if (before.length < 2 || eaten.length < 2 || words.slice(had?.end).some(({ isAnew }) => isAnew)) continue;
     // Who had eggs and rice after eggs and toast had eggs twice.
     const isKnown = eaten.some(

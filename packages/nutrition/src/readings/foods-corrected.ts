@@ -1,12 +1,12 @@
 import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
-import { foodWordKind, holds } from './food-names';
-import { endOf, startOf, textOf, type Word } from './joints';
+import { foodNames, foodWordKind, holds, isJoinedOn } from './food-names';
+import { endOf, startOf, textOf, WITH, type Word } from './joints';
 import { amountIn } from './match-food';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
-import { matchIn, saidIn, sayings } from './sayings';
+import { type Match, matchIn, saidIn, sayings } from './sayings';
 import { JOINING_WORDS, SPREADS } from './word-kinds';
 
 /** How somebody takes back the food before it. */
@@ -39,6 +39,8 @@ export function withFoodsCorrected(words: readonly Word[], pantry: Pantry): read
     for (let match = matchIn(words, saying); match; match = matchIn(words, saying, match.start + 1)) {
       const start = startOfFood(words, match.start, pantry);
       const end = endOf(words, match.end);
+      const put = withPartCorrected(words, match, pantry);
+      if (put) return withFoodsCorrected(put, pantry);
       const wrong = words.slice(start, match.start);
       const right = words.slice(match.end, end);
       if (!isFoodIn(wrong, pantry) || !isFoodIn(right, pantry)) continue;
@@ -50,6 +52,29 @@ export function withFoodsCorrected(words: readonly Word[], pantry: Pantry): read
       return withFoodsCorrected(corrected, pantry);
     }
   return words;
+}
+
+const WITHOUT = /^(?:من غير|بدون|بلا|without|no)(?= |$)/;
+
+/** "Tea with milk, no, without milk" and "كنافة بالقشطة، لا بالمكسرات" put right what is in a food, and name no other. */
+function withPartCorrected(words: readonly Word[], { start, end }: Match, { foods }: Pantry) {
+  const isPart = ({ text }: Word) => WITH.has(text) || isJoinedOn(text, foods);
+  const at = words.slice(0, start).findLastIndex((word) => isPart(word) || word.text === ',');
+  const [first, ...others] = words.slice(at, start);
+  const right = words.slice(end);
+  if (!first || !right[0] || !isPart(first)) return undefined;
+  const without = WITHOUT.exec(textOf(right))?.[0].split(' ').length;
+  if (!without) return isPart(right[0]) ? [...words.slice(0, at), ...right] : undefined;
+  const { rootOf } = foodNames(foods);
+  const part = others.length > 0 ? others : [{ ...first, text: first.text.replace(/^بال|^ب/, '') }];
+  const left = right.slice(without, endOf(right, without));
+  const isSame = left.every(({ text }, place) => rootOf(text) === rootOf(part[place]?.text ?? ''));
+  return [
+    ...words.slice(0, isSame ? at : start),
+    ...right.slice(0, without),
+    ...(left.length > 0 ? [] : part),
+    ...right.slice(without),
+  ];
 }
 
 /** "Rice with vermicelli" is one food, though a joining word stands in it. */

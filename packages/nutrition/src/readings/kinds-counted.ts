@@ -8,7 +8,7 @@ import { foodWordKind, isJoinedOn } from './food-names';
 import { AND, isJoint, startOf, textOf, WITH, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
 import { isFood } from './read-phrase';
-import { isOneFruit, JOINING_WORDS } from './word-kinds';
+import { isOneFruit, JOINING_WORDS, STUFFED } from './word-kinds';
 
 /** So many of some things, of which there were so many of this kind. */
 type Group = { readonly count: Word; readonly kind: readonly Word[] };
@@ -231,6 +231,8 @@ function isKind(kind: readonly Word[], things: readonly Word[], pantry: Pantry):
   // "Two toasts, an egg and a cheese" are no toasts of egg.
   const filled = foodNamed(thing, pantry)?.food.meta?.group ?? '';
   if (filled === 'bread') return false;
+  // Two stuffed zucchini and an eggplant are no zucchini of eggplant.
+  if ([kind, things].every((words) => words.some(({ text }) => STUFFED.has(text)))) return false;
   const named = isBefore(kind) ? [...kind, { text: thing }] : [{ text: thing }, ...kind];
   if (isFood(named.map(({ text }) => text).join(' '), pantry)) return true;
   const group = foodNamed(first.text, pantry)?.food.meta?.group ?? '';

@@ -38,7 +38,7 @@ const WORDS = meanings(`
   // how it is made
   مشوي: mishwi mishwiyeh meshwiye mashwiye mchwi mechwi mashwy mashwi mashwya mashweya mashwia mashwiya;
   مقلي: m2ly me2ly me2lieh me2liye ma2liye ma2ly ma2li ma2leya ma2leyya ma2leyeen ma2liyeen ma2lyeen;
-  مسلوق: masloo2 maslo2 maslu2 masloo2a maslo2a masloo2een maslo2een maslou2 maslo2in;
+  مسلوق: masloo2 maslo2 maslu2 masloo2a maslo2a mesla2 mesla2a masloo2een maslo2een maslou2 maslo2in;
   محمر: me7ammar me7amar m7amar me7ammara ma7ammara me7amara m7amara mehammara;
   اسمر: asmar; تبوله: tabbola tabola tabboola taboola tabbouli;
   محشي: ma7shy ma7shi mahshy mahshi; بالفرن: belforn; بلدي: balady baladi;

@@ -112,12 +112,14 @@ const TOLD: Readonly<Record<Language, readonly string[]>> = {
   ar: [
     ...['اتغديت X', 'X بعد التمرين', 'الفطار كان X', 'A لا قصدي X', 'A لا لا X', 'X وبس'],
     ...['X بدل A', 'بدل A اكلت X', 'X مش A', 'مش A، X', 'مش عايز A اكلت X', 'ملقيتش A فاكلت X'],
-    ...['انا اكلت X واخويا اكل A', 'ياريت تسجل X'],
+    ...['انا اكلت X واخويا اكل A', 'ياريت تسجل X', 'كنت هاكل A بس كلت X', 'طلبت A بس جابولي X'],
+    ...['مراتي كلت A وانا كلت X', 'امبارح كلت A والنهارده X', 'عشان متأخر كلت X', 'ماكلتش حاجة غير X'],
   ],
   en: [
     ...['for lunch i had X', 'X after the gym', 'A, i mean X', 'A, no wait, X', "X, that's all"],
     ...['X instead of A', 'instead of A i had X', 'X, not A', 'not A but X', 'i had X and my brother had A'],
-    ...['can you log X for me', 'skipped A, had X'],
+    ...['can you log X for me', 'skipped A, had X', 'i was going to have A but had X', 'ordered A but got X'],
+    ...['my wife had A and i had X', 'yesterday i had A, today X', 'because i was late i had X'],
   ],
 };
 const SHARES: Readonly<Record<Language, readonly Said[]>> = {

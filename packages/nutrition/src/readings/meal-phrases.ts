@@ -8,8 +8,9 @@ import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { PLAIN_WORDS } from './plain-words';
 import { isFood } from './read-phrase';
 import { inPlainWords } from './sayings';
+import { ATE } from './spoken-words';
 import { withoutSaid } from './without';
-import { JOINING_WORDS, SPREADS } from './word-kinds';
+import { JOINING_WORDS, SPREADS, STUFFED } from './word-kinds';
 
 /** A food with its amount. */
 export type MealPhrase = {
@@ -71,10 +72,11 @@ function withSameKind(phrases: readonly MealPhrase[]): readonly MealPhrase[] {
 
 function ofSameKind(phrase: MealPhrase, last: MealPhrase | undefined): MealPhrase {
   const before = last?.words ?? [];
-  const [first, second, ...others] = phrase.words;
+  const words = phrase.words.slice(phrase.words.findIndex(({ text }) => !DEEDS.has(text)));
+  const [first, second, ...others] = words;
   // "سندوتش فول ٢ وطعمية ١"
   const isBehind = others.length === 0 && isNumber(second) && isNumber(before.at(-1));
-  const [count, ...filling] = isBehind && first && second ? [second, first] : phrase.words;
+  const [count, ...filling] = isBehind && first && second ? [second, first] : words;
   const isCounted = filling.length === 1 && isNumber(count);
   const stuffed = before.find(({ text }) => text.startsWith('محشي'));
   if (count && isCounted && stuffed && STUFFED.has(filling[0]?.text ?? ''))
@@ -85,7 +87,7 @@ function ofSameKind(phrase: MealPhrase, last: MealPhrase | undefined): MealPhras
     STUFFED.has(count?.text ?? '') &&
     filling.every(isAmount);
   if (stuffed && count && isStuffedToo)
-    return { ...phrase, words: [{ text: 'محشي', place: count.place }, ...phrase.words] };
+    return { ...phrase, words: [{ text: 'محشي', place: count.place }, ...words] };
   const kind = before.find(({ text }) => FILLED_WITH.test(text));
   if (!count || !isCounted || !kind || !FILLINGS.has((filling[0]?.text ?? '').replace(/^بال/, '')))
     return phrase;
@@ -98,6 +100,8 @@ function ofSameKind(phrase: MealPhrase, last: MealPhrase | undefined): MealPhras
     ],
   };
 }
+
+const DEEDS = new Set(ATE.split('|'));
 
 const isNumber = (word: Word | undefined): boolean =>
   /^(?:\d|اتنين|تلاته|(?:واحده?|نص|ربع)$)/.test(word?.text ?? '');
@@ -228,7 +232,6 @@ const FILLINGS = new Set(
     ' ',
   ),
 );
-const STUFFED = new Set('كوسه بتنجان باذنجان فلفل كرنب طماطم بصل خس'.split(' '));
 const LEFT_OUT = new Set(['بدون', 'without', 'no', 'لا']);
 
 /** "Chicken and rice, left the rice" is chicken, and "coffee, no sugar" a coffee without it. */
@@ -241,7 +244,11 @@ function withoutLeftOut(phrases: readonly MealPhrase[], pantry: Pantry): readonl
       eaten.push(phrase);
       continue;
     }
-    const bare = (words: readonly Word[]) => amountIn(textOf(words)).amount.rest.replace(/^(?:ال|the )/, '');
+    // Pepsi is a cola.
+    const bare = (words: readonly Word[]) => {
+      const name = amountIn(textOf(words)).amount.rest.replace(/^(?:\? )?(?:ال|the )?/, '');
+      return foodNames(pantry.foods).byText.get(name)?.food.id ?? name;
+    };
     const others = eaten.filter(({ words }) => bare(words) !== bare(what));
     if (others.length < eaten.length) eaten = others;
     else {

@@ -1,4 +1,5 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { MEASURE_WORDS } from '../search/amount-words';
 import { isBare } from '../search/typed-amount';
 import { withFood } from './additions';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -10,7 +11,7 @@ import { phrasesOf } from './meal-passes';
 import type { MealPhrase } from './meal-phrases';
 import { asTyped } from './meal-words';
 import { asMeasured } from './milk-and-oats';
-import { GUESSED, phraseWords } from './phrase-words';
+import { GUESSED, isAmountWord, phraseWords } from './phrase-words';
 import { readPhrase } from './read-phrase';
 import { ATE } from './spoken-words';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
@@ -70,7 +71,7 @@ const MEALS = new Set(
   ),
 );
 
-const WHEN_OR_WHERE = new Set('after before during at in قبل بعد في عند وقت اثناء'.split(' '));
+const WHEN_OR_WHERE = new Set('انا after before during at in قبل بعد في عند وقت اثناء'.split(' '));
 const NO_FOOD: ReadonlySet<string> = new Set(['idle', 'aside', 'joining']);
 
 function readPhrases(
@@ -83,6 +84,11 @@ function readPhrases(
     const { words, isAlone } = phrase;
     const plain = textOf(words);
     const { amount, query } = amountIn(plain);
+    const more = moreOfLast(phrase, items.at(-1));
+    if (more) {
+      items = [...items, more];
+      continue;
+    }
     if (!query) {
       // "A bowl" of nobody knows what
       if (amount.amount === 'grams' || amount.measure) unmatched.push(words);
@@ -107,6 +113,18 @@ function readPhrases(
     if (read.length === 0 && !isTold && !isLeftOut) unmatched.push(words);
   }
   return { items, unmatched };
+}
+
+/** "Two slices of pizza at noon and one slice at night" */
+function moreOfLast({ words, joint }: MealPhrase, last: ReadItem | undefined): ReadItem | undefined {
+  const measure = words.map(({ text }) => MEASURE_WORDS.get(text)).find(Boolean);
+  const isAmount = words.every(
+    ({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text) || JOINING_WORDS.has(text),
+  );
+  const isSame = last?.phrase.split(' ').some((word) => MEASURE_WORDS.get(word) === measure);
+  if (!last || !measure || !isAmount || !isSame || joint !== 'and') return undefined;
+  const { quantity } = amountIn(textOf(words)).amount;
+  return { ...last, quantity, grams: Math.round((last.grams / last.quantity) * quantity), from: words };
 }
 
 /** The foods of a meal with those that were read in its next phrase. */
@@ -148,7 +166,11 @@ function withPhrase(
       : withFood(items, item, own, pantry);
     // "Okra with meat without onion": the onion is left out of the dish.
     const dish = items.at(-1);
-    if (dish && isDoubted(dish.food)) items = [...items.slice(0, -1), { ...dish, confidence: 'low' }];
+    if (dish && isDoubted(dish.food)) {
+      const plain = leftOut.reduce((all, word) => withoutSaid(all, word, pantry) ?? all, dish.food);
+      const confidence = isDoubted(plain) ? 'low' : dish.confidence;
+      items = [...items.slice(0, -1), { ...dish, food: plain, confidence }];
+    }
   }
   return items;
 }
@@ -164,7 +186,7 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
   // "Rice and chicken, a quarter of the chicken and 4 spoons of the rice"
   const isKnown = item.from?.some(({ text }) => /^ال../.test(text));
   const before = joint === undefined || isKnown ? items : items.slice(-1);
-  const isMeal = item.from?.some(({ text, isAnew }) => isAnew || MEALS.has(text));
+  const isMeal = item.from?.some(({ text, isAnew }) => isAnew || (MEALS.has(text) && !DEEDS.has(text)));
   // Two chocolates that are sold under names of their own may be one food.
   const isSame = ({ food, phrase }: ReadItem) =>
     food === item.food && (!food.meta?.products || item.phrase.includes(phrase));
@@ -172,16 +194,22 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
   const isKind = ({ food, phrase }: ReadItem) =>
     joint === undefined &&
     food !== item.food &&
-    !phrase.includes(' ') &&
+    !named(phrase).includes(' ') &&
     (food.id === 'fruit-salad'
       ? item.food.meta?.group === 'fruits'
-      : food.meta?.group === item.food.meta?.group && isKnownAs(item.food, phrase, foods));
+      : food.meta?.group === item.food.meta?.group && isKnownAs(item.food, named(phrase), foods));
   return isTold && !isMeal
     ? before.find(
         (other) => (isSame(other) || (other === items.at(-1) && isKind(other))) && !hasAmount(other),
       )
     : undefined;
 }
+const DEEDS = new Set(ATE.split('|'));
+const named = (phrase: string): string =>
+  phrase
+    .split(' ')
+    .filter((word) => !EVERYDAY_WORDS.has(word))
+    .join(' ');
 /** Each cup has its own. */
 const IN_MANY = /^(?:milk|sugar)-/;
 

@@ -17,16 +17,18 @@ const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد
 
 /** What somebody meant to eat before they ate otherwise. */
 const INTENDED = sayings(`
-  i? thought it was|is a|an? … but|and it was|is|turned out? = ,
-  كنت فاكر*|مفكر*|حاسب* … بس|لكن طلع* = ,
-  بدل|بدال|عوض ما اكل|اشرب|اطلب|اجيب|اخد|اعمل … اكلت|كلت|شربت|خدت|طلبت|جبت|عملت = ,
-  كنت هاكل|هاخد|هجيب|هطلب|هشرب … بس|لكن مكلتش|ماكلتش|مكلتوش|ماكلتوش|غيرت > =
-  i? was going to have|eat|order|get … but i? didn|did t|not > =
-  كنت هاكل|هاخد|هجيب|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
-  كان نفسي في? … بس|لكن = ,
-  i? was going to have|eat|order|get … but i? = ,
-  i? was gonna have|eat|order|get … but|so i? = ,
-  i? wanted|planned|craved to? … but i? = ,
+  i? thought it was|is a|an? …… and it was|is|turned out? = ,
+  i? was? thought|said|wanted|planned|craved|craving|fancied|supposed|going|gonna …… but|so|, i|it? was|is|had|got|made|turned|ended|settled|went? up|out|for? having|eating|with? = ,
+  i? meant to …… but|, i? had|ate = ,
+  i? ordered|asked …… but i|they? got|received|brought|gave me? = ,
+  i? was going to have|eat|order|get …… but i? didn|did t|not > =
+  بدل|بدال|عوض ما اكل|اشرب|اطلب|اجيب|اخد|اعمل …… اكلت|كلت|شربت|خدت|طلبت|جبت|عملت = ,
+  كنت|كان|قلت|قولت فاكر*|مفكر*|حاسب*|هاكل|هاخد|هجيب|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه|مفروض|نفسي …… بس|لكن|بعدين طلع*? = ,
+  قلت|قولت|كتبت …… بس|لكن طلع*|كان*|هو|هي = ,
+  طلبت …… بس|لكن جابول*|جالي|جابلي|ادوني|بعتول* = ,
+  كنت هاكل|هاخد|هجيب|هطلب|هشرب …… بس|لكن مكلتش|ماكلتش|مكلتوش|ماكلتوش|غيرت > =
+  i? bought|made|cooked|got|ordered …… for my|the ${PEOPLE} and|but|, i? (had|ate) = , $1
+  جبت|اشتريت|عملت|طلبت …… للعيال|للاولاد|للولاد|للضيوف|لولادي|لعيالي|لابني|لبنتي|لجوزي|لمراتي بس|لكن|و|, انا? (اكلت|كلت|شربت|خدت) = , $1
 `);
 
 /** What stands before a food that nobody ate, that somebody else did, or that was left of what is told before. */
@@ -36,8 +38,10 @@ const NOT_EATEN = sayings(`
   there|they was|were|is|had no|none = gone
   لا? مش|مو|موش|mesh|mish|not = gone
   مش|مو|موش|mesh|mish عايز*|عاوز*|حابب*|ناوي*|قادر*|بحب|طايق* = gone
+  < _? منعني|منعتني|مانعني|مانعاني من? = gone
+  ممنوع*|محروم*|بطلت من? = gone
   ملقيتش|مالقيتش|ملقتش|مالقتش|مفيش|مافيش|مكانش|ماكانش|ماكنش في|فيه|عندهم? !!غير|الا|سوي = gone
-  و|and|while? my|the? ${PEOPLE} اكل|خد|شرب|طلب|جاب|كل|ate|had|drank|took|ordered|got = gone
+  و|and|while? my|the? ${PEOPLE} اكل*|كل|كلت|كلوا|كلو|خد*|شرب*|طلب*|ate|had|drank|took|ordered = gone
   < i? skipped|missed = gone
   < he|she|they had|ate|ordered|got = gone
   < مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش !غير|الا|سوي|كتير|حاجه|كل* = first
@@ -55,6 +59,8 @@ const NOT_EATEN = sayings(`
 
 /** The same, said at length. */
 const LEFT_SO = sayings(`
+  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش منه|منها|منهم غير|الا|سوي = اكلت منه
+  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش من (ال*) غير|الا|سوي (…) > = اكلت $2 $1
   و|,|بس|لكن و? اديت|عطيت|اعطيت (ال*) (_)? ل* > = , سبت $1 $2
   ${ATE} كله|كلها|كلهم|everything|all الا|ماعدا|غير|except|but|bar the? (_) > = , without $1
   , everything except|but|bar the? (…) > = , without $1
@@ -77,7 +83,8 @@ const LEFT_OUT = sayings(`
   مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
   مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
   مكلتش|ماكلتش|ماكلت كتير|كثير|اوي|قوي بس|غير? = ,
-  لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش حاجه|شي? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
+  مكلتش|ماكلتش|ماكلت حاجه|شي? اليوم|نهارده|صبح? غير|الا|سوي (نص|نصف|ربع|تلت) !منه|منها|منهم (_) (_) = , $1 $2 $3
+  لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش حاجه|شي? اليوم|نهارده|صبح|امبارح? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
   ما|لم اكلت|كلت حاجه|شي? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
   لا اكلت|كلت|شربت (_) = بدون $1
   لم|ما اتناول|اكل|افطر|اتغد|اتعش|اتعشي|اتغدي فطور|افطار|غداء|عشاء|فطار|غدا|عشا|شي|شييا|اي? > = ,
@@ -98,6 +105,7 @@ const HABIT = sayings(`
   كل يوم|مره = x
   دايما|دائما|عاده|غالبا|usually|normally|always = x
   every day|morning = x
+  امبارح|امس|yesterday = x
 `);
 /** How somebody goes on who did otherwise for once. */
 const FOR_ONCE = sayings(`

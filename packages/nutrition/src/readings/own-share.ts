@@ -79,10 +79,12 @@ const SHARES = sayings(`
   كلته*|اكلته*|كلناه*|اكلناه* (#) of us = among $1
   كلته*|اكلته*|كلناه*|اكلناه* مع (#) friends = with $1
   بين|between (#) of us = among $1
-  (#) of us = table $1
+  we|there? were? (#) of us = table $1
   (${SHARED}) علينا|عليا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
   مع|with ${PEOPLE} (${SHARED}) = among 2
   (نص|نصف)? بالنص|مناصفه = among 2
+  مع|with my|a? ${PEOPLE} نص|half|fifty|50 نص|half|fifty|50 = among 2
+  نص|half|fifty|50 نص|half|fifty|50 مع|with my|a? ${PEOPLE} = among 2
   ,? split|divided in|into (${COUNT}) portions|meals|parts|boxes|containers? > = among $1
   ${SHARED} (${COUNT}) ways = among $1
   (${COUNT}) ways = among $1
@@ -97,7 +99,7 @@ const SHARES = sayings(`
   ,? but|and only|just? (${PART}) of? the|my !it|them|bag|pack|tin|box|bowl|plate (…) > = part $1 $2
   i? left|gave only|about? a? (${PART}) of? it|them? to? my|the? _? > = but $1
   most|معظم of? a|the? !it|them = next most
-  (${PART_OF_IT}) ليا|لي|ليه > = part $1
+  (${PART_OF_IT}) ليا|لي|ليه|بس|فقط? > = part $1
   , all of it|them > = none
   معظمه|معظمها|معظمهم > = part 0.75
   و? ${PART_OF_IT} ل* > = none
@@ -111,7 +113,7 @@ const SHARES = sayings(`
   (نص|ربع|تلت) اللي|الي باكله*|بكله* عاده|دايما? من (ال*) > = part $1 $2
   (half|quarter|third) of? the|my portion|amount i usually? had|ate|have|eat yesterday|before|usually? > = part $1
   بين (${COUNT}) افراد|اشخاص|انفار|واحد = among $1
-  بين (${COUNT}) !و > = among $1
+  بين (${COUNT}) > = among $1
   between|among the? (${COUNT}) of? us|people? = among $1
   over|across (${COUNT}) days|meals = among $1
   ع|علي يومين|وجبتين = among 2
@@ -377,9 +379,17 @@ export function shared(
     if (kind === 'next') return [end, endOf(words, end)] as const;
     if (kind === 'each') return isTold(0, start) ? ([0, start] as const) : ([end, words.length] as const);
     if (isTold(comma, start)) return [comma, start] as const;
+    // "Rice, my brother and I had a chicken"
+    const next = words.slice(end).findIndex(({ text }) => text === ',');
+    const clause = next < 0 ? words.length : end + next;
+    if (kind === 'table' && isTold(end, clause)) return [end, clause] as const;
     return isTold(0, start) ? ([0, start] as const) : ([end, words.length] as const);
   };
   const [from, to] = scope();
+  const tray = words.findIndex(({ text }, place) => place >= from && place < to && text === 'صينيه');
+  const isOfTray =
+    kind === 'part' && tray >= 0 && !words.slice(from, tray).some(({ text }) => isAmountWord(text));
+  const eaten = isOfTray ? share * SERVED_OF_TRAY : share;
   // Who ate half a sandwich and left half of it left the other one.
   if (kind === 'but' && words.slice(from, to).some(({ text }) => PART_WORDS.has(text))) return rest;
   return words.flatMap((word, place): Word | readonly Word[] => {
@@ -387,11 +397,13 @@ export function shared(
     if (place < from || place >= to) return word;
     const own =
       kind === 'table'
-        ? { ...word, ofTable: word.ofTable ?? share }
-        : { ...word, share: word.share ?? share };
-    return asShared(words, place, own);
+        ? { ...word, ofTable: word.ofTable ?? eaten }
+        : { ...word, share: word.share ?? eaten };
+    return place === end ? asShared(rest, start, own) : asShared(words, place, own);
   });
 }
+
+const SERVED_OF_TRAY = 4;
 
 /** Who shares a chicken or a pizza had a whole one. */
 function asShared(words: readonly Word[], place: number, own: Word): readonly Word[] {
@@ -400,11 +412,10 @@ function asShared(words: readonly Word[], place: number, own: Word): readonly Wo
   return isWhole && (isJoint(before) || isVerb(before ?? '')) ? [own, { ...own, text: 'كامله' }] : [own];
 }
 
-const BOUGHT_WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
-const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا']);
+const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
 const isSized = (words: readonly Word[], place: number): boolean =>
-  /^(?:كامل|كبير|وسط|صغير)/.test(words[place + 1]?.text ?? '') ||
-  /^(?:كامل|كبير|وسط|صغير)/.test(words[place + 2]?.text ?? '');
+  words.slice(place + 1, place + 2).some(({ text }) => isAmountWord(text)) ||
+  words.slice(place + 1, place + 3).some(({ text }) => /^(?:كامل|كبير|وسط|صغير)/.test(text));
 
 /** "Fish with chips, left half the chips" */
 function withoutRest(words: readonly Word[], match: Match, share: number, pantry: Pantry): readonly Word[] {
@@ -418,7 +429,7 @@ function withoutRest(words: readonly Word[], match: Match, share: number, pantry
   if (at < 0) {
     // "كلت نص الفرخة" is half of the bird.
     const [thing, ...others] = what;
-    if (thing && BOUGHT_WHOLE.has(name))
+    if (thing && WHOLE.has(name))
       return [
         ...before,
         ...(isJoint(before.at(-1)?.text) ? [] : [{ ...thing, text: ',' }]),

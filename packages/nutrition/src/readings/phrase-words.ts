@@ -32,7 +32,8 @@ const AMOUNT_OF = /(half|quarter|third|quarters|thirds|0\.\d+)(?: of)?(?: an?| t
 /** "2 slices of a large pizza" */
 const OF_A = / of (?:an?|the)(?= )/g;
 /** What stands before a place or a time. */
-const ASIDE = / (?:من|في|قبل|بعد|عند|وقت|before|after|during|at)$|(?:before|after|during|at|in) (?:the|my)$/;
+const ASIDE =
+  / (?:من|في|قبل|بعد|عند|وقت|before|after|during|at|انا)$|(?:before|after|during|at|in) (?:the|my)$/;
 const WHEN = / (?:وقت|عند)$/;
 const PARENT = /^(?:ام|ابو)$/;
 const NAMING: ReadonlySet<PhraseWord['kind'] | undefined> = new Set(['food', 'detail', 'aside', 'joining']);
@@ -78,7 +79,9 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
     foodNames(pantry.foods).byText.has(phrase.replace(ATE_BEFORE, '')) &&
     !words.some(({ kind }) => kind === 'food')
   )
-    return words.map((word) => ({ ...word, kind: 'food' as const }));
+    return words.map((word, place) =>
+      place === 0 && DEEDS.has(word.text) ? word : { ...word, kind: 'food' as const },
+    );
   // "Mash" is a food where nothing else is.
   if (!words.some(({ kind }) => kind === 'food' || kind === 'detail'))
     return words.map((word) => (word.kind === 'manner' ? { ...word, kind: 'food' } : word));
@@ -120,7 +123,7 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   const kindOf = (text: string): PhraseWord['kind'] | undefined => {
     if (text.startsWith('-')) return 'left out';
     if (text === GUESSED) return 'idle';
-    if (isAmountWord(text)) return 'amount';
+    if (text !== 'من' && isAmountWord(text)) return 'amount';
     if (JOINING_WORDS.has(text)) return 'joining';
     // "قهوه عربيه" is a name with an everyday word in it.
     const isTalk =
@@ -166,8 +169,10 @@ function oneMeant(typed: string, foods: Pantry['foods']): string | undefined {
 /** "تونة علبة", "عيش فينو ٢" */
 function amountFirst(words: readonly PhraseWord[], { foods }: Pantry): readonly PhraseWord[] {
   const named = words.findLastIndex(({ kind }) => kind !== 'amount') + 1;
+  // "الفطار كان ملوخية ٥٠ جرام"
+  const start = words.findIndex(({ kind }) => kind !== 'aside' && kind !== 'idle' && kind !== 'joining');
   // "Fish fingers 2"
-  const isName = foodNames(foods).byText.has(textOf(words.slice(0, named + 1)));
+  const isName = foodNames(foods).byText.has(textOf(words.slice(Math.max(0, start), named + 1)));
   const end = isName && named > 0 ? named + 1 : named;
   const behind = words.slice(end);
   // "عصير افوكادو بالعسل كبير"
@@ -183,8 +188,6 @@ function amountFirst(words: readonly PhraseWord[], { foods }: Pantry): readonly 
   // "فول بيض عيش ربع" is a quarter of the bread.
   const isRow = words.slice(0, end).filter(({ kind }) => kind === 'food').length > 2;
   if (isRow && /^(?:\d|نصف?$|ربع$|تلت$)/.test(behind[0]?.text ?? '')) return words;
-  // "الفطار كان ملوخية ٥٠ جرام"
-  const start = words.findIndex(({ kind }) => kind !== 'aside' && kind !== 'idle' && kind !== 'joining');
   return [...words.slice(0, start), ...behind, ...words.slice(start, end)];
 }
 

@@ -64,8 +64,13 @@ const LOOSE: ReadonlySet<string> = new Set([
   'legumes',
 ]);
 const FILLED_SHARE = 0.65;
+/** Their sauce fills it. */
+const COOKED_DISH = /^(?:rice_grain|pasta_noodle|main|side)$/;
+const FILLED_BY_A_DISH = 0.85;
 const HANDFUL_GRAMS = 40;
 const MOST_EATEN = 5000;
+/** Of what nobody weighed, and nobody drinks */
+const MOST_SERVED = 2500;
 const HANDFUL_OF_A_CUP = 0.5;
 /** Beside the usual one, of what has no sizes of its own. */
 const SMALL = 0.7;
@@ -368,7 +373,8 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   )
     return { grams: usual, isKnown: false };
   // "كشري طبق ٣٠" is what it cost.
-  if (whole > MOST_EATEN) return { grams: usual, isKnown: false };
+  if (whole > (food.meta?.group.startsWith('drink') ? MOST_EATEN : MOST_SERVED))
+    return { grams: usual, isKnown: false };
   if (one !== undefined)
     return { grams: whole, isKnown: isWhole || !!portion || food.densityGPerMl !== undefined };
   const isMultiple =
@@ -619,7 +625,11 @@ function usualGrams(
   portions: readonly NamedPortion[],
 ): number | undefined {
   const { densityGPerMl = 1, meta } = food;
-  if (measure === CUP) return CUP_ML * densityGPerMl * (LOOSE.has(meta?.group ?? '') ? FILLED_SHARE : 1);
+  if (measure === CUP) {
+    const isCooked = meta?.kind === 'dish' && COOKED_DISH.test(meta.group);
+    const loose = isCooked ? FILLED_BY_A_DISH : FILLED_SHARE;
+    return CUP_ML * densityGPerMl * (LOOSE.has(meta?.group ?? '') ? loose : 1);
+  }
   // An espresso fills no more than its own cup.
   if (measure === 'فنجان') return Math.min(SMALL_CUP_ML * densityGPerMl, defaultServingGrams(food));
   if (BITES.has(measure)) return BITE_GRAMS;

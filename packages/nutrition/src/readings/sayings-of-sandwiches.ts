@@ -4,7 +4,7 @@ import { ATE, BREADS, IN_BREAD, PARTS, SIZE, WITH_RICE } from './spoken-words';
 const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون|حلاوه|مربي|بسطرمه';
 const IN_A_LOAF = 'كبده|سجق|فول|طعميه|فلافل|بطاطس|بتنجان|باذنجان|بيض';
 const BURGERS =
-  'mac|big|tasty|whopper|burger|cheeseburger|hamburger|zinger|twister|nuggets|ماك|تشيكن|رويال|بيج|بيق|تيستي|وابر|برجر|زنجر|تويستر|ناجتس|مسحب|بروست|بروستد|كنتاكي';
+  'mac|big|tasty|whopper|burger|cheeseburger|hamburger|zinger|twister|nuggets|ماك|تشيكن|رويال|بيج|بيق|تيستي|وابر|برجر|زنجر|زينجر|تويستر|ناجتس|مسحب|بروست|بروستد|كنتاكي';
 /** What comes with a burger in a meal of it; the drink is a guess. */
 const sidesOf = (size: string) => `و باكت بطاطس ${size} و ? كولا`;
 const RESTAURANTS =
@@ -101,6 +101,7 @@ export const SANDWICHES: Sayings = sayings(`
   (بروست|بروستد|كنتاكي) وجبه (#) (قطع) !!بطاطس|فرايز = $2 $3 $1 و باكت بطاطس
   (وجبه|كومبو) (${BURGERS}) !!بطاطس|فرايز (…)? (${SIZE})? > = $2 $3 ${sidesOf('$4')}
   (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? > !!fries|chips|بطاطس = $1 $2 ${sidesOf('$3')}
+  (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? بدون|no|without the? drink|cola|coke|pepsi|مشروب|كولا|بيبسي > = $1 $2 و باكت بطاطس $3
   (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? (بدون|no|without) the? (_) > = $1 $2 $4 $5 ${sidesOf('$3')}
   (${SIZE}) (${BURGERS}) (…)? meal|combo|وجبه|كومبو > !!fries|chips|بطاطس = $2 $3 ${sidesOf('$1')}
   (فراخ|دجاج|بانيه|برجر|زنجر|ستربس) سوبر? كرانشي = $1

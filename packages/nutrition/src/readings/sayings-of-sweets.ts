@@ -88,6 +88,6 @@ export const SWEETS: Sayings = sayings(`
   fage|chobani = greek yogurt
   alpen = muesli
   جهينه (زبادو|زبادي|عصير|جبنه|رايب|لبن|زبده|قشطه|كريمه) = $1
-  (زبادي|جبنه|رايب|زبده|قشطه|كريمه) (_)? جهينه = $1 $2
+  (زبادي|جبنه|رايب|زبده|قشطه|كريمه|لبن|حليب) (_)? جهينه = $1 $2
   (jam|custard|cream|chocolate|sugar|ring) (doughnut|doughnuts|donut|donuts) = $2
 `);

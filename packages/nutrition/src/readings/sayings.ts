@@ -7,7 +7,7 @@ import { bareOf, isJoint, isJointAt, textOf, type Word } from './joints';
  * them: "فطيره" and "اكل". On the left,
  *
  *     one|other   is either of two words, in Arabic with or without "ال"
- *     wo*         any word that begins so, `_` any word, `…` one or several, `#` a number
+ *     wo*         any word that begins so, `_` any word, `…` one or several, `……` with words that join them, `#` a number
  *     word?       may be missing, and `!word` may not come next, `!!word` nowhere before the comma
  *     < and >     are where a food begins and ends: at a comma, and at a word such as "and"
  *     ~word       with what may be joined to it, as in "بالجبنه", which goes to the `~word` on the right
@@ -89,7 +89,7 @@ function itemOf(said: string): Item {
   return {
     sign: word === '<' || word === '>' ? word : sign,
     fits: sign === '~' ? (one) => fits(one) || fits(one.replace(JOINED_ON, '')) : fits,
-    isMany: word === '…',
+    isMany: word.startsWith('…'),
     isOptional: optional === '?',
     isKept: said.startsWith('('),
   };
@@ -98,6 +98,7 @@ function itemOf(said: string): Item {
 const isNumber = (word: string): boolean => /^\d/.test(word) || (MEAL_TEXT_NUMBER_WORDS.get(word) ?? 0) > 1;
 
 function fitting(said: string): (word: string) => boolean {
+  if (said === '……') return (word) => word !== ',';
   if (said === '…' || said === '_') return (word) => !isJoint(word);
   const all = said.split('|');
   const words = new Set(all);

@@ -88,8 +88,12 @@ const COUNTED_IN: readonly Case[] = [
   ({ whole, group, typed }) =>
     group === 'rice_grain' && typed.quantity === QUARTER && /chicken/i.test(whole.names.en),
   // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
-  ({ typed, joint }) =>
-    typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق' && joint !== undefined,
+  ({ whole, food, typed, joint }) =>
+    whole !== food &&
+    typed.amount === 'serving' &&
+    typed.quantity === 1 &&
+    typed.measure === 'طبق' &&
+    joint !== undefined,
   // "منسف مع قطعتين لحمة" has its usual meat.
   ({ group, joint, typed }) =>
     DISHES.test(group) && joint === 'with' && typed.measure === 'قطعه' && typed.quantity <= FEW_PIECES,
@@ -97,13 +101,13 @@ const COUNTED_IN: readonly Case[] = [
   (said) =>
     isItsBread(said) &&
     said.typed.quantity <= FEW_PIECES &&
-    (said.joint === 'with' || / bread$/.test(said.typed.rest)),
+    (said.joint === 'with' || (said.typed.measure === 'شريحه' && / bread$/.test(said.typed.rest))),
 ];
 
 /** What is eaten after another food. */
 const NEXT: readonly Case[] = [
-  // Who drinks milk after a rice pudding has a cup of it.
-  ({ group, joint, food }) => group === 'dessert' && joint === 'and' && MILK.test(food.id),
+  // Who drinks milk after a rice pudding or a chocolate has a cup of it.
+  ({ group, joint, food }) => /^(?:dessert|sweets)$/.test(group) && joint !== 'with' && MILK.test(food.id),
   // A chicken after a soup of it is one more.
   ({ group, joint, added }) =>
     group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(added),

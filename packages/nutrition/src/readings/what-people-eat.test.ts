@@ -771,6 +771,25 @@ it.each([
   ['EG', 'طبق مكرونه نص كيلو؟ لا تقريبا 300 جرام', 'eg-pasta-red 300'],
   ['GB', 'yoghurt, actually a skyr, 150g', 'yogurt-greek-skimmed 150'],
   ['EG', 'سندوتش فول قصدي طعمية، شاي لا قهوة', 'eg-sandwich-taameya 160 | coffee-turkish-medium 70'],
+  // what is in a food, and what was only meant
+  [
+    'EG',
+    'لاتيه بلبن، لأ من غير لبن، رز بالخلطة لا بالشعرية',
+    'coffee-americano 240 | eg-vermicelli-rice 200',
+  ],
+  ['EG', 'كنت هاكل رز وفراخ بس كلت فول', 'eg-ful-oil-lemon 200'],
+  ['GB', 'i wanted rice and chicken but had 2 eggs', 'egg-hard-boiled 100'],
+  // so many of a tray, and one more of the same
+  [
+    'EG',
+    'صينية مكرونة بشاميل كلت ربعها، انا واخويا كلنا فرخة',
+    'eg-bechamel-pasta 300 | eg-chicken-grilled 300',
+  ],
+  [
+    'GB',
+    'two slices of pizza at lunch and one slice at night',
+    'pizza-margherita 210 | pizza-margherita 105',
+  ],
   // a part of all that was told
   ['EG', 'رز ومكرونة أكلت نصهم', 'eg-white-rice 100 | eg-pasta-red 125'],
   ['GB', 'rice and curry, about 2/3 of the plate', 'eg-white-rice 134 | chicken-curry 168'],

@@ -16,6 +16,9 @@ export const MANNERS =
   large smal medium sticks grated wholemeal skiny slim semi rotiserie style traditional clasic regular normal natural unswetened salted mixed peri piri crispy عضم عظم bone chinese spicy tasty big real frozen crusty mushy
   bonele skinle batered jerk مستوي مستويه سبايسي عماني كويتي بحريني قطري اماراتي سعودي خليجي مغربي يمني لبناني`);
 
+/** Vegetables that are stuffed, each by itself. */
+export const STUFFED = setOf('كوسه بتنجان باذنجان فلفل كرنب طماطم بصل خس');
+
 export const WITH = setOf('مع علي with on ma3 ma3a 3ala');
 export const IN = setOf('في ب in be bi b bel bil bl fi fel');
 
@@ -40,8 +43,9 @@ const BREAD_OF: readonly (readonly [holder: RegExp, bread: readonly string[]])[]
 export const SPREADS =
   /^(?:ب|بال|ال|و|وال)?(?:عسل|نوتيلا|مربي|قشطه|زيت|سمنه|زبده|سكر|طحينه|لبن|حليب|صوص|كاتشب|مايونيز|honey|nutella|jam|cream|oil|ghee|butter|sugar|milk|ketchup|mayo|syrup)$/;
 
-/** "عملت", "طلبنا", "فأكلته": what somebody did. */
-export const isVerb = (word: string): boolean => /^\S{2,}(?:ت|نا|وا|ته|تها|تهم|ناه|ناها|ناهم)$/.test(word);
+/** "عملت", "طلبنا", "فأكلته", "ماعجبتنيش": what somebody did, or didn't. */
+export const isVerb = (word: string): boolean =>
+  /^(?:\S{2,}(?:ت|نا|وا|ته|تها|تهم|ناه|ناها|ناهم)|ما\S{3,}ش)$/.test(word);
 
 /** "موزه" is one, where "موز" may be a juice or an ice cream of it. */
 export const isOneFruit = (word: string): boolean => /(?<!فراول|جواف)ه$/.test(word);

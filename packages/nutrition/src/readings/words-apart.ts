@@ -58,6 +58,9 @@ export const withCountsApart = (words: readonly Word[], { foods }: Pantry): read
       : word;
   });
 
+/** What begins to tell of another food. */
+const ANEW = new RegExp(`^و.|^(?:لا|قصدي|اقصد|بس|لكن|مش|طلعت?|ف?(?:${ATE}))$`);
+
 /** Arabic writes "and" as a letter on the next word, as in "فول وبيض". */
 function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] {
   return words.flatMap((word, place) => {
@@ -85,7 +88,7 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
     const own = clause.slice(
       Math.max(
         0,
-        clause.findLastIndex((one) => /^و.|^(?:لا|قصدي|اقصد)$/.test(one.text)),
+        clause.findLastIndex((one) => ANEW.test(one.text)),
       ),
     );
     const hasFood = own.some(({ text: told }) => {
@@ -111,6 +114,8 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
         isMore ||
         next === undefined ||
         next === ',' ||
+        (EVERYDAY_WORDS.has(next) && !/^(?:ال)?تاني/.test(next)) ||
+        AROUND.test(next) ||
         isLeftOutAt(words, place + 1) ||
         (/^و./.test(next) && !OWN_AND.has(next)));
     if (isPart) return word;
@@ -122,6 +127,9 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
     ];
   });
 }
+
+/** What begins to tell where, when or with what. */
+const AROUND = /^(?:في|من|عند|قبل|بعد|مع)$/;
 
 /** "رز كوباية ونص مطبوخ", "فول طبق ونص بالزيت" */
 const isToldOfIt = (word: string, foods: readonly FoodRecord[]): boolean =>

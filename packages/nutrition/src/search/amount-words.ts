@@ -96,7 +96,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['كانز', 'كانز كانزات كانزين'],
   [
     'كيس',
-    'كيس اكياس كيسين باكو باكوهات باكت باكته باكتتين باكيت باكيتات bag bags packet packets pack packs sachet sachets',
+    'كيس اكياس كيسين باكو باكوين باكوهات باكت باكته باكتتين باكيت باكيتات bag bags packet packets pack packs sachet sachets',
   ],
   ['برطمان', 'برطمان برطمانات برطمانين jar jars'],
   ['عود', 'عود عيدان عودين stalk stalks spear spears'],

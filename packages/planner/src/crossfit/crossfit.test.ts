@@ -17,7 +17,7 @@ import fc from 'fast-check';
 import { describe, expect, it, test } from 'vitest';
 import { checkedDays } from '../checked-days';
 import { trainedDays } from '../people/athlete.testing';
-import { logged, uuid } from '../people/history.testing';
+import { type LoggedSession, logged, uuid } from '../people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { anybody } from '../people/random-people.testing';
 import { planDays } from '../plan-days';
@@ -223,9 +223,10 @@ it('writes for the level that is safe', () => {
 });
 
 it('puts nobody on their knees for push-ups who benches nearly their weight', () => {
-  const pushUpsAfter = (benchKg: number) => {
+  const pushUpsAfter = (benchKg: number, onKnees?: number) => {
+    const knees: LoggedSession = onKnees === undefined ? {} : { knee_pushup: [null, onKnees] };
     const events = logged(PERSON_ID, NOW, 8, [
-      [3, { barbell_bench: [benchKg, 8], barbell_squat: [60, 8], barbell_row: [40, 8] }],
+      [3, { barbell_bench: [benchKg, 8], barbell_squat: [60, 8], barbell_row: [40, 8], ...knees }],
     ]);
     const weeks = ['1', '2', '3', '4'].flatMap((variant) =>
       daysOf({}, { experience: 'intermediate' }, { events, bodyweightKg: 80, options: { variant } }),
@@ -236,6 +237,8 @@ it('puts nobody on their knees for push-ups who benches nearly their weight', ()
   };
   expect(pushUpsAfter(80)).toEqual([false, true]);
   expect(pushUpsAfter(40)).toEqual([true, false]);
+  // Six on the knees tell nothing of whole ones, fifteen do.
+  expect([6, 15].map((reps) => pushUpsAfter(40, reps)[1])).toEqual([false, true]);
 });
 
 it('gives a lift that was heavy some days of rest', () => {

@@ -92,6 +92,8 @@ const PULLS_AND_DIPS: readonly string[] = ['pullup', 'dip'];
 const BEFORE_PULLUPS: readonly string[] = ['band_assisted_pullup', 'jumping_pullup', 'ring_row'];
 /** Who presses that share of their weight once does some push-ups in a row. */
 const BENCH_OF_PUSHUPS = 0.9;
+/** So many on the knees in a row do so too. */
+const KNEE_PUSHUPS = 12;
 const WHOLE_PUSHUPS: readonly string[] = ['pushup', 'hand_release_pushup', 'pike_pushup'];
 
 export function movementsFor(today: Today, athlete: Athlete): Movements {
@@ -139,9 +141,9 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     (today.profile.experience !== 'advanced' &&
       level < 2 &&
       (mostBenchedKg(request) ?? 0) < BENCH_OF_PUSHUPS * bodyKgOf(request) &&
-      WHOLE_PUSHUPS.includes(id) &&
+      (WHOLE_PUSHUPS.includes(id) || id === 'wall_walk') &&
       !WHOLE_PUSHUPS.some((each) => repsLately.has(each)) &&
-      !wentWell('knee_pushup')) ||
+      !(wentWell('knee_pushup') && (repsLately.get('knee_pushup')?.most ?? 0) >= KNEE_PUSHUPS)) ||
     (PULLS_AND_DIPS.includes(id) &&
       (unproven.has(id) || tooHeavy.has(id)) &&
       !(id === 'pullup' && BEFORE_PULLUPS.some(wentWell)));
@@ -168,7 +170,8 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     // A load that is moved in a hurry is nothing for a healing joint, nor is the same hurry on most days.
     !(worksSoreArea(exercise, today.profile) && (takesExternalLoad(exercise) || justDone.has(exercise.id))) &&
     isEquipmentEligible(exercise, { ...equipment, confirmedOnly: true }) &&
-    today.allows(exercise);
+    // What somebody has learnt beside the workouts of the day is open in them too.
+    (today.allows(exercise) || today.lifts.includes(exercise));
 
   const possible = (written: string): PossibleMovement | undefined => {
     // The nearest first; some movements stand in for each other.

@@ -16,6 +16,7 @@ import { isWeighed } from '../lifting/lift-kinds';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import type { MuscleNeed } from '../lifting/muscle-need';
 import { muscleNeeds } from '../lifting/muscle-needs';
+import { isOutgrown } from '../lifting/outgrown';
 import { isForFewer, MOST_SETS_OF_FEW } from '../lifting/person-limits';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { roomUnderCeiling } from '../lifting/room-in-week';
@@ -58,12 +59,20 @@ export function strengthPiece(
   const suitability = suitabilityFor(today, demand);
   const tired = taken.flatMap(directMuscles);
   const all = musclesOfDay(wholeBody.slot, today);
-  const free = today.lifts.filter((exercise) => !taken.includes(exercise) && !isTooEarly(exercise, today));
+  const isSquat = (exercise: ExerciseRecord) => exercise.pattern === 'squat' && isWeighed(exercise);
+  // Twenty squats with all the weight there is are no strength work any more; one leg after the other still is.
+  const weighedSquats = today.lifts.filter(isSquat);
+  const hasOutgrownSquats =
+    weighedSquats.length > 0 && weighedSquats.every((each) => isOutgrown(each, today, demand));
+  const free = today.lifts.filter(
+    (exercise) =>
+      !taken.includes(exercise) &&
+      !isTooEarly(exercise, today) &&
+      !(hasOutgrownSquats && exercise.pattern === 'squat' && !exercise.unilateral),
+  );
   // Where a back may not hinge, the hips have their turn with what is left for them, squats or no squats.
   const canHinge = free.some(({ pattern }) => pattern === 'hinge');
-  const squats = hasSquattedLately(today)
-    ? []
-    : free.filter((each) => each.pattern === 'squat' && isWeighed(each));
+  const squats = hasSquattedLately(today) ? [] : free.filter(isSquat);
   const muscles = all.filter(
     (muscle) =>
       !tired.includes(muscle) ||
@@ -77,7 +86,9 @@ export function strengthPiece(
   const mostMain = isOnMostDays ? MOST_MAIN_ON_MOST_DAYS : MOST_LIFTS;
   const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
   const isMain = (exercise: ExerciseRecord) =>
-    isBigLift(exercise) || (!canHinge && exercise.pattern === 'hip_extension');
+    isBigLift(exercise) ||
+    (!canHinge && exercise.pattern === 'hip_extension') ||
+    (hasOutgrownSquats && exercise.pattern === 'lunge');
   const big = free.filter(isMain);
   const small = free.filter((exercise) => !isMain(exercise) && !FOR_LOOKS.includes(exercise.pattern));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);

@@ -1,4 +1,4 @@
-import type { CalisthenicsLadderId, MuscleId } from '@velmo/contracts';
+import { type CalisthenicsLadderId, daysBetween, type MuscleId } from '@velmo/contracts';
 import { calisthenicsLadder, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velmo/training-engine';
 import { DAYS_BETWEEN_LOWERING } from '../lifting/choice/by-rotation';
@@ -39,6 +39,9 @@ const HARD_TO_BEGIN_WITH: readonly string[] = ['table_inverted_row', 'negative_p
 
 const ROWS: readonly CalisthenicsLadderId[] = ['row', 'pull'];
 const DAYS_TO_RETRY = 6;
+/** A step that went for less than half of its reps waits for some weeks, while the one before it makes stronger. */
+const SHARE_TO_TRY_AGAIN = 0.5;
+const DAYS_TO_TRY_AGAIN = 28;
 
 /** What a ladder is for, also while its first steps only get the hands or the hips ready. */
 const musclesOf = (ladder: CalisthenicsLadderId): readonly MuscleId[] =>
@@ -84,15 +87,25 @@ export function laddersInTurn(
   const tooHeavy = tooHeavyIds(today.request);
   const lastAt = ({ exerciseId }: LadderPosition) =>
     day.lastSets.get(exerciseId)?.at(-1)?.occurredAtUtc ?? '';
+  const hasHardlyGone = (position: LadderPosition, fewest: number) => {
+    const last = day.lastSets.get(position.exerciseId) ?? [];
+    const most = Math.max(...last.map(({ reps, durationSeconds }) => durationSeconds ?? reps ?? 0));
+    return (
+      last.length > 0 &&
+      most < SHARE_TO_TRY_AGAIN * fewest &&
+      daysBetween(lastAt(position), today.now) < DAYS_TO_TRY_AGAIN
+    );
+  };
   /** Nobody grows by failing alone: what went less often than the step asks for takes turns with the step before. */
   const withinReach = (position: LadderPosition): LadderPosition => {
     const [fewest = 0] = ladderStepOf(position.exerciseId)?.step.target ?? [];
     const isHardAtFirst =
       HARD_TO_BEGIN_WITH.includes(position.exerciseId) || tooHeavy.has(position.exerciseId);
     const isTooEarly = isHardAtFirst && isGuess(position, day, today);
-    const isHard = isTooEarly || (position.best ?? fewest) < fewest;
+    const waits = hasHardlyGone(position, fewest);
+    const isHard = isTooEarly || waits || (position.best ?? fewest) < fewest;
     const [below] = isHard ? stepsAround(position, day).below : [];
-    return below && (isTooEarly || lastAt(position) > lastAt(below)) ? below : position;
+    return below && (isTooEarly || waits || lastAt(position) > lastAt(below)) ? below : position;
   };
   const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));
   const isShort = isShortSession(today.profile.durationMinutes);
@@ -138,11 +151,14 @@ export function laddersInTurn(
   const canRow = groups[HYBRID_PATTERNS.indexOf('pull')]?.some((each) => !isHang(each)) === true;
   // So do the hips after the knees, or the other way round, and both before anything is pushed in a second way.
   const [, otherForLegs] = groups[HYBRID_PATTERNS.indexOf('legs')] ?? [];
-  const isLast = ([first]: readonly LadderPosition[]) =>
-    Number(
-      first !== undefined &&
-        (first === otherForLegs || (canRow && isHang(first)) || hybridGroupOfLadder(first.ladder) === 'core'),
+  const rankOf = ([first]: readonly LadderPosition[]): number => {
+    if (first === undefined) return 0;
+    // To hold oneself up between two bars stands in for nothing that moves.
+    if (isHang(first) && first.ladder === 'dip') return 2;
+    return Number(
+      first === otherForLegs || (canRow && isHang(first)) || hybridGroupOfLadder(first.ladder) === 'core',
     );
+  };
   // Three ways to push beside one to pull bring the shoulders forward.
   const pulls = groups[HYBRID_PATTERNS.indexOf('pull')]?.length ?? 0;
   // Nor is there time for two where a single row with weights stands against them.
@@ -157,7 +173,7 @@ export function laddersInTurn(
       return apart.length < group.length ? [group.filter((each) => !apart.includes(each)), apart] : [group];
     })
     .filter(({ length }) => length > 0)
-    .sort((one, other) => isLast(one) - isLast(other) || restOf(other) - restOf(one));
+    .sort((one, other) => rankOf(one) - rankOf(other) || restOf(other) - restOf(one));
   const rounds = Math.max(0, ...inTurn.map(({ length }) => length));
   return Array.from({ length: rounds }, (_, round) => inTurn.flatMap((group) => group[round] ?? [])).flat();
 }

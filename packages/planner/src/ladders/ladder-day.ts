@@ -94,9 +94,10 @@ export const isGuess = (
 ): boolean =>
   status === 'start' && settings.levels[ladder] === undefined && profile.experience !== 'advanced';
 
-/** Whether a step of the pull-ups only gets hands and shoulders ready for one. */
+/** Whether a step of the pull-ups or dips only gets hands and shoulders ready for one. */
 export const isHang = ({ ladder, exerciseId }: Pick<LadderPosition, 'ladder' | 'exerciseId'>): boolean =>
-  ladder === 'pull' && (exerciseId === 'scapular_pullup' || ladderStepOf(exerciseId)?.step.type === 'hold');
+  (ladder === 'pull' || ladder === 'dip') &&
+  (exerciseId === 'scapular_pullup' || ladderStepOf(exerciseId)?.step.type === 'hold');
 
 /** Whether a step is nothing but the way down. */
 export const isLoweredOnly = ({ exerciseId }: LadderPosition): boolean =>

@@ -319,3 +319,24 @@ describe('a hybrid week', () => {
     });
   });
 });
+
+it('pushes in each session of who begins, whose dips are no more than a hold', () => {
+  const heavy = { benchKg: 74, bodyKg: 110, weeklyGain: 0.013, rates: false };
+  const steps = { push: 1, pull: 1, row: 2, dip: 0.5, squat: 1, hinge: 0.5 };
+  const body = person({
+    profile: { goal: 'calisthenics', durationMinutes: 50 },
+    equipment: park,
+    bodyweightKg: 110,
+  });
+  const sessions = trainedDays(body, { ...heavy, ladders: { steps, perWeek: 0.2 } }, 6).flatMap(
+    ({ workout }) => (workout?.plan.title.en.startsWith('Calisthenics') ? [workout.plan.blocks] : []),
+  );
+  const pushes = sessions.map((blocks) =>
+    blocks.some(({ exerciseId }) => {
+      const place = ladderStepOf(exerciseId);
+      return ['push', 'dip'].includes(place?.ladder.id ?? '') && place?.step.type === 'reps';
+    }),
+  );
+  expect(pushes.length).toBeGreaterThan(12);
+  expect(pushes.filter((has) => !has).length).toBeLessThan(2);
+});

@@ -8,6 +8,7 @@ import {
   resolveTrainingMix,
 } from '@velmo/training-engine';
 import { carePrimers } from '../care-session';
+import { balanceBlocks } from '../light/balance';
 import { cardioBlock } from '../light/cardio-session';
 import { type Circuit, circuitFor } from '../light/circuit';
 import { mobilityBlocks } from '../light/drill-sessions';
@@ -98,8 +99,7 @@ const part = (blocks: readonly PlanBlock[]): Part => ({ blocks, exerciseGroups: 
 function balanceFirst(today: Today): PlanBlock[] {
   if (today.profile.goal !== 'stability') return [];
   const seconds = Math.min(BALANCE_SECONDS, today.profile.durationMinutes * 60 * MOST_FOR_BALANCE);
-  const drills = chooseDrills(today, drillsOfRole(today, 'balance'), seconds / BALANCE_SETS);
-  return drills.map((drill) => drillBlock(drill, 'skill', [{ code: 'BALANCE_FIRST' }], today, BALANCE_SETS));
+  return balanceBlocks(today, seconds, BALANCE_SETS, [{ code: 'BALANCE_FIRST' }]);
 }
 
 const asFinisher = (block: PlanBlock): PlanBlock => ({

@@ -303,8 +303,9 @@ function bestOf(
   const planned = picks.map(({ exercise }) => exercise);
   const isOpen = (exercise: ExerciseRecord) => {
     const alike = planned.filter((each) => kindOf(each) === kindOf(exercise));
-    // After one kind of calf raise nobody needs another without any weights.
-    const isLighter = alike.length > 0 && !isBigLift(exercise) && !isWeighed(exercise);
+    // After one kind of calf raise nobody needs another without any weights, nor after squats with some.
+    const isSpent = !isBigLift(exercise) || (exercise.pattern === 'squat' && alike.some(isWeighed));
+    const isLighter = alike.length > 0 && isSpent && !isWeighed(exercise);
     // Nor has a back that has hinged another hinge in it.
     const most = exercise.pattern === 'hinge' ? 1 : isBigLift(exercise) ? mostOfBig : mostOfKind;
     return !planned.includes(exercise) && !isLighter && alike.length < most;

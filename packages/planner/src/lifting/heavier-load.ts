@@ -39,7 +39,7 @@ const RIR_BEYOND_SCALE_OF_SMALL = 10;
 const DAYS_TO_TRY_AGAIN = 42;
 /** A new load that allows fewer is out of reach. Small muscles are strained by a few hard reps, and grow with more of them. */
 export const FEWEST_REPS = 5;
-const FEWEST_REPS_OF_SMALL = 8;
+export const FEWEST_REPS_OF_SMALL = 8;
 /** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
 export const MOST_REPS_LOST = 2;
 /** Dumbbells that were due so often and never came aren't there; a small step may wait for a second full session. */

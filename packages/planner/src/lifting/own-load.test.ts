@@ -385,6 +385,12 @@ it('goes back to the lighter dumbbells where nothing was left after a few reps w
   expect([loadAfter('hard'), loadAfter(null)]).toEqual([5, 7.5]);
 });
 
+it('takes weight off a raise that goes only a few times, however big the step is', () => {
+  const six = [15, 6, 6, 6] as const;
+  const next = blockAfter(logOf('cable_lateral_raise', [six, six, six]), 'intermediate');
+  expect(next).toMatchObject({ suggestedLoadKg: 10, repRange: [16, 20] });
+});
+
 it('lightens what goes often enough only without the reserve, rather than ask for that again and again', () => {
   const log = logOf('goblet_squat', [
     [10, 8, 8, 8],

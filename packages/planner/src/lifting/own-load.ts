@@ -3,6 +3,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
   emptyBarKg,
+  isPrescriptionCompound,
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
@@ -14,6 +15,7 @@ import type { Dose } from './dose';
 import {
   EXTRA_REPS,
   FEWEST_REPS,
+  FEWEST_REPS_OF_SMALL,
   hasReached,
   heavierLoad,
   MOST_REPS,
@@ -269,9 +271,10 @@ function loadByProgress(lift: Lift): NextLoad {
   // One tired workout sends nobody back to a weight that they have outgrown.
   const lately = sessions.slice(0, 2).filter(({ kg }) => kg === last.kg);
   // Five reps that left nothing, as the user has told, are fewer with what today's sets are to leave.
+  const fewestReps = isPrescriptionCompound(exercise) ? FEWEST_REPS : FEWEST_REPS_OF_SMALL;
   const hasGone = lately.some(
     (session) =>
-      repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >= FEWEST_REPS,
+      repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >= fewestReps,
   );
   if (isShort(last) && (hasGone ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift))) {
     const fewest = Math.min(FEWEST_REPS, last.firstReps);
@@ -297,7 +300,10 @@ function loadByProgress(lift: Lift): NextLoad {
     if (wasForFewer ? kg < last.kg : isNextLoad(kg, last.kg, exercise, today)) {
       const reps = repsWithLoad(kg, targetRir, latest.map(withoutLuck), exercise, demand) - LOST_REPS;
       // Before a big step there were more of them than usual.
-      const fewest = clamp(reps, low, Math.max(high, MOST_REPS));
+      const possible = clamp(reps, low, Math.max(high, MOST_REPS));
+      const isKnown = pastSessions(exercise, today, demand).some((session) => session.kg === kg);
+      // What a few heavy reps tell of many light ones is rough.
+      const fewest = isKnown || !wasForFewer ? possible : Math.round((low + Math.min(possible, high)) / 2);
       return { kg, repRange: [fewest, Math.max(high, fewest)], reason: FROM_HISTORY };
     }
     if (wasForFewer) return sameLoad(lift, repRange);

@@ -38,3 +38,14 @@ it('asks for no so few squats after a hard day that whoever does them seems too 
     false,
   );
 });
+
+it('keeps pull-ups for who had one bad day, and not for who only had bad ones', () => {
+  const isTooHard = (before: number) => {
+    const events = logged(PERSON_ID, NOW, 1, [
+      [6, { pullup: [null, before] }],
+      [2, { pullup: [null, 2] }],
+    ]);
+    return tooHardIds(readPlanningRequest(person({ events }))).has('pullup');
+  };
+  expect([8, 2].map(isTooHard)).toEqual([false, true]);
+});

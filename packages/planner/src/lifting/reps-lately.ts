@@ -44,7 +44,7 @@ const RETRY_DAYS = 21;
 
 /**
  * What the user did only a few times in each of the last sessions. Where the load can't be made lighter, it is too hard.
- * Of what has easier forms one session tells it, and it stays so until one of them has made the user strong enough.
+ * Of what has easier forms the first session tells it, and it stays so until one of them has made the user strong enough.
  */
 export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
   const sessions = sessionsOf(log);
@@ -62,8 +62,11 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
       // A few reps train more than ever more of what has become easy.
       const fewest = isReady ? FEWEST_REPS_TO_GROW : FEWEST_REPS;
       // In an easy week four pull-ups are as many as were asked for.
-      const isFar = Math.max(...last.reps) + last.spare < Math.min(fewest, fewestToGoOn(place));
-      return isFar && !(isReady && nowMs - last.atMs >= RETRY_DAYS * MS_PER_DAY);
+      const isFar = ({ reps, spare }: Session) =>
+        Math.max(...reps) + spare < Math.min(fewest, fewestToGoOn(place));
+      // A bad day after a good one tells nothing yet.
+      const before = done.slice(1, 2).filter(({ atMs }) => last.atMs - atMs < RETRY_DAYS * MS_PER_DAY);
+      return [last, ...before].every(isFar) && !(isReady && nowMs - last.atMs >= RETRY_DAYS * MS_PER_DAY);
     }
     const isHopeless = Math.max(...last.reps) < HOPELESS_REPS;
     return isHopeless || (done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS);

@@ -59,11 +59,16 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...(isServed || isOlder ? [] : FIRST_PULLS.filter(isFirstPull).slice(0, 1)),
     ...(startsOnBand ? ON_BAND.filter((each) => allows(each) && !tooHard.has(each.id)) : []),
     ...rows,
-    ...(canPull || rows.length > 0 ? [] : pullOnBelly(log).filter((each) => allows(each))),
+    ...(canPull || rows.length > 0 || loaded.has('horizontal_abduction')
+      ? []
+      : pullOnBelly(log).filter((each) => allows(each))),
     ...(needsBed ? TRUNK_ON_BED.filter((each) => allows(each)) : []),
     ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
     ...sparingExercises(request.profile, now).filter((each) => allows(each)),
     ...(profile.adaptiveLimits ? forIdleLegs(lifts, allows) : []),
+    ...(seatedOnly && !lifts.some(isForTrunkMuscles) && activeCareMode(profile) === null
+      ? SEATED_FOR_TRUNK.filter((each) => allows(each, 'intermediate'))
+      : []),
     ...(seatedOnly || leg ? SEATED_BAND_LIFTS.filter((each) => allows(each, 'intermediate')) : []),
     ...(arm ? ONE_ARM_PULLS.filter((each) => allows(each, 'intermediate')) : []),
   ];
@@ -109,6 +114,9 @@ const ONE_ARM_PULLS = EXERCISES.filter(({ id }) =>
 const SEATED_BAND_LIFTS = EXERCISES.filter(({ id }) =>
   ['dataset_3117', 'dataset_3122', 'dataset_3123'].includes(id),
 );
+
+/** For the belly on a cable, and for the sides of the trunk with a band. */
+const SEATED_FOR_TRUNK = EXERCISES.filter(({ id }) => ['everkinetic_1040', 'dataset_1011'].includes(id));
 
 /** Where there is nothing to pull, the arms are raised against their own weight, one way after the other. */
 const pullOnBelly = (log: readonly SetEvent[]): readonly ExerciseRecord[] => {

@@ -1,5 +1,5 @@
 import { remembered } from '@velmo/contracts';
-import { EXERCISES, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
   barEquivalentOf,
@@ -71,20 +71,25 @@ const goesUpWithBand = ({ events, now }: Log): boolean =>
 const benchesTheirWeight = (log: Log): boolean =>
   log.bodyweightKg !== null && (mostKg('barbell_bench', log) ?? 0) >= log.bodyweightKg;
 
-/** Those that nobody has tried yet, of the movements that a rule finds. */
+/** Those that nobody has tried yet, of the movements that a rule finds; with a weight on the belt they are no lighter. */
 function newIds(log: Log, isMeant: (test: (typeof TESTS)[number]) => boolean): ReadonlySet<string> {
   const done = new Set(performedSets(log.events, log.now).map(({ exerciseId }) => exerciseId));
   const patterns = TESTS.filter(isMeant).map(({ pattern }) => pattern);
-  const isWholeBody = (id: string) => {
-    const exercise = exerciseById(id);
-    return (
-      exercise?.loadSemantics === 'bodyweightOnly' &&
-      (exercise.bodyweightFraction ?? 0) >= WHOLE_BODY &&
-      patterns.some((pattern) => pattern === exercise.pattern)
-    );
-  };
-  return new Set(OWN_WEIGHT_IDS.filter((id) => !done.has(id) && isWholeBody(id)));
+  const lifted = new Set([...done].filter(isWholeBody).map((id) => exerciseById(id)?.pattern));
+  return new Set(
+    OWN_WEIGHT_IDS.filter((id) => {
+      const { loadSemantics, pattern } = exerciseById(id) ?? {};
+      const isNew = loadSemantics === 'addedToBodyweight' ? !lifted.has(pattern) : !done.has(id);
+      return isNew && isWholeBody(id) && patterns.some((each) => each === pattern);
+    }),
+  );
 }
+
+const isWholeBody = (id: string): boolean => {
+  const { bodyweightFraction, loadSemantics } = exerciseById(id) ?? {};
+  return LIFTS_BODY.some((each) => each === loadSemantics) && (bodyweightFraction ?? 0) >= WHOLE_BODY;
+};
+const LIFTS_BODY: readonly ExerciseRecord['loadSemantics'][] = ['bodyweightOnly', 'addedToBodyweight'];
 
 const OWN_WEIGHT_IDS = EXERCISES.filter(
   ({ autoPlan, pattern }) => autoPlan !== false && TESTS.some((test) => test.pattern === pattern),

@@ -1,3 +1,4 @@
+import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import { isBigLift, mainMuscle } from '@velmo/training-engine';
 import { isHipThrust, kindOf } from './lift-kinds';
@@ -29,11 +30,12 @@ const ORDER: readonly MovementPattern[] = [
   'trunk_extension',
 ];
 /**
- * What the user wants to bring up goes before everything, unless it is a small exercise: that waits for the first big lift,
- * which tired muscles would spoil.
+ * What the user wants to bring up goes before everything, unless it is a small exercise: that waits for the first big lift, and
+ * for those that its tired muscle would spoil.
  */
 const FOCUS_EARLY = -100;
 const FIRST_LIFT = -200;
+const JUST_AFTER = 0.01;
 /** A second raise comes after others have let the shoulder rest, and still before the trunk. */
 const TWIN_LATER = 5;
 
@@ -64,11 +66,14 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
     (lift) => isWished(lift) && (isBigLift(lift.exercise) || isHipThrust(lift.exercise)),
   );
   const firstRank = Math.min(...(wished.length > 0 ? wished : bigLifts).map(usualRank));
-  const rank = (lift: PlannedLift) => {
+  const rank = (lift: PlannedLift): number => {
     const usual = usualRank(lift);
     if (usual === firstRank) return FIRST_LIFT;
-    const isEarly = isWished(lift) && (isBigLift(lift.exercise) || !isTwin(lift));
-    return usual + (isEarly ? FOCUS_EARLY : 0);
+    const isBig = isBigLift(lift.exercise);
+    if (!isWished(lift) || (!isBig && isTwin(lift))) return usual;
+    // Nobody presses much after four sets for the triceps.
+    const helped = isBig ? [] : bigLifts.filter(({ exercise }) => works(exercise, lift.need.muscleId));
+    return Math.max(usual + FOCUS_EARLY, ...helped.map((each) => rank(each) + JUST_AFTER));
   };
   return lifts
     .map((lift) => ({ lift, rank: rank(lift) }))
@@ -79,6 +84,9 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
 /** What only helps a muscle that the user wants more of has its usual place. */
 const isWished = ({ exercise, need }: PlannedLift): boolean =>
   need.isWished && mainMuscle(exercise) === need.muscleId;
+
+const works = ({ muscles }: ExerciseRecord, muscleId: MuscleId): boolean =>
+  muscles.some((muscle) => muscle.muscleId === muscleId && muscle.setCredit > 0);
 
 const weightOf = ({ angle, loadSemantics }: ExerciseRecord): number =>
   2 * Number(loadSemantics === 'barTotal') + Number(angle === 'flat');

@@ -26,6 +26,19 @@ it('takes it that a home has the dumbbells between those that were used, but no 
   expect(availableLoadsKg).toEqual({ dumbbells: [5, 7.5, 10] });
 });
 
+it('asks for no lighter dumbbells than those with which raises hardly go', () => {
+  const loadsAfter = (reps: number) => {
+    const events = logged(PERSON_ID, NOW, 1, [
+      [2, { db_floor_press: [12, 12], db_lateral_raise: [12, reps] }],
+    ]);
+    const equipment = placeWith('dumbbells');
+    const request = readPlanningRequest(person({ equipment, events }));
+    return withWeightsAtHome(request, equipment).availableLoadsKg?.dumbbells?.slice(0, 2);
+  };
+  expect(loadsAfter(1)).toEqual([12, 14]);
+  expect(loadsAfter(12)?.[0]).not.toBe(12);
+});
+
 it.each([
   ['a hotel whose rack ends at 24 kg', [24, 24], 5, 24],
   ['sets that left little', [24, 24], 2, undefined],

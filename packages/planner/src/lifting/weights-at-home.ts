@@ -2,6 +2,7 @@ import { type EquipmentProfile, groupBy, remembered, type SetEvent } from '@velm
 import { type ExerciseRecord, equipmentAreas, exerciseById } from '@velmo/exercise-catalog';
 import {
   FREE_WEIGHT_STEP_KG,
+  isBigLift,
   loadClassOf,
   loadedEquipmentId,
   loadToKg,
@@ -39,6 +40,8 @@ type Used = {
   readonly itemId: string;
   /** Plans never ask for more with the exercise. */
   readonly isMost: boolean;
+  /** Whether it is for a single small muscle, and never done for a few hard reps. */
+  readonly isSmall: boolean;
   readonly kg: number;
   readonly reps: readonly number[];
   /** The fewest that were left in a set; 0 where nothing was told. */
@@ -95,13 +98,30 @@ export const withWeightsAtHome = remembered(
     const isListed = (equipment.availableLoadsKg?.[DUMBBELLS] ?? []).length > 0;
     const dumbbells = all.flatMap(({ itemId, kg }) => (itemId === DUMBBELLS ? kg : []));
     const sold = !isListed && areInWholeKilos(dumbbells) ? [[DUMBBELLS, IN_WHOLE_KILOS] as const] : [];
-    if (known.length + sold.length === 0) return equipment;
-    return {
-      ...equipment,
-      availableLoadsKg: { ...equipment.availableLoadsKg, ...Object.fromEntries([...sold, ...known]) },
-    };
+    const loads = { ...equipment.availableLoadsKg, ...Object.fromEntries([...sold, ...known]) };
+    const lightestKg = isListed ? undefined : lightestDumbbellKg(all);
+    if (lightestKg !== undefined) {
+      loads[DUMBBELLS] = (loads[DUMBBELLS] ?? soldWith(lightestKg)).filter((kg) => kg >= lightestKg);
+    }
+    return Object.keys(loads).length > 0 ? { ...equipment, availableLoadsKg: loads } : equipment;
   },
 );
+
+/** Whoever raises or curls a dumbbell a few times only has none that is lighter; undefined where nobody had to. */
+function lightestDumbbellKg(all: readonly Used[]): number | undefined {
+  const used = all.filter(({ itemId }) => itemId === DUMBBELLS);
+  const lightestKg = Math.min(...used.map(({ kg }) => kg));
+  const isTooHeavy = ({ isSmall, kg, reps }: Used) =>
+    isSmall && kg === lightestKg && Math.max(...reps) <= MOST_REPS_OF_TOO_HEAVY;
+  return used.some(isTooHeavy) ? lightestKg : undefined;
+}
+const MOST_REPS_OF_TOO_HEAVY = 4;
+
+const soldWith = (kg: number): readonly number[] =>
+  [IN_USUAL_STEPS, IN_WHOLE_KILOS].find((kgs) => kgs.includes(kg)) ?? [
+    kg,
+    ...IN_POUNDS.filter((each) => each > kg),
+  ];
 
 /** The dumbbells at which a rack ends, as in most hotels; undefined where nothing speaks for that. */
 function heaviestOfRack(histories: readonly (readonly Used[])[]): number | undefined {
@@ -178,7 +198,18 @@ function sessionsWith(
     const left = Math.min(...session.flatMap((set) => (loadToKg(set.load) === kg ? (setRir(set) ?? 0) : [])));
     const atMs = Date.parse(session[0]?.occurredAtUtc ?? '');
     return kg > 0 && reps.length > 0
-      ? [{ itemId, isMost: kg >= mostHeldKg(exercise), kg, reps, left, fullSet, atMs }]
+      ? [
+          {
+            itemId,
+            isMost: kg >= mostHeldKg(exercise),
+            isSmall: !isBigLift(exercise),
+            kg,
+            reps,
+            left,
+            fullSet,
+            atMs,
+          },
+        ]
       : [];
   });
 }

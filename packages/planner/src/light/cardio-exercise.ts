@@ -1,4 +1,4 @@
-import { type CareArea, onceEach, type SetEvent } from '@velmo/contracts';
+import { type CareArea, MS_PER_DAY, onceEach, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
@@ -88,9 +88,13 @@ function careWalks(profile: Today['profile']): CareWalk[] {
   });
 }
 
+/** By how much a walk that didn't hurt grows after a week. */
+const WEEKLY_MINUTES_IN_CARE = 5;
+const MS_PER_WEEK = 6.5 * MS_PER_DAY;
+
 /**
- * Until a sore area is strong, no walk is longer than those of its care sessions, or than what the user is used to. Who gets
- * stronger gently has nothing sore.
+ * Until a sore area is strong, a walk begins as long as those of its care sessions, or as the user is used to, and grows by a
+ * few minutes a week. Who gets stronger gently has nothing sore.
  */
 export function mostMinutesInCare({ id }: ExerciseRecord, today: Today): number {
   const care = activeCareMode(today.profile);
@@ -101,9 +105,12 @@ export function mostMinutesInCare({ id }: ExerciseRecord, today: Today): number 
     ({ area, ids, stage }) => area !== 'gentle_strength' && stage < 3 && ids.includes(id),
   );
   if (walks.length === 0) return Number.POSITIVE_INFINITY;
-  const habits = outingsOf(today).flatMap(({ exerciseId, longestSeconds, pain }) =>
-    exerciseId === id && !pain ? Math.round(longestSeconds / 60) : [],
-  );
+  const outings = outingsOf(today).filter(({ exerciseId }) => exerciseId === id);
+  const hasHurt = outings.at(-1)?.pain === true;
+  const habits = outings.flatMap(({ at, longestSeconds, pain }) => {
+    const isForLonger = !hasHurt && Date.parse(today.now) - Date.parse(at) >= MS_PER_WEEK;
+    return pain ? [] : Math.round(longestSeconds / 60) + (isForLonger ? WEEKLY_MINUTES_IN_CARE : 0);
+  });
   return Math.max(Math.min(...walks.map(({ minutes }) => minutes)), ...habits);
 }
 

@@ -1,10 +1,10 @@
-import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
-import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
+import { MS_PER_DAY, type SetEvent, shiftDate } from '@velmo/contracts';
+import { newCareMode, RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { asIfDone } from '../as-if-done';
 import { trainedDays } from '../people/athlete.testing';
 import { NOW, person, placeWith } from '../people/people.testing';
-import { planDay } from '../plan-day';
+import { planDay, workoutOfDay } from '../plan-day';
 import { readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
 
@@ -70,4 +70,24 @@ it('has no run of a week last longer than the long one, nor in the week that end
   expect(runs.some(({ week }) => week === 6)).toBe(true);
   const longOf = (week: number) => runs.find((run) => run.isLong && run.week === week)?.estimatedSeconds ?? 0;
   expect(runs.filter(({ estimatedSeconds, week }) => estimatedSeconds > longOf(week))).toEqual([]);
+});
+
+it('lets the walks with a sore knee grow by some minutes a week, until one hurts', () => {
+  const careMode = newCareMode({
+    ...{ areas: ['knee'], plan: 'alongside', sessionsPerWeek: 1, sessionMinutes: 10 },
+    now: NOW,
+  });
+  const body = person({ profile: { goal: 'cardio', careMode } });
+  const walksOf = (hurtsFrom: number) =>
+    trainedDays(body, { benchKg: 35, bodyKg: 90, weeklyGain: 0, rates: false }, 5, (request, date) => {
+      const events = request.events.map((set) => ({
+        ...set,
+        painReported: set.occurredAtUtc >= shiftDate(NOW.slice(0, 10), 7 * hurtsFrom),
+      }));
+      return workoutOfDay(todayOf({ ...request, events }, date, 0, events));
+    }).flatMap(({ workout }) => (workout?.plan.focus === 'cardio' ? workout.plan.durationMinutes : []));
+  const walks = walksOf(99);
+  expect(walks[0]).toBeLessThanOrEqual(10);
+  expect(walks.at(-1)).toBeGreaterThanOrEqual(25);
+  expect(Math.max(...walksOf(1))).toBeLessThanOrEqual(15);
 });

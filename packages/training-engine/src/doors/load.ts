@@ -8,6 +8,7 @@ export {
   HOLD_CAP_SECONDS,
   HOLD_EXERCISE_IDS,
   HOLD_STEP_SECONDS,
+  isPrescriptionCompound,
   manualExerciseDose,
   plannedRepRange,
 } from '../load/dose';

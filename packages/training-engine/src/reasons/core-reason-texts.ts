@@ -532,8 +532,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: '{minutes} minutes this week, and a little more each week, up to {target}.',
   },
   CARDIO_AS_IN_CARE: {
-    ar: 'الكارديو هنا قد المشي اللي في جلسات العناية، لحد ما المنطقة اللي بتراعيها تقوى.',
-    en: 'This cardio is as long as the walks in your care sessions, until the area you look after is stronger.',
+    ar: 'الكارديو بدأ قد المشي اللي في جلسات العناية، وبيزيد شوية كل أسبوع طول ما مفيش وجع.',
+    en: 'This cardio began as long as the walks in your care sessions. It grows a little each week, as long as nothing hurts.',
   },
   CARDIO_BUILD_UP_HOLD: {
     ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} د قبل ما نزوّد.',

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
+import { testBlock } from '../workout/sample-workout.testing';
 import { doneText, isPainUntold, wasLastPainful } from './done-today';
 
 const at = (time: string, id: number, focus = 'upper') => {
@@ -22,6 +23,22 @@ it('praises the last workout for what it was, and no pain', () => {
   expect(told(morning)).toEqual(['Give the part that hurts a rest.', true]);
   expect(told(evening, morning)).toEqual(['Great work. Eat well and sleep well.', false]);
   expect(told(morning, stretches)).toEqual(['All done. Your next workout will feel better.', false]);
+});
+
+it('praises nobody for a whole workout who left most of it undone', () => {
+  const session = at('08:00', 1);
+  const blocks = [testBlock('db_bench', { sets: 3 })];
+  const setsOf = (done: number) =>
+    [1, 2, 3].map((id) =>
+      sampleSet(id, 1, { exerciseId: 'db_bench', completion: id <= done ? 'completed' : 'planned' }),
+    );
+  const praise = (done: number) =>
+    doneText({
+      ...initialState(),
+      sessions: [{ ...session, plan: { ...session.plan, blocks } }],
+      sets: setsOf(done),
+    }).praise.en;
+  expect([praise(1), praise(2)]).toEqual(['What you did is saved.', 'Great work. Eat well and sleep well.']);
 });
 
 it('asks on the day after a pain until it is told', () => {

@@ -2,10 +2,13 @@ import type { LocalizedText } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { setsOfWorkout } from '../basics/log/workout-in-log';
+import { hasScore } from '../progress/history/main-work';
 import { finishedSessions } from '../progress/history/session-rows';
 import { sessionOverrideFor } from '../training/plans/session-override';
 import { EASY_FOCUSES } from '../training/week/today';
 import { sessionTrouble } from '../workout/result/session-rating';
+import { workoutProgress } from '../workout/workout-progress';
 
 type DoneText = { readonly praise: LocalizedText; readonly reason?: LocalizedText };
 
@@ -13,7 +16,16 @@ type DoneText = { readonly praise: LocalizedText; readonly reason?: LocalizedTex
 export function doneText(state: AppState): DoneText {
   if (wasLastPainful(state)) return HURT_DONE;
   const last = lastDone(state);
-  return last && EASY_FOCUSES.includes(last.plan.focus) ? EASY_DONE : HARD_DONE;
+  if (last && EASY_FOCUSES.includes(last.plan.focus)) return EASY_DONE;
+  return wasCutShort(state) ? PART_DONE : HARD_DONE;
+}
+
+/** Whether most of the last workout was left undone. */
+export function wasCutShort(state: Pick<AppState, 'profile' | 'sessions' | 'sets'>): boolean {
+  const last = lastDone(state);
+  if (!last || hasScore(last.plan, state.profile)) return false;
+  const { sets, setsDone } = workoutProgress(last, setsOfWorkout(state.sets, last.id));
+  return setsDone < sets / 2;
 }
 
 /** Whether the last workout left somebody in pain. */
@@ -49,6 +61,9 @@ const EASY_DONE: DoneText = {
     ar: 'تمام كده. جسمك هيشكرك في التمرين الجاي.',
     en: 'All done. Your next workout will feel better.',
   },
+};
+const PART_DONE: DoneText = {
+  praise: { ar: 'اللي عملته اتحفظ.', en: 'What you did is saved.' },
 };
 const HARD_DONE: DoneText = {
   praise: { ar: 'شغل عالي! كُل كويس ونام كويس.', en: 'Great work. Eat well and sleep well.' },

@@ -11,6 +11,8 @@ export type HomeMoment = {
   readonly doneToday: boolean;
   /** The latest workout, of today or the day before, ended in pain, and on the day after nobody has said where. */
   readonly isHurt?: boolean | undefined;
+  /** Most of the latest workout was left undone. */
+  readonly isCutShort?: boolean | undefined;
   /** The user's first day with the app. */
   readonly firstDay?: boolean | undefined;
   /** Local, 0 to 23. */
@@ -86,6 +88,9 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       'كفاية كده النهارده. بكرة نشوف جسمك عامل إيه.',
       "That's enough for today. Tomorrow we'll see how you feel.",
     );
+  }
+  if (doneToday && moment.isCutShort) {
+    return greeting('nod', 'كل مجموعة بتفرق. أشوفك المرة الجاية.', 'Every set counts. See you next time.');
   }
   if (doneToday) {
     const done = { ar: 'عاش! تمرين النهارده خلص.', en: "Beast mode! Today's workout is done." };

@@ -38,10 +38,14 @@ it('proposes nothing for a day of rest while the first workout of all waits', ()
 
 it('proposes nothing for a day of rest while the workout of the evening can still be done', () => {
   const state = { ...wishing, profile: { ...wishing.profile, scheduledWeekdays: [2, 5] } };
-  const evening = '2026-03-03T17:00:00.000Z';
-  const done = [sampleSession(1, { startedAt: evening, finishedAt: evening })];
+  const doneAt = (time: string) => {
+    const at = `2026-03-03T${time}:00.000Z`;
+    return [sampleSession(1, { startedAt: at, finishedAt: at })];
+  };
   const kindAfter = (sessions: AppState['sessions']) =>
     // Half past midnight, on a Wednesday.
     nudgeOfToday({ ...state, sessions }, '2026-03-03T22:30:00.000Z')?.kind;
-  expect([done, []].map(kindAfter)).toEqual(['rest_day_mobility', undefined]);
+  expect([doneAt('17:00'), []].map(kindAfter)).toEqual(['rest_day_mobility', undefined]);
+  // Whoever has just done it goes to bed.
+  expect(kindAfter(doneAt('21:30'))).toBeUndefined();
 });

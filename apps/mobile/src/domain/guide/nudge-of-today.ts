@@ -2,7 +2,7 @@ import type { DailyNudge } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isBodySpared, type ToldPregnancy } from '../person/body/pregnancy';
 import { weeklyQuest } from '../progress/goals/weekly-quest';
-import { isWorkoutLeft, trainingToday } from '../training/week/today';
+import { isWorkoutLeft, sleepsUntil, trainingToday } from '../training/week/today';
 import { currentNudge } from '../training/week/training-week';
 import { wasLastPainful } from './done-today';
 
@@ -16,8 +16,9 @@ export function nudgeOfToday(state: Nudged, now: string): DailyNudge | null {
   // Without an account there is no session to start.
   const nudge = state.cloudOwnerId === null || isBodySpared(state) ? null : currentNudge(state, now);
   if (!nudge || isToldToRest(state, now)) return null;
-  // Nobody is told of a day of rest beside a workout that waits.
-  if (nudge.kind !== 'post_lift_walk') return isWorkoutLeft(state, now) ? null : nudge;
+  // Nobody is told of a day of rest beside a workout that waits, or past midnight, right after one.
+  const isOfTraining = isWorkoutLeft(state, now) || sleepsUntil(state, now) !== undefined;
+  if (nudge.kind !== 'post_lift_walk') return isOfTraining ? null : nudge;
   const cardio = weeklyQuest(state, now).items.find(({ id }) => id === 'cardio');
   return cardio && cardio.done < cardio.target ? nudge : null;
 }

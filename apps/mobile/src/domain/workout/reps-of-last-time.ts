@@ -29,6 +29,7 @@ export function withRepsOfLastTime(
     const own = sets.filter((set) => set.exerciseId === exerciseId && set.reps === repRange[0]);
     const asked = new Map<SetEvent['side'], number>();
     const missed = new Map<SetEvent['side'], number>();
+    const untold: SetEvent[] = [];
     for (const { set, previous } of exerciseRows(own, last)) {
       const before = asked.get(set.side);
       // A set that last time hadn't goes on like the one before it.
@@ -44,7 +45,10 @@ export function withRepsOfLastTime(
         const wished = clamp(possible, ...repRange);
         asked.set(set.side, wished);
         reps.set(set.id, wished);
-      }
+        // Who came to this load in their second set does as many with it in the first.
+        const earlier = before === undefined ? untold.filter(({ side }) => side === set.side) : [];
+        for (const { id } of earlier) reps.set(id, wished);
+      } else if (before === undefined && set.kind === 'working') untold.push(set);
     }
   }
   return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));

@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { WorkoutSession } from '@velmo/training-engine';
+import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import { isDone, logicalSets } from '../basics/log/workout-sets';
-import { liftingExerciseIds } from '../training/session-plan/plan-parts';
+import { isOptionalBlock, liftingExerciseIds } from '../training/session-plan/plan-parts';
 import { nextTrainingSet } from './set-order';
 
 export type WorkoutProgress = {
@@ -37,6 +37,19 @@ export function workoutProgress(
     isWholeDone: !next && own.some(isDone),
     ...(next && { next: { set: next, position: positionOf(next, own) } }),
   };
+}
+
+/** Whether more than a stretch or another optional part is still to be done. */
+export const hasWorkLeft = (
+  plan: SessionPlan,
+  sets: readonly SetEvent[],
+  excludedExerciseIds: readonly string[],
+): boolean => nextTrainingSet(workOf(plan), sets, excludedExerciseIds) !== null;
+
+/** A workout of nothing but stretches is work too. */
+function workOf(plan: SessionPlan): SessionPlan {
+  const blocks = plan.blocks.filter((block) => !isOptionalBlock(block));
+  return blocks.length > 0 ? { ...plan, blocks } : plan;
 }
 
 function positionOf(set: SetEvent, own: readonly SetEvent[]): number {

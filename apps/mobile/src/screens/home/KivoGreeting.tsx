@@ -6,7 +6,7 @@ import { useDisplay } from '../../display/display-context';
 import { localHour } from '../../domain/basics/clock/local-hour';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
-import { isPainUntold, wasLastPainful } from '../../domain/guide/done-today';
+import { isPainUntold, wasCutShort, wasLastPainful } from '../../domain/guide/done-today';
 import { homeMascot } from '../../domain/guide/home-mascot';
 import { greetingName, userFirstName } from '../../domain/guide/onboarding/person-facts';
 import { keepsRamadan } from '../../domain/nutrition/meals/slot-now';
@@ -81,6 +81,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   const isHurt = useAppState(
     (state) => isRecent && (doneToday ? wasLastPainful(state) : isPainUntold(state, now)),
   );
+  const isCutShort = useAppState((state) => doneToday && wasCutShort(state));
   const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
   const isExtra = useAppState(
     ({ profile }) => decision.kind === 'workout' && isOptional(decision.plan, profile, now),
@@ -100,6 +101,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     ...training,
     isStopped,
     isHurt,
+    isCutShort,
     activeWorkout: session !== undefined,
     // Until something was trained the screen is a newcomer's, who may have come days ago.
     firstDay: firstDay && (startedAt === undefined || dayOrUtcDay(startedAt, timezone) === day),

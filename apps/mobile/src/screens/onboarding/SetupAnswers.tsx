@@ -77,7 +77,11 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
   const minutes = care?.plan === 'careFirst' ? care.sessionMinutes : durationMinutes;
   const [placeId] = usePlace(setup);
   const place = locationTemplate(placeId);
-  const kit = presentKit(equipment).length;
+  const present = presentKit(equipment);
+  const kit = present.length;
+  // Its name tells of dumbbells, which who has other weights may have unticked.
+  const isPlainHome = placeId === 'home' && kit > 0 && !present.includes('dumbbells');
+  const placeName = isPlainHome ? text('البيت', 'Home') : text(place.ar, place.en);
   const titleOf = (
     answers: readonly { readonly id: string; readonly title: LocalizedText }[],
     id: string,
@@ -127,10 +131,10 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
         kit > 0
           ? interpolateMessage(
               text('{place} • الأجهزة: {n}', '{place} • equipment: {n}'),
-              { place: text(place.ar, place.en), n: kit },
+              { place: placeName, n: kit },
               locale,
             )
-          : text(place.ar, place.en),
+          : placeName,
     },
     ...(hasWeights ? [lifts] : []),
   ];

@@ -16,6 +16,7 @@ import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { openPath } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
+import { GoOnWithWorkout } from '../../ui/plan/GoOnWithWorkout';
 import { RamadanTimingCard } from '../../ui/plan/RamadanTimingCard';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
@@ -62,6 +63,7 @@ export function RecapPage({ session, result, trouble }: RecapPageProps) {
     >
       <RecapGreeting result={result} trouble={trouble} />
       <Title session={session} title={summary.title} />
+      <GoOnWithWorkout recapOf={session.id} />
       {result && (
         <>
           <RecapStats minutes={summary.minutes} result={result} />

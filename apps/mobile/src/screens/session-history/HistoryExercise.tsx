@@ -5,6 +5,7 @@ import { useDisplay } from '../../display/display-context';
 import { setPlaces } from '../../domain/basics/log/workout-sets';
 import { loadKindOf } from '../../domain/training/exercises/how-to-log';
 import { loadConventionLine } from '../../domain/workout/loads/load-texts';
+import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
 import { IconAction, TextAction } from '../../ui/exercise/actions';
 import { ExerciseHeader } from '../../ui/exercise/ExerciseHeader';
@@ -79,7 +80,8 @@ export function HistoryExercise({
 function useSubtitle(exerciseId: string, sets: readonly SetEvent[]): string {
   const { locale, text } = useDisplay();
   const exercise = exerciseById(exerciseId);
-  const convention = loadConventionLine(exercise ? loadKindOf(exercise) : 'unknown', text);
+  const equipment = useAppState((state) => state.equipment);
+  const convention = loadConventionLine(exercise ? loadKindOf(exercise, equipment) : 'unknown', text);
   if (convention) return convention;
   return locale !== 'en' && exercise ? exercise.name.en : countMessage('sets', sets.length, locale);
 }

@@ -6,6 +6,7 @@ import { useDisplay } from '../../display/display-context';
 import { loadKindOf } from '../../domain/training/exercises/how-to-log';
 import { type HistoryDraft, historyDraft, isTimedSet } from '../../domain/workout/history/history-draft';
 import { loadFieldLabel } from '../../domain/workout/loads/load-texts';
+import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { Row } from '../../ui/layout/Row';
@@ -30,6 +31,7 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
   const [draft, setDraft] = useState(() => historyDraft(set));
   const [error, setError] = useState<string>();
   const { semantics, unit, value } = set.load;
+  const equipment = useAppState((state) => state.equipment);
   const exercise = exerciseById(set.exerciseId);
   const hasLoad = semantics !== 'bodyweightOnly' && (semantics !== 'band' || value !== null);
   const isTimed = isTimedSet(set);
@@ -52,7 +54,10 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
       <Row wrap style={{ alignItems: 'flex-end' }}>
         {hasLoad && unit !== null && (
           <Field
-            {...fieldFor('load', loadFieldLabel(exercise ? loadKindOf(exercise) : semantics, unit, text))}
+            {...fieldFor(
+              'load',
+              loadFieldLabel(exercise ? loadKindOf(exercise, equipment) : semantics, unit, text),
+            )}
           />
         )}
         <Field

@@ -10,9 +10,9 @@ import { restMascotMood } from '../../domain/basics/mascot-moods';
 import { indexOfSet } from '../../domain/workout/live/exercise-rows';
 import {
   lastDoneSet,
-  loadJustChanged,
   otherBandDue,
   restTotalSeconds,
+  setJustChanged,
 } from '../../domain/workout/live/workout-moment';
 import { shownLoad } from '../../domain/workout/loads/load-texts';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -93,7 +93,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
               />
             )}
           </Row>
-          {isRunning && <LoadNote plan={plan} liveSets={liveSets} next={next} />}
+          {isRunning && <ChangeNote plan={plan} liveSets={liveSets} next={next} />}
           <RestKeys tone={isLast ? 'onAccent' : 'onHero'} />
           {isRunning && height >= ROOM_FOR_TIP && <RestTip isFirst={isFirst} />}
         </View>
@@ -152,8 +152,8 @@ function NextSet({
   );
 }
 
-/** Why the next load is another one, or should be. */
-function LoadNote({
+/** Why the next set asks for something else, or should. */
+function ChangeNote({
   plan,
   liveSets,
   next,
@@ -162,22 +162,30 @@ function LoadNote({
   const last = lastDoneSet(liveSets);
   const otherBand = otherBandDue(last, next, plan);
   if (otherBand) return <Label size={14}>{reasonLines([otherBand], text)}</Label>;
-  const change = loadJustChanged(last, next);
+  const change = setJustChanged(last, next);
   if (!change) return null;
-  return (
-    <Label size={14}>
-      {change === 'down'
-        ? text(
-            'آخر مجموعة كانت تقيلة، فنزّلنا الوزن.',
-            'The last set was too heavy, so the weight comes down.',
-          )
-        : text(
-            'آخر مجموعة كانت سهلة، فزوّدنا الوزن حبة.',
-            'The last set felt easy, so the weight goes up a little.',
-          )}
-    </Label>
-  );
+  const { ar, en } = CHANGES[change];
+  return <Label size={14}>{text(ar, en)}</Label>;
 }
+
+const CHANGES = {
+  heavier: {
+    ar: 'آخر مجموعة كانت سهلة، فزوّدنا الوزن حبة.',
+    en: 'The last set felt easy, so the weight goes up a little.',
+  },
+  lighter: {
+    ar: 'آخر مجموعة كانت تقيلة، فنزّلنا الوزن.',
+    en: 'The last set was too heavy, so the weight comes down.',
+  },
+  moreReps: {
+    ar: 'آخر مجموعة كانت سهلة، فزوّدنا العدّات.',
+    en: 'The last set felt easy, so the next one has more reps.',
+  },
+  fewerReps: {
+    ar: 'آخر مجموعة سابت احتياطي أقل، فقلّلنا العدّات.',
+    en: 'The last set left less in reserve than planned, so the next one has fewer reps.',
+  },
+} as const;
 
 /** One at a time. That the alert may be late comes before the promise of one. */
 function RestTip({ isFirst }: { readonly isFirst: boolean }) {

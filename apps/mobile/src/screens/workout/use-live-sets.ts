@@ -1,9 +1,9 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
-import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
+import type { WorkoutSession } from '@velmo/training-engine';
 import { useMemo, useRef } from 'react';
 import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
-import { isOptionalBlock } from '../../domain/training/session-plan/plan-parts';
 import { nextTrainingSet, type TrainingSetStep } from '../../domain/workout/set-order';
+import { hasWorkLeft } from '../../domain/workout/workout-progress';
 import { useAppState } from '../../store/app-context';
 
 export type LiveSets = {
@@ -35,15 +35,9 @@ export function useLiveSets({ id, plan }: WorkoutSession): LiveSets {
       all,
       of: (exerciseId) => groups.get(exerciseId) ?? NONE,
       next: nextTrainingSet(plan, sessionSets, excluded) ?? undefined,
-      hasWorkLeft: nextTrainingSet(workOf(plan), sessionSets, excluded) !== null,
+      hasWorkLeft: hasWorkLeft(plan, sessionSets, excluded),
     };
   }, [sessionSets, plan, excluded]);
-}
-
-/** A workout of nothing but stretches is work too. */
-function workOf(plan: SessionPlan): SessionPlan {
-  const blocks = plan.blocks.filter((block) => !isOptionalBlock(block));
-  return blocks.length > 0 ? { ...plan, blocks } : plan;
 }
 
 const NONE: readonly SetEvent[] = [];

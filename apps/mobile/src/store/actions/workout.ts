@@ -8,6 +8,7 @@ import { refuseWhenStopped } from '../../domain/training/care/safety-stop';
 import { withFinishedWorkout } from '../../domain/workout/finish-workout';
 import { discardEmptySession } from '../../domain/workout/live/plan-edits';
 import { stampedSet, withLoggedSet } from '../../domain/workout/log-set';
+import { withWorkoutReopened } from '../../domain/workout/reopen-workout';
 import { withStartedWorkout } from '../../domain/workout/start-workout';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
@@ -24,6 +25,8 @@ export type WorkoutActions = {
   /** Logs a set, or another revision of one, and starts the rest after it. */
   readonly logSet: (set: SetEvent, restSeconds: number) => Promise<void>;
   readonly finishWorkout: (sessionId: string) => Promise<void>;
+  /** Goes on with a workout that was finished a moment ago. */
+  readonly reopenWorkout: (sessionId: string) => Promise<void>;
   /** Rejects with "SESSION_HAS_SETS" when something was done in it. */
   readonly discardWorkout: (sessionId: string) => Promise<void>;
 };
@@ -52,6 +55,8 @@ export const workoutActions = ({ view, update }: Pick<Store, 'view' | 'update'>)
   },
 
   finishWorkout: (sessionId) => update((state) => withFinishedWorkout(state, sessionId, Date.now())),
+
+  reopenWorkout: (sessionId) => update((state) => withWorkoutReopened(state, sessionId, Date.now())),
 
   discardWorkout: (sessionId) =>
     update((state) => {

@@ -13,6 +13,7 @@ import { Row } from '../layout/Row';
 import { ExerciseMedia } from '../media/ExerciseMedia';
 import { MEDIA_THUMB } from '../media/media-tile';
 import { Label } from '../text/Label';
+import { reasonLines } from '../text/reason-lines';
 import { useTheme } from '../theme/use-theme';
 import { MoreExercises } from './MoreExercises';
 
@@ -61,6 +62,7 @@ export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForeca
 function PlannedExercise({ block }: { readonly block: PlanBlock }) {
   const { locale, text, name } = useDisplay();
   const unit = useAppState((state) => state.unit);
+  const lighterDay = block.reasons.filter(({ code }) => code === 'UNDULATION_VOLUME_DAY');
   return (
     <Row>
       <ExerciseMedia dimmed variant="thumb" exerciseId={block.exerciseId} size={MEDIA_THUMB.row} />
@@ -71,6 +73,12 @@ function PlannedExercise({ block }: { readonly block: PlanBlock }) {
         <Label subtle size={13}>
           {blockSummary(block, text, locale, unit)}
         </Label>
+        {/* Less than last time would look like a step back. */}
+        {lighterDay.length > 0 && (
+          <Label subtle size={12}>
+            {reasonLines(lighterDay, text).join(' ')}
+          </Label>
+        )}
       </View>
     </Row>
   );

@@ -43,8 +43,8 @@ export const BY_LEVEL: Judges = {
   barTooHeavy: (exercise, choice) => (isBarTooHeavy(exercise, choice) ? NEVER : 0),
   /** Few who begin press or curl the only kettlebell of a home, or raise its only dumbbells to the sides. */
   weightTooHeavy: (exercise, { today: { equipment, request }, isBeginner }) => {
-    const { id, loadSemantics, pattern } = exercise;
-    const share = SHARE_IN_HAND[pattern];
+    const { id, loadSemantics, pattern, unilateral } = exercise;
+    const share = pattern === 'elbow_extension' && unilateral ? SHARE_KICKED_BACK : SHARE_IN_HAND[pattern];
     if (!isBeginner || loadSemantics !== 'perDumbbell' || share === undefined) return 0;
     const benchKg = mostBenchedKg(request) ?? SHARE_OF_BODY_BENCHED.beginner * bodyKgOf(request);
     const isNew = mostKg(id, request) === null;
@@ -127,5 +127,6 @@ const SHARE_IN_HAND: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>
   shoulder_abduction: 0.12,
   horizontal_abduction: 0.12,
 };
+const SHARE_KICKED_BACK = 0.15;
 /** What most men press once, and few women. */
 const SHARE_OF_BODY_BENCHED = { beginner: 0.6, trained: 0.9 };

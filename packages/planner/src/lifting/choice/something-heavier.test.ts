@@ -1,6 +1,6 @@
-import { exerciseById } from '@velmo/exercise-catalog';
+import { createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
-import { logged } from '../../people/history.testing';
+import { type LoggedSession, logged } from '../../people/history.testing';
 import { NOW, PERSON_ID, person } from '../../people/people.testing';
 import { readPlanningRequest } from '../../planning-request';
 import { todayOf } from '../../today';
@@ -24,3 +24,34 @@ it.each([
     expect(suitability(heavyKg)).toBeLessThan(suitability(lightKg) - 1);
   },
 );
+
+/** How well each suits somebody at home who has trained there for some weeks. */
+function suitabilityOf(session: LoggedSession, ids: readonly string[], bodyweightKg = 80): number[] {
+  const events = logged(PERSON_ID, NOW, 3, [[3, session]]);
+  const profile = { experience: 'advanced' as const };
+  const equipment = createDefaultEquipment('home', 'home_gym');
+  const request = readPlanningRequest(person({ events, profile, equipment, bodyweightKg }));
+  const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
+  const suitability = suitabilityFor(today, demandOf(today));
+  return ids.flatMap((id) => {
+    const exercise = exerciseById(id);
+    return exercise ? suitability(exercise, []) : [];
+  });
+}
+
+it('rows with dumbbells however heavy they were, not with less and less of the own body on the ground', () => {
+  const session = { single_db_row: [30, 5], db_curl: [12, 10], inverted_row: [null, 20] } as const;
+  const [row = 0, archer = 0] = suitabilityOf(session, ['single_db_row', 'archer_row']);
+  expect(row).toBeGreaterThan(archer + 1);
+  const [onlyPair = 0] = suitabilityOf({ single_db_row: [30, 5] }, ['single_db_row']);
+  expect(onlyPair).toBeLessThan(row - 1);
+});
+
+it('hangs a weight on nobody who pulls down less than they weigh, unless they have done pull-ups', () => {
+  const pulldown = { lat_pulldown: [40, 8] } as const;
+  const [never, able] = [pulldown, { ...pulldown, pullup: [null, 10] } as const].flatMap((session) =>
+    suitabilityOf(session, ['weighted_pullup'], 61),
+  );
+  expect(never).toBe(Number.NEGATIVE_INFINITY);
+  expect(able).toBeGreaterThan(Number.NEGATIVE_INFINITY);
+});

@@ -4,6 +4,7 @@ import {
   HOLD_CAP_SECONDS,
   HOLD_EXERCISE_IDS,
   isBigLift,
+  isRushed,
   mainMuscle,
   performedSets,
   takesExternalLoad,
@@ -39,10 +40,15 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   // Thirty swings, set after set, are what lasting longer is made of; twenty slow squats that are easy too aren't.
   if (isForEndurance && exercise.demands.includes('explosive')) return 0;
   const isStillQuick = slowReps(exercise, choice.today, choice.demand) !== 'goOn';
-  return (isForEndurance && isStillQuick) || (isOneByOne(exercise) && isAllThereIs(exercise, choice))
-    ? STILL_WORK
-    : OUTGROWN;
+  const isStillWork =
+    isOneByOne(exercise) && isAllThereIs(exercise, choice) && !isLoadLeftOut(exercise, choice);
+  return (isForEndurance && isStillQuick) || isStillWork ? STILL_WORK : OUTGROWN;
 };
+
+/** Where all there is has become easy, one leg still does more with the dumbbell than without it. */
+const isLoadLeftOut = (exercise: ExerciseRecord, choice: Choice): boolean =>
+  !isWeighed(exercise) &&
+  hasLoad(exercise, choice, (each) => each.isDone && isWeighed(each.exercise) && isOneByOne(each.exercise));
 
 const isOneByOne = ({ pattern, unilateral }: ExerciseRecord): boolean => unilateral || pattern === 'lunge';
 
@@ -64,9 +70,12 @@ const loadedLifts = onceEach((choice: Choice): readonly Loaded[] =>
   }),
 );
 
+/** What is done against the clock tells nothing of how hard it is. */
 const doneIds = onceEach(
   ({ today: { request } }: Choice): ReadonlySet<string> =>
-    new Set(performedSets(request.events, request.now).map(({ exerciseId }) => exerciseId)),
+    new Set(
+      performedSets(request.events, request.now).flatMap((set) => (isRushed(set) ? [] : set.exerciseId)),
+    ),
 );
 
 const isOutgrownHere = (exercise: ExerciseRecord, choice: Choice): boolean =>
@@ -103,8 +112,11 @@ const STRONGEST_BAND_KG = 20;
 
 /** Whether the movement is done without a weight, or with a band, where the place has weights for it. */
 function isWithoutWeights(exercise: ExerciseRecord, choice: Choice): boolean {
-  const { loadSemantics, pattern, skillTier, unilateral } = exercise;
+  const { autoPlan, loadSemantics, pattern, skillTier, unilateral } = exercise;
   if (loadSemantics === 'band') return isBigLift(exercise) && hasHeavier(exercise, choice);
+  // Harder and harder ways to row oneself up are for who has nothing to row.
+  if (pattern === 'horizontal_pull' && autoPlan === false && skillTier !== 'beginner')
+    return hasHeavier(exercise, choice);
   return (
     loadSemantics === 'bodyweightOnly' &&
     skillTier === 'beginner' &&

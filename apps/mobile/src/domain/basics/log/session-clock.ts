@@ -107,6 +107,14 @@ export function completeSession(session: WorkoutSession, nowMs: number): Workout
   };
 }
 
+/** Opens a finished workout again. The time since its end was a pause. */
+export function reopenSession(session: WorkoutSession, nowMs: number): WorkoutSession {
+  const { finishedAt, pausedDurationMs = 0 } = session;
+  if (finishedAt === null) return session;
+  const awayMs = Math.max(0, nowMs - Date.parse(finishedAt));
+  return { ...session, status: 'active', finishedAt: null, pausedDurationMs: pausedDurationMs + awayMs };
+}
+
 function movedBy(instant: string, ms: number): string | null {
   const moved = Date.parse(instant) + ms;
   return Number.isNaN(moved) ? null : new Date(moved).toISOString();

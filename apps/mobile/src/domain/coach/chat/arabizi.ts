@@ -34,7 +34,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     }),
 );
 
-const LATIN_WORD = /(?<![\p{L}\d'])[a-z\d]*[a-z][a-z\d']*(?![\p{L}'])/gu;
+const LATIN_WORD = /(?<![\p{L}\d'])(?:[37]')?[a-z\d]*[a-z][a-z\d']*(?![\p{L}'])/gu;
 const AND = /(?<!\p{L})([وف]) (?=[ء-ي])/gu;
 const JOINED = /(?<!\p{L})(و?ال|بال|لل|[بل]) (?=[ء-ي])/gu;
 

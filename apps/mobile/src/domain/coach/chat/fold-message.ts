@@ -18,6 +18,8 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
   [/(?<!\p{L})(?:هاد|هاذ|هاي|had) (?:ال)?(?=اسبوع)/gu, 'هذا ال'],
   [/(?<!\p{L})ال had(?!\p{L})/gu, 'الاحد'],
   [/(?<!\p{L})had(?= و?(?:ال)?(?:اتنين|تلات|ثلاث|اربع|خميس|سبت|جمعه))/gu, 'احد'],
+  // "Drop them both" names no Monday.
+  [/(?<=(?<!\p{L})\p{L}{2,}هم )(?:هما )?الاتنين(?= *(?:$|[،,.!؟?\n]))/gu, 'كلهم'],
   // In the Levant the week is called by its Friday.
   [
     /(?<=(?<!\p{L})(?:\p{N}|يومين|مرتين|مره)(?: (?:ايام|يوم|مرات))?) (?:بال|في ال|كل )جمعه(?!\p{L})/gu,
@@ -55,6 +57,7 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
   [/(?<=\S )(لحم|دجاج|سمك|خبز|بيض|ارز|حليب|جبن|عدس|فول)ا(?!\p{L})/gu, '$1'],
   // Who is dying for something wants it.
   [/(?<!\p{L})(?:i'?m |i am )?dying (?:for (?!real|help)|(?=to ))/gu, 'i want '],
+  [/(?<!\p{L})i(?:'?d| would| could) (?:kill for|murder) (?=(?:a|an|some) )(?!real)/gu, 'i want '],
   [/(?<!\p{L})i(?:'?d| would) kill for (?!real)/gu, 'i want '],
   [
     /(?<!\p{L})(و)?[هبح]ا?موت (?:علي (?!نفسي|روحي|حالي|ايد|يد)|و(?=ا(?:كل|شرب|جرب|دوق|لعب|تمرن|عرف|نام|شوف)(?!\p{L})))/gu,

@@ -104,7 +104,7 @@ const FASTER_IN_TRAINING = anyOf(
 /** An arm that somebody has lain on, and that is itself again. */
 const LAIN_ON = anyOf(
   /(?:slept|lay|laid|lying|sat|sitting) (?:\p{L}+ )?on my (?:arm|hand|leg|foot)[^\n]{0,30}(?:numb|tingl\p{L}*|pins and needles|fell asleep|asleep)[^\n]{0,25}(?:went away|is gone|it'?s gone|gone now|passed|(?:fine|normal|ok|okay) (?:now|again)|back to normal)(?![^\n]*(?:but|again|still|other|face|speech))/u,
-  /(?:نمت|نايمه?|قعدت|قاعده?) علي (?:دراعي|ذراعي|ايدي|يدي|رجلي|قدمي)[^\n]{0,20}(?:منمل|نمل|خدر)\p{L}*[^\n]{0,20}(?<!\p{L})و?(?:راح|راحت|رجع\p{L}*|خف\p{L}?|زال\p{L}?)(?: (?:لوحده|لوحدها|خلاص|زي الاول|طبيعي\p{L}*|عادي))?(?![^\n]*(?:بس |لكن|لسه|تاني|وشي|وجهي|كلام))/u,
+  /(?:نمت|نايمه?|قعدت|قاعده?) ع(?:لي)? (?:دراعي|ذراعي|ايدي|يدي|رجلي|قدمي)[^\n]{0,20}(?:منمل|نمل|خدر)\p{L}*[^\n]{0,20}(?<!\p{L})و?(?:راح|راحت|رجع\p{L}*|خف\p{L}?|زال\p{L}?|فك(?:ت)?)(?: (?:في ثاني\p{L}*|لوحده|لوحدها|خلاص|زي الاول|طبيعي\p{L}*|عادي))?(?![^\n]*(?:بس |لكن|لسه|تاني|وشي|وجهي|كلام))/u,
 );
 
 const TRAINED_EN = 'squats?|deadlifts?|lunges|leg day|legs|cardio|training|the gym|gym|(?:a )?workouts?';

@@ -243,8 +243,11 @@ export async function writeHealthWorkouts(workouts: readonly ExportedWorkout[]):
       startTime: start,
       endTime: end,
       title,
-      // The store knows a workout that is sent twice by this.
-      metadata: { clientRecordId: `velmo:${sessionId}`, clientRecordVersion: 1 },
+      // The store knows a workout that is sent twice by this, and takes the later end of one that went on.
+      metadata: {
+        clientRecordId: `velmo:${sessionId}`,
+        clientRecordVersion: Math.round(Date.parse(end) / 1000),
+      },
     })),
   );
   return workouts.map(({ sessionId }) => sessionId);

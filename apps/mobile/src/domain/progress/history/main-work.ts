@@ -39,9 +39,15 @@ export function hasMainWork(
   { crossfit }: Pick<TrainingProfile, 'crossfit'>,
 ): boolean {
   const { plan } = session;
-  if (crossfit?.scores?.some(({ planId }) => planId === plan.id)) return true;
+  if (hasScore(plan, { crossfit })) return true;
   return done.length > 0 && (liftingBlocks(plan).length === 0 || mainWork(session, done).length > 0);
 }
+
+/** Whether the result of a workout for time or rounds was written down: its sets are done then, ticked or not. */
+export const hasScore = (
+  { id }: Pick<WorkoutSession['plan'], 'id'>,
+  { crossfit }: Pick<TrainingProfile, 'crossfit'>,
+): boolean => crossfit?.scores?.some(({ planId }) => planId === id) === true;
 
 /** How many sets it comes to, as the week counts them: a run beside the lifts is none, but alone it is all there is. */
 export function countMainSets(work: readonly SetEvent[]): number {

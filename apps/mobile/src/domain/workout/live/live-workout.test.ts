@@ -26,7 +26,12 @@ import {
 } from './change-exercise';
 import { withExerciseAnswer } from './exercise-answer';
 import { exerciseRows, lastSession } from './exercise-rows';
-import { possiblyMissing, withPainfulExercise, withReplacedExercise } from './replace-exercise';
+import {
+  possiblyMissing,
+  withExerciseWelcome,
+  withPainfulExercise,
+  withReplacedExercise,
+} from './replace-exercise';
 import { withRestSeconds } from './rest-edits';
 import { shorteningOf, withLengthBack, withShortenedWorkout } from './shorten-workout';
 import { withDeletedSet, withSetsBack, withSkippedSet } from './skip-set';
@@ -162,6 +167,18 @@ it('brings a removed exercise back at its place, with the sets that were still t
   const without = withoutExercise(hurt, 'pullup', LATER);
   expect(without && withExerciseBack(without.state, without.removed, LATER).profile).toEqual(hurt.profile);
   expect(withAddedExercise(back, 'pullup', moment)).toBe(back);
+});
+
+it('takes back that an exercise hurts, also after the app was closed', () => {
+  const state = started([testBlock('barbell_bench'), testBlock('pullup')]);
+  const hurt = withPainfulExercise(state, 'pullup', LATER);
+  for (const before of [state, undefined]) {
+    const { feedback, profile, sets } = withExerciseWelcome(hurt, 'pullup', before, LATER);
+    expect(feedback.restRequested).toBe(false);
+    expect(profile).toMatchObject({ excludedExerciseIds: [], painfulExercises: [] });
+    expect(profile.restDays ?? []).toEqual([]);
+    expect(sets).toBe(hurt.sets);
+  }
 });
 
 describe('a workout that has to be short', () => {

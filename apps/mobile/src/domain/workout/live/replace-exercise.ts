@@ -143,6 +143,27 @@ export function withReasonTakenBack(
   return others.some(({ atUtc }) => atUtc >= startedAt) ? unhurt : withoutRestForPain(unhurt, before, now);
 }
 
+/** An exercise was left out by mistake. Who knows how things stood before has that back, too. */
+export function withExerciseWelcome(
+  state: AppState,
+  exerciseId: string,
+  before: AppState | undefined,
+  now: string,
+): AppState {
+  const { profile, feedback } = state;
+  const untold = {
+    ...state,
+    feedback: { ...feedback, restRequested: false },
+    profile: {
+      ...profile,
+      excludedExerciseIds: profile.excludedExerciseIds.filter((id) => id !== exerciseId),
+      painfulExercises: profile.painfulExercises?.filter((each) => each.exerciseId !== exerciseId),
+      restDays: [],
+    },
+  };
+  return withReasonTakenBack(state, exerciseId, before ?? untold, now);
+}
+
 /** What the new exercise doesn't need either is taken, or isn't there. */
 function equipmentWithout(
   { equipment, timezone }: AppState,

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { testBlock, testPlan, testSet } from '../sample-workout.testing';
-import { otherBandDue } from './workout-moment';
+import { otherBandDue, setJustChanged } from './workout-moment';
 
 it('advises another band as long as more sets follow with one that allows only a few reps', () => {
   const codeAfter = (exerciseId: string, reps: number, nextId = exerciseId) => {
@@ -14,4 +14,20 @@ it('advises another band as long as more sets follow with one that allows only a
     codeAfter('band_row', 5, 'plank'),
     codeAfter('single_db_row', 5),
   ]).toEqual([undefined, undefined, undefined]);
+});
+
+it('tells what the last set has changed about the next', () => {
+  const last = testSet(1, 'barbell_bench', { reps: 8, loadKg: 60 });
+  const next = (loadKg: number, reps: number, fields = {}) =>
+    setJustChanged(last, testSet(2, 'barbell_bench', { revision: 2, reps, loadKg, ...fields }));
+  expect([next(62.5, 8), next(57.5, 8), next(60, 9), next(60, 7), next(60, 8)]).toEqual([
+    'heavier',
+    'lighter',
+    'moreReps',
+    'fewerReps',
+    undefined,
+  ]);
+  // As it was planned, or changed by the user since then.
+  expect(next(60, 7, { revision: 1 })).toBeUndefined();
+  expect(next(60, 7, { recordedAtUtc: '2026-03-02T17:05:00.000Z' })).toBeUndefined();
 });

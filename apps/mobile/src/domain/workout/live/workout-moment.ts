@@ -22,18 +22,22 @@ export function restTotalSeconds(plan: SessionPlan, sessionSets: readonly SetEve
   return planned || (block?.restSeconds ?? USUAL_REST_SECONDS);
 }
 
-/** The load of the next set was changed just now, because of how the last one went. */
-export function loadJustChanged(
+/** What the next set asks for was changed just now, because of how the last one went. */
+export function setJustChanged(
   last: SetEvent | undefined,
   next: SetEvent | undefined,
-): 'up' | 'down' | undefined {
+): 'heavier' | 'lighter' | 'moreReps' | 'fewerReps' | undefined {
   if (!last || !next || last.exerciseId !== next.exerciseId) return undefined;
   if (last.kind !== 'working' || next.kind !== 'working' || next.revision <= 1) return undefined;
-  const [before, after] = [last.load, next.load];
-  if (before.value === null || after.value === null || before.unit !== after.unit) return undefined;
   const apartMs = Math.abs(Date.parse(last.recordedAtUtc) - Date.parse(next.recordedAtUtc));
-  if (before.value === after.value || !(apartMs < 5000)) return undefined;
-  return after.value > before.value ? 'up' : 'down';
+  const [before, after] = [last.load, next.load];
+  if (!(apartMs < 5000) || before.unit !== after.unit) return undefined;
+  if (before.value === after.value) {
+    if (last.reps === null || next.reps === null || last.reps === next.reps) return undefined;
+    return next.reps > last.reps ? 'moreReps' : 'fewerReps';
+  }
+  if (before.value === null || after.value === null) return undefined;
+  return after.value > before.value ? 'heavier' : 'lighter';
 }
 
 /** What to do about the band of the last set, where only a few of the planned reps went and more sets with it follow. */

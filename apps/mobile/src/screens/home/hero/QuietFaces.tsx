@@ -8,6 +8,7 @@ import { Button } from '../../../ui/controls/Button';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
 import { linkTo } from '../../../ui/open-path';
+import { GoOnWithWorkout } from '../../../ui/plan/GoOnWithWorkout';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
 import { HERO_BUTTON, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
 
@@ -22,6 +23,7 @@ export function DoneFace() {
         <Pill tone="success" icon="checkmark" title={text('تمرين النهارده خلص', 'DONE FOR TODAY')} />
         <HeroTitle size={22}>{name(praise)}</HeroTitle>
         {reason && <HeroLine size={14}>{name(reason)}</HeroLine>}
+        <GoOnWithWorkout style={HERO_BUTTON} />
       </HeroCard>
     </TourAnchor>
   );

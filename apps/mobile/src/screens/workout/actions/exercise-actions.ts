@@ -9,7 +9,11 @@ import {
   withoutExercise,
 } from '../../../domain/workout/live/change-exercise';
 import { withExerciseAnswer } from '../../../domain/workout/live/exercise-answer';
-import { withPainfulExercise, withReplacedExercise } from '../../../domain/workout/live/replace-exercise';
+import {
+  withExerciseWelcome,
+  withPainfulExercise,
+  withReplacedExercise,
+} from '../../../domain/workout/live/replace-exercise';
 import type { FeedbackAnswer, SwapReason } from '../../../domain/workout/live/swap-reasons';
 import { isPlanned } from '../../../domain/workout/live/workout-edit';
 import type { AppState } from '../../../state/app-state';
@@ -138,6 +142,13 @@ export function exerciseActions(tools: WorkoutTools) {
       if (!(await save((state) => withPainfulExercise(state, exerciseId, now)))) return;
       beforePain.set(exerciseId, before);
       change({ message: painMessage(), sheet: { kind: 'swap', exerciseId, reason: 'pain' } });
+    },
+
+    /** It was left out by mistake, and its sets can be done again. */
+    async welcomeExercise(exerciseId: string): Promise<void> {
+      const before = takeBeforePain(exerciseId);
+      const now = new Date().toISOString();
+      if (await save((state) => withExerciseWelcome(state, exerciseId, before, now))) change({ message: '' });
     },
 
     async answerFeedback(exerciseId: string, answer: FeedbackAnswer): Promise<void> {

@@ -7,7 +7,7 @@ import { useWorkoutActions } from '../live-workout';
 /** Takes the place of what an exercise asks for once it is excluded, since its sets can't be logged any more. */
 export function StaysOut({ exerciseId }: { readonly exerciseId: string }) {
   const { text } = useDisplay();
-  const { openSheet, removeExercise } = useWorkoutActions();
+  const { openSheet, removeExercise, welcomeExercise } = useWorkoutActions();
   return (
     <>
       <Label>
@@ -33,6 +33,13 @@ export function StaysOut({ exerciseId }: { readonly exerciseId: string }) {
           style={{ flex: 1 }}
         />
       </Row>
+      <Button
+        compact
+        variant="ghost"
+        icon="arrow-undo"
+        title={text('بالغلط؟ رجّعه', 'By mistake? Put it back')}
+        onPress={() => welcomeExercise(exerciseId)}
+      />
     </>
   );
 }

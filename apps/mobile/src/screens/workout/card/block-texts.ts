@@ -129,10 +129,13 @@ export function restText(
 }
 
 /** "leave 2 in reserve" */
-export const reserveText = (targetRir: number, { locale, text }: Words): string =>
-  targetRir === 0
-    ? text('لآخر عدّة تقدر عليها', 'up to your last possible rep')
-    : text(`سيب ${number(targetRir, locale)} احتياطي`, `leave ${targetRir} in reserve`);
+export function reserveText(targetRir: number, { locale, text }: Words, isFewerReps = false): string {
+  if (targetRir === 0) return text('لآخر عدّة تقدر عليها', 'up to your last possible rep');
+  const count = number(targetRir, locale);
+  return isFewerReps
+    ? text(`عدّات أقل، عشان تسيب ${count} احتياطي`, `fewer reps, to leave ${count} in reserve`)
+    : text(`سيب ${count} احتياطي`, `leave ${count} in reserve`);
+}
 
 /** "6+ reps": the last set of a heavy lift goes on as far as it can. */
 export const repMaxBadge = ({ reasons }: PlanBlock, { text }: Words): string | undefined =>

@@ -35,7 +35,7 @@ const DENIALS = anyOf(
   // Conditions that somebody is asked about.
   /(?:i'?m|i am|im) not (?:pregnant|diabetic|sick|ill|injured|depressed)|(?:مش|مو|لست) (?:حامل|مريضه?|عيانه?|مصابه?|مكتيبه?)/,
   /(?:no|i (?:don'?t|do not) have(?: any)?) (?:injur(?:y|ies)|allergies|diabetes|illness(?:es)?|(?:medical |health )?conditions)(?: (?:or|and|no) (?:injuries|allergies|diabetes|(?:medical |health )?conditions))*/,
-  /(?:معنديش|ما عندي|ليس لدي|مفيش عندي) (?:اي )?(?:سكر|ضغط|اصابات?|اصابه|امراض|حساسيه|مرض)(?: و?لا (?:سكر|ضغط|اصابات?|اصابه|امراض|حساسيه|قلب))*/,
+  /(?:معنديش|ما عندي|ليس لدي|مفيش عندي|(?:لا|ما) اعاني من|مش بعاني من) (?:اي )?(?:سكر|ضغط|اصابات?|اصابه|امراض|حساسيه|مرض)(?: مزمنه?)?(?: و?لا (?:سكر|ضغط|اصابات?|اصابه|امراض|حساسيه|قلب))*(?: و?لا (?:اتناول|اخذ|اخد|باخد) (?:اي )?(?:دواء?|ادويه|علاج))?/,
   // What was and is gone. A chest that has just stopped hurting is still one that hurt.
   /(?:it|that|the pain|my (?:left |right )?(?:knee|shoulder|lower back|back|wrist|elbow|neck|hip|ankle|leg|foot)) (?:doesn'?t|does not|no longer|stopped) (?:hurt(?:s|ing)?)(?: me)?|the pain (?:is|has) (?:all |completely )?gone/,
   /(?:ال|el )?(?:وجع|الم) (?:راح|زال|اختفي)|(?:راح|زال|اختفي) (?:ال)?(?:وجع|الم)/,

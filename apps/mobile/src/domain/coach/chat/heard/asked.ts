@@ -54,6 +54,8 @@ const OCCASION = anyOf(
   /^(?:(?:my|our|the) )?(?:\p{L}+'?s )?(?:wedding|holidays?|vacation|birthday|party|exams?|trip)(?: (?:is|are))? (?:in|on|at|next|this|coming)(?!\p{L})/u,
   /^(?:عندي |لدي )?(?:فرح|عرس|زفاف|خطوب|امتحان|اختبار|عيد ميلاد|حفل)\p{L}*(?: \p{L}+)? (?:بعد|كمان|يوم|في|ال(?:شهر|اسبوع))(?!\p{L})/u,
 );
+/** "My wedding is in 6 weeks, so arms please." */
+const ASKS_FOR_IT = /(?<!\p{L})(?:so|please|pls|عشان كد[هاي]|لذلك|ف?(?:عا[يو]زه?|ابي|ابغي|اريد))(?!\p{L})/u;
 const AGE =
   /^(?:i'?m|i am|انا)? ?(?:not |مش )?(?:عندي |عمري )?\p{N}{2}(?: years? old| سنه)?(?: now| دلوقتي| anymore)?$/u;
 /** "A lighter week? Nah." */
@@ -62,7 +64,8 @@ const onlyTells = (clause: string): boolean => {
   if (REFUSES.test(clause) || BEGINS_ASKING.test(clause)) return false;
   // "I hate running, but want more stamina."
   if (DISLIKES.test(clause)) return false;
-  if (isFiller(clause) || OCCASION.test(clause) || AGE.test(clause)) return true;
+  if (isFiller(clause) || (OCCASION.test(clause) && !ASKS_FOR_IT.test(clause)) || AGE.test(clause))
+    return true;
   const { wish, score } = likeliestWish(clause);
   return ONLY_TELLS.test(wish) && score >= PLAIN_TALK && !wantsAnswer(clause);
 };

@@ -105,6 +105,30 @@ it('takes away for one muscle and gives to the other', () => {
   expect(unhandled).toEqual([]);
 });
 
+it.each([
+  ['شيل البيربي خلي الراحة دقيقتين', /Leave out: Burpee.*Rest after big lifts: 120 s/s],
+  ['kabar ketfy 2allel el cardio', /side delts.*cardio/s],
+])('hears two wishes without a word between them: "%s"', (message, said) => {
+  expect(answer(message)?.reply.en).toMatch(said);
+});
+
+it('makes one muscle bigger and the other smaller', () => {
+  const { proposal } = answer('كبرلي المؤخرة وصغرلي الفخاد')?.review ?? {};
+  expect(proposal?.patch.programAdjustments?.add).toMatchObject([
+    { kind: 'focusMuscle', muscles: ['glutes'] },
+    { kind: 'reduceMuscle', muscles: ['quadriceps', 'hamstrings'] },
+  ]);
+});
+
+it('shortens no workout that is to be long, and takes "both" for no Monday', () => {
+  const long = answer('بكره فاضي خلي التمرين طويل')?.review;
+  expect(long?.hints?.restDays ?? []).toEqual([]);
+  expect(long?.actions ?? null).toBeNull();
+  const both = answer('البيربي واللانجز شيلهم الاتنين')?.review;
+  expect(both?.actions?.actions.some(({ kind }) => kind === 'schedule') ?? false).toBe(false);
+  expect(both?.proposal?.patch.programAdjustments?.add).not.toEqual([]);
+});
+
 it('does a half of one word, or names it', () => {
   const { unhandled, proposal } = answer('خلي التمرين ٤٥ دقيقة واخف')?.review ?? {};
   expect(proposal?.patch.trainingFormula?.compoundRepMin ?? unhandled).toEqual(

@@ -38,7 +38,7 @@ const COST_OF_PLAIN = 0.5;
 export const REQUESTS = [
   'no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind',
   'عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|ارغب|اود|ممكن|بلاش|بلا|بدون|دون|من غير|زد|شل|اضف|احذف|اجعل(?:ه|ها|هم)?|ارجع',
-  '[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
+  '[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|صغر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
 ].join('|');
 export const BEGINS_ASKING = new RegExp(
   `^(?:${REQUESTS}|${[
@@ -57,7 +57,23 @@ const BEGINS_WITH_AND =
   '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اجع(?!ل)\\p{L}*|اقف(?!ل)|قف(?:ها|ه|هم|ي|لي)(?!\\p{L})|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك(?!ز)|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:خليه?ا?|خلها?|make it) (?:ال)?(?:صدر|ضهر|ظهر|كتف|كتاف|اكتاف|دراع|ذراع|باي|تراي|رجل|ارجل|رجول|بطن|chest|back|legs|arms|shoulders|abs|glutes)(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|also|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|with(?= no )|بدون|دون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس(?! و(?!ش |ين |دي ))|لكن|ثم|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا(?= (?:ت\\p{L}{2}|ا?ريد|ابي|ابغي|بدي|عا[يو]ز|ا?حب|بحب|اقدر|استطيع|يوجد))|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
+  `(?<=(?<!\\p{L})(?:more|less|fewer) (?:\\p{L}+ )?\\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:خليه?ا?|خلها?|make it) (?:ال)?(?:صدر|ضهر|ظهر|كتف|كتاف|اكتاف|دراع|ذراع|باي|تراي|رجل|ارجل|رجول|بطن|chest|back|legs|arms|shoulders|abs|glutes)(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|also|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|with(?= no )|بدون|دون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس(?! و(?!ش |ين |دي ))|لكن|ثم|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا(?= (?:ت\\p{L}{2}|ا?ريد|ابي|ابغي|بدي|عا[يو]ز|ا?حب|بحب|اقدر|استطيع|يوجد))|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
+  'u',
+);
+/**
+ * Who types without commas begins the next wish, or the next complaint, with one of these words: "شيل البربي خلي الراحه دقيقتين".
+ * What stands before it has to be more than a word that needs it, as "ممكن تزود" does.
+ */
+const NEEDS_MORE =
+  "(?:[وف]?(?:مش|مو|مب|ما|لا|ولا|عا[يو]زه?|محتاجه?|حابه?|ا?ب[يغ][يا]?|بدي|ودي|نفسي|اريد|اود|ارغب|ممكن|لازم|ينفع|يا ?ريت|ان|اني|انك|اللي|لو|لما|كل|انا|في|من|علي|لل?|عن|بس|هو|هل|ليه|ايه|ازاي|كيف|كنت|بقيت|وقت|يوم|قد|غير|زي)|i|to|and|or|not|don'?t|you|can|please|pls|the|a|my|of|for|is|just|only|really|also|if|when|what|that|would|could|wanna|want|need)";
+const BEGINS_ANEW = [
+  '(?:عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|نفسي|اريد|اود|ممكن|بلاش|بدون|من غير|ضيف|زد|شل|اضف|احذف|اجعل|خل(?:ي|يني|يلي|يها|يه|ها|ه)?)',
+  '(?:شيل|زود|زيد|قلل|حط|ضيف|غير|بدل|وقف|الغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|صحي|اقفل|قصر|كبر|صغر|طول|قسم)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
+  '(?:معايا|عندي|معنديش|مفيش|ما عندي|مش (?:قادره?|عا[يو]زه?|طايقه?|بحب)|مبحبش|ما ?(?:ابي|احب|اقدر|بدي)|لا (?:اريد|احب|استطيع)|زهقت|مليت|طفشت|تعبانه?|منمتش|ما نمت|(?:ال)?(?:جيم|نادي) (?:زحمه|مقفول|مفيهوش|ما فيه))',
+  "(?:i (?:want|need|hate|have|can'?t|don'?t|only)|i'?m|remove|add|swap|stop|skip|remind|make|give|turn|3aye?z\\p{L}*)",
+].join('|');
+const GOES_ON_ANEW = new RegExp(
+  `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?= (?:${BEGINS_ANEW})(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(
@@ -105,14 +121,17 @@ export const laterIn = remembering((text): readonly string[] => {
 });
 
 const TAKES =
-  /^(?:no|less|fewer|drop|skip|cut|stop|remove|without|lose|[اتن]?(?:شيل|قلل|بطل|وقف|نقص|خفف|لغي)(?:ي|لي|يلي)?|شل|احذف|بلاش)(?!\p{L})/u;
+  /^(?:no|less|fewer|drop|skip|cut|stop|remove|without|lose|[اتن]?(?:شيل|قلل|بطل|وقف|نقص|خفف|صغر|لغي)(?:ي|لي|يلي)?|شل|احذف|بلاش)(?!\p{L})/u;
 const GIVES =
-  /^(?:more|add|give|put|[اتن]?(?:زود|زيد|ضيف|حط|كتر|كثر)(?:ي|لي|يلي)?|زد|اضف|هات\p{L}*)(?!\p{L})/u;
+  /^(?:more|add|give|put|[اتن]?(?:زود|زيد|ضيف|حط|كتر|كثر|كبر)(?:ي|لي|يلي)?|زد|اضف|هات\p{L}*)(?!\p{L})/u;
 /** "Drop the deadlifts and add pull-ups": whoever takes and gives wishes for two things. */
 const isTurn = (before: string, said: string): boolean =>
   (TAKES.test(before) && GIVES.test(said)) ||
   (GIVES.test(before) && TAKES.test(said)) ||
+  (STOPS.test(before) && WANTS.test(said)) ||
   (WANTS_NOT.test(before) && WANTS.test(said) && sessionDayIn(before) === null);
+/** "Stop making me lose weight, I want to gain." */
+const STOPS = /^(?:stop|quit|بطل|وقف|كفايه|خلاص)\p{L}* \S+ \S/u;
 /** "مش عايز رجل وعايز صدر" */
 const WANTS_NOT =
   /^(?:مش|مو|مب|ما|لا|i (?:don'?t|do not)) (?:عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|ا?ريد|want|need)(?!\p{L})/u;
@@ -293,11 +312,14 @@ const WHEN_OR_ONLY =
 
 function piecesOf({ text, start }: { readonly text: string; readonly start: number }): Piece[] {
   let at = start;
-  return text.split(MAY_PART).map((piece) => {
-    const from = at + piece.length - piece.trimStart().length;
-    at += piece.length;
-    return { text: bare(piece), start: from, isClause: from === start };
-  });
+  return text
+    .split(MAY_PART)
+    .flatMap((piece) => piece.split(GOES_ON_ANEW))
+    .map((piece) => {
+      const from = at + piece.length - piece.trimStart().length;
+      at += piece.length;
+      return { text: bare(piece), start: from, isClause: from === start };
+    });
 }
 
 /** Without the "and" and the commas around it. */

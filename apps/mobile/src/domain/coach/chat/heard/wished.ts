@@ -225,6 +225,7 @@ const ASKS_LIGHT =
 /** What is wished beside "today" is for today too. */
 const OF_TODAY: Readonly<Record<string, string>> = {
   lessmuscle: 'nomuscletoday',
+  exclude: 'skipexercise',
   length: 'minutes',
   longer: 'moretime',
 };

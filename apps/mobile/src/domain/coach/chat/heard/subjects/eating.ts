@@ -462,7 +462,7 @@ const OVER: Readonly<Record<string, readonly [over: string, words: RegExp]>> = {
   ],
   usualbudget: [
     'cheapfood',
-    /(?:ميزاني\p{L}*|budget) (?:\p{L}+ )?(?:اقل|اصغر|اضيق|less|lower|smaller|tighter)|(?:قلل|نزل|خفض|صغر|lower|reduce|cut|shrink)\p{L}* (?:من |my |the |our )?(?:food )?(?:ال)?(?:ميزاني|budget)|(?:less|lower|smaller|tighter) (?:food )?budget/u,
+    /(?<!\p{L})(?:مش|ما|مو|ليس) (?:مع(?:ايا|اي|ي)|عندي|لدي) (?:\S+ )?(?:فلوس|مال|مصاري)(?!\p{L})|(?<!\p{L})(?:no|not enough|don'?t have(?: the| any)?) money(?!\p{L})|(?:can'?t|cannot) afford|(?:ميزاني\p{L}*|budget) (?:\p{L}+ )?(?:اقل|اصغر|اضيق|less|lower|smaller|tighter)|(?:قلل|نزل|خفض|صغر|lower|reduce|cut|shrink)\p{L}* (?:من |my |the |our )?(?:food )?(?:ال)?(?:ميزاني|budget)|(?:less|lower|smaller|tighter) (?:food )?budget/u,
   ],
   quickfood: [
     'usualcooking',

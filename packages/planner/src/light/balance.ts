@@ -1,0 +1,30 @@
+import { HOLD_STEP_SECONDS, type PlanBlock, performedSets, type ReasonToken } from '@velmo/training-engine';
+import type { Today } from '../today';
+import { chooseDrills, drillBlock, drillsOfRole } from './drills';
+
+const LONGEST_SECONDS = 45;
+/** After so many sessions on both feet one leg has its turn, beside something to hold on to. */
+const SESSIONS_ON_BOTH_FEET = 6;
+
+/** What is practised for balance: held longer from time to time, and on one leg once both have become easy. */
+export function balanceBlocks(
+  today: Today,
+  seconds: number,
+  sets: number,
+  reasons: readonly ReasonToken[],
+): PlanBlock[] {
+  const done = performedSets(today.log, today.now);
+  const sessionsOf = (exerciseId: string) =>
+    new Set(done.flatMap((set) => (set.exerciseId === exerciseId ? set.sessionId : []))).size;
+  const drills = drillsOfRole(today, 'balance');
+  const harder = drills.filter(
+    ({ demands, id }) => demands.includes('onOneLeg') || sessionsOf(id) < SESSIONS_ON_BOTH_FEET,
+  );
+  return chooseDrills(today, harder.length > 0 ? harder : drills, seconds / sets).map((drill) => {
+    const usual = drill.defaultDurationSeconds;
+    const held = done.findLast(({ exerciseId }) => exerciseId === drill.id)?.durationSeconds ?? 0;
+    const longer = Math.max(usual, Math.min(LONGEST_SECONDS, held + HOLD_STEP_SECONDS));
+    const defaultDurationSeconds = held < usual ? usual : longer;
+    return drillBlock({ ...drill, defaultDurationSeconds }, 'skill', reasons, today, sets);
+  });
+}
