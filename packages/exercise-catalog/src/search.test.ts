@@ -87,6 +87,9 @@ describe('searchExercises', () => {
     expect(all.map(({ name }) => name.en)).toHaveLength(new Set(all.map(({ name }) => name.en)).size);
     expect(exerciseById('everkinetic_447')?.isRepeated).toBe(true);
     expect(ids('جسر الجلوتس')).toContain('glute_bridge');
+    expect(ids('رفع رجل')[0]).toBe('lying_leg_raise');
+    // This one is called in Arabic what another one that goes like it is called.
+    expect(ids('One-arm cable triceps extension')).toContain('wger_1969');
   });
 
   it('searches exercises that the catalog lacks', () => {

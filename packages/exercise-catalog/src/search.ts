@@ -65,10 +65,14 @@ function matchesIn(list: readonly ExerciseRecord[], readings: readonly Reading[]
  */
 const CALLED_SO = 1;
 
-function isCalled({ name }: ExerciseRecord, typed: string): boolean {
+function isCalled({ name, aliases, provenance }: ExerciseRecord, typed: string): boolean {
   const own = /[a-z]/.test(typed) ? name.en : name.ar;
+  // What an imported exercise is found by besides its name is often no name.
+  const names = provenance.sourceId ? [own] : [own, ...aliases];
   // Folding is slow on phones, so names of another length aren't folded.
-  return Math.abs(own.length - typed.length) < 3 && bare(normalizeSearch(own)) === bare(typed);
+  return names.some(
+    (each) => Math.abs(each.length - typed.length) < 3 && bare(normalizeSearch(each)) === bare(typed),
+  );
 }
 
 /** "Push-ups" is "push up". */

@@ -111,6 +111,51 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا واحدًا بيديك الاثنتين.',
   'Hang the weight from the belt and get on top of a single bar at waist height with straight arms.':
     'علّق الوزن في الحزام، وارفع جسمك فوق بار واحد في مستوى خصرك وذراعاك مفرودتان.',
+  'Lean forward as your hands come up, until your triceps stretch.':
+    'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في العضلة الثلاثية الرؤوس.',
+  'Straighten up as you push the handle down, until your arms are straight.':
+    'انتصب وأنت تدفع المقبض إلى أسفل، حتى تنفرد ذراعاك.',
+  'Stand with your feet wider than your shoulders and two dumbbells on the floor between them. Bend forward from your hips with a flat back and hold both.':
+    'قف وقدماك أوسع من كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك وظهرك مستقيم وأمسك بهما.',
+  'Pull one dumbbell to your waist while the other one stays on the floor.':
+    'اسحب أحد الدمبلين إلى خصرك، والآخر ثابت على الأرض.',
+  'Lower it slowly to the floor, then pull with the other arm.':
+    'أنزله ببطء إلى الأرض، ثم اسحب بالذراع الأخرى.',
+  'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.':
+    'اسحب الحبل إلى أسفل في قوس حتى فخذيك، ثم اثنِ مرفقيك واسحبه إلى خصرك.',
+  'Straighten your arms and return slowly to face height.': 'افرد ذراعيك وارجع ببطء إلى مستوى وجهك.',
+  'Sit tall in front of two low cables with your feet firmly in place, a handle in each hand.':
+    'اجلس أمام كيبلين منخفضين وظهرك مفرود، وثبّت قدميك وفي كل يد مقبض.',
+  'Pull one handle to your stomach with your elbow by your side.':
+    'اسحب أحد المقبضين إلى بطنك ومرفقك بجانب جسمك.',
+  'Raise both straight legs together as high as you can without rounding your back.':
+    'ارفع ساقيك مفرودتين معًا قدر ما تستطيع دون أن يتقوس ظهرك.',
+  'Lower them slowly without touching the floor.': 'أنزلهما ببطء دون أن تلمس الأرض.',
+  'Lie on your side with the roller under the side of your hip, and lean on your forearm.':
+    'استلقِ على جانبك والرولر تحت جانب حوضك، واستند إلى ساعدك.',
+  'Roll slowly for about a minute, then move the roller to just below your armpit and go on.':
+    'تحرّك عليه ببطء نحو دقيقة، ثم انقله إلى ما تحت إبطك بقليل وتابع.',
+  'The pressure should be comfortable. Change sides when you finish.':
+    'اجعل الضغط مريحًا غير مؤلم، وبدّل الجانب عندما تنتهي.',
+  'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
+    'استلقِ على جانبك وذراعك السفلى ممدودة، والرولر أسفل إبطها بقليل.',
+  'Lie on your back with the roller across under your upper back, your hands behind your head and your hips slightly raised.':
+    'استلقِ على ظهرك والرولر بالعرض تحت أعلى ظهرك، ويداك خلف رأسك وحوضك مرفوع قليلًا.',
+  'The pressure should be comfortable; stay off your neck and lower back.':
+    'اجعل الضغط مريحًا غير مؤلم، وابتعد عن رقبتك وأسفل ظهرك.',
+  'Sit tall on a bench with a dumbbell in each hand, your elbows by your sides and bent at right angles.':
+    'اجلس على مقعد وظهرك مفرود وفي كل يد دمبل، ومرفقاك بجانبيك ومثنيان بزاوية قائمة.',
+  'Raise your elbows out to the sides to shoulder height without straightening them.':
+    'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك دون أن تفردهما.',
+  'Raise both straight legs to hip height or higher without swinging.':
+    'ارفع ساقيك مفرودتين إلى مستوى حوضك أو أعلى دون تأرجح.',
+  'Lower them slowly with your back on the pad.': 'أنزلهما ببطء وظهرك على المسند.',
+  'Sit on the edge of a bench, bend forward with a flat back and hold a dumbbell in each hand.':
+    'اجلس على حافة مقعد وانحنِ إلى الأمام وظهرك مستقيم، وأمسك دمبلًا في كل يد.',
+  'Stand beside something steady and hold it with one hand, a dumbbell in the other.':
+    'قف بجانب شيء ثابت وأمسك به بيد، وفي اليد الأخرى دمبل.',
+  'Lie on your back and squeeze the foam roller between your calves and the backs of your thighs.':
+    'استلقِ على ظهرك واثنِ ركبتيك على الرولر، وأمسكه بين سمانتيك وخلف فخذيك.',
   'Bend your elbows back and go down slowly until your forearms rest on the bars.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى يستند ساعداك على البارين.',
   'Push with your palms until your arms are straight, without throwing your body forward.':

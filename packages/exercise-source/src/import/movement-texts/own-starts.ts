@@ -563,10 +563,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقف وضهرك لكيبل عالي وامسك الحبل جنب راسك.',
     'Stand with your back to a high cable and hold the rope beside your head.',
   ],
-  dataset_2963: [
-    'اسند ساعديك وضهرك على مساند الجهاز وسيب رجليك نازلة.',
-    'Rest your forearms and your back on the pads of the chair and let your legs hang.',
-  ],
   dataset_3167: [
     'انزل سكوات ودراعاتك قدامك، وامسك طرفين فوطة ملفوفة على حاجة ثابتة.',
     'Sit into a squat with your arms out in front, holding the ends of a towel looped around something fixed.',
@@ -807,5 +803,17 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_3144: [
     'اقعد وضهرك مفرود وركبك متنية شوية، ولف الأستيك حوالين مشط رجليك وامسك الطرفين.',
     'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.',
+  ],
+  wger_1098: [
+    'اقعد على حرف بنش وميّل لقدام وضهرك مستقيم، وامسك دمبل في كل إيد.',
+    'Sit on the edge of a bench, bend forward with a flat back and hold a dumbbell in each hand.',
+  ],
+  dataset_0356: [
+    'اقف جنب حاجة ثابتة وامسكها بإيد، وفي الإيد التانية دمبل.',
+    'Stand beside something steady and hold it with one hand, a dumbbell in the other.',
+  ],
+  dataset_2206: [
+    'نام على ضهرك واتني ركبك على الفوم رولر، وامسكه بين سمانتك وفخادك من ورا.',
+    'Lie on your back and squeeze the foam roller between your calves and the backs of your thighs.',
   ],
 };

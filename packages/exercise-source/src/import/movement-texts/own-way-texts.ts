@@ -2360,4 +2360,152 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
+  wger_1485: {
+    start: [
+      'اقف قدام كيبل عالي وكوعك لازق في جنبك، وامسك المقبض.',
+      'Stand at a high cable with your elbows tight to your sides, holding the handle.',
+    ],
+    steps: [
+      [
+        'ميّل لقدام وإيديك طالعة، لحد ما تحس بشد في التراي.',
+        'Lean forward as your hands come up, until your triceps stretch.',
+      ],
+      [
+        'افرد ضهرك وانت بتزق المقبض لتحت، لحد ما دراعاتك تتفرد.',
+        'Straighten up as you push the handle down, until your arms are straight.',
+      ],
+    ],
+  },
+  wger_1501: {
+    start: [
+      'اقف ورجليك أوسع من كتافك ودمبلين على الأرض بينهم. ميّل من حوضك وضهرك مستقيم وامسك الاتنين.',
+      'Stand with your feet wider than your shoulders and two dumbbells on the floor between them. Bend forward from your hips with a flat back and hold both.',
+    ],
+    steps: [
+      [
+        'اسحب دمبل لوسطك، والتاني ثابت على الأرض.',
+        'Pull one dumbbell to your waist while the other one stays on the floor.',
+      ],
+      [
+        'نزّله بالراحة على الأرض، واسحب بالإيد التانية.',
+        'Lower it slowly to the floor, then pull with the other arm.',
+      ],
+    ],
+  },
+  wger_1634: {
+    start: [
+      'اقف قدام كيبل عالي وميّل شوية لقدام ودراعاتك مفرودة، وامسك الحبل.',
+      'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.',
+    ],
+    steps: [
+      [
+        'اسحب الحبل لتحت في قوس لحد فخادك، وبعدين اتني كوعك واسحبه لوسطك.',
+        'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.',
+      ],
+      ['افرد دراعاتك وارجع بالراحة لمستوى وشك.', 'Straighten your arms and return slowly to face height.'],
+    ],
+  },
+  dataset_0214: {
+    start: [
+      'اقعد قدام كيبلين واطيين وضهرك مفرود، وثبّت رجليك وفي كل إيد مقبض.',
+      'Sit tall in front of two low cables with your feet firmly in place, a handle in each hand.',
+    ],
+    steps: [
+      ['اسحب مقبض لبطنك وكوعك جنب جسمك.', 'Pull one handle to your stomach with your elbow by your side.'],
+      [
+        'رجّعه بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
+        'Return it slowly without moving your back, then pull with the other arm.',
+      ],
+    ],
+  },
+  dataset_0689: {
+    start: [
+      'اقعد على حرف بنش أو على الأرض وميّل لورا وإيديك سانداك.',
+      'Sit on the edge of a bench or on the floor and lean back on your hands.',
+    ],
+    steps: [
+      [
+        'ارفع رجليك مفرودة مع بعض على قد ما تقدر من غير ما ضهرك يلف.',
+        'Raise both straight legs together as high as you can without rounding your back.',
+      ],
+      ['نزّلها بالراحة من غير ما تلمس الأرض.', 'Lower them slowly without touching the floor.'],
+    ],
+  },
+  dataset_2205: {
+    start: [
+      'نام على جنبك والفوم رولر تحت جنب حوضك، واسند على ساعدك.',
+      'Lie on your side with the roller under the side of your hip, and lean on your forearm.',
+    ],
+    steps: [
+      [
+        'اتحرك عليه بالراحة حوالي دقيقة، وبعدين انقله تحت باطك بشوية وكمّل.',
+        'Roll slowly for about a minute, then move the roller to just below your armpit and go on.',
+      ],
+      [
+        'خلّي الضغط مريح مش موجع، وبدّل الناحية لما تخلّص.',
+        'The pressure should be comfortable. Change sides when you finish.',
+      ],
+    ],
+  },
+  dataset_2207: {
+    start: [
+      'نام على جنبك ودراعك اللي تحت ممدود، والفوم رولر تحت باطه بشوية.',
+      'Lie on your side with your lower arm stretched out and the roller just below that armpit.',
+    ],
+    steps: [
+      [
+        'اتحرك رايح جاي بالراحة حوالي دقيقة، ووقّف شوية عند المكان المشدود.',
+        'Roll slowly back and forth for about a minute, and pause on tight spots.',
+      ],
+      [
+        'خلّي الضغط مريح مش موجع، وبدّل الناحية لما تخلّص.',
+        'The pressure should be comfortable. Change sides when you finish.',
+      ],
+    ],
+  },
+  dataset_2208: {
+    start: [
+      'نام على ضهرك والفوم رولر بالعرض تحت أعلى ضهرك، وإيديك ورا راسك وحوضك مرفوع شوية.',
+      'Lie on your back with the roller across under your upper back, your hands behind your head and your hips slightly raised.',
+    ],
+    steps: [
+      [
+        'اتحرك رايح جاي بالراحة حوالي دقيقة، ووقّف شوية عند المكان المشدود.',
+        'Roll slowly back and forth for about a minute, and pause on tight spots.',
+      ],
+      [
+        'خلّي الضغط مريح مش موجع، وابعد عن رقبتك وأسفل ضهرك.',
+        'The pressure should be comfortable; stay off your neck and lower back.',
+      ],
+    ],
+  },
+  dataset_2317: {
+    start: [
+      'اقعد على بنش وضهرك مفرود ودمبل في كل إيد، وكوعك جنب جسمك ومتني بزاوية قايمة.',
+      'Sit tall on a bench with a dumbbell in each hand, your elbows by your sides and bent at right angles.',
+    ],
+    steps: [
+      [
+        'ارفع كوعك على الجنبين لمستوى كتافك من غير ما تفرده.',
+        'Raise your elbows out to the sides to shoulder height without straightening them.',
+      ],
+      [
+        'نزّل إيديك بالراحة من غير ما تتمرجح ولا ترفع كتافك.',
+        'Lower your hands slowly without swinging or shrugging.',
+      ],
+    ],
+  },
+  dataset_2963: {
+    start: [
+      'اسند ساعديك وضهرك على مساند الجهاز وسيب رجليك نازلة.',
+      'Rest your forearms and your back on the pads of the chair and let your legs hang.',
+    ],
+    steps: [
+      [
+        'ارفع رجليك مفرودة لمستوى حوضك أو أعلى من غير مرجحة.',
+        'Raise both straight legs to hip height or higher without swinging.',
+      ],
+      ['نزّلها بالراحة وضهرك على المسند.', 'Lower them slowly with your back on the pad.'],
+    ],
+  },
 };
