@@ -51,6 +51,7 @@ describe('searchExercises', () => {
     ['سحب أرضي قبضة ضيقة', 'cable_row'],
     ['كارديو', 'treadmill_walk'],
     ['box jumps', 'wger_1373'],
+    ['one-armed push-ups', 'one_arm_pushup'],
   ])('finds for %j what is meant', (query, first) => {
     expect(ids(query).slice(0, 8)).toContain(first);
   });

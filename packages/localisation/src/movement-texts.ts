@@ -3,6 +3,36 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Warm up your wrists and get into a push-up position on a soft floor.':
+    'خذ وضع الضغط على أرض لينة، بعد إحماء رسغيك.',
+  'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.':
+    'أنزل صدرك ببطء، ثم ادفع بقوة حتى تترك قدماك ويداك الأرض، ومدّ ذراعيك إلى الأمام.',
+  'Bring your hands back under your shoulders and land with your elbows slightly bent. Learn the explosive push-up first.':
+    'أعد يديك تحت كتفيك واهبط عليهما ومرفقاك مثنيان قليلًا. أتقن الضغط الانفجاري أولًا.',
+  'Dig your heels into the floor as if to pull them towards you, and come up slowly to sitting.':
+    'اضغط كعبيك في الأرض كأنك تسحبهما نحوك، وارتفع ببطء حتى تجلس.',
+  'Roll down slowly with your heels still pressed down.': 'انزل ببطء وكعباك ما زالا مضغوطين في الأرض.',
+  'Stand with your feet wide, the kettlebell overhead on a straight arm and your free hand behind your back.':
+    'قف وقدماك متباعدتان والكيتل بيل فوق رأسك وذراعك مفرودة، ويدك الحرة خلف ظهرك.',
+  'Watch the kettlebell, push your hips towards the arm that holds it and lower your torso to the other side.':
+    'انظر إلى الكيتل بيل، وادفع حوضك نحو الذراع التي تحمله، وأنزل جذعك إلى الجانب الآخر.',
+  'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you have one.':
+    'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، وإن كان لديك حبل مقاومة فضعه حول فخذيك.',
+  'Walk forward in wide, slanting steps: forward and out with each foot.':
+    'امشِ إلى الأمام بخطوات واسعة مائلة: إلى الأمام وإلى الخارج بكل قدم.',
+  'Keep your knees apart all the time. After a few steps, walk back the same way.':
+    'أبقِ ركبتيك متباعدتين طوال الوقت. بعد بضع خطوات ارجع إلى الخلف بالطريقة نفسها.',
+  'Raise the slope little by little and walk with natural steps and an upright back.':
+    'ارفع ميل الجهاز تدريجيًا، وامشِ بخطوات طبيعية وظهرك مستقيم.',
+  'Let go of the rails. If you need them, lower the slope or the speed.':
+    'اترك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
+  'Lie on your back with your knees bent and your hands behind your head.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف رأسك.',
+  'Get into a push-up position with straight arms.': 'خذ وضع الضغط وذراعاك مفرودتان.',
+  'Get into a push-up position with your body in one line, and let somebody put a plate on your upper back.':
+    'خذ وضع الضغط وجسمك خط واحد، واجعل أحدًا يضع قرصًا على أعلى ظهرك.',
+  'Roll up only three quarters of the way, without pulling on your neck.':
+    'ارتفع ثلاثة أرباع المسافة فقط، دون أن تشد رقبتك.',
   'Stand behind an incline bench and lean forward until your chest rests on its top edge, a dumbbell in each hand.':
     'قف خلف مقعد مائل وانحنِ حتى يستند صدرك إلى حافته، وفي كل يد دمبل.',
   'Pull the dumbbells to your waist and bring your shoulder blades together.':
@@ -1745,12 +1775,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a forearm plank with your body in one line.': 'اتخذ وضع البلانك على ساعديك وجسمك على خط واحد.',
   'Get into a forearm plank.': 'اتخذ وضع البلانك على ساعديك.',
   'Get into a plank with your body in one line.': 'اتخذ وضع البلانك وجسمك على خط واحد.',
-  'Get into a plank with your feet on an ab wheel or on something that slides.':
-    'اتخذ وضع البلانك وقدماك على عجلة البطن أو على شيء ينزلق.',
   'Get into a plank with your forearms on a roller.': 'اتخذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
   'Get into a push-up position near a low bar.': 'اتخذ وضع الضغط بالقرب من بار منخفض.',
-  'Get into a push-up position or support yourself on bars with straight arms.':
-    'اتخذ وضع الضغط أو ارفع جسمك على المتوازي وذراعاك مفرودتان.',
   'Get into a push-up position with each hand on a barbell with plates, so that it can roll.':
     'اتخذ وضع الضغط وكل يد على بار عليه أقراص ويمكن أن يتدحرج.',
   'Get into a push-up position with one shin on a stability ball.':
@@ -2335,7 +2361,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips back towards your heels.': 'أبقِ حوضك قريبًا من كعبيك.',
   'Keep your hips facing the wall.': 'أبقِ حوضك متجهًا إلى الحائط.',
   'Keep your hips high and your shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
-  'Keep your hips level and your abs tight.': 'حوضك مستوٍ وبطنك مشدود.',
   'Keep your hips level and your shoulders over your hands.': 'حوضك مستوٍ وكتفاك فوق يديك.',
   'Keep your hips low and your abs tight, and build speed gradually.':
     'حوضك منخفض وبطنك مشدود، وزد السرعة تدريجيًا.',
@@ -7417,7 +7442,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
   'Press the bar back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
     'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
-  'Bring your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
   'Lift the top foot with your knees together.': 'ارفع القدم العليا وركبتاك متلاصقتان.',

@@ -118,7 +118,7 @@ const BENCH_PRESS_WORDS = wordPattern('bench_press board_press smith_bench tempo
 const SITTING_PRESS_WORDS = /incline|seated|(?<!smith_)machine/;
 const KNEELING_WORDS = wordPattern(`
   kneel plank_knees quadruped all_fours bird_dog birddog cat_cow cat_stretch <child thread_the_needle
-  knee_pushup knee_push_up <bear camel adductor_rock nordic shin_stretch pigeon rollout roll_out wheel_run ab_wheel
+  knee_pushup knee_push_up <bear camel adductor_rock nordic shin_stretch pigeon rollout roll_out ab_wheel
   hip_flexor worlds_greatest bench_thoracic cable_crunch crunches_with_cable donkey_kick fire_hydrant frog_stretch prayer
   butchers_block couch_stretch lunge_stretch low_lunge split_stretch get_up inverse_leg_curl ham_raise
 `);

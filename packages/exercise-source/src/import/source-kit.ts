@@ -174,7 +174,7 @@ const MENDED_KIT: Readonly<Record<string, readonly string[]>> = {
   wger_1831: ['plate_chest_press'],
   wger_1835: ['dumbbells'],
   wger_1865: ['bands'],
-  wger_1902: ['source_weighted'],
+  wger_1902: ['plates'],
   wger_1904: ['source_machine'],
   wger_1914: ['dip_bars'],
   wger_1918: ['plate_chest_press'],

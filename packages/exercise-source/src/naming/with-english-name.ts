@@ -18,8 +18,8 @@ export function withEnglishName<
   Exercise extends Pick<ExerciseRecord, 'id' | 'name' | 'aliases' | 'reviewStatus'>,
 >(exercise: Exercise): Exercise {
   const { id, name, aliases, reviewStatus } = exercise;
-  const en =
-    ENGLISH_NAMES[id] ?? (reviewStatus === 'sourceImported' ? inSingular(withOneCapital(name.en)) : name.en);
+  const own = reviewStatus === 'sourceImported' ? inSingular(withOneCapital(name.en)) : name.en;
+  const en = inHouseWords(ENGLISH_NAMES[id] ?? own);
   if (en === name.en) return exercise;
   return { ...exercise, name: { ...name, en }, aliases: distinct([...aliases, name.en]) };
 }
@@ -36,6 +36,10 @@ const inSingular = (name: string): string =>
         .replace(/\bflyes$/, 'fly')
         .replace(/(?<=\b(?:curl|dip|extension|lunge|raise|row|shrug|squat))s$/, '')
         .replace(/(?<=\bcrunch)es$/, '');
+
+/** One word for one thing, as the app's own names have it. */
+const inHouseWords = (name: string): string =>
+  name.replace(/^Suspended\b/, 'TRX').replace(/\brear delt\b/i, (words) => words.replace(' ', '-'));
 
 const PROPER_WORDS: ReadonlySet<string> = new Set(
   'Arnold Bosu Bradford Bulgarian Copenhagen Cossack Cuban Helms Hindu Jefferson Korean Maltese Meadows Nordic Olympic Pendlay Romanian Russian Scott Smith Superman Svend Swiss Tate Turkish Zottman'.split(

@@ -1419,16 +1419,6 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['عينك لتحت، وارتاح لما ضهرك يتعب.', 'Look down, and rest when your back gets tired.'],
     ],
   },
-  dataset_3637: {
-    start: [
-      'خد وضع البلانك ورجليك على عجلة البطن أو حاجة بتتزحلق.',
-      'Get into a plank with your feet on an ab wheel or on something that slides.',
-    ],
-    steps: [
-      ['هات ركبك ناحية صدرك بالتبادل كأنك بتجري.', 'Bring your knees to your chest in turn, as if running.'],
-      ['حوضك ثابت وبطنك مشدودة.', 'Keep your hips level and your abs tight.'],
-    ],
-  },
   dataset_3638: {
     start: ['ابدأ من وضع الضغط على الأرض.', 'Start in a push-up position on the floor.'],
     steps: [

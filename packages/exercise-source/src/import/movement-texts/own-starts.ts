@@ -81,6 +81,15 @@ const BAR_UNDER_BENCH: Phrase = [
 
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
+  dataset_3203: [
+    'نام على ضهرك وركبك متنية وإيديك ورا راسك.',
+    'Lie on your back with your knees bent and your hands behind your head.',
+  ],
+  dataset_3021: ['خد وضع الضغط ودراعاتك مفرودة.', 'Get into a push-up position with straight arms.'],
+  wger_1902: [
+    'خد وضع الضغط وجسمك خط واحد، وخلّي حد يحط طارة على أعلى ضهرك.',
+    'Get into a push-up position with your body in one line, and let somebody put a plate on your upper back.',
+  ],
   dataset_0604: [
     'اقف فوق بار الجهاز وامسك المقابض ودراعاتك وضهرك مفرودين.',
     'Stand over the bar of the machine, tall and with straight arms, holding the handles.',

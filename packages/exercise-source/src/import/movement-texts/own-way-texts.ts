@@ -2508,4 +2508,81 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['نزّلها بالراحة وضهرك على المسند.', 'Lower them slowly with your back on the pad.'],
     ],
   },
+  dataset_0803: {
+    start: [
+      'خد وضع الضغط على أرض طرية، بعد ما تسخّن رسغك.',
+      'Warm up your wrists and get into a push-up position on a soft floor.',
+    ],
+    steps: [
+      [
+        'انزل بصدرك بالراحة، وزق بقوة لحد ما رجليك وإيديك تسيب الأرض، ومد دراعاتك لقدام.',
+        'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.',
+      ],
+      [
+        'رجّع إيديك تحت كتافك وانزل عليها وكوعك متني شوية. اتعلم الضغط الانفجاري الأول.',
+        'Bring your hands back under your shoulders and land with your elbows slightly bent. Learn the explosive push-up first.',
+      ],
+    ],
+  },
+  dataset_0508: {
+    start: [
+      'نام على ضهرك وركبك متنية ورجليك على الأرض وإيديك على صدرك.',
+      'Lie on your back with your knees bent, your feet on the floor and your hands on your chest.',
+    ],
+    steps: [
+      [
+        'اغرز كعبك في الأرض كأنك بتشده ناحيتك، واطلع بالراحة لحد ما تقعد.',
+        'Dig your heels into the floor as if to pull them towards you, and come up slowly to sitting.',
+      ],
+      ['انزل بالراحة وكعبك لسه غارز في الأرض.', 'Roll down slowly with your heels still pressed down.'],
+    ],
+  },
+  dataset_0517: {
+    start: [
+      'اقف ورجليك أوسع من كتافك والكيتل بيل فوق راسك ودراعك مفرود، وإيدك الفاضية ورا ضهرك.',
+      'Stand with your feet wide, the kettlebell overhead on a straight arm and your free hand behind your back.',
+    ],
+    steps: [
+      [
+        'عينك على الكيتل بيل، وزق حوضك ناحية الدراع اللي شايله، وانزل بجسمك على الجنب التاني.',
+        'Watch the kettlebell, push your hips towards the arm that holds it and lower your torso to the other side.',
+      ],
+      [
+        'اطلع من نفس الطريق، وبدّل الناحية. ابدأ بوزن خفيف.',
+        'Come up the same way, and change sides. Start with a light weight.',
+      ],
+    ],
+  },
+  dataset_0628: {
+    start: [
+      'اقف وركبك متنية شوية ورجليك بعرض حوضك، ولو عندك أستيك حطه حوالين فخادك.',
+      'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you have one.',
+    ],
+    steps: [
+      [
+        'امشي لقدام بخطوات واسعة بالميل: خطوة لقدام ولبره بكل رجل.',
+        'Walk forward in wide, slanting steps: forward and out with each foot.',
+      ],
+      [
+        'ركبك بعيدة عن بعض طول الوقت. بعد كام خطوة ارجع لورا بنفس الطريقة.',
+        'Keep your knees apart all the time. After a few steps, walk back the same way.',
+      ],
+    ],
+  },
+  dataset_3666: {
+    start: [
+      'اقف على حرف المشاية، وشبّك مفتاح الأمان في هدومك، وشغّلها بالراحة.',
+      'Stand on the edges beside the belt, clip the safety key to your clothes and start the belt slowly.',
+    ],
+    steps: [
+      [
+        'ارفع ميل المشاية شوية شوية، وامشي بخطوات طبيعية وضهرك مفرود.',
+        'Raise the slope little by little and walk with natural steps and an upright back.',
+      ],
+      [
+        'سيب المسند. لو احتجته، قلّل الميل أو السرعة.',
+        'Let go of the rails. If you need them, lower the slope or the speed.',
+      ],
+    ],
+  },
 };

@@ -68,6 +68,11 @@ export const SPECIALS: readonly Special[] = [
     instead: [[TO_SITTING, ['نص السكة بس', 'only half of the way']]],
   },
   {
+    when: /\b3 4 sit-?up\b/,
+    says: ['اطلع تلات أرباع السكة بس.', 'Come up only three quarters of the way.'],
+    instead: [[TO_SITTING, ['تلات أرباع السكة بس', 'only three quarters of the way']]],
+  },
+  {
     when: /\bquarter sit-?up\b/,
     says: ['اطلع ربع السكة بس.', 'Come up only a quarter of the way.'],
     instead: [[TO_SITTING, ['ربع السكة بس', 'only a quarter of the way']]],
