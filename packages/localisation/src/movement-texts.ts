@@ -2821,8 +2821,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your knees just off the edge of the pad and in line with the point where the machine turns, the roller above your heels.':
     'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعند النقطة التي يدور حولها الجهاز، والمسند فوق كعبيك.',
   'Lie face down with your palms beside your shoulders.': 'استلقِ على بطنك وكفّاك بجانب كتفيك.',
-  'Lie face down with your palms on the floor under your shoulders.':
-    'استلقِ على بطنك وكفّاك على الأرض تحت كتفيك.',
   'Lie face down with your palms under your shoulders.': 'استلقِ على بطنك وكفّاك تحت كتفيك.',
   'Lie on a bench and hold its edge behind your head.': 'استلقِ على مقعد وأمسك حافته خلف رأسك.',
   'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent.':
@@ -5176,8 +5174,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
   'Sit or kneel and rest your forearm on the floor, a light dumbbell in that hand.':
     'اجلس أو انزل على ركبتيك وأسند ساعدك إلى الأرض وفي يدك دمبل خفيف.',
-  'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.':
-    'اجلس أو انزل على ركبتيك ومُدّ ذراعيك إلى الأمام، ويمكنك أن تسندهما على كرة التوازن.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
     'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
@@ -6492,8 +6488,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take two breaths there and come down slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
   'Take your feet off the floor with your legs straight, and lower the dumbbells slowly to your chest.':
     'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
-  'Take your fingers with the other hand and pull them gently towards you.':
-    'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
   'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل الأولى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and tighten your belly while the bar rests on the pins.':
@@ -6967,8 +6961,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك واسحب مرفقيك إلى أسفل حتى جانبيك.',
   'Sit on the edge of a bench and bend forward from the hips. Keep one upper arm along your side, a dumbbell in that hand.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك. أبقِ أعلى ذراعك بجانبك، وفي يدك دمبل.',
-  'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg straight.':
-    'استلقِ على ظهرك والدمبل على حوضك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض. ثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
   'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.':
@@ -7095,8 +7087,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
-  'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold your foot.':
-    'استلقِ على ظهرك وارفع ساقًا مفرودة. لُفّ حبلًا أو منشفة حول مشط قدمها، أو دع زميلك يمسك قدمك.',
   'Lie on your back with your knees bent and your feet on the floor close to you.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.':
@@ -7295,8 +7285,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
   'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
-  'Stand up and reach as high as you can. If you like, turn to one side.':
-    'انهض ومُدّ يديك إلى أعلى قدر استطاعتك. إن أردت فأدر جذعك إلى أحد الجانبين.',
   'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Start with a light weight.':
     'انهض وذراعك مفرودة، ثم أنزل الكيتل بيل ببطء إلى كتفك. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
@@ -7788,4 +7776,86 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل بمستوى حوضك، والمقبض في يدك البعيدة عنه.',
   'Kneel on the machine with one knee, rest on your forearms and put the pad behind your other ankle.':
     'انزل بركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحلك الآخر.',
+  'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.':
+    'ضع كفّيك على درجتين منخفضتين ثابتتين أوسع قليلًا من كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
+  'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to it.':
+    'أنزل يديك دفعة واحدة إلى الأرض بين الدرجتين، واثنِ مرفقيك مع النزول حتى يقترب صدرك من الأرض.',
+  'Push so hard that your hands leave the floor, and land on the steps again.':
+    'ادفع بقوة حتى تترك يداك الأرض وتعودا إلى الدرجتين.',
+  'Walk your hands one step to the side while your feet stay in place, like the hand of a clock, and repeat.':
+    'انقل يديك خطوة إلى الجانب وقدماك في مكانهما، كعقرب الساعة، ثم كرّر.',
+  'In the next set, go round the other way.': 'في المجموعة التالية در في الاتجاه الآخر.',
+  'Lie on your side and hold the ankle of your top leg behind you.':
+    'استلقِ على جنبك وأمسك كاحل ساقك العليا خلفك.',
+  'Sit on a chair with your feet flat and wider than your hips.':
+    'اجلس على كرسي وقدماك ثابتتان على الأرض وأوسع من حوضك.',
+  'Round your back bit by bit and let your chest come down between your knees, head and arms hanging.':
+    'قوّس ظهرك تدريجيًا وأنزل صدرك بين ركبتيك، ودع رأسك وذراعيك يتدليان.',
+  'Lower your chest as you bring one knee out towards the elbow on its side.':
+    'أنزل صدرك وأنت تقرّب إحدى ركبتيك من المرفق الذي في جهتها من الخارج.',
+  'Sit or stand tall and clasp your hands in front of your chest.': 'اجلس أو قف منتصبًا وشبّك يديك أمام صدرك.',
+  'Push your hands forward and round your upper back until it stretches between your shoulder blades.':
+    'ادفع يديك إلى الأمام وقوّس أعلى ظهرك حتى تشعر بشد بين لوحي كتفيك.',
+  'Lie face down with your palms on the floor beside your ribs.': 'انبطح وكفّاك على الأرض بجانب أضلاعك.',
+  'Straighten your arms and lift your chest, hips and thighs off the floor, resting on your palms and the tops of your feet.':
+    'افرد ذراعيك وارفع صدرك وحوضك وفخذيك عن الأرض، مستندًا إلى كفّيك وظاهر قدميك.',
+  'Keep your shoulders down, and stop if your lower back hurts.':
+    'أبقِ كتفيك منخفضتين، وتوقف إذا آلمك أسفل ظهرك.',
+  'Turn the foot gently outwards until the inside of your shin stretches.':
+    'أدر قدمك برفق إلى الخارج حتى تشعر بشد في الجانب الداخلي من ساقك.',
+  'Raise one straight leg and lower it slowly towards the opposite hand, with your shoulders on the floor.':
+    'ارفع ساقًا مفرودة وأنزلها ببطء نحو اليد المقابلة، وكتفاك على الأرض.',
+  'Reach back, hold one foot with the opposite hand and bring the heel towards your glutes until the front of the thigh stretches.':
+    'أمسك إحدى قدميك خلفك باليد المقابلة وقرّب كعبها من مؤخرتك حتى تشعر بشد في مقدمة فخذك.',
+  'Step into a lunge, swing the dumbbells forward past your hips as in bowling, and curl them to your shoulders.':
+    'انزل في لانج وأرجح الدمبلين إلى الأمام بجانب حوضك كما في البولينج، ثم ارفعهما إلى كتفيك.',
+  'Stand up, reach as high as you can and turn your chest to one side. Switch sides every time.':
+    'قف ومدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى جانب. بدّل الجانب في كل مرة.',
+  'Lie on your back with one leg straight up and let a partner hold its heel.':
+    'استلقِ على ظهرك وارفع ساقًا مفرودة، ودع زميلك يمسك كعبها.',
+  'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as your calf stretches.':
+    'دع زميلك يدفع مشط قدمك نحوك برفق، وقل له «كفى» فور شعورك بشد في السمانة.',
+  'Lie face down and let a partner hold one of your ankles.': 'انبطح ودع زميلك يمسك أحد كاحليك.',
+  'Let your partner gently bring the heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.':
+    'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
+  'With the other hand, bend it gently sideways, towards the little finger, until the thumb side of your wrist stretches.':
+    'باليد الأخرى أملها برفق إلى الجانب نحو الخنصر، حتى تشعر بشد في رسغك من جهة الإبهام.',
+  'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومدّ يديك نحو أصابع إحدى قدميك.',
+  'Come up slowly as you breathe in, then reach for the other foot.':
+    'اصعد ببطء مع الشهيق، ثم انزل نحو القدم الأخرى.',
+  'Take a long step forward into a lunge as you swing the weight up to chest height.':
+    'خذ خطوة واسعة إلى الأمام وانزل في لانج وأنت تؤرجح الوزن إلى مستوى صدرك.',
+  'Push with the front leg to stand up again as you lower the weight, then switch legs.':
+    'ادفع بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
+  'Warm up your fingers. Then hang from an edge of the climbing board, arms straight and body still.':
+    'أحمِ أصابعك، ثم تعلّق بها بحافة لوح التسلق وذراعاك مفرودتان وجسمك ثابت.',
+  'Lower your shoulders and pull until your chin is level with the board.':
+    'أنزل كتفيك واسحب حتى يصل ذقنك إلى مستوى اللوح.',
+  "Stand at arm's length from the bag with one foot forward, your knees slightly bent and your hands up in front of your face.":
+    'قف على بعد ذراع من الكيس وإحدى قدميك إلى الأمام وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
+  'Wear boxing gloves, and rest between rounds.': 'ارتدِ قفازي ملاكمة، واسترح بين الجولات.',
+  'Bring both knees towards your chest.': 'قرّب ركبتيك من صدرك.',
+  'Lie on your back, raise one straight leg and hold it behind the knee with the opposite hand.':
+    'استلقِ على ظهرك وارفع ساقًا مفرودة، وأمسكها من خلف الركبة باليد المقابلة.',
+  'Bring it slowly across your body until the back of your thigh stretches, with your hips on the floor.':
+    'حرّكها ببطء أمام جسمك إلى الجانب الآخر حتى تشعر بشد خلف فخذك، وحوضك على الأرض.',
+  'Roll up to sitting bit by bit and push one elbow towards the opposite knee.':
+    'اصعد تدريجيًا حتى تجلس، وادفع أحد مرفقيك نحو الركبة المقابلة.',
+  'Roll down slowly the same way, and switch sides with every rep.':
+    'انزل ببطء بالطريقة نفسها، وبدّل الجانب في كل تكرار.',
+  'Lie on your back and hold the back of one thigh with both hands, the knee bent above your hips.':
+    'استلقِ على ظهرك وأمسك إحدى فخذيك من الخلف بيديك، وركبتها مثنية فوق حوضك.',
+  "Straighten that knee slowly until the back of your thigh stretches; it needn't go all the way.":
+    'افرد تلك الركبة ببطء حتى تشعر بشد خلف فخذك، ولا يلزم أن تنفرد تمامًا.',
+  'Hold the bar with one hand, palm facing you, and help with the other as needed.':
+    'أمسك العقلة بيد واحدة وكفك نحوك، وساعد بالأخرى حسب حاجتك.',
+  'Sit and lean back a little with a straight back, your knees bent and your feet off the floor.':
+    'اجلس ومِل إلى الخلف قليلًا وظهرك مفرود، وركبتاك مثنيتان وقدماك مرفوعتان عن الأرض.',
+  'Rest on your fingertips under your shoulders and make one straight line from head to heels.':
+    'استند إلى أطراف أصابعك تحت كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
+  'With your upper back against a steady bench, sit on the floor with one foot flat and the other leg raised.':
+    'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت، وقدم على الأرض والساق الأخرى مرفوعة.',
+  'With your upper back against a steady bench and a dumbbell on your hips, sit on the floor with one foot flat and the other leg raised.':
+    'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت والدمبل على حوضك، وقدم على الأرض والساق الأخرى مرفوعة.',
+  'Stand up and reach as high as you can.': 'انهض ومُدّ يديك إلى أعلى قدر استطاعتك.',
 });

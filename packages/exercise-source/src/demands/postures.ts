@@ -93,7 +93,7 @@ const STANDING_WORDS = wordPattern(`
   standing step march stance walk <run> sprint jog lunge squat deadlift good_morning swing clean
   snatch thruster burpee jump hop skater carry sit_to_stand wall_pushup wall_angel wall_slide
   wall_posture wall_calf pendulum hinge hip_hike calf_raise heel_drop heel_raise leg_swing monster
-  mirror_posture single_leg stork tandem terminal_knee handstand hspu star_reach cable_hip cable_glute
+  mirror_posture single_leg(?!_hip_thrust) stork tandem terminal_knee handstand hspu star_reach cable_hip cable_glute
   bent_over push_press <jerk> circus viking bent_press wall_tibialis toe_raise knee_to_wall calf_stretch forward_fold
   door_towel door_frame high_knee shadow_box inchworm worlds_greatest windmill sledgehammer
 `);

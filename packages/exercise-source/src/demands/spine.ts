@@ -12,7 +12,7 @@ const ROUNDS = anyOf([
   /\bfold forward\b|\breach for your toes\b|\bbend down and touch\b/,
 ]);
 const ARCHED_WORDS = wordPattern(`
-  cobra prone_press_up prone_on_elbows prone_lying back_extension superman camel
+  cobra prone_press_up prone_on_elbows prone_lying back_extension superman camel upward_facing
 `);
 const ARCHES =
   /\blift your chest(?:, arms)? and legs\b|\blift your chest,? (?:slowly with your )?hips on the floor\b/i;

@@ -188,10 +188,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       start: ['اقف ورجليك بعرض كتافك.', 'Stand with your feet shoulder-width apart.'],
       steps: [
         ['انزل سكوات وإيديك قدامك.', 'Squat down with your hands in front of you.'],
-        [
-          'اطلع ومد إيديك لفوق على قد ما تقدر. لو تحب، لف جسمك لناحية.',
-          'Stand up and reach as high as you can. If you like, turn to one side.',
-        ],
+        ['اطلع ومد إيديك لفوق على قد ما تقدر.', 'Stand up and reach as high as you can.'],
       ],
     },
     {

@@ -500,10 +500,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقف على كورة البوسو ورجليك بعرض حوضك.',
     'Stand on a Bosu ball with your feet hip-width apart.',
   ],
-  dataset_1708: [
-    'نام على ضهرك وارفع رجل مفرودة لفوق. لف حبل أو فوطة حوالين مشطها، أو خلّي زميلك يمسك رجلك.',
-    'Lie on your back with one leg straight up. Put a rope or towel around the ball of that foot, or let a partner hold your foot.',
-  ],
   dataset_1734: [
     'اقعد على كورة التوازن وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
     'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
@@ -600,10 +596,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1001: [
     'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
     'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
-  ],
-  wger_1234: [
-    'نام على ضهرك والدمبل على حوضك، ورجل ثابتة على الأرض والتانية مفرودة.',
-    'Lie on your back with a dumbbell on your hips, one foot on the floor and the other leg straight.',
   ],
   wger_1266: [
     'امسك مقابض الحبال قدامك وميّل لقدام وجسمك مفرود، ووزنك على إيديك.',
@@ -824,5 +816,25 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_2206: [
     'نام على ضهرك واتني ركبك على الفوم رولر، وامسكه بين سمانتك وفخادك من ورا.',
     'Lie on your back and squeeze the foam roller between your calves and the backs of your thighs.',
+  ],
+  dataset_0638: [
+    'امسك العقلة بإيد واحدة وكفك ناحيتك، وساعد بالتانية على قد ما تحتاج.',
+    'Hold the bar with one hand, palm facing you, and help with the other as needed.',
+  ],
+  dataset_0845: [
+    'اقعد وميّل لورا شوية وضهرك مستقيم، وركبك متنية ورجليك مرفوعة عن الأرض.',
+    'Sit and lean back a little with a straight back, your knees bent and your feet off the floor.',
+  ],
+  wger_1217: [
+    'اسند على أطراف صوابعك تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+    'Rest on your fingertips under your shoulders and make one straight line from head to heels.',
+  ],
+  wger_1913: [
+    'اقعد على الأرض واسند أعلى ضهرك على بنش ثابت، ورجل على الأرض والتانية مرفوعة.',
+    'With your upper back against a steady bench, sit on the floor with one foot flat and the other leg raised.',
+  ],
+  wger_1234: [
+    'اقعد على الأرض واسند أعلى ضهرك على بنش ثابت والدمبل على حوضك، ورجل على الأرض والتانية مرفوعة.',
+    'With your upper back against a steady bench and a dumbbell on your hips, sit on the floor with one foot flat and the other leg raised.',
   ],
 };

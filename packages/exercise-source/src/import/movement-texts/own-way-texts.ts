@@ -206,6 +206,23 @@ const STEP_UP_LUNGE: Move = {
   ],
 };
 
+const DROP_PUSH_UP: Move = {
+  start: [
+    'حط كفوفك على درجتين واطيين ثابتين أوسع من كتافك شوية، وافرد جسمك خط واحد من راسك لكعبك.',
+    'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.',
+  ],
+  steps: [
+    [
+      'انزل بإيديك مرة واحدة على الأرض بين الدرجتين، واتني كوعك مع النزلة لحد ما صدرك يقرب من الأرض.',
+      'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to it.',
+    ],
+    [
+      'زق بقوة لحد ما إيديك تسيب الأرض وترجع على الدرجتين.',
+      'Push so hard that your hands leave the floor, and land on the steps again.',
+    ],
+  ],
+};
+
 const pushUpWithKick = (...kick: Phrase): Move => ({
   start: [
     'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
@@ -2582,6 +2599,335 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       [
         'سيب المسند. لو احتجته، قلّل الميل أو السرعة.',
         'Let go of the rails. If you need them, lower the slope or the speed.',
+      ],
+    ],
+  },
+  dataset_0258: {
+    start: [
+      'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+      'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+    ],
+    steps: [
+      [
+        'انزل بصدرك وزق لفوق لحد ما دراعاتك تتفرد.',
+        'Lower your chest and push up until your arms are straight.',
+      ],
+      [
+        'انقل إيديك خطوة على الجنب ورجليك في مكانها، زي عقرب الساعة، وكرر.',
+        'Walk your hands one step to the side while your feet stay in place, like the hand of a clock, and repeat.',
+      ],
+      ['في المجموعة الجاية لف الناحية التانية.', 'In the next set, go round the other way.'],
+    ],
+  },
+  dataset_0613: {
+    start: [
+      'نام على جنبك وامسك كاحل رجلك اللي فوق من وراك.',
+      'Lie on your side and hold the ankle of your top leg behind you.',
+    ],
+    steps: [
+      [
+        'قرّب كعبك من مؤخرتك وركبك جنب بعض لحد ما تحس بشد في فخدك من قدام.',
+        'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.',
+      ],
+      [
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  dataset_0690: {
+    start: [
+      'اقعد على كرسي ورجليك ثابتة على الأرض وأوسع من حوضك.',
+      'Sit on a chair with your feet flat and wider than your hips.',
+    ],
+    steps: [
+      [
+        'انزل حتة حتة بصدرك بين ركبك، وسيب راسك ودراعاتك نازلة.',
+        'Round your back bit by bit and let your chest come down between your knees, head and arms hanging.',
+      ],
+      ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
+    ],
+  },
+  dataset_0778: {
+    start: [
+      'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+      'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+    ],
+    steps: [
+      [
+        'انزل بصدرك وانت بتقرّب ركبة من كوعها من بره.',
+        'Lower your chest as you bring one knee out towards the elbow on its side.',
+      ],
+      [
+        'زق لفوق ورجّع رجلك على الأرض، وبدّل من غير ما حوضك يلف.',
+        'Push up, put your foot back and switch legs without twisting your hips.',
+      ],
+    ],
+  },
+  dataset_1365: {
+    start: [
+      'اقعد أو اقف مفرود وشبّك إيديك قدام صدرك.',
+      'Sit or stand tall and clasp your hands in front of your chest.',
+    ],
+    steps: [
+      [
+        'زق إيديك لقدام وقوّس أعلى ضهرك لحد ما تحس بشد بين لوحي كتفك.',
+        'Push your hands forward and round your upper back until it stretches between your shoulder blades.',
+      ],
+      ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
+    ],
+  },
+  dataset_1366: {
+    start: [
+      'نام على بطنك وكفوفك على الأرض جنب ضلوعك.',
+      'Lie face down with your palms on the floor beside your ribs.',
+    ],
+    steps: [
+      [
+        'افرد دراعاتك وارفع صدرك وحوضك وفخادك عن الأرض، وانت ساند على كفوفك ووش رجليك.',
+        'Straighten your arms and lift your chest, hips and thighs off the floor, resting on your palms and the tops of your feet.',
+      ],
+      [
+        'خلّي كتافك لتحت، ووقّف لو أسفل ضهرك وجعك.',
+        'Keep your shoulders down, and stop if your lower back hurts.',
+      ],
+      ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
+    ],
+  },
+  dataset_1389: {
+    start: [
+      'اقعد ورجلك مفرودة ولف حبل حوالين مشطها.',
+      'Sit with your leg straight and a rope around the ball of your foot.',
+    ],
+    steps: [
+      [
+        'لف مشط رجلك لبره بالراحة لحد ما تحس بشد في جنب ساقك من جوه.',
+        'Turn the foot gently outwards until the inside of your shin stretches.',
+      ],
+      [
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  dataset_1419: {
+    start: ['نام على ضهرك ودراعاتك مفرودة على الجنبين.', 'Lie on your back with your arms out to the sides.'],
+    steps: [
+      [
+        'ارفع رجل مفرودة ونزّلها بالراحة ناحية إيدك العكسية، وكتافك على الأرض.',
+        'Raise one straight leg and lower it slowly towards the opposite hand, with your shoulders on the floor.',
+      ],
+      [
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  dataset_1512: {
+    start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+    steps: [
+      [
+        'امسك قدم من وراك بالإيد العكسية وقرّب كعبها من مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
+        'Reach back, hold one foot with the opposite hand and bring the heel towards your glutes until the front of the thigh stretches.',
+      ],
+      [
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  dataset_1651: {
+    start: [
+      'اقف ورجليك بعرض حوضك وامسك دمبل في كل إيد.',
+      'Stand with your feet hip-width apart, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'انزل لانج ومرجح الدمبلين لقدام من جنب حوضك زي البولينج، وارفعهم لكتافك.',
+        'Step into a lunge, swing the dumbbells forward past your hips as in bowling, and curl them to your shoulders.',
+      ],
+      ['نزّل دراعاتك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
+    ],
+  },
+  dataset_1686: {
+    start: ['اقف ورجليك بعرض كتافك.', 'Stand with your feet shoulder-width apart.'],
+    steps: [
+      ['انزل سكوات وإيديك قدامك.', 'Squat down with your hands in front of you.'],
+      [
+        'اقف ومد إيديك لفوق على قد ما تقدر ولف صدرك لناحية. بدّل الناحية كل مرة.',
+        'Stand up, reach as high as you can and turn your chest to one side. Switch sides every time.',
+      ],
+    ],
+  },
+  dataset_1708: {
+    start: [
+      'نام على ضهرك وارفع رجل مفرودة، وخلّي زميلك يمسك كعبها.',
+      'Lie on your back with one leg straight up and let a partner hold its heel.',
+    ],
+    steps: [
+      [
+        'زميلك يزق مشط رجلك ناحيتك بالراحة، وقول له «كفاية» أول ما تحس بشد في السمانة.',
+        'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as your calf stretches.',
+      ],
+      [
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  dataset_1713: {
+    start: [
+      'نام على بطنك وخلّي زميلك يمسك كاحل رجل.',
+      'Lie face down and let a partner hold one of your ankles.',
+    ],
+    steps: [
+      [
+        'زميلك يقرّب كعبك من مؤخرتك بالراحة، وقول له «كفاية» أول ما تحس بشد في فخدك من قدام.',
+        'Let your partner gently bring the heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.',
+      ],
+      [
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  dataset_0721: {
+    start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front with the palm down.'],
+    steps: [
+      [
+        'بإيدك التانية ميّلها بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد في رسغك من ناحية الإبهام.',
+        'With the other hand, bend it gently sideways, towards the little finger, until the thumb side of your wrist stretches.',
+      ],
+      [
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  dataset_3213: {
+    start: [
+      'اقف ورجليك أوسع من كتافك وركبك متنية شوية.',
+      'Stand with your feet wider than your shoulders and your knees slightly bent.',
+    ],
+    steps: [
+      ['ميّل من حوضك ومد إيديك لصوابع رجل.', 'Bend from your hips and reach for the toes of one foot.'],
+      [
+        'اطلع بالراحة وانت بتاخد نفس، وانزل على الرجل التانية.',
+        'Come up slowly as you breathe in, then reach for the other foot.',
+      ],
+    ],
+  },
+  dataset_3644: {
+    start: [
+      'اقف ورجليك بعرض حوضك، وامسك الوزن بإيديك الاتنين.',
+      'Stand with your feet hip-width apart, holding the weight in both hands.',
+    ],
+    steps: [
+      [
+        'خد خطوة واسعة لقدام وانزل لانج وانت بتمرجح الوزن لمستوى صدرك.',
+        'Take a long step forward into a lunge as you swing the weight up to chest height.',
+      ],
+      [
+        'زق برجلك اللي قدام وارجع اقف وانت بتنزّل الوزن، وبدّل رجلك.',
+        'Push with the front leg to stand up again as you lower the weight, then switch legs.',
+      ],
+    ],
+  },
+  wger_821: {
+    start: [
+      'سخّن صوابعك، واتعلق بيها في حرف لوحة التسلق ودراعاتك مفرودة وجسمك ثابت.',
+      'Warm up your fingers. Then hang from an edge of the climbing board, arms straight and body still.',
+    ],
+    steps: [
+      [
+        'نزّل كتافك واسحب لحد ما دقنك توصل لمستوى اللوحة.',
+        'Lower your shoulders and pull until your chin is level with the board.',
+      ],
+      [
+        'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',
+        'Come down slowly until your arms are straight, without swinging.',
+      ],
+    ],
+  },
+  wger_1092: {
+    start: [
+      'اقف على مسافة دراع من الكيس ورجل قدام التانية وركبك متنية شوية، وإيديك مرفوعة قدام وشك.',
+      "Stand at arm's length from the bag with one foot forward, your knees slightly bent and your hands up in front of your face.",
+    ],
+    steps: [
+      [
+        'اضرب وحوضك وكتفك بيلفوا مع اللكمة، ورجّع إيدك لوشك على طول.',
+        'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.',
+      ],
+      ['البس جوانتي ملاكمة، وخد راحة بين الجولات.', 'Wear boxing gloves, and rest between rounds.'],
+    ],
+  },
+  wger_1105: {
+    start: [
+      'اقعد على حرف بنش أو على الأرض وميّل لورا وإيديك سانداك.',
+      'Sit on the edge of a bench or on the floor and lean back on your hands.',
+    ],
+    steps: [
+      ['هات ركبك الاتنين ناحية صدرك.', 'Bring both knees towards your chest.'],
+      ['افرد رجليك بالراحة من غير ما تلمس الأرض.', 'Straighten your legs slowly without touching the floor.'],
+    ],
+  },
+  wger_1400: {
+    start: [
+      'نام على ضهرك وارفع رجل مفرودة، وامسكها من ورا الركبة بالإيد العكسية.',
+      'Lie on your back, raise one straight leg and hold it behind the knee with the opposite hand.',
+    ],
+    steps: [
+      [
+        'هاتها بالراحة قدام جسمك للناحية التانية لحد ما تحس بشد ورا فخدك، وحوضك على الأرض.',
+        'Bring it slowly across your body until the back of your thigh stretches, with your hips on the floor.',
+      ],
+      [
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  wger_1479: {
+    start: [
+      'نام على ضهرك وركبك متنية وثبّت رجليك لو احتجت.',
+      'Lie on your back with your knees bent, feet held down if you need it.',
+    ],
+    steps: [
+      [
+        'اطلع حتة حتة لحد ما تقعد، وزق كوع ناحية الركبة العكسية.',
+        'Roll up to sitting bit by bit and push one elbow towards the opposite knee.',
+      ],
+      [
+        'انزل بالراحة بنفس الطريقة، وبدّل الناحية في كل عدّة.',
+        'Roll down slowly the same way, and switch sides with every rep.',
+      ],
+    ],
+  },
+  wger_1840: {
+    start: [
+      'نام على ضهرك وامسك فخد من ورا بإيديك الاتنين، وركبتها متنية فوق حوضك.',
+      'Lie on your back and hold the back of one thigh with both hands, the knee bent above your hips.',
+    ],
+    steps: [
+      [
+        'افرد الركبة دي بالراحة لحد ما تحس بشد ورا فخدك، ومش لازم تتفرد للآخر.',
+        "Straighten that knee slowly until the back of your thigh stretches; it needn't go all the way.",
+      ],
+      [
+        'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  dataset_1275: DROP_PUSH_UP,
+  dataset_1310: {
+    ...DROP_PUSH_UP,
+    steps: [
+      ...DROP_PUSH_UP.steps,
+      [
+        'زوّد الوزن بعد ما الحركة تبقى سهلة من غيره.',
+        'Add weight only once the exercise feels easy without it.',
       ],
     ],
   },
