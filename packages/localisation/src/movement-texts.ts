@@ -557,7 +557,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
     'استلقِ على بطنك على مقعد وحوضك على الحافة، وأمسك جيدًا.',
   'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.':
-    'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك والكرة في يديك، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم.',
+    'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك والكرة في يديك، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم.',
   'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
     'أسند جانب حوضك إلى مقعد تمرين الظهر المائل وثبّت قدميك.',
   'Lie on your back on a bench with your feet towards a low cable and hold its handle with a close grip, arms straight.':
@@ -708,7 +708,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench between two low cables, holding a handle in each hand.':
     'أسند ظهرك إلى مقعد مائل بين كيبلين منخفضين، وفي كل يد مقبض.',
   'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
-    'اجعل جسمك يميل إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
+    'مِل بجسمك إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
     'انحنِ إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وأعلى ذراعيك بجانبيك.',
   'Let a partner push your legs gently towards you until your glute stretches.':
@@ -858,12 +858,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على يديك وركبتيك وحبل المقاومة حول فخذيك.',
   'Hang from the bar and keep your body still.': 'تعلّق بالعقلة وجسمك ثابت.',
   'Hang under the straps with straight arms, heels on the floor and your body in one line.':
-    'أمسك مقبضي الحبال المعلقة وذراعاك مفرودتان، واجعل جسمك يميل إلى الخلف على خط واحد وكعباك على الأرض.',
+    'أمسك مقبضي الحبال المعلقة وذراعاك مفرودتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
   'Hold for two breaths, or rock gently back and forth.':
     'اثبت حتى تأخذ نفسين، أو تمايل برفق إلى الأمام والخلف.',
   "Hold the machine's handles and rest your knees on the pad.": 'أمسك مقبضي الجهاز وأسند ركبتيك إلى الوسادة.',
   'Hold the strap handles in front of you and lean forward with a straight body, your weight on your hands.':
-    'أمسك مقبضي الحبال المعلقة أمامك واجعل جسمك يميل إلى الأمام وهو مستقيم، ووزنك على يديك.',
+    'أمسك مقبضي الحبال المعلقة أمامك ومِل بجسمك إلى الأمام وهو مستقيم، ووزنك على يديك.',
   "Keep your grip narrow, pull under control and don't throw your torso back.":
     'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
   'Kick from your hips with nearly straight legs, small and steady.':
@@ -872,7 +872,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Lean forward and lift your feet until your body is parallel to the floor.':
-    'اجعل جسمك يميل إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
+    'مِل بجسمك إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
   'Lean forward over the straight leg with your hands on the floor, then return to the lunge.':
     'انحنِ فوق الساق المفرودة ويداك على الأرض، ثم ارجع إلى الوضع الأول.',
   'Let your forearm come down slowly until you feel a light stretch, then raise it again.':
@@ -1008,7 +1008,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
-    'اثنِ ركبتيك واجعل جسمك يميل إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
+    'اثنِ ركبتيك ومِل بجسمك إلى الخلف وهو مستقيم من ركبتيك إلى كتفيك.',
   'Bend your knees and lift the bag from the floor into a hug.': 'اثنِ ركبتيك وارفع الكيس عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
@@ -1659,11 +1659,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف أمام الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
-    'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك متقابلتان، واجعل جسمك يميل إلى الخلف وهو مستقيم.',
+    'قف أمام الحبال المعلقة وأمسك مقبضيها وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
-    'قف أمام الحبال المعلقة وأمسك مقبضيها، واجعل جسمك يميل إلى الخلف وهو مستقيم.',
+    'قف أمام الحبال المعلقة وأمسك مقبضيها، ومِل بجسمك إلى الخلف وهو مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
-    'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، واجعل جسمك يميل إلى الخلف وهو مستقيم.',
+    'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، ومِل بجسمك إلى الخلف وهو مستقيم.',
   'Falling back onto the heels.': 'الرجوع على الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
@@ -1680,7 +1680,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
     'اربط كيبلًا منخفضًا بكاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
   'Feel the backs of your thighs working, with your lower back flat on the floor.':
-    'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
+    'اشعر بعضلات فخذيك الخلفية تعمل، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
   'Find your balance before you jump to the other side.': 'استعد توازنك قبل أن تقفز إلى الجانب الآخر.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -1968,7 +1968,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
-    'أمسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه واجعل جسمك يميل إلى الخلف.',
+    'أمسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل بجسمك إلى الخلف.',
   'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
     'أمسك بارًا خفيفًا بقبضة واسعة، وابدأ به من أمام فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
@@ -2082,7 +2082,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the pool edge with straight arms and float on your front.':
     'أمسك حافة المسبح وذراعاك مفرودتان وابقَ طافيًا على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
-    'أمسك الحلقات واجعل جسمك يميل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
+    'أمسك الحلقات ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
   'Watch the top kettlebell, push your hips towards the arm that holds it and lower the other one along your other leg.':
     'عيناك على الكيتل بيل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة ساقك الأخرى.',
   'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.':
@@ -2094,9 +2094,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
     'أمسك الحبل ومرفقاك بجانبيك وقف على مشطي قدميك.',
   'Hold the straps and lean forward with your body in one line.':
-    'أمسك الحبال المعلقة واجعل جسمك يميل إلى الأمام على خط واحد.',
+    'أمسك الحبال المعلقة ومِل بجسمك إلى الأمام وهو مستقيم.',
   'Hold the straps with your arms out in front and lean forward with your body in one line.':
-    'أمسك الحبال المعلقة وذراعاك ممدودتان أمامك، واجعل جسمك يميل إلى الأمام على خط واحد.',
+    'أمسك الحبال المعلقة وذراعاك ممدودتان أمامك، ومِل بجسمك إلى الأمام وهو مستقيم.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
     'أمسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
   'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، واسترخِ ببطء، ثم بدّل الذراع.',
@@ -2517,12 +2517,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
-  'Lean back a little and keep your back still.': 'اجعل جسمك يميل قليلًا إلى الخلف وثبّت ظهرك.',
-  'Lean back and let your legs work.': 'اجعل جسمك يميل إلى الخلف واسحب بقوة ساقيك.',
+  'Lean back a little and keep your back still.': 'مِل بجسمك قليلًا إلى الخلف وثبّت ظهرك.',
+  'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف واسحب بقوة ساقيك.',
   'Lean back from your upper back, and let your hands support your head.':
     'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
   'Lean back gently as far as is comfortable with your knees straight.':
-    'اجعل جسمك يميل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
+    'مِل بجسمك إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
     'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand.':
@@ -2537,19 +2537,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, holding the bar with a close grip.':
     'أسند ظهرك إلى مقعد مائل، وأمسك البار بقبضة ضيقة.',
   'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل، وأمسك البار.',
-  'Lean back slowly from your knees.': 'اجعل جسمك يميل إلى الخلف ببطء من ركبتيك.',
+  'Lean back slowly from your knees.': 'مِل بجسمك إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
-    'اجعل جسمك يميل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
+    'مِل بجسمك إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
   'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
     'انحنِ إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب أعلى ذراعيك من موازاة الأرض، ثم ادفع إلى الأعلى.',
   "Lean forward and lift your hips until they're above your shoulders.":
-    'اجعل جسمك يميل إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
+    'مِل بجسمك إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
   'Lean forward and lift your straight legs until your body is level.':
     'مِل بجسمك إلى الأمام وارفع ساقيك مفرودتين حتى يصبح جسمك أفقيًا.',
   'Lean forward and raise the other leg behind you until your body is one line.':
     'انحنِ إلى الأمام وارفع الساق الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
   'Lean forward and raise your body into one line with your legs together.':
-    'اجعل جسمك يميل إلى الأمام وارفعه على خط واحد وساقاك مضمومتان.',
+    'مِل بجسمك إلى الأمام وارفعه على خط واحد وساقاك مضمومتان.',
   'Lean forward from the hips while your other leg reaches back in line with your body, then stand up again.':
     'انحنِ من حوضك والساق الأخرى تمتد إلى الخلف على خط جسمك، ثم ارجع واقفًا.',
   'Lean forward from your hips with a flat back as far as you can.':
@@ -2559,9 +2559,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
   'Lean forward until you feel a mild stretch in your buttock, then switch.':
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
-  'Lean forward until the back calf stretches.':
-    'اجعل جسمك يميل إلى الأمام حتى تشعر بشد في سمانة الساق الخلفية.',
-  'Lean forward until your feet leave the floor.': 'اجعل جسمك يميل إلى الأمام حتى ترتفع قدماك عن الأرض.',
+  'Lean forward until the back calf stretches.': 'مِل بجسمك إلى الأمام حتى تشعر بشد في سمانة الساق الخلفية.',
+  'Lean forward until your feet leave the floor.': 'مِل بجسمك إلى الأمام حتى ترتفع قدماك عن الأرض.',
   'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
     'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
   'Lean forward with a flat back until you feel a mild pull behind your thighs.':
@@ -2573,7 +2572,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward with your good hand on a bench or table and let the arm that hurts hang loose.':
     'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، واترك الذراع التي تؤلمك تتدلى مسترخية.',
   'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
-    'اجعل جسمك يميل إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
+    'مِل بجسمك إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
   'Lean gently towards the wall until your side stretches.': 'انحنِ برفق نحو الحائط حتى تشعر بشد في جانبك.',
   'Lean in a little until your hands carry some of your weight.':
     'انحنِ قليلًا إلى الأمام حتى تحمل يداك بعض وزنك.',
@@ -2588,7 +2587,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean sideways, away from the back leg, until the outside of your hip stretches.':
     'انحنِ جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
   'Lean slightly back and raise your hips and knees towards your chest.':
-    'اجعل جسمك يميل قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
+    'مِل بجسمك قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
   'Lean to the opposite side until your whole side stretches.':
     'انحنِ إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
   'Lean to the other side until you feel a mild stretch along your ribs.':
@@ -3142,7 +3141,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your body on your hands with your knees tucked to your chest.':
     'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
   'Lift your chest and lean back a little over the chair.':
-    'ارفع صدرك واجعل جسمك يميل قليلًا إلى الخلف فوق ظهر الكرسي.',
+    'ارفع صدرك ومِل بجسمك قليلًا إلى الخلف فوق ظهر الكرسي.',
   'Lift your chest and legs a little off the floor, eyes down.':
     'ارفع صدرك وساقيك قليلًا عن الأرض وعيناك إلى أسفل.',
   'Lift your chest and pull the towel towards your upper chest.': 'ارفع صدرك واسحب المنشفة نحو أعلى صدرك.',
@@ -3509,9 +3508,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Go down with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الساق.',
-  'Lower your body as one line over 3 to 5 seconds.': 'أنزل جسمك وهو على خط واحد في ٣ إلى ٥ ثوانٍ.',
-  "Lower your body as one line until it's parallel to the floor.":
-    'أنزل جسمك وهو على خط واحد حتى يصبح أفقيًا.',
+  'Lower your body as one line over 3 to 5 seconds.': 'أنزل جسمك وهو مستقيم في ٣ إلى ٥ ثوانٍ.',
+  "Lower your body as one line until it's parallel to the floor.": 'أنزل جسمك وهو مستقيم حتى يصبح أفقيًا.',
   "Take 3 to 5 seconds to lower your body until it's parallel to the floor.":
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
   'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
@@ -4233,9 +4231,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى وأرجع قدمك إلى الأرض، وبدّل الساق دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع بساقيك وحوضك يتقدم إلى الأمام.',
   'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
-    'ادفع بساقيك أولًا، ثم اجعل جسمك يميل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
+    'ادفع بساقيك أولًا، ثم مِل بجسمك قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
   'Push with your legs first, then lean back, then pull the handle to your stomach.':
-    'ادفع بساقيك أولًا، ثم اجعل جسمك يميل إلى الخلف، وأخيرًا اسحب المقبض إلى بطنك.',
+    'ادفع بساقيك أولًا، ثم مِل بجسمك إلى الخلف، وأخيرًا اسحب المقبض إلى بطنك.',
   'Push with your toes, then return slowly until you feel your calves stretch.':
     'ادفع بمقدمتي قدميك، ثم ارجع ببطء حتى تشعر بشد في السمانة.',
   'Push your elbows into the floor until your upper back lifts a little.':
@@ -4365,7 +4363,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands and feet on the floor and lift your hips into an upside-down V.':
     'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Put your hands on a low bar or hold the straps, and lean forward with a straight body.':
-    'ضع يديك على بار منخفض أو أمسك الحبال المعلقة، واجعل جسمك يميل إلى الأمام وهو مستقيم.',
+    'ضع يديك على بار منخفض أو أمسك الحبال المعلقة، ومِل بجسمك إلى الأمام وهو مستقيم.',
   'Put your hands on a stability ball that rests against a wall behind you, with your legs out in front.':
     'ضع يديك على كرة توازن مسندة إلى حائط خلفك، وافرد ساقيك أمامك.',
   'Put your hands on a steady bench or box and make your body one straight line.':
@@ -4475,7 +4473,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'Raise your arms out to the sides up to shoulder height.': 'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك.',
   "Raise your body as one line until it's almost vertical, resting on your upper back.":
-    'ارفع جسمك وهو على خط واحد حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
+    'ارفع جسمك وهو مستقيم حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
   'Raise your body in one line, parallel to the floor, with your legs together.':
     'ارفع جسمك على خط أفقي واحد وساقاك مضمومتان.',
   'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح ساقيك مفرودتين.',
@@ -4532,7 +4530,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach sideways and touch your heel.': 'انحنِ إلى الجانب والمس كعبك.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
   'Reach your arms forward slowly until you feel your abs working.':
-    'مُدّ ذراعيك إلى الأمام ببطء حتى تشعر بشد قوي في بطنك.',
+    'مُدّ ذراعيك إلى الأمام ببطء حتى تشعر بعضلات بطنك تعمل بقوة.',
   'Reach your free foot forward, tap the floor lightly and return.':
     'مُدّ القدم الحرة إلى الأمام والمس الأرض بخفة وارجع.',
   'Reach your hand higher until your shoulder blade lifts off the floor.':
@@ -5046,9 +5044,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت حتى تأخذ نفسين.',
   'Dropping lower as you move from hand to hand.': 'هبوط الجسم أثناء الانتقال من يد إلى أخرى.',
   'Sit and lean back a little with a straight back and bent knees.':
-    'اجلس واجعل جسمك يميل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
+    'اجلس ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
   'Sit and lean back a little with bent knees, the ball in your hands.':
-    'اجلس واجعل جسمك يميل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
+    'اجلس ومِل بجسمك قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
     'اجلس على جهاز العضلة ذات الرأسين وأعلى ذراعيك على المسند، وأمسك المقبضين.',
@@ -5143,9 +5141,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
   'Sit on the Bosu ball, lean back with your legs lifted and a dumbbell in each hand.':
-    'اجلس على كرة البوسو واجعل جسمك يميل إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
+    'اجلس على كرة البوسو ومِل بجسمك إلى الخلف وساقاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
-    'اجلس على حافة مقعد أو على الأرض واجعل جسمك يميل إلى الخلف مستندًا إلى يديك.',
+    'اجلس على حافة مقعد أو على الأرض ومِل بجسمك إلى الخلف مستندًا إلى يديك.',
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
@@ -5161,7 +5159,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the floor with your back against a wall and a hand behind your head.':
     'اجلس على الأرض وظهرك ملتصق بحائط، وضَعْ يدًا خلف رأسك.',
   'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
-    'اجلس على الأرض وركبتاك مثنيتان، واجعل جسمك يميل قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
+    'اجلس على الأرض وركبتاك مثنيتان، ومِل بجسمك قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
   'Sit on the floor with your knees bent, put your hands behind you and lift your hips.':
     'اجلس على الأرض وركبتاك مثنيتان، وضَعْ يديك خلفك وارفع حوضك.',
   'Sit on the floor with your palms behind you, fingers pointing back.':
@@ -5510,7 +5508,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
   'Stand between two low cables, one foot forward and a handle in each hand.':
     'قف بين كيبلين منخفضين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
-  'Stand between two weights and hold them at their centre with a flat back.':
+  'Stand between two weights, then bend down with a flat back and hold them in the middle.':
     'قف بين وزنين وأمسكهما من المنتصف وظهرك مفرود.',
   'Stand close to the bar and tighten your belly and back.': 'قف قريبًا من البار وشد بطنك وظهرك.',
   'Stand facing a high cable and hold the bar with your elbows close to your sides.':
@@ -5568,9 +5566,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
-  'Stand in the middle of the frame and hold the handles at their centre with a flat back.':
+  'Stand inside the frame, then bend down with a flat back and hold the handles in the middle.':
     'قف في منتصف الهيكل الحديدي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
-  'Stand in the middle of the trap bar and hold the handles at their centre with a flat back.':
+  'Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle.':
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand inside the trap bar and hold its handles with a flat back.':
     'قف داخل البار السداسي وأمسك مقبضيه وظهرك مستقيم.',
@@ -6308,7 +6306,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
-    'افرد ذراعيك واجعل جسمك يميل إلى الخلف حتى وضع الفرونت ليفر.',
+    'افرد ذراعيك ومِل بجسمك إلى الخلف حتى وضع الفرونت ليفر.',
   'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch.':
     'افرد ذراعيك إلى الأمام والأعلى، ثم ارجع ببطء حتى تشعر بشد مريح.',
   'Straighten your arms overhead, push back up and switch legs.':
@@ -6456,7 +6454,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a very wide grip on the bar and hang with straight arms.':
     'أمسك العقلة بقبضة واسعة جدًا وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings with a wide grip and lean back with straight arms.':
-    'أمسك البار أو الحلقات بقبضة واسعة واجعل جسمك يميل إلى الخلف وذراعاك مفرودتان.',
+    'أمسك البار أو الحلقات بقبضة واسعة ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
   'Take a wide grip on the bar and hang with straight arms.':
     'أمسك العقلة بقبضة واسعة وتعلّق وذراعاك مفرودتان.',
   'Take a wide stance with toes out and a narrow grip on the bar.':
@@ -6890,7 +6888,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم، وأمسك البار وذراعاك متدليتان.',
   'Hold both ends of a towel shut in a door at face height, and lean back with straight arms.':
-    'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، واجعل جسمك يميل إلى الخلف وذراعاك مفرودتان.',
+    'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
   'Sit tall facing the cable and hold the handle with your arms straight out in front.':
     'اجلس أمام الكيبل وظهرك مفرود، وأمسك المقبض وذراعاك ممدودتان أمامك.',
   'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
@@ -7240,7 +7238,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back towards your heels, then push your hips forward and jump onto your feet.':
     'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
   'Sit on a stability ball with your feet flat on the floor and lean back a little, the weight in your hands.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، واجعل جسمك يميل قليلًا إلى الخلف والوزن في يديك.',
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل بجسمك قليلًا إلى الخلف والوزن في يديك.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit on a stability ball with your feet flat on the floor, holding a dumbbell in each hand.':
@@ -7278,7 +7276,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand with one foot a long step in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
   'Stand in front of a strong door frame and hold it with one hand at chest height. Set your feet close to it and lean back.':
-    'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه واجعل جسمك يميل إلى الخلف.',
+    'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه ومِل بجسمك إلى الخلف.',
   'Stand or sit tall. If you use a weight, hold it close to your body.':
     'قف أو اجلس مستقيمًا. إن كان معك وزن فقرّبه من جسمك.',
   'Stand sideways to the bar and take its free end in the hand closer to it.':
@@ -7585,7 +7583,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the bar rest for a second while your body stays tight.': 'دع البار يستقر لمدة ثانية وجسمك مشدود.',
   'Let your knees go down on their own as you breathe.': 'دع ركبتيك تهبطان وحدهما وأنت تتنفس.',
   'Lean slightly forward and take small steps with your hands.':
-    'اجعل جسمك يميل قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
+    'مِل بجسمك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Letting go of the rope high up.': 'ترك الحبل وأنت في الأعلى.',
   'Letting the bar crash onto your back.': 'ترك البار يسقط على ظهرك.',
   'Letting the bar come forward.': 'انحراف البار إلى الأمام.',
@@ -7632,7 +7630,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
   'Press up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
   'Press your back heel into the floor and lean forward.':
-    'اضغط بكعب القدم الخلفية على الأرض واجعل جسمك يميل إلى الأمام.',
+    'اضغط بكعب القدم الخلفية على الأرض ومِل بجسمك إلى الأمام.',
   'Press your lower back into the floor and curve your body like a banana, all muscles tight.':
     'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
   'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',

@@ -252,7 +252,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Legs and abs': 'أرجل وبطن',
   '{hours} ago': 'قبل {hours}',
   'Join under a nickname': 'انضم باسم مستعار',
-  'A board with your friends needs an account.': 'يحتاج ترتيبك مع أصدقائك إلى حساب.',
+  'You need an account to see how you rank among your friends.':
+    'لترى ترتيبك بين أصدقائك تحتاج إلى حساب في التطبيق.',
   'Members who keep their workouts private: {members}': 'أعضاء لا يشاركون تمارينهم: {members}',
   'Free times are private': 'لا يشارك أوقات فراغه',
   'Share my set count': 'شارك عدد المجموعات التي أنهيتها',

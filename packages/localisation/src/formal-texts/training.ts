@@ -60,7 +60,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'سارت جلستاك الأخيرتان من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
   'Last time was too much, so the hard part goes back to {value1} s.':
     'كانت المرة السابقة فوق طاقتك، لذلك عاد الجزء الصعب إلى {value1} ث.',
-  'Start with {value1} easy minutes before the first round.': 'ابدأ بـ{value1} د خفيفة قبل الجولة الأولى.',
+  'Start with {value1} easy minutes before the first round.':
+    'ابدأ بحركة خفيفة {value1} د قبل الجولة الأولى.',
   'Readiness is an estimate from your logged training, not a measurement of recovery.':
     'الجاهزية تقدير من تمارينك المسجّلة، وليست قياسًا للاستشفاء.',
   'Rest today. An easy walk is optional.': 'اليوم راحة، والمشي الخفيف اختياري.',

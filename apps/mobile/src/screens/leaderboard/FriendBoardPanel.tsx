@@ -86,7 +86,12 @@ function SignedOut() {
   const { button } = useAppState(accountNeeded);
   return (
     <Section>
-      <Label>{text('ترتيبك مع صحابك محتاج حساب.', 'A board with your friends needs an account.')}</Label>
+      <Label>
+        {text(
+          'عشان تشوف ترتيبك مع صحابك، محتاج يكون عندك حساب.',
+          'You need an account to see how you rank among your friends.',
+        )}
+      </Label>
       <Button title={name(button)} onPress={linkTo('/account?new=1')} />
     </Section>
   );

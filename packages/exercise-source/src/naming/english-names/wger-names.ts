@@ -114,7 +114,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1429: 'Standing dumbbell external rotation',
   wger_1430: 'Plate pinch hold',
   wger_1433: 'Low-to-high band woodchop',
-  wger_1435: 'Scapular pull',
+  wger_1435: 'Scapular pull-up',
   wger_1436: 'Barbell pin bench press',
   wger_1439: 'Pin overhead press',
   wger_1440: 'Barbell push press',

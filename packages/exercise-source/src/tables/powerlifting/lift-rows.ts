@@ -630,7 +630,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     hold: 20,
     setup: [
       'اقف في نص الفريم وامسك المقابض من النص وضهرك مفرود.',
-      'Stand in the middle of the frame and hold the handles at their centre with a flat back.',
+      'Stand inside the frame, then bend down with a flat back and hold the handles in the middle.',
     ],
     steps: [
       ['شد بطنك وارفع الفريم برجليك.', 'Tighten your belly and lift the frame with your legs.'],
@@ -804,7 +804,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     hold: 30,
     setup: [
       'اقف بين وزنين وامسكهم من النص وضهرك مفرود.',
-      'Stand between two weights and hold them at their centre with a flat back.',
+      'Stand between two weights, then bend down with a flat back and hold them in the middle.',
     ],
     steps: [
       ['ارفع الأوزان برجليك لحد ما تقف معدول.', 'Lift the weights with your legs until you stand tall.'],

@@ -73,7 +73,7 @@ test.each([
 test.each([
   [
     suggestion('history', { basis: { referenceLoadKg: 60, referenceReps: 8, roundedTo: 2.5 } }),
-    'From a set you did: 60 kg × 8. Aim to stop while you could still do 2 reps more.',
+    'From a set you did: 60 kg × 8. Aim to stop 2 reps before your limit.',
   ],
   [
     suggestion('history', { basis: { referenceLoadKg: 60, referenceReps: 8 }, targetRir: 0 }),
@@ -81,7 +81,7 @@ test.each([
   ],
   [
     suggestion('history', { loadKg: 92.5, basis: { referenceLoadKg: 97.5, referenceReps: 5 } }),
-    'From a set you did: 97.5 kg × 5. More reps today, so less weight. Aim to stop while you could still do 2 reps more.',
+    'From a set you did: 97.5 kg × 5. More reps today, so less weight. Aim to stop 2 reps before your limit.',
   ],
   [
     suggestion('history', {
@@ -89,7 +89,7 @@ test.each([
       codes: ['LOAD_REDUCED_AFTER_BREAK'],
       targetRir: 1,
     }),
-    "From your latest sets of this exercise. A little lighter because you haven't done this exercise for a while. Aim to stop while you could still do 1 rep more.",
+    "From your latest sets of this exercise. A little lighter because you haven't done this exercise for a while. Aim to stop 1 rep before your limit.",
   ],
   [
     suggestion('related', { relatedExerciseId: 'bench', basis: { referenceLoadKg: 80, roundedTo: 2.5 } }),

@@ -217,7 +217,7 @@ const OWN_SETS: LocalizedText = {
 
 const IN_RESERVE: LocalizedText = {
   ar: 'الهدف إنك توقّف وانت لسه قادر على {reserve}.',
-  en: 'Aim to stop while you could still do {reserve} more.',
+  en: 'Aim to stop {reserve} before your limit.',
 };
 
 const NONE_IN_RESERVE: LocalizedText = {

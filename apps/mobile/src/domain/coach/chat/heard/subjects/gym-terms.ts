@@ -179,7 +179,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})hiit(?!\p{L})|(?<!\p{L})هيت(?!\p{L})/u,
     {
-      ar: 'الـHIIT دقيقة مجهود عالي ودقيقة هادية، وتعيدهم كام مرة.',
+      ar: 'الـHIIT مجهود عالي لوقت قصير وبعده جزء هادي، وتعيدهم كام مرة.',
       en: 'HIIT is a short hard effort, then an easy one, repeated a few times.',
     },
   ],
