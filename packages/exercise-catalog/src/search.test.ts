@@ -93,6 +93,14 @@ describe('searchExercises', () => {
     expect(ids('One-arm cable triceps extension')).toContain('wger_1969');
   });
 
+  it('still finds the double of a better exercise for who has trained it', () => {
+    const trained = new Set(['wger_9']);
+    const idsFor = (query: string) => searchExercises(query, EXERCISES, trained).map(({ id }) => id);
+    expect(idsFor('kettlebell swing').slice(0, 5)).toContain('wger_9');
+    expect(idsFor('')).toHaveLength(searchExercises('').length + 1);
+    expect(ids('two-handed kettlebell swing')).not.toContain('wger_9');
+  });
+
   it('searches exercises that the catalog lacks', () => {
     const plank = exerciseById('plank');
     const own = plank && { ...plank, id: 'own', aliases: ['moonwalk'] };

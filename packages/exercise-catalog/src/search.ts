@@ -2,38 +2,47 @@ import { EXERCISES } from './catalog';
 import type { ExerciseRecord } from './exercise';
 import { matchesOf } from './matches';
 import { normalizeSearch } from './normalize-search';
-import { IMPORTED, searchedList } from './searched-list';
+import { IMPORTED, type SearchedList, searchedList } from './searched-list';
 import { type Reading, readingsOf, tellingWords, withoutWays } from './typed-words';
 
 /**
  * The exercises of a list that a typed name may mean, in Arabic or English, by name, muscle or kit: those with every
  * word of it, else those with most. The nearest come first, the app's own before others, and then the list's order
- * counts. Of those with one and the same name, only the best.
+ * counts. Of those with one and the same name, only the best, and those that the user has trained.
  */
 export function searchExercises(
   query: string,
   list: readonly ExerciseRecord[] = EXERCISES,
+  trainedIds: ReadonlySet<string> = NONE,
 ): readonly ExerciseRecord[] {
   const typed = normalizeSearch(query);
-  const found = exercisesFor(typed, list);
+  const found = exercisesFor(typed, list, trainedIds);
   if (!found[0]?.provenance.sourceId) return found;
   const plain = withoutWays(typed);
   if (plain === '' || plain === typed) return found;
   // The app's own seated row may be done with any grip, while an imported one is named for its grip.
-  const general = exercisesFor(plain, list).filter(({ provenance }) => !provenance.sourceId);
+  const general = exercisesFor(plain, list, trainedIds).filter(({ provenance }) => !provenance.sourceId);
   return [...new Set([...general.slice(0, MOST_GENERAL), ...found])];
 }
 
 const MOST_GENERAL = 3;
+const NONE: ReadonlySet<string> = new Set();
 
-function exercisesFor(typed: string, list: readonly ExerciseRecord[]): readonly ExerciseRecord[] {
-  const { exercises, places, remoteness } = searchedList(list);
+function exercisesFor(
+  typed: string,
+  list: readonly ExerciseRecord[],
+  trainedIds: ReadonlySet<string>,
+): readonly ExerciseRecord[] {
+  const searched = searchedList(list, trainedIds);
+  const { exercises, places, remoteness } = searched;
   if (typed === '') return exercises;
 
   const telling = tellingWords(typed).join(' ');
   const names = telling === typed ? [typed] : [typed, telling];
-  const asTyped = matchesIn(list, readingsOf(typed));
-  const { counts, distances, most } = asTyped.hasAll ? asTyped : matchesIn(list, readingsOf(typed, false));
+  const asTyped = matchesIn(searched, readingsOf(typed));
+  const { counts, distances, most } = asTyped.hasAll
+    ? asTyped
+    : matchesIn(searched, readingsOf(typed, false));
   const found: ExerciseRecord[][] = [];
   for (let at = 0; at < exercises.length; at++) {
     const place = places[at] ?? 0;
@@ -51,8 +60,7 @@ function exercisesFor(typed: string, list: readonly ExerciseRecord[]): readonly 
   return found.flat();
 }
 
-function matchesIn(list: readonly ExerciseRecord[], readings: readonly Reading[]) {
-  const { places, index } = searchedList(list);
+function matchesIn({ places, index }: SearchedList, readings: readonly Reading[]) {
   const matches = matchesOf(index, readings);
   let most = 1;
   for (const place of places) most = Math.max(most, matches.counts[place] ?? 0);

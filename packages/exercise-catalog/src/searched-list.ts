@@ -1,10 +1,10 @@
-import { onceEach } from '@velmo/contracts';
+import { remembered } from '@velmo/contracts';
 import { EXERCISES } from './catalog';
 import type { ExerciseModality, ExerciseRecord } from './exercise';
 import { PLACES, WORDS } from './search-texts.generated';
 import { indexWords, type Places, type WordIndex } from './word-index';
 
-/** A list of exercises, ready to be searched, without those that only repeat a name. */
+/** A list of exercises, ready to be searched, without those that only repeat a name and aren't trained. */
 export type SearchedList = {
   readonly exercises: readonly ExerciseRecord[];
   /** How far each stands behind another one that is called as it is. */
@@ -15,14 +15,21 @@ export type SearchedList = {
 };
 
 /** The app searches the same few lists at each key press. */
-export const searchedList = onceEach((list: readonly ExerciseRecord[]): SearchedList => {
-  const exercises = list.filter(({ isRepeated }) => !isRepeated);
-  const remoteness = exercises.map(remotenessOf);
-  const placeOf = new Map(EXERCISES.map((exercise, place) => [exercise, place]));
-  const places = exercises.map((exercise) => placeOf.get(exercise) ?? -1);
-  if (!places.includes(-1)) return { exercises, remoteness, places, index: shippedIndex() };
-  return { exercises, remoteness, places: exercises.map((_, place) => place), index: indexWords(exercises) };
-});
+export const searchedList = remembered(
+  (list: readonly ExerciseRecord[], trainedIds: ReadonlySet<string>): SearchedList => {
+    const exercises = list.filter(({ id, isRepeated }) => !isRepeated || trainedIds.has(id));
+    const remoteness = exercises.map((exercise) => (exercise.isRepeated ? 0 : remotenessOf(exercise)));
+    const placeOf = new Map(EXERCISES.map((exercise, place) => [exercise, place]));
+    const places = exercises.map((exercise) => placeOf.get(exercise) ?? -1);
+    if (!places.includes(-1)) return { exercises, remoteness, places, index: shippedIndex() };
+    return {
+      exercises,
+      remoteness,
+      places: exercises.map((_, place) => place),
+      index: indexWords(exercises),
+    };
+  },
+);
 
 const DRILLS: readonly ExerciseModality[] = ['mobility', 'stretch', 'balance', 'rehab'];
 

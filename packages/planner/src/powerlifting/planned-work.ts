@@ -32,9 +32,11 @@ export function plannedWork(
     ...caps.map(({ rpe }) => rpe),
     isCareful ? CAREFUL_RPE : 10,
     wantsReserve ? hardest - 1 : 10,
+    demand.isBack ? LIGHT_RPE : 10,
   );
   const hasShortSets = usual.some(({ reps }) => reps < BASE_BUILDING_REPS);
-  let sets = bounded(usual, { rpe: mostRpe, fewestReps: isCareful ? BASE_BUILDING_REPS : 1 });
+  const fewestReps = isCareful || demand.isBack ? BASE_BUILDING_REPS : 1;
+  let sets = bounded(usual, { rpe: mostRpe, fewestReps });
   const codes = [
     ...caps.map(({ code }) => code),
     ...(isCareful && hasShortSets ? ['PL_NO_HEAVY_SINGLES'] : []),

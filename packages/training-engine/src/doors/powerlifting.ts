@@ -5,6 +5,7 @@ export {
   validateAttempts,
 } from '../styles/powerlifting/attempts';
 export { barStep, roundDownKg, roundNearestKg } from '../styles/powerlifting/bar-steps';
+export { changedPowerlifting } from '../styles/powerlifting/change-meet';
 export { meetWarmups, testDayRamp } from '../styles/powerlifting/heavy-warmups';
 export {
   dailyBest,

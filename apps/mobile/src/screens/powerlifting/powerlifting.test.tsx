@@ -53,6 +53,19 @@ it('shows a typed max at once, and plans attempts from it', async () => {
   await screen.findByText('13 weeks to the meet', { exact: false });
 });
 
+it.each([
+  [4, /^Meet.*In 1 week/],
+  [0, /^Meet.*Today/],
+  [-1, /^Meet.*Your last one/],
+])('counts down to a meet until its day: %i days away', async (days, name) => {
+  const day = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+  const meet = { dateUtc: `${day}T12:00:00.000Z`, federation: 'ipf' as const };
+  await open({ style: 'powerlifting', powerlifting: { meet } });
+  await pressOnceThere(name);
+  expect(screen.queryAllByText('Your attempts')).toHaveLength(days < 0 ? 0 : 1);
+  expect(screen.queryAllByText(/next: meet day/)).toHaveLength(days > 0 ? 1 : 0);
+});
+
 it('lets a test be asked for only with a way to catch the bar, and cancelled', async () => {
   const { current } = await open({ style: 'powerlifting' });
   await pressOnceThere(/^Max test/);

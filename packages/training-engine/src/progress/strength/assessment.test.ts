@@ -63,6 +63,16 @@ describe('the trend of an exercise', () => {
   });
 });
 
+it('knows a record of the last days, though only singles and light days came with it', () => {
+  const light = [32, 36].map((day) => ({ ...set(day, 70), sessionId: `light ${day}` }));
+  const easySessionIds = new Set(light.map(({ sessionId }) => sessionId));
+  const statusWith = (singleKg: number) => {
+    const sets = [...weekly([100, 100, 100, 100, 100]), ...light, { ...set(40, singleKg), reps: 1 }];
+    return plateauOf(sets, { now: afterDays(44), easySessionIds }).status;
+  };
+  expect([statusWith(142), statusWith(130)]).toEqual(['improving', 'insufficientEvidence']);
+});
+
 it('tells nothing of who has hardly done a lift of late', () => {
   const rising = (...days: number[]) => days.map((day, place) => set(day, 100 + place));
   const asked = (day: number, ...days: number[]) =>

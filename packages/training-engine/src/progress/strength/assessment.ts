@@ -233,9 +233,11 @@ function trendOf(sets: readonly SetEvent[], context: PerformanceContext): Trend 
   const times = sessions.map(({ atMs }) => atMs);
   const nowMs = context.now === undefined ? (times.at(-1) ?? 0) : Date.parse(context.now);
   const isEnough = sessions.length >= FEWEST_SESSIONS && spanDays >= SHORTEST_SPAN_DAYS;
-  if (!isEnough || !tellsOfNow(times, nowMs)) return { ...UNTOLD, sessions, spanDays };
-  const change = changeOf(sessions.map(({ markerKg }) => markerKg));
   const isRising = hasNewBest(all, RISING_DAYS);
+  // A record stands, though only singles and light days came lately, as around a meet.
+  const telling = isRising ? all.map(({ atMs }) => atMs) : times;
+  if (!isEnough || !tellsOfNow(telling, nowMs)) return { ...UNTOLD, sessions, spanDays };
+  const change = changeOf(sessions.map(({ markerKg }) => markerKg));
   // Between rising and standing still lies a time in which nothing is told, so that no day denies the one before.
   const steadyDays = change < -FLAT_CHANGE ? DECLINE_DAYS : (context.standstillDays ?? STANDSTILL_DAYS);
   const isUntold = change > FLAT_CHANGE || hasNewBest(all, steadyDays) || isHeldByPlan(sessions);

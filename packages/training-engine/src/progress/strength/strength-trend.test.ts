@@ -35,6 +35,13 @@ describe('the trend of a lift', () => {
     });
   });
 
+  it('sees no loss in weeks that were planned to be light', () => {
+    const lifted = singles([97, 98, 99, 100, 80, 75]);
+    const easySessionIds = new Set(lifted.slice(4).map(({ sessionId }) => sessionId));
+    expect(trendOf(lifted, { easySessionIds }).currentKg).toBe(102);
+    expect(trendOf(lifted).currentKg).toBeLessThan(100);
+  });
+
   it.each([
     [{}, [100.3, 105.3], [105.8, 110.8]],
     [{ experience: 'beginner' }, [101.5, 106.5], [105.9, 110.9]],

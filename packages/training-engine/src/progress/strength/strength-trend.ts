@@ -41,6 +41,8 @@ type TrendQuestion = {
   readonly birthYear?: number | null | undefined;
   /** Without it the sets of every user count. */
   readonly userId?: string | undefined;
+  /** The workouts that were planned to be easy: a week of them has no best. */
+  readonly easySessionIds?: ReadonlySet<string> | undefined;
 };
 
 const USUAL_WEEKS = 16;
@@ -109,9 +111,12 @@ export function topStrengthTrends({
 }
 
 /** The finished working sets of the last weeks. */
-function recentWork({ events, userId, now }: TrendQuestion, weeks: number): readonly SetEvent[] {
+function recentWork(question: TrendQuestion, weeks: number): readonly SetEvent[] {
+  const { events, userId, easySessionIds, now } = question;
   const sinceMs = Date.parse(now) - weeks * WEEK_MS + 1;
-  return setsSince(ownSets(events, userId, now), sinceMs).filter(isCompletedWork);
+  return setsSince(ownSets(events, userId, now), sinceMs).filter(
+    (set) => isCompletedWork(set) && !easySessionIds?.has(set.sessionId),
+  );
 }
 
 function weeklyBests(sets: readonly SetEvent[], now: string): readonly WeeklyBest[] {

@@ -1,7 +1,7 @@
 import { groupBy, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { DAY_MS } from '../../basics/numbers';
-import { showsStrength } from '../../load/one-rep-max';
-import { resolveTrainingFormula } from '../../profile/formula';
+import { estimatedOneRepMax, showsStrength } from '../../load/one-rep-max';
+import { detrainingFactor, RETENTION_DAYS, resolveTrainingFormula } from '../../profile/formula';
 import { progressionPolicy } from '../../profile/periodization';
 import { mostMonthlyGain } from '../../profile/strength-growth';
 import { setsSince } from '../../set-log/performed-sets';
@@ -32,6 +32,10 @@ export type PlannedMax = {
 
 const HISTORY_DAYS = 84;
 const DAYS_PER_MONTH = 30;
+/** What shows so much more than the days on both sides of it was mistyped. */
+const SLIP_FACTOR = 1.5;
+/** Longer sets say little about strength. */
+const MOST_REPS = 12;
 /** Ratings of more reps in reserve than these say no more than that it was easy. */
 const TELLING_RIR = 4;
 /** Who leaves so many more reps than planned takes the next plates, and as many again for each day before that was as easy. */
@@ -61,6 +65,7 @@ const WEEKS = [
   { phase: 'peak', week: 1 },
 ] as const;
 type Week = (typeof WEEKS)[number];
+const WEEK_OF_SINGLES: Week = { phase: 'peak', week: 1 };
 /** The effort of sets for the technique, and of those in weeks to recover. */
 const LIGHT_RPE = 6;
 const TECHNIQUE_REPS = 4;
@@ -126,17 +131,30 @@ export function plannedMax(exerciseId: string, lifter: PlannedLifter): PlannedMa
     return { maxKg: Math.max(before.maxKg, doneKg), sinceMs, misses: 0, easyDays };
   };
   let planned: Planned = { maxKg: 0, sinceMs: null, misses: 0, easyDays: 0 };
+  let lastMs = Number.POSITIVE_INFINITY;
   const days = liftedDays(exerciseId, lifter).map((day) => {
+    planned = afterRest(planned, lastMs, day.atMs);
+    lastMs = day.atMs;
     const wasToRecover = lightWorkOn(day, maxAt(day.atMs, planned), lifter) === 'recovery';
     planned = after(planned, day);
     return { atMs: day.atMs, wasToRecover };
   });
+  const nowMs = Date.parse(now);
+  planned = afterRest(planned, lastMs, nowMs);
   const isTold = planned.sinceMs === null;
   return {
-    dueKg: maxAt(Date.parse(now), planned),
+    dueKg: maxAt(nowMs, planned),
     shownKg: planned.maxKg * (isTold ? 1 : UNTOLD_SHARE),
     days,
   };
+}
+
+/** Time away takes some of the strength, and brings none. */
+function afterRest(before: Planned, lastMs: number, atMs: number): Planned {
+  const days = (atMs - lastMs) / DAY_MS;
+  if (days <= RETENTION_DAYS) return before;
+  const sinceMs = before.sinceMs === null ? null : atMs;
+  return { ...before, maxKg: before.maxKg * detrainingFactor(days), sinceMs };
 }
 
 /** A day with an exercise, by the sets with its heaviest load. */
@@ -153,8 +171,10 @@ type LiftedDay = {
 
 function liftedDays(exerciseId: string, { events, now }: PlannedLifter): LiftedDay[] {
   const sinceMs = Date.parse(now) - HISTORY_DAYS * DAY_MS;
-  const telling = setsSince(setsOfExercise(events, now, exerciseId), sinceMs).filter(showsStrength);
-  return [...groupBy(telling, ({ sessionId }) => sessionId).values()].flatMap((sets) => {
+  const telling = setsSince(setsOfExercise(events, now, exerciseId), sinceMs).filter(
+    (set) => showsStrength(set) && (set.reps ?? 0) <= MOST_REPS,
+  );
+  const days = [...groupBy(telling, ({ sessionId }) => sessionId).values()].flatMap((sets) => {
     const loads = sets.map((set) => setLoadKg(set) ?? 0);
     const kg = Math.max(...loads);
     const at = loads.indexOf(kg);
@@ -170,6 +190,13 @@ function liftedDays(exerciseId: string, { events, now }: PlannedLifter): LiftedD
       repsFromThere: repsOf(sets.slice(at)),
     };
   });
+  return days.filter(isLikely);
+}
+
+function isLikely(day: LiftedDay, place: number, days: readonly LiftedDay[]): boolean {
+  const shownKg = ({ kg, reps }: LiftedDay) => estimatedOneRepMax(kg, reps);
+  const beside = [days[place - 1], days[place + 1]].flatMap((other) => (other ? [shownKg(other)] : []));
+  return beside.length === 0 || shownKg(day) <= SLIP_FACTOR * Math.max(...beside);
 }
 
 type DayResult = { readonly doneKg?: number; readonly toldKg?: number; readonly isEasy?: boolean };
@@ -196,7 +223,8 @@ function resultOf(
     if (!planned || reps < planned.reps) return [];
     const maxKg = kg / shareOfMax(planned.reps, planned.rpe, resolved);
     // Too few reps of the heavy work may be enough for the light one, but not with that load.
-    return work === 'heavy' || dueKg === 0 || maxKg <= dueKg * SAME_LOAD ? [{ planned, maxKg }] : [];
+    const isFirst = dueKg === 0 && work !== 'light';
+    return work === 'heavy' || isFirst || maxKg <= dueKg * SAME_LOAD ? [{ planned, maxKg }] : [];
   });
   if (!done) return {};
   const { planned, maxKg } = done;
@@ -234,6 +262,8 @@ const isOwnLift = (exerciseId: string, { competitionIds }: ResolvedPowerlifting)
  * entered, put off or called off later.
  */
 function weekLike(doneReps: readonly number[]): Week {
+  // The sets after a single differ: the first attempt is practised with lighter ones than those of the peak.
+  if (doneReps[0] === 1) return WEEK_OF_SINGLES;
   const unlike = (planned: readonly { readonly reps: number }[]) =>
     planned.reduce((sum, { reps }, at) => sum + Math.abs((doneReps[at] ?? reps) - reps), 0);
   const differences = WEEKS.map((week) =>

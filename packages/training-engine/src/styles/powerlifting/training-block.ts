@@ -54,7 +54,7 @@ export const PHASE_TEXT: Readonly<Record<PowerliftingPhase, LocalizedText>> = Ob
 });
 
 /** Nobody trains as usual in the week after a meet. */
-const DAYS_TO_RECOVER = 7;
+export const DAYS_TO_RECOVER = 7;
 const DELOAD_WEEK: PhaseWeek = { phase: 'deload', week: 0, weeks: 1 };
 
 export function powerliftingBlock(question: BlockQuestion): PowerliftingBlock {

@@ -49,7 +49,7 @@ export function validateCoachSettingsChange({
   if (!isRecord(change)) return { ok: false, issues: ['INVALID_SETTINGS'] };
   const issues: string[] = [];
   const settings = checkedSettings(change, { profile, now, issues });
-  return issues.length > 0 ? { ok: false, issues } : { ok: true, ...writeSettings(profile, settings) };
+  return issues.length > 0 ? { ok: false, issues } : { ok: true, ...writeSettings(profile, settings, now) };
 }
 
 /** The problems are told in the order of the fields here. */

@@ -4,6 +4,7 @@ import {
   type TrainingStyle,
   withTrainingStyle,
 } from '@velmo/contracts';
+import { changedPowerlifting } from '@velmo/training-engine';
 import { type ProfileEdit, startEdit, withKeys, write } from './profile-edit';
 
 type Setting =
@@ -24,13 +25,16 @@ export type CheckedSettings = {
   readonly calisthenicsMode?: unknown;
 };
 
-type Step = (edit: ProfileEdit, settings: CheckedSettings) => ProfileEdit;
+type Step = (edit: ProfileEdit, settings: CheckedSettings, now: string) => ProfileEdit;
 
 /** The splits that calisthenics can be trained in. */
 const CALISTHENICS_SPLITS: readonly TrainingProfile['split'][] = ['full_body', 'upper_lower', 'custom'];
 
-export const writeSettings = (profile: TrainingProfile, settings: CheckedSettings): ProfileEdit =>
-  STEPS.reduce((edit, step) => step(edit, settings), startEdit(profile));
+export const writeSettings = (
+  profile: TrainingProfile,
+  settings: CheckedSettings,
+  now: string,
+): ProfileEdit => STEPS.reduce((edit, step) => step(edit, settings, now), startEdit(profile));
 
 const writeVariety: Step = (edit, { varietyPreference }) => {
   if (!varietyPreference) return edit;
@@ -80,5 +84,6 @@ const STEPS: readonly Step[] = [
   writeStyle,
   writeHybrid,
   (edit, { crossfit }) => (crossfit ? write(edit, { crossfit }) : edit),
-  (edit, { powerlifting }) => (powerlifting ? write(edit, { powerlifting }) : edit),
+  (edit, { powerlifting }, now) =>
+    powerlifting ? write(edit, changedPowerlifting(edit.profile, powerlifting, now)) : edit,
 ];

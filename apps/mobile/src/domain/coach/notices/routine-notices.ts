@@ -1,5 +1,10 @@
 import { type LocalizedText, MS_PER_HOUR, mondayOf, shiftDate } from '@velmo/contracts';
-import { type ConsistencyRecord, deriveConsistency, isTrainingStopped } from '@velmo/training-engine';
+import {
+  type ConsistencyRecord,
+  daysToMeet,
+  deriveConsistency,
+  isTrainingStopped,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { NotificationPrefs } from '../../../state/records/notices';
 import { clockInWords, clockMinutes, clockOf } from '../../basics/clock/clock-minutes';
@@ -122,7 +127,9 @@ function foodLogNotice(state: AppState, now: string): NoticeOfKind | undefined {
 
 function weeklyNotice(state: AppState, now: string): NoticeOfKind | undefined {
   const friday = nextWeekday(todayOf(state, now), FRIDAY);
-  const atUtc = localTimeOn(friday, state.timezone, '11:00');
+  // Nobody looks back on their week between two attempts.
+  const isMeet = daysToMeet(friday, state.profile) === 0;
+  const atUtc = localTimeOn(friday, state.timezone, isMeet ? '20:00' : '11:00');
   // Who is to see a doctor first has no workouts to count.
   if (!isAhead(atUtc, now) || isTrainingStopped(state)) return undefined;
   const { profile, sets: events, sessions } = state;

@@ -162,6 +162,17 @@ it('calls nobody to train on the days that they asked off', () => {
   expect(deriveTrainingNotices(rested, nextDay).filter(({ path }) => path === '/training')).toEqual([]);
 });
 
+it('looks back on the week in the evening where its day is that of a meet', () => {
+  const friday = '2026-03-06';
+  const meetOn = (day: string) => {
+    const life = lifeOf([{ daysAgo: 1 }, { daysAgo: 2 }]);
+    const meet = { dateUtc: `${day}T12:00:00.000Z`, federation: 'ipf' as const };
+    return { ...life, profile: { ...life.profile, style: 'powerlifting' as const, powerlifting: { meet } } };
+  };
+  expect(timeOf(meetOn(shiftDate(friday, 7)), MORNING, 'weekly')).toBe(`${friday} 11:00`);
+  expect(timeOf(meetOn(friday), MORNING, 'weekly')).toBe(`${friday} 20:00`);
+});
+
 it('sends nobody to train who is to see a doctor first', () => {
   const weeks = [2, 8, 12, 16, 20, 24, 28, 32, 36, 40, 44, 48].map((daysAgo) => ({ daysAgo }));
   const kinds = (state: AppState) => deriveTrainingNotices(state, MORNING).map(({ id }) => kindOf(id));

@@ -1,9 +1,10 @@
-import { type MuscleId, round2 } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById, searchExercises } from '@velmo/exercise-catalog';
+import { type MuscleId, round2, type SetEvent } from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord, exerciseById, searchExercises } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { EXTERNAL_LOADS } from '@velmo/training-engine';
 import type { LiftGoal, MuscleGoal } from '../../../state/records/goals';
 import { type LoadUnit, toKg } from '../../basics/units/load-units';
+import { trainedDoubles } from '../../training/exercises/trained-doubles';
 import type { ChallengeKind } from './challenges';
 
 /** What the form for a new goal holds, numbers as they are typed. */
@@ -58,11 +59,11 @@ export const hasTooFewDays = ({ kind, target, days }: GoalDraft): boolean =>
   kind === 'training_days' && target > days;
 
 /** The exercises to choose from. The chosen one stays among them, whatever is searched for. */
-export function liftsToAimAt({
-  query,
-  exerciseId,
-}: Pick<GoalDraft, 'query' | 'exerciseId'>): readonly ExerciseRecord[] {
-  const found = searchExercises(query)
+export function liftsToAimAt(
+  { query, exerciseId }: Pick<GoalDraft, 'query' | 'exerciseId'>,
+  sets: readonly SetEvent[] = [],
+): readonly ExerciseRecord[] {
+  const found = searchExercises(query, EXERCISES, trainedDoubles(sets))
     .filter(({ logging, loadSemantics }) => logging === 'repsLoad' && EXTERNAL_LOADS.includes(loadSemantics))
     .slice(0, MOST_FOUND);
   const chosen = exerciseById(exerciseId);

@@ -16,6 +16,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { rememberedAnswer, withinTheHour } from '../../basics/remembered-answer';
+import { easySessions } from '../readiness/easy-sessions';
 import { deloadNeed } from '../readiness/tiredness';
 import { liftAssessments, liftsThat } from './lift-assessments';
 import { weeklySetTargets } from './muscle-work';
@@ -106,8 +107,9 @@ export const progressEstimates = rememberedAnswer(
     const question = { events: sets, userId: id, now };
     const { experience, birthYear } = profile;
     const assessments = liftAssessments(state, now);
+    const easySessionIds = easySessions(state, now);
     return {
-      trends: topStrengthTrends({ ...question, experience, birthYear })
+      trends: topStrengthTrends({ ...question, experience, birthYear, easySessionIds })
         .filter(
           ({ status, exerciseId }) =>
             status !== 'tooLittleData' && liftsThat(assessments, JUDGED_AS[status]).includes(exerciseId),

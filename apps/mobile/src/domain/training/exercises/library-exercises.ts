@@ -1,5 +1,5 @@
 import type { EquipmentProfile } from '@velmo/contracts';
-import { type ExerciseRecord, RECOMMENDED_CORE, searchExercises } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, RECOMMENDED_CORE, searchExercises } from '@velmo/exercise-catalog';
 import { hasExerciseMedia } from '../media/shown-media';
 import { type ExerciseFilters, filterExercises } from './exercise-filters';
 
@@ -12,6 +12,8 @@ export type LibrarySearch = {
   readonly isCore: boolean;
   /** Only exercises for which all is there. Absent: whatever they need. */
   readonly availability?: EquipmentProfile['availability'] | undefined;
+  /** Those that are shown to who has trained them alone. */
+  readonly trainedIds?: ReadonlySet<string> | undefined;
 };
 
 /** The exercises that a search of the library finds, the likeliest first. */
@@ -21,8 +23,10 @@ export function libraryExercises({
   isPictured,
   isCore,
   availability,
+  trainedIds,
 }: LibrarySearch): readonly ExerciseRecord[] {
-  const found = filterExercises(isCore ? coreExercises(query) : searchExercises(query), filters);
+  const all = isCore ? coreExercises(query) : searchExercises(query, EXERCISES, trainedIds);
+  const found = filterExercises(all, filters);
   if (!isPictured && !availability) return found;
   return found.filter(
     (exercise) =>

@@ -1,4 +1,5 @@
 import { MS_PER_DAY, type PowerliftingLift, type PowerliftingSettings } from '@velmo/contracts';
+import { changedPowerlifting } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { withProfile } from '../profile-patch';
 
@@ -22,7 +23,7 @@ export function withPowerlifting(
   const changes = typeof patch === 'function' ? patch(before) : patch;
   const settings = { startedAtUtc: nowUtc, ...before, ...changes };
   for (const key of clear) delete settings[key];
-  return withProfile(state, { ...profile, powerlifting: settings });
+  return withProfile(state, { ...profile, ...changedPowerlifting(profile, settings, nowUtc) });
 }
 
 /** The phases of training are counted from a start, which once wasn't written when the style was chosen. */

@@ -29,7 +29,8 @@ const USUAL_REPS = 5;
 export function LiftForm({ draft, onChange }: GoalFormProps) {
   const { name, text } = useDisplay();
   const { exerciseId, query, reps } = draft;
-  const found = useMemo(() => liftsToAimAt({ query, exerciseId }), [query, exerciseId]);
+  const sets = useAppState((state) => state.sets);
+  const found = useMemo(() => liftsToAimAt({ query, exerciseId }, sets), [query, exerciseId, sets]);
   const placeholder = text('دوّر على تمرين', 'Search exercises');
   const chosen = exerciseById(exerciseId);
   return (

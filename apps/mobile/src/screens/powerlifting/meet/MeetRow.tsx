@@ -1,4 +1,4 @@
-import type { PowerliftingSettings } from '@velmo/contracts';
+import { dayOrUtcDay, daysBetween, type PowerliftingSettings } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { MOST_MEET_WEEKS, meetDateIn, weeksToMeet } from '../../../domain/training/powerlifting/meet-dates';
@@ -26,22 +26,28 @@ export function MeetRow({ lifter, ...row }: OpeningRowProps) {
   const timezone = useAppState((state) => state.timezone);
   const { settings, now, setPl } = lifter;
   const { meet } = settings;
-  const value = meet
-    ? filled('بعد {weeks} • {date}', 'In {weeks} • {date}', {
-        weeks: countMessage('weeks', Math.max(1, weeksToMeet(meet.dateUtc, now, timezone)), locale),
-        date: formatWithYear(meet.dateUtc, locale, 'UTC'),
-      })
-    : text(
+  const daysAway = meet && daysBetween(dayOrUtcDay(now, timezone), meet.dateUtc.slice(0, 10));
+  const isOver = daysAway !== undefined && daysAway < 0;
+  const date = meet && formatWithYear(meet.dateUtc, locale, 'UTC');
+  const value = () => {
+    if (!meet || !date) {
+      return text(
         'مفيش بطولة • لو عندك، هنجهّزك ليها ونحسب محاولاتك',
         'No meet • if you have one, we get you ready for it and plan your attempts',
       );
+    }
+    if (isOver) return filled('آخر بطولة: {date}', 'Your last one: {date}', { date });
+    if (daysAway === 0) return filled('النهارده • {date}', 'Today • {date}', { date });
+    const weeks = countMessage('weeks', weeksToMeet(meet.dateUtc, now, timezone), locale);
+    return filled('بعد {weeks} • {date}', 'In {weeks} • {date}', { weeks, date });
+  };
   const add = () =>
     setPl({
       meet: { dateUtc: meetDateIn(FIRST_WEEKS, new Date().toISOString(), timezone), federation: 'ipf' },
     });
   return (
-    <SettingRow {...row} icon="trophy" title={text('البطولة', 'Meet')} value={value}>
-      {meet ? (
+    <SettingRow {...row} icon="trophy" title={text('البطولة', 'Meet')} value={value()}>
+      {meet && !isOver ? (
         <MeetForm lifter={lifter} meet={meet} timezone={timezone} />
       ) : (
         <Button secondary icon="trophy" title={text('عندي بطولة', 'I have a meet')} onPress={add} />

@@ -43,6 +43,7 @@ function useNextPhase({ overview, now }: Powerlifter): PowerliftingPhase | undef
   const { block, resolved } = overview;
   return useMemo(() => {
     const { phase, week, weeks } = block;
+    if (phase === 'taper') return 'meet';
     const then = meetDateIn(Math.max(1, weeks - week), now, timezone);
     const careBlocksMeet = careExcludesCompetitionLift(profile, resolved);
     const next = powerliftingBlock({ resolved, profile, now: then, careBlocksMeet });

@@ -1,6 +1,7 @@
 import { useDeferredValue, useMemo, useState } from 'react';
 import { type ExerciseFilters, hasFilters } from '../../../domain/training/exercises/exercise-filters';
 import { libraryExercises } from '../../../domain/training/exercises/library-exercises';
+import { trainedDoubles } from '../../../domain/training/exercises/trained-doubles';
 import { useAppState } from '../../../store/app-context';
 
 const ROWS_AT_ONCE = 20;
@@ -12,6 +13,7 @@ const ALL_OFF = { isPictured: false, isCore: false, isMine: false };
 /** What is searched in the library, and what is found. Each change begins with the first rows again. */
 export function useLibrary() {
   const availability = useAppState(({ equipment }) => equipment.availability);
+  const trainedIds = useAppState(({ sets }) => trainedDoubles(sets));
   const [query, setQuery] = useState('');
   const [switches, setSwitches] = useState(AT_FIRST);
   const [filters, setFilters] = useState<ExerciseFilters>({});
@@ -22,8 +24,9 @@ export function useLibrary() {
   const { isPictured, isCore, isMine } = switches;
   const present = isMine ? availability : undefined;
   const found = useMemo(
-    () => libraryExercises({ query: searched, filters, isPictured, isCore, availability: present }),
-    [searched, filters, isPictured, isCore, present],
+    () =>
+      libraryExercises({ query: searched, filters, isPictured, isCore, availability: present, trainedIds }),
+    [searched, filters, isPictured, isCore, present, trainedIds],
   );
   const rows = useMemo(() => found.slice(0, rowCount), [found, rowCount]);
 

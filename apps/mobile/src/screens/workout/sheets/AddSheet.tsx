@@ -1,9 +1,10 @@
-import { type ExerciseRecord, searchExercises } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, searchExercises } from '@velmo/exercise-catalog';
 import { isEquipmentEligible, type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { type ExerciseFilters, filterExercises } from '../../../domain/training/exercises/exercise-filters';
+import { trainedDoubles } from '../../../domain/training/exercises/trained-doubles';
 import { harmlessFirst } from '../../../domain/training/plans/spared-day';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
 import { blockForAddedExercise } from '../../../domain/workout/live/plan-edits';
@@ -32,7 +33,8 @@ export function AddSheet({ plan, filters, onFilter }: AddSheetProps) {
   const equipment = useAppState((state) => state.equipment);
   const found = useMemo(() => {
     const planned = new Set(plan.blocks.map(({ exerciseId }) => exerciseId));
-    const all = filterExercises(searchExercises(query), filters).filter(({ id }) => !planned.has(id));
+    const matching = searchExercises(query, EXERCISES, trainedDoubles(current().sets));
+    const all = filterExercises(matching, filters).filter(({ id }) => !planned.has(id));
     const others = harmlessFirst(all, query, current(), now);
     if (query.trim() !== '') return others.slice(0, MOST_RESULTS);
     // Who names nothing sees first what can be done here.

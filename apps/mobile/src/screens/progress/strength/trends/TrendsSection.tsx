@@ -26,6 +26,7 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
   const lifts = liftAssessments(state, now);
   const trends = lifts.filter(({ assessment }) => ORDER.includes(assessment.status));
   const rested = lifts.find(({ assessment: { reasons } }) => reasons.some(({ code }) => code === RESTED));
+  const isKnown = lifts.some(({ assessment }) => assessment.spanDays >= KNOWN_DAYS);
   const isAnyStuck = trends.some(({ assessment }) => isStuck(assessment.status));
   return (
     <>
@@ -48,10 +49,15 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
             <Label size={15} style={{ flex: 1 }}>
               {rested
                 ? reasonLines(rested.assessment.reasons, text).join(' ')
-                : text(
-                    'اتمرن كام أسبوع، وهتشوف هنا تمارينك ماشية إزاي.',
-                    "Train for a few weeks, and you'll see here how your exercises are going.",
-                  )}
+                : isKnown
+                  ? text(
+                      'بعد كام تمرين كمان هنقدر نقارن تاني.',
+                      'After a few more workouts we can compare again.',
+                    )
+                  : text(
+                      'اتمرن كام أسبوع، وهتشوف هنا تمارينك ماشية إزاي.',
+                      "Train for a few weeks, and you'll see here how your exercises are going.",
+                    )}
             </Label>
           </Row>
         </Section>
@@ -68,6 +74,9 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
     </>
   );
 }
+
+/** Who has lifted for so long has seen how it went. */
+const KNOWN_DAYS = 28;
 
 /** The reason for lifts that nobody judges in a lighter week. */
 const RESTED = 'ADHERENCE_OR_DELOAD_CONTEXT';

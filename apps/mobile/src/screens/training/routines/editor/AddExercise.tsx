@@ -1,6 +1,7 @@
-import { searchExercises } from '@velmo/exercise-catalog';
+import { EXERCISES, searchExercises } from '@velmo/exercise-catalog';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
+import { trainedDoubles } from '../../../../domain/training/exercises/trained-doubles';
 import { harmlessFirst } from '../../../../domain/training/plans/spared-day';
 import { MAX_BLOCKS } from '../../../../domain/training/routines/routine';
 import { withExercise } from '../../../../domain/training/routines/routine-editing';
@@ -20,10 +21,11 @@ export function AddExercise({ routine, onChange }: RoutinePartProps) {
   const { current } = useAppActions();
   const [query, setQuery] = useState('');
   const searched = useDeferredValue(query);
-  const matching = useMemo(
-    () => harmlessFirst(searchExercises(searched), searched, current(), new Date().toISOString()),
-    [searched, current],
-  );
+  const matching = useMemo(() => {
+    const state = current();
+    const all = searchExercises(searched, EXERCISES, trainedDoubles(state.sets));
+    return harmlessFirst(all, searched, state, new Date().toISOString());
+  }, [searched, current]);
   const chosen = new Set(routine.blocks.map(({ exerciseId }) => exerciseId));
   const found = matching.filter(({ id }) => !chosen.has(id)).slice(0, MOST_FOUND);
   const placeholder = text('دوّر على تمرين', 'Search exercises');

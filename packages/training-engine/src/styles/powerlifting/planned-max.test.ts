@@ -1,0 +1,68 @@
+import type { SetEvent } from '@velmo/contracts';
+import { expect, it } from 'vitest';
+import { createDefaultProfile } from '../../profile/profile';
+import { daysAfter, testSet } from '../../testing/sample-sets.testing';
+import { plannedMax } from './planned-max';
+import { powerliftingSettings } from './settings';
+
+const NOW = '2026-03-10T12:00:00.000Z';
+const profile = { ...createDefaultProfile(), experience: 'intermediate' as const };
+
+type Day = readonly [daysAgo: number, ...sets: readonly (readonly [kg: number, reps: number])[]];
+
+const logOf = (days: readonly Day[], rir: number | null): SetEvent[] =>
+  days.flatMap(([daysAgo, ...sets]) =>
+    sets.map(([loadKg, reps]) =>
+      testSet({ exerciseId: 'barbell_bench', occurredAtUtc: daysAfter(NOW, -daysAgo), loadKg, reps, rir }),
+    ),
+  );
+const maxOf = (days: readonly Day[], now = NOW, rir: number | null = null): number =>
+  plannedMax('barbell_bench', {
+    profile,
+    events: logOf(days, rir),
+    now,
+    resolved: powerliftingSettings(profile, now),
+  }).dueKg;
+
+const fives = (kg: number) => [5, 5, 5, 5].map((reps) => [kg, reps] as const);
+const WEEKS: readonly Day[] = [
+  [30, ...fives(80)],
+  [23, ...fives(80)],
+  [16, ...fives(82.5)],
+  [9, ...fives(82.5)],
+  [2, ...fives(82.5)],
+];
+
+it('takes the practice of a first attempt for no failure, also after a bad day', () => {
+  const badSets = [5, 5, 4, 3].map((reps) => [82.5, reps] as const);
+  const before: readonly Day[] = [...WEEKS.slice(0, 3), [9, ...badSets]];
+  expect(maxOf([...before, [2, [90, 1], [72.5, 3], [72.5, 3]]])).toBeCloseTo(maxOf(before));
+  expect(maxOf([...before, [2, ...badSets]])).toBeLessThan(0.95 * maxOf(before));
+});
+
+it('takes too few reps of the first day that it knows for no easy practice', () => {
+  expect(maxOf([[2, [84, 5], [84, 5], [84, 5], [84, 4]]])).toBeLessThan(100);
+});
+
+it.each([
+  { times: 10, reps: 5, rir: null },
+  { times: 2, reps: 5, rir: 2 },
+  { times: 1, reps: 55, rir: 2 },
+])('lets no typing error decide, whichever day it was on: $times times the load for $reps', (slip) => {
+  const { times, reps, rir } = slip;
+  const usual = maxOf(WEEKS, NOW, rir);
+  for (const place of WEEKS.keys()) {
+    const days = WEEKS.map((day, at): Day => {
+      const [daysAgo, [kg, done] = [0, 0], ...others] = day;
+      return at === place ? [daysAgo, [kg * times, reps], ...others] : [daysAgo, [kg, done], ...others];
+    });
+    expect(Math.abs(maxOf(days, NOW, rir) / usual - 1), `day ${place}`).toBeLessThan(0.05);
+  }
+});
+
+it('expects no more after time away than before it', () => {
+  const later = (weeks: number) => maxOf(WEEKS, daysAfter(NOW, 7 * weeks));
+  expect(later(2)).toBeGreaterThan(maxOf(WEEKS));
+  expect(later(6)).toBeLessThan(0.98 * maxOf(WEEKS));
+  expect(later(9)).toBeLessThan(later(6));
+});
