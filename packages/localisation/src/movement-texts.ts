@@ -764,7 +764,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الدمبلين إلى أعلى حتى تستقيم ذراعاك، وأدر كفيك نحو قدميك.',
   'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.':
     'ارجع إلى أعلى بعضلات الفخذ الخلفية، واستعن بالكيبل بقدر حاجتك فقط.',
-  'Pull until your chin is over the bar and come down slowly. On the next rep, pull until the bar is behind your head.':
+  'Pull until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.':
     'اسحب حتى يتجاوز ذقنك العقلة وانزل ببطء. وفي التكرار التالي اسحب حتى تصبح العقلة خلف رأسك.',
   'Push off and return to the middle, curl the dumbbells to your shoulders and switch sides.':
     'ادفع الأرض وارجع إلى المنتصف، ثم ارفع الدمبلين إلى كتفيك وبدّل الجانب.',
@@ -813,7 +813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
   'Arching at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
   'Arching the back at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
-  'Arching the back or swinging to raise the arm.': 'ثني الظهر إلى الخلف أو الأرجحة لرفع الذراع.',
+  'Arching the back or swinging to raise the arm.': 'ثني الظهر إلى الخلف أو التأرجح لرفع الذراع.',
   'Arching your back to finish the lift.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
   'Arching the back too much.': 'ثني الظهر إلى الخلف بشدة.',
   'Arching the back with the kettlebell overhead.': 'ثني الظهر إلى الخلف والوزن فوق الرأس.',
@@ -1558,7 +1558,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
   'Pull your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
-  'Pull your shoulders down first, then pull yourself up until your chin passes the bar and lower yourself under control.':
+  'Pull your shoulders down first, then pull yourself up until your chin passes the bar, and lower yourself under control.':
     'أنزل كتفيك أولًا، ثم اسحب جسمك حتى يتجاوز ذقنك العقلة، وانزل بتحكم.',
   "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
   'Lower your hands slowly as you turn back, and switch sides with every rep.':
@@ -1690,7 +1690,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finish standing tall.': 'قف مستقيمًا في النهاية.',
   'Stand up fully, keeping the bar against your legs.': 'أكمل حتى تقف مستقيمًا، والبار ملاصق لساقيك.',
   'Finish your reps and switch legs.': 'أكمل تكراراتك وبدّل الساق.',
-  'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
+  'Finishing the rep with a swing.': 'إكمال التكرار بالتأرجح.',
   "First learn to come down from the wall safely, and leave this one out when you're tired.":
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
   'First set the safety stops.': 'اضبط مساند الأمان أولًا.',
@@ -3563,9 +3563,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause.':
     'أنزل كعبيك حتى تشعر بشد، ثم ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
   'Lower your hips slightly, turn and run back.': 'اخفض حوضك قليلًا واستدر وارجع جريًا.',
-  'Lower your hips straight down with your knees following your toes.':
+  'Lower your hips straight down with your knees in line with your toes.':
     'أنزل حوضك عموديًا وركبتاك في اتجاه أصابع قدميك.',
-  'Lower your hips straight down, knees following your toes and back upright.':
+  'Lower your hips straight down with your back upright and your knees in line with your toes.':
     'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
   'Lower your hips to the floor, then slide your heels back.':
     'أنزل حوضك إلى الأرض، ثم أرجع كعبيك وحوضك لا يزال على الأرض.',
@@ -3805,7 +3805,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الوزنين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the kettlebells up until your arms are straight over your chest.':
     'ادفع الوزنين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Press the dumbbells overhead until your arms are straight and lower them under control to ear height.':
+  'Press the dumbbells overhead until your arms are straight, then lower them under control to ear height.':
     'ادفع الدمبلين فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
   'Press the dumbbells up over your upper chest, then lower them under control.':
     'ادفع الدمبلين فوق أعلى صدرك، ثم أنزلهما بتحكم.',
@@ -4095,7 +4095,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the band down until your arms are straight.': 'ادفع حبل المقاومة إلى أسفل حتى تستقيم ذراعاك.',
   'Push the bar back and up with straight arms.': 'ادفع البار إلى الخلف وإلى أعلى وذراعاك مفرودتان.',
   'Push the bar down as you lift your knees.': 'ادفع العقلة إلى أسفل وأنت ترفع ركبتيك.',
-  'Push the bar down until your arms are straight and return under control to chest height.':
+  'Push the bar down until your arms are straight, then return under control to chest height.':
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
   'Push the bar down with straight arms until your back is parallel to the floor.':
     'ادفع العقلة إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
@@ -4130,7 +4130,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the handles away until your arms are straight.': 'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك.',
   'Push the handles down until your arms are straight.': 'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك.',
   'Push the handles until your arms are straight.': 'ادفع المقبضين حتى تستقيم ذراعاك.',
-  'Push the leg back under control until your thigh is in line with your body and return slowly without arching your back.':
+  'Push the leg back under control until your thigh is in line with your body, then return slowly without arching your back.':
     'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وارجع ببطء دون أن تثني ظهرك إلى الخلف.',
   'Push the leg straight back from the hip and squeeze your glute.':
     'ادفع ساقك إلى الخلف من حوضك وشد مؤخرتك.',
@@ -5034,7 +5034,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Shrugging the shoulders towards the ears.': 'رفع الكتفين نحو الأذنين.',
   'Shrugging the shoulders.': 'رفع الكتفين.',
   'Letting your shoulders rise to your ears, or swinging to lift more weight.':
-    'رفع الكتفين نحو الأذنين أو الأرجحة لرفع وزن أكبر.',
+    'رفع الكتفين نحو الأذنين أو التأرجح لرفع وزن أكبر.',
   'Go down into a full squat with your chest up.': 'انزل إلى وضع القرفصاء الكامل وصدرك مرفوع.',
   'Go down into a squat with your chest up and your heels on the floor.':
     'انزل إلى وضع القرفصاء وصدرك مرفوع وكعباك على الأرض.',
@@ -6396,8 +6396,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging the legs to get up.': 'أرجحة الساقين للصعود.',
   'Swinging the legs.': 'أرجحة الساقين.',
   'Swinging the whole body.': 'أرجحة الجسم كله.',
-  'Swinging to get the arms up.': 'الأرجحة لرفع الذراعين.',
-  'Swinging up.': 'الصعود بالأرجحة.',
+  'Swinging to get the arms up.': 'التأرجح لرفع الذراعين.',
+  'Swinging up.': 'الصعود بالتأرجح.',
   'Swinging your body instead of using the backs of your shoulders.':
     'أرجحة الجسم بدل استخدام الجزء الخلفي من كتفيك.',
   'Swinging your body or moving your elbows to lift more.': 'أرجحة الجسم أو تحريك المرفقين لرفع وزن أكبر.',
@@ -6407,7 +6407,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجحة الساقين، أو تقعير أسفل الظهر لرفعهما أعلى.',
   'Swinging, or arching your lower back, to lift your legs.': 'التأرجح أو تقعير أسفل الظهر لرفع الساقين.',
   'Swinging, pulling behind the neck or losing control on the return.':
-    'الأرجحة، أو السحب خلف الرقبة، أو فقدان التحكم في الرجوع.',
+    'التأرجح، أو السحب خلف الرقبة، أو فقدان التحكم في الرجوع.',
   'Switch hands while your hips stay level.': 'بدّل اليد وحوضك مستوٍ.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
@@ -6708,7 +6708,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء زائد.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
-  'Twisting and swinging.': 'الدوران والأرجحة.',
+  'Twisting and swinging.': 'الدوران والتأرجح.',
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
   'Twisting your back while you carry the bag.': 'التفاف الظهر وأنت تحمل الوزن.',
   'Twisting the hips as you pull.': 'التفاف الحوض أثناء السحب.',
@@ -6723,7 +6723,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'فك البار وأنزله ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Keep the movement small, without pulling on your neck or swinging.':
-    'اجعل الحركة صغيرة، دون شد الرقبة أو الأرجحة.',
+    'اجعل الحركة صغيرة، دون شد الرقبة أو التأرجح.',
   'Use the V-shaped handle, palms facing each other.': 'أمسك المقبض المثلث وكفّاك متقابلتان.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
     'ارفع نفسك بعضلات الفخذ الخلفية، واستعن بيديك إن احتجت.',
@@ -7444,11 +7444,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
   'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
   'Press the dumbbells from the front of your shoulders to just above your head, then down behind it.':
-    'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلفه.',
+    'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
   'Lower the weight slowly until your elbow touches the floor, pause and press again.':
     'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
   'Press the bar from the front of your shoulders to just above your head, then down behind it.':
-    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلفه.',
+    'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Lower the leg slowly, and change legs when you finish.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
   'Lower the bar to your chest, press up once, and repeat both moves.':
     'أنزل البار إلى صدرك وادفع إلى أعلى مرة، ثم كرر الحركتين.',

@@ -91,7 +91,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   machine_glute_kickback: [
     'اسند صدرك على الجهاز وامسك المقابض وحوضك قصاد النقطة اللي الجهاز بيلف عليها، وحط رجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى في خط جسمك، وارجع بالراحة من غير ما تتني ضهرك لورا. خلّص العدّات وبدّل الرجل.',
-    'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.',
+    'Rest your chest on the machine with your hip in line with the point where the machine turns, hold the handles and put one foot on the pad. Push the leg back under control until your thigh is in line with your body, then return slowly without arching your back. Finish your reps and switch legs.',
   ],
   pec_deck_fly: [
     'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم دراعاتك قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجّعش دراعاتك لورا أكتر من اللي بيريّح كتفك.',

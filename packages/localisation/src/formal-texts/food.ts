@@ -1107,6 +1107,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Dried fruit & dates': 'تمر وفاكهة مجففة',
   'Nuts & seeds': 'مكسرات وبذور',
   'Sugar & sweets': 'سكر وحلوى',
+  'Other foods': 'أطعمة أخرى',
   'Sandwiches & wraps': 'شطائر ولفائف',
   Liver: 'كبد',
   'Pasta & noodles': 'معكرونة ونودلز',

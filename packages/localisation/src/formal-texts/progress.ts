@@ -20,7 +20,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا نقارن بين الأجهزة المختلفة.',
   "Choose a goal that fits your program. This number isn't advice to train more, and doesn't measure muscle growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
-  '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, the count goes on.':
+  '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, your count carries on.':
     '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام وفق خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم واحد في الشهر، فسيستمر العد.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
@@ -538,7 +538,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدّد هدفًا جديدًا',
-  'If you miss a day this month, the count goes on': 'إن فاتك يوم هذا الشهر، فسيستمر العد',
+  'If you miss a day this month, your count carries on': 'إن فاتك يوم واحد هذا الشهر، فسيستمر العد',
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
   'Enter the weight of the bar and the plates together. Any working set counts.':
     'اكتب وزن البار والأقراص معًا. تُحتسب أي مجموعة أساسية.',
@@ -586,7 +586,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Reach your weekly goal 4 weeks in a row': 'حقّق هدف الأسبوع ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
-  'You missed a day this month, and the count went on': 'فاتك يوم هذا الشهر واستمر العد',
+  'You missed a day this month, but your count carried on': 'فاتك يوم واحد هذا الشهر، واستمر العد',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
   '{date} • compared with {days} earlier': '{date} • بعد {days} من الصور السابقة',
   'your strength dropped on {en}': 'تراجع أداؤك في {en}',

@@ -69,7 +69,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Yes: 'نعم',
   'End session': 'إنهاء الجلسة',
   '{value1} in reserve': '{value1} احتياطي',
-  'leave {value1} in reserve': 'اترك {value1} احتياطيًا',
+  'leave {value1} in reserve': 'اترك {value1} احتياطًا',
   'How did it feel?': 'كيف كان التمرين؟',
   confusing: 'غير واضح',
   On: 'مفعّل',

@@ -115,7 +115,7 @@ export const GROUP_NAMES: Readonly<Record<string, LocalizedText>> = Object.freez
   sweets: { en: 'Sugar & sweets', ar: 'سكر وحلو' },
   snacks: { en: 'Snacks', ar: 'سناكس' },
   drinks: { en: 'Drinks', ar: 'مشروبات' },
-  other: { en: 'Other', ar: 'حاجات تانية' },
+  other: { en: 'Other foods', ar: 'حاجات تانية' },
 });
 
 export const CATEGORY_ORDER: readonly string[] = Object.freeze(Object.keys(CATEGORY_NAMES));

@@ -34,8 +34,14 @@ export function StreakCard() {
         {filled('أيام على خطتك: {n} • ', 'Days on plan: {n} • ', { n: flexibleStreak.days })}
         <Label size={15} color={flexibleStreak.freezeAvailable ? success : muted}>
           {flexibleStreak.freezeAvailable
-            ? text('لو فاتك يوم الشهر ده، العدّ هيكمّل', 'If you miss a day this month, the count goes on')
-            : text('فاتك يوم الشهر ده والعدّ كمّل', 'You missed a day this month, and the count went on')}
+            ? text(
+                'لو فاتك يوم واحد الشهر ده، العدّ هيكمّل',
+                'If you miss a day this month, your count carries on',
+              )
+            : text(
+                'فاتك يوم واحد الشهر ده، والعدّ كمّل',
+                'You missed a day this month, but your count carried on',
+              )}
         </Label>
       </Label>
       <Label subtle size={14}>
@@ -56,7 +62,7 @@ export function StreakCard() {
           <Label size={14} style={{ flex: 1 }}>
             {text(
               '«أسابيع التزام» = أسابيع خلّصت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المتخططة؛ ولو فاتك يوم واحد في الشهر، العدّ بيكمّل.',
-              '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, the count goes on.',
+              '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, your count carries on.',
             )}
           </Label>
         </Row>

@@ -267,7 +267,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بحوضك لتحت وركبك مفتوحة في اتجاه صوابع رجلك.',
-          'Lower your hips straight down with your knees following your toes.',
+          'Lower your hips straight down with your knees in line with your toes.',
         ],
         [
           'زق بكعبك واطلع، ولما توصل فوق شد مؤخرتك.',

@@ -788,7 +788,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل بحوضك لتحت وركبك في اتجاه صوابع رجلك وضهرك مفرود.',
-        'Lower your hips straight down, knees following your toes and back upright.',
+        'Lower your hips straight down with your back upright and your knees in line with your toes.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية واطلع بالراحة.', 'Hold for 20 to 30 seconds and rise slowly.'],
     ],

@@ -365,7 +365,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب لحد ما دقنك تعدّي العقلة وانزل بالراحة. العدّة اللي بعدها اسحب لحد ما العقلة تبقى ورا راسك.',
-        'Pull until your chin is over the bar and come down slowly. On the next rep, pull until the bar is behind your head.',
+        'Pull until your chin is over the bar, then come down slowly. On the next rep, pull until the bar is behind your head.',
       ],
       [
         'كمّل بالتبادل. لو كتفك مش مرن، اسحب لحد ما دقنك تعدّي العقلة بس.',

@@ -462,7 +462,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.frontToBackPress),
       steps: [
         [
-          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، ونزّل إيديك وراها.',
+          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، ونزّل إيديك ورا راسك.',
           'Press {weight} from the front of your shoulders to just above your head, then down behind it.',
         ],
         [

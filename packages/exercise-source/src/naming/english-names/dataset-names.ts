@@ -120,7 +120,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_0260: 'Cocoon crunch',
   dataset_0267: 'Crunch with arms overhead',
   dataset_0272: 'Straight-arm crunch on a ball',
-  dataset_0286: 'Alternating dumbbell side press',
+  dataset_0286: 'Alternating dumbbell overhead press',
   dataset_0288: 'Circular dumbbell pullover',
   dataset_0290: 'Seated dumbbell press on a bench',
   dataset_0291: 'Dumbbell squat to a bench',

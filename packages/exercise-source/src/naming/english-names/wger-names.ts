@@ -247,7 +247,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1830: 'Barbell reverse lunge',
   wger_1833: 'Floor slider hamstring curl',
   wger_1834: 'Lower trap Y raise',
-  wger_1835: 'External rotation stretch',
+  wger_1835: 'Shoulder external rotation stretch',
   wger_1838: 'Band shoulder warm-up',
   wger_1840: 'Lying bent-knee hamstring stretch',
   wger_1841: 'Seated shoulder extension stretch',

@@ -196,7 +196,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك العقلة أوسع من كتافك شوية وكفوفك لقدام، واتعلق ودراعاتك مفرودة. نزّل كتافك لتحت الأول وبعدين اسحب لحد ما دقنك تعدّي العقلة، وانزل بتحكم. ما تسيبش جسمك يقع مرة واحدة.',
     howEn:
-      "Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Pull your shoulders down first, then pull yourself up until your chin passes the bar and lower yourself under control. Don't drop at the end.",
+      "Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Pull your shoulders down first, then pull yourself up until your chin passes the bar, and lower yourself under control. Don't drop at the end.",
   },
   {
     id: 'assisted_pullup',
@@ -235,7 +235,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف أو اقعد معدول والدمبلين عند كتافك وكفوفك لقدام. زق الدمبلين لفوق راسك لحد ما دراعاتك تتفرد، ونزّلهم بتحكم لمستوى ودنك. شد بطنك وما تتنيش ضهرك لورا.',
     howEn:
-      "Stand or sit tall with the dumbbells at your shoulders and your palms facing forward. Press the dumbbells overhead until your arms are straight and lower them under control to ear height. Tighten your belly and don't arch your back.",
+      "Stand or sit tall with the dumbbells at your shoulders and your palms facing forward. Press the dumbbells overhead until your arms are straight, then lower them under control to ear height. Tighten your belly and don't arch your back.",
   },
   {
     id: 'machine_shoulder_press',
@@ -352,7 +352,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف قدام كيبل عالي وامسك البار وكوعك لازق في جنبك. زق البار لتحت لحد ما دراعاتك تتفرد، وارجع بتحكم لحد مستوى صدرك. ما تميلش على البار بجسمك.',
     howEn:
-      "Stand facing a high cable and hold the bar with your elbows close to your sides. Push the bar down until your arms are straight and return under control to chest height. Don't lean your body over the bar.",
+      "Stand facing a high cable and hold the bar with your elbows close to your sides. Push the bar down until your arms are straight, then return under control to chest height. Don't lean your body over the bar.",
   },
   {
     id: 'db_triceps_extension',

@@ -34,7 +34,7 @@ const readLevel: Reader = (text, { experience }) => {
   if (!tier) return undefined;
   const { ar, en } = TIER_NAMES[tier];
   if (ALWAYS_WORDS.test(text)) {
-    const line = { ar: `مستواك في الكروس فت هيبقى ${ar}.`, en: `Your CrossFit level becomes ${en}.` };
+    const line = { ar: `مستواك في الكروس فت هيبقى ${ar}.`, en: `Your CrossFit level will be ${en}.` };
     return {
       settings: { level: tier },
       lines: [withNote(line, tier, experience !== 'advanced' && RX_LATER)],
