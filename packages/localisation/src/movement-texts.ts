@@ -3634,7 +3634,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move the wrists and keep the arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس كالمعتاد.',
-  'Move under control through a comfortable range without swinging.': 'تحرّك بتحكم في مدى مريح، دون أرجحة.',
+  'Move under control through a comfortable range without swinging.': 'تحرّك ببطء في مدى مريح، دون أرجحة.',
   'Move with smooth, even steps, heels on the pedals and back straight.':
     'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مفرود.',
   'Move your arm forward, up and out to the side slowly against the band.':
@@ -4636,12 +4636,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أسفل، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
-  'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell in one hand.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل، وأمسك دمبلًا بيد واحدة.',
-  'Rest your forearm on your thigh or a bench, hand past the edge and palm up, holding a dumbbell in one hand.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى، وأمسك دمبلًا بيد واحدة.',
-  'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى، وأمسك دمبلًا بيد واحدة.',
+  'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل، وأمسك دمبلًا.',
+  'Rest your forearm on your thigh or a bench, hand past the edge and palm up, holding a dumbbell.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى، وأمسك دمبلًا.',
+  'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى، وأمسك دمبلًا.',
   'Rest your forearms and your back on the pads of the chair and let your legs hang.':
     'أسند ساعديك وظهرك إلى مساند الجهاز واترك ساقيك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
@@ -5692,6 +5692,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى بكرة مرتفعة وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand sideways to a low cable, hold it in the hand that is further away and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وأمسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
+  'Stand sideways to a low cable, its handle in the hand further from it, the cable behind your back.':
+    'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه من خلف ظهرك.',
+  'Stand sideways to a low cable, its handle in the hand further from it, the cable in front of you.':
+    'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه من أمام جسمك.',
   'Stand sideways to a low cable, its handle in the hand further from it.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
   'Stand sideways to a wall and lean into it in one straight line.':

@@ -28,7 +28,7 @@ describe('arabicExerciseName', () => {
     [wallSlide, undefined, 'انزلاق الذراع على الحائط جالسًا'],
     [wallSlide, 'YE', 'انزلاق الذراع على الحائط جالسًا'],
     [calfRaise, 'SA', 'رفع السمانة واقفًا'],
-    [press, 'SA', 'ضغط كتف دمبل جالسًا'],
+    [press, 'SA', 'ضغط كتف بالدمبل جالسًا'],
   ];
   it.each(cases)('$name.en in %s', (named, country, expected) => {
     expect(naming.arabicExerciseName(named, country)).toBe(expected);

@@ -176,6 +176,7 @@ const singular = (text: string): string =>
       /\b((?:by|at|to|along|beside) (?:your|the) (?:side|ear)|the inside of your thigh|on your thigh|the back)s\b/g,
       '$1',
     )
+    .replace(/(, hand past the edge .*) in one hand\b/, '$1')
     .replace('with still forearms', 'with a still forearm')
     .replace('turn them up', 'turn it up')
     .replace(/(\brest one hand\b.* (?:with|in)) one hand\b/, '$1 the other');
@@ -201,6 +202,7 @@ const arabicSingular = (text: string): string =>
     .replace(/(?<=نزّل |لف |زق |وافرد )إيديك|إيديك (?=بره|تبقى|تقر|تعلى)/g, (hands) =>
       hands.replace('إيديك', 'إيدك'),
     )
+    .replace(/(وإيدك بره الحرف.*) بإيد واحدة/, '$1')
     .replace('جنب ودانك', 'جنب ودنك')
     .replace('كفوفك على الأرض تحت كتافك', 'كفك على الأرض تحت كتفك')
     .replace('صدرك لإيديك', 'صدرك لإيدك')

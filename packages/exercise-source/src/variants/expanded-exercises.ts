@@ -192,7 +192,7 @@ function targetMovement(movement: TargetMovement, basis: ExerciseDraft): Exercis
   return {
     ...newMovement(movement, basis),
     cues: {
-      ar: 'اتحرك بتحكم في مدى مريح، من غير مرجحة.',
+      ar: 'اتحرك بالراحة في مدى مريح، من غير مرجحة.',
       en: 'Move under control through a comfortable range without swinging.',
     },
     equipmentAlternatives: movement.kits,

@@ -1,5 +1,6 @@
 /** Of what a portion of a food is, as it stands alone: «شريحتان», not «شريحتين». */
 export const PORTIONS_TEXTS: Readonly<Record<string, string>> = {
+  'Deep bowl': 'وعاء عميق',
   '1 piece': 'قطعة',
   '1 small piece': 'قطعة صغيرة',
   'Small piece': 'قطعة صغيرة',

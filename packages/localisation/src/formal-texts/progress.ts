@@ -319,9 +319,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
-  "We'll train this muscle more. Undo here, or later in Program → temporary adjustments.":
+  "We'll train this muscle more. Undo here, or later in Program → Temporary adjustments.":
     'سنمرّن هذه العضلة أكثر. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
-  'Done. Undo here, or later in Program → temporary adjustments.':
+  'Done. Undo here, or later in Program → Temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
   'You get a record when you beat your best earlier set of the same exercise.':

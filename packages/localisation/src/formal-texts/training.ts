@@ -282,7 +282,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذه خطتك قبل آخر تغيير. ستصل الجديدة عند عودة الإنترنت.',
   "These sessions are prepared on our server with your plan. Go online once, and they're saved on your phone, ready with no signal.":
     'نجهّز هذه الجلسات على خادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لنحفظها على هاتفك، فتكون جاهزة حتى دون شبكة.',
-  'Nothing fits right now': 'لا يوجد ما يناسب الآن',
+  'Nothing fits right now': 'لا توجد تمارين مناسبة',
   "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.":
     'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
   ' · if you take heart medicine, go by how well you can talk':
@@ -302,7 +302,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
     'هذه مواعيدك بتوقيتك المحلي، وليست مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
   'Where should the time for extras go?': 'كيف يُحسب وقت الإضافات؟',
-  "Light exercises for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
+  "Light exercises for the day's muscles and joints": 'حركات خفيفة للعضلات والمفاصل التي ستعمل اليوم',
   'At the end of the workout': 'في نهاية التمرين',
   'On its own, on rest days': 'جلسة مستقلة في أيام الراحة',
   'How many sessions': 'كم جلسة',

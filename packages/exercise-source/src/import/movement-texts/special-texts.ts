@@ -11,6 +11,7 @@ type Special = {
   readonly instead?: readonly (readonly [was: Phrase, is: Phrase])[];
 };
 
+const FAR_HAND: Phrase = ['والمقبض في إيدك البعيدة', 'its handle in the hand further from it'];
 const SHOULDER_WIDTH: Phrase = ['بعرض كتافك', 'shoulder-width apart'];
 const HIP_WIDTH: Phrase = ['بعرض حوضك', 'hip-width apart'];
 const CLOSE: Phrase = ['قريبة من بعض', 'close together'];
@@ -130,11 +131,13 @@ export const SPECIALS: readonly Special[] = [
     when: /\bbehind the back\b|- back \(?cable/,
     told: /\bbehind\b/i,
     says: ['الكيبل بيعدّي من ورا ضهرك.', 'Let the cable run behind your back.'],
+    instead: [[FAR_HAND, [`${FAR_HAND[0]} من ورا ضهرك`, `${FAR_HAND[1]}, the cable behind your back`]]],
   },
   {
     when: /- front \(?cable/,
     told: /\bin front\b/i,
     says: ['الكيبل بيعدّي من قدام جسمك.', 'Let the cable run in front of your body.'],
+    instead: [[FAR_HAND, [`${FAR_HAND[0]} من قدام جسمك`, `${FAR_HAND[1]}, the cable in front of you`]]],
   },
   {
     when: /\bpalms? rotational\b/,

@@ -207,7 +207,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'seated_hamstring_stretch',
-    ar: 'إطالة الخلفيات قاعد',
+    ar: 'إطالة الرجل الخلفي قاعد',
     en: 'Seated hamstring stretch',
     m: 'stretch',
     role: 'cooldown',

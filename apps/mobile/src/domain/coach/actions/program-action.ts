@@ -53,5 +53,5 @@ const ONE_SIDED: LocalizedText = {
 };
 const TWO_SIDED: LocalizedText = {
   ar: 'تمارين للناحيتين مع بعض، زي العادة',
-  en: 'Both sides at once, as usual',
+  en: 'Both sides together, as usual',
 };

@@ -49,7 +49,7 @@ export function LearnedPreferencesCard({ learned }: { readonly learned: readonly
             action === 'avoidFourWeeks' || action === 'avoidUntilRemoved'
               ? text(
                   'تمام. تراجع من هنا، أو بعدين من البرنامج ← التعديلات المؤقتة.',
-                  'Done. Undo here, or later in Program → temporary adjustments.',
+                  'Done. Undo here, or later in Program → Temporary adjustments.',
                 )
               : text('اتحفظ.', 'Saved.')
           }

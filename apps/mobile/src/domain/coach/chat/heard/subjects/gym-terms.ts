@@ -82,7 +82,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /compound|isolation|مركب|عزل/,
     {
       ar: 'التمرين المركّب بيشغّل كذا عضلة مع بعض، زي السكوات. العزل بيشغّل عضلة واحدة، زي تمرين الباي.',
-      en: 'A compound exercise works several muscles at once, like the squat. Isolation works one, like the curl.',
+      en: 'A compound exercise works several muscles together, like the squat. Isolation works one, like the curl.',
     },
   ],
   [

@@ -223,10 +223,10 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   recomp: {
-    name: { ar: 'تخس وتبني عضل مع بعض', en: 'losing fat and building muscle at once' },
+    name: { ar: 'تخس وتبني عضل مع بعض', en: 'losing fat and building muscle at the same time' },
     answer: {
       ar: 'أيوه، ينفع تخس وتبني عضل مع بعض، خصوصاً في أول سنة: أكل أقل شوية، وبروتين كفاية، وتمارين حديد. الدهون نفسها مش بتتحول لعضل؛ الدهون بتقل والعضل بيزيد.',
-      en: 'Yes, you can lose fat and build muscle at once, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.',
+      en: 'Yes, you can lose fat and build muscle at the same time, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.',
     },
   },
   sweeteners: {
