@@ -4246,6 +4246,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حوضك إلى الخلف وانحنِ بظهر مفرود حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and lean forward with a flat back until your hamstrings stretch.':
     'أرجع حوضك إلى الخلف وانحنِ وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
+  'Push your hips back and lean forward with a flat back, keeping your weight on your front leg.':
+    'ادفع حوضك إلى الخلف وانحنِ إلى الأمام وظهرك مستقيم، وأبقِ وزنك على ساقك الأمامية.',
   'Push your hips back and lean forward with a flat back.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام وظهرك مستقيم.',
   'Push your hips back and go down slowly without rounding your back.':
@@ -4458,7 +4460,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your arm out to the side to shoulder height, elbow slightly bent.':
     'ارفع ذراعك إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
   'Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.':
-    'ارفع ذراعيك إلى الأمام إلى مستوى كتفيك ومرفقاك مثنيان قليلًا، وأنزلهما ببطء دون أن تميل إلى الخلف.',
+    'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك ومرفقاك مثنيان قليلًا، وأنزلهما ببطء دون أن تميل إلى الخلف.',
   'Raise your arms forward to shoulder height, then lower them slowly.':
     'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'Raise your arms halfway between front and side, up to shoulder height or lower.':
@@ -5619,6 +5621,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with the knee slightly bent, holding the bar.':
     'قف على ساق واحدة وركبتك مثنية قليلًا، وأمسك البار.',
   'Stand on one leg with the knee slightly bent.': 'قف على ساق واحدة وركبتها مثنية قليلًا.',
+  'Stand on one leg with the toes of your other foot on a low step behind you, holding a dumbbell in each hand.':
+    'قف على ساق واحدة وأصابع قدمك الأخرى على درجة منخفضة خلفك، وأمسك دمبلًا في كل يد.',
   'Stand on one leg with the other foot on something that slides, such as a towel.':
     'قف على ساق واحدة والقدم الأخرى على شيء ينزلق، مثل منشفة.',
   'Stand on one leg with the other straight out in front, holding the kettlebell.':

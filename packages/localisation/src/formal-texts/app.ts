@@ -185,7 +185,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظامك الغذائي واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فاستبدلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
-  'Stop each set with {value1} left': 'توقف في كل مجموعة وأنت ما زلت قادرًا على {value1}',
+  'Stop each set {value1} before your limit': 'توقف في كل مجموعة وأنت ما زلت قادرًا على {value1}',
   'Take each set to your last possible rep': 'أكمل كل مجموعة حتى آخر تكرار تستطيعه',
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
   "You'll get dishes from these countries, as far as we know them.": 'ستجد ما نعرفه من أطباق هذه البلدان.',

@@ -799,7 +799,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. Only a heavy meal right before bed may upset your stomach and your sleep.":
     'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، بل طعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
   'when to eat': 'مواعيد الأكل',
-  'Yes, you can train alone: choose a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
+  'Yes, you can train alone: choose a weight that you can handle, and stop 2 reps before your limit. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
     'نعم، يمكنك التمرن وحدك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
   'training alone': 'التمرن وحدك',
   "Yes, another sport on a rest day is fine if you feel up to it. If you're tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
@@ -898,7 +898,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الـHIIT مجهود قوي قصير يليه جزء هادئ، ويتكرر ذلك عدة مرات.',
   'A circuit is several exercises in a row, then a rest, and then all of them again.':
     'الدائرة عدة تمارين متتالية تليها راحة، ثم تُعاد من البداية.',
-  'Your core is the muscles of belly and back that keep your middle steady.':
+  'Your core is the muscles of your belly and back that keep your middle steady.':
     'عضلات الجذع هي عضلات البطن والظهر التي تثبّت وسط جسمك.',
   'Mobility is moving a joint through its whole range with ease.':
     'المرونة الحركية أن تحرك المفصل إلى كامل مداه بسهولة.',

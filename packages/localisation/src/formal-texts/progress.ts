@@ -105,7 +105,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى كيف تتقدم فيه.',
   "Estimate: your strength is staying the same. That's normal for a few weeks; if it lasts, we can change the reps or the exercise.":
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
-  'More-sets block': 'مرحلة زيادة المجموعات',
+  'Build-up block': 'مرحلة زيادة المجموعات',
   'Several of your lifts have dropped, so your lighter week comes now.':
     'القوة تنخفض في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":

@@ -175,7 +175,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     id: 'sardines-oil',
     state: 'drained',
     ar: 'سردين بالزيت مصفّى، بالعظم',
-    en: 'Sardines, canned in oil, drained with bone',
+    en: 'Sardines, canned in oil, drained, with bones',
     aliases: ['سردين', 'sardine'],
     fdcId: 175139,
     usdaName: 'Fish, sardine, Atlantic, canned in oil, drained solids with bone',

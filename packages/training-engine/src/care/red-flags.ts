@@ -429,7 +429,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'jaw',
     level: 'doctor',
     text: {
-      ar: 'بقك مش بيفتح أكتر من عرض صباعين، أو علّق الفترة اللي فاتت.',
+      ar: 'بقك مش بيفتح أكتر من عرض صباعين، أو فكّك علّق في الفترة الأخيرة.',
       en: "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.",
     },
   },

@@ -57,11 +57,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   MODERATE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير متوسط: مجموعات أقل للعضلة دي، ووقّف وانت لسه قادر على ٤ عدّات على الأقل. اختار وزن مريح؛ ده احتياط في الخطة، مش قياس للاستشفاء.',
-    en: 'Moderate soreness: fewer sets for those muscles, and stop each one with at least 4 reps left. Choose a comfortable weight. This is a precaution, not a measurement of recovery.',
+    en: 'Moderate soreness: fewer sets for those muscles, and stop each one at least 4 reps before your limit. Choose a comfortable weight. This is a precaution, not a measurement of recovery.',
   },
   SEVERE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير جامد: شغل أقل للعضلة دي، ووقّف وانت لسه قادر على ٥ عدّات على الأقل. قلّل الوزن لو محتاج؛ ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
-    en: 'Severe soreness: less work for those muscles, and stop each set with at least 5 reps left. Use less weight if you need to; if this is pain, stop the movement and log the pain.',
+    en: 'Severe soreness: less work for those muscles, and stop each set at least 5 reps before your limit. Use less weight if you need to; if this is pain, stop the movement and log the pain.',
   },
   RECENTLY_TAXED_REDUCED_DOSE: {
     ar: 'العضلة دي اشتغلت كتير الأيام اللي فاتت، فشغلها أقل النهارده.',
@@ -98,15 +98,15 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARE_AREA_WORKS_EASY: {
     ar: 'التمرين ده بيشغّل المنطقة اللي بتراعيها: خلّيه سهل، ووقّف وانت لسه قادر على {rir} كمان على الأقل.',
-    en: 'This works the area you look after: keep it easy, and stop with at least {rir} reps left.',
+    en: 'This works the area you look after: keep it easy, and stop at least {rir} reps before your limit.',
   },
   CARE_HERNIA_NO_STRAIN: {
     ar: 'عشان الفتق أو انفصال عضلات البطن: طلّع النفس مع المجهود وما تكتمهوش أبداً، ودايماً وقّف وانت لسه قادر على ٣ عدّات على الأقل.',
-    en: 'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop with at least 3 reps left.',
+    en: 'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop at least 3 reps before your limit.',
   },
   CHAIR_STRENGTH: {
     ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، ووقّف وانت لسه قادر على ٣ عدّات.',
-    en: 'Strength work seated or holding the chair; stop with 3 reps left.',
+    en: 'Strength work seated or holding the chair; stop 3 reps before your limit.',
   },
   INJURY_REGION_PROTECTED: {
     ar: 'مش هنضغط على المنطقة المصابة طول المدة اللي اتفقنا عليها. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
@@ -484,7 +484,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FUNCTIONAL_CIRCUIT: {
     ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية، وريّح بعد كل جولة. وقّف كل حركة وانت لسه قادر على ٣ عدّات.',
-    en: 'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move with 3 reps left.',
+    en: 'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move 3 reps before your limit.',
   },
   CARDIO_DAY_PLANNED: {
     ar: 'النهارده يوم الكارديو: لقلبك ونَفَسك، وعضلاتك ترتاح للتمرين الجاي.',

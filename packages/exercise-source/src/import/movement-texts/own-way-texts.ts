@@ -269,6 +269,22 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
 });
 
 export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
+  dataset_2805: {
+    start: [
+      'اقف على رجل واحدة ومشط التانية على ستيب واطي وراك، وامسك دمبل في كل إيد.',
+      'Stand on one leg with the toes of your other foot on a low step behind you, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'ارجع بحوضك وميّل لقدام وضهرك مستقيم، ووزنك على رجلك اللي قدام.',
+        'Push your hips back and lean forward with a flat back, keeping your weight on your front leg.',
+      ],
+      [
+        'ارجع اقف بقوة عضلات ورا الفخد ومؤخرتك، وبدّل رجلك.',
+        'Use your hamstrings and glutes to stand up, then change legs.',
+      ],
+    ],
+  },
   dataset_3240: squeezingTennisBall(['ركبك', 'knees']),
   dataset_3241: squeezingTennisBall(['كاحليك', 'ankles']),
   dataset_1320: {

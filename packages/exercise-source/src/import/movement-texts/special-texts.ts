@@ -95,7 +95,7 @@ export const SPECIALS: readonly Special[] = [
     when: /\b(?:hands|arms) overhead\b|\bcrunch\b.*\boverhead\b/,
     told: /\boverhead\b/i,
     says: [
-      'مد دراعاتك لورا جنب ودانك، وده بيصعّب التمرين.',
+      'خلّي دراعاتك ممدودة لورا جنب ودانك طول الحركة، وده بيصعّب التمرين.',
       'Keep your arms stretched out past your head, which makes it harder.',
     ],
     instead: [

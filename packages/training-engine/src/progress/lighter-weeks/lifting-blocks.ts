@@ -14,7 +14,7 @@ export type LiftingBlock = {
 
 export const BLOCK_TEXT: Readonly<Record<BlockKind, LocalizedText>> = Object.freeze({
   foundation: { ar: 'مرحلة الأساس', en: 'Foundation block' },
-  accumulation: { ar: 'مرحلة زيادة المجموعات', en: 'More-sets block' },
+  accumulation: { ar: 'مرحلة زيادة المجموعات', en: 'Build-up block' },
   intensification: { ar: 'مرحلة الأوزان الأتقل', en: 'Heavy block' },
   strength: { ar: 'مرحلة القوة', en: 'Strength block' },
   realization: { ar: 'مرحلة الذروة', en: 'Peak block' },

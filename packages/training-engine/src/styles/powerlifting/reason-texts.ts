@@ -63,7 +63,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_AXIAL_48H: {
     ar: 'كان فيه يوم تقيل على الضهر آخر ٤٨ ساعة، فالسكوات أو الديدلفت النهارده أخف (وقّف وانت لسه قادر على ٣ عدّات).',
-    en: "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop with 3 reps left).",
+    en: "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).",
   },
   PL_AXIAL_WEEK_CAP: {
     ar: 'كفاية أيام تقيلة على الضهر الأسبوع ده، فالنهارده أخف.',
@@ -71,11 +71,11 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_NO_SPOTTER_CAP: {
     ar: 'من غير حد يسندك أو حواجز أمان: في البنش التقيل وقّف وانت لسه قادر على عدّتين.',
-    en: 'No spotter or safety arms: on heavy bench presses, stop with 2 reps left.',
+    en: 'No spotter or safety arms: on heavy bench presses, stop 2 reps before your limit.',
   },
   PL_NO_SAFETIES_CAP: {
     ar: 'من غير حواجز أمان أو حد يسندك: في السكوات التقيل وقّف وانت لسه قادر على عدّتين.',
-    en: 'No safety arms or spotter: on heavy squats, stop with 2 reps left.',
+    en: 'No safety arms or spotter: on heavy squats, stop 2 reps before your limit.',
   },
   PL_LOW_ENERGY_DAY: {
     ar: 'طاقتك قليلة: النهارده مجموعات أخف بس، من غير مجموعة تقيلة.',

@@ -237,7 +237,7 @@ it('offers blocks when lifts stand still, to all but beginners', () => {
       kind.startsWith('block'),
     );
   expect(kinds('beginner')).toEqual([]);
-  expect(kinds('intermediate')).toEqual(['block-start-More-sets block']);
+  expect(kinds('intermediate')).toEqual(['block-start-Build-up block']);
   // The waves of a usual plan have such weeks already.
   expect(kinds('intermediate', {})).toEqual([]);
 });

@@ -84,7 +84,7 @@ it('plans blocks, and has nothing to add once the block is in the formula', () =
   const draft = ask('plan my next block', state)?.draft;
   expect(draft?.lines).toHaveLength(3);
   expect(draft?.lines[2]?.en).toContain('your reps, sets and rest, and how early you stop each set');
-  expect(draft?.explanation.en).toBe("You'd start with the more-sets block: 5 weeks.");
+  expect(draft?.explanation.en).toBe("You'd start with the build-up block: 5 weeks.");
   const profile = confirm('plan my next block', state);
   expect(profile).toMatchObject({
     blockPlanStartedAtUtc: NOW,
@@ -94,7 +94,7 @@ it('plans blocks, and has nothing to add once the block is in the formula', () =
   expect(profile.trainingFormula).not.toHaveProperty('targetRir');
   const after = ask('plan my next block', stateWith(profile));
   expect(after?.draft).toBeNull();
-  expect(after?.reply.en).toMatch(/left\. This block: More-sets block \(\d weeks\)\. Order: /);
+  expect(after?.reply.en).toMatch(/left\. This block: Build-up block \(\d weeks\)\. Order: /);
 });
 
 /** Two lifts that have lost a tenth of their strength in two months. */

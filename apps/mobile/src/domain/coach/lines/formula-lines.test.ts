@@ -25,7 +25,7 @@ it('describes what is set, in one order', () => {
     'The same number of reps in every workout',
   ]);
   expect(lines({ targetRir: 4, weeklyVolumeMultiplier: 0.9, startingLoadMultiplier: 1 })).toEqual([
-    'Stop each set with 4 reps left',
+    'Stop each set 4 reps before your limit',
     'Weekly sets: 10% less',
     'Starting weights: as usual',
   ]);

@@ -22,7 +22,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
         ? TO_THE_LAST_REP
         : {
             ar: `وقّف كل مجموعة وفاضلك ${countMessage('reps', reps, 'ar-EG')}`,
-            en: `Stop each set with ${countMessage('reps', reps, 'en')} left`,
+            en: `Stop each set ${countMessage('reps', reps, 'en')} before your limit`,
           },
     ),
     ...when(compoundRestSeconds, (seconds) => ({

@@ -93,7 +93,7 @@ export function RamadanSchedule() {
         <Label subtle size={13}>
           {text(
             '«مجموعات أقل» يعني حوالي ٧٥٪ من المجموعات (واحدة على الأقل)، وبتوقّف كل مجموعة وانت لسه قادر على ٣ عدّات أو أكتر، والوزن مش بيزيد. أهداف الأكل والمية زي ما هي.',
-            "“Fewer sets” means about 75% of your sets (at least one). You stop each set with 3 or more reps left, and your weights don't go up. Your food and water targets stay the same.",
+            "“Fewer sets” means about 75% of your sets (at least one). You stop each set 3 or more reps before your limit, and your weights don't go up. Your food and water targets stay the same.",
           )}
         </Label>
       </Section>

@@ -46,14 +46,14 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})(?:1 ?rm|one.?rep max|max)(?!\p{L})|(?<!\p{L})(?:ال)?ماكس(?!\p{L})|ون ?ار ?ام/u,
     {
-      ar: 'الـ1RM أتقل وزن تقدر ترفعه مرة واحدة.',
+      ar: 'الـ1RM هو أتقل وزن تقدر ترفعه مرة واحدة.',
       en: '1RM is the heaviest weight that you can lift once.',
     },
   ],
   [
     /(?<!\p{L})prs?(?!\p{L})|personal record/u,
     {
-      ar: 'الـPR رقمك الشخصي، يعني أحسن رفعة عملتها.',
+      ar: 'الـPR هو رقمك الشخصي، يعني أحسن رفعة عملتها.',
       en: 'A PR is your personal record, the best lift you have done.',
     },
   ],
@@ -165,7 +165,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})tempo(?!\p{L})|تيمبو|تمبو|(?:(?:the )?numbers? |(?:ال)?(?:ارقام|رقم) )?\p{N}-[\p{N}x]-[\p{N}x](?:-[\p{N}x])?/u,
     {
-      ar: 'التيمبو سرعة الحركة: بتنزل في كام ثانية، وتثبت كام، وتطلع في كام.',
+      ar: 'التيمبو هو سرعة الحركة: بتنزل في كام ثانية، وتثبت كام، وتطلع في كام.',
       en: 'Tempo is how fast you move: how many seconds you take to go down, hold and come up.',
     },
   ],
@@ -193,8 +193,8 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})core(?!\p{L})|(?<!\p{L})(?:ال)?كور(?!\p{L})/u,
     {
-      ar: 'الكور عضلات البطن والضهر اللي بتثبّت وسطك.',
-      en: 'Your core is the muscles of belly and back that keep your middle steady.',
+      ar: 'الكور هو عضلات البطن والضهر اللي بتثبّت وسطك.',
+      en: 'Your core is the muscles of your belly and back that keep your middle steady.',
     },
   ],
   [
@@ -378,35 +378,35 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /(?<!\p{L})lats?(?!\p{L})|مجنص/u,
     {
-      ar: 'المجنص عضلة الضهر العريضة، من تحت باطك لوسطك. بتشتغل في السحب.',
+      ar: 'المجنص هو عضلة الضهر العريضة، من تحت باطك لوسطك. بتشتغل في السحب.',
       en: 'The lats are the wide muscles of your back, from the armpit to the waist. They work when you pull.',
     },
   ],
   [
     /glutes?|جلوت[سي]*/,
     {
-      ar: 'الجلوتس عضلات المؤخرة. بتشتغل في السكوات وجسر الحوض.',
+      ar: 'الجلوتس هي عضلات المؤخرة. بتشتغل في السكوات وجسر الحوض.',
       en: 'The glutes are the muscles you sit on. They work in squats and bridges.',
     },
   ],
   [
     /triceps?|تراي(?:سبس)?/,
     {
-      ar: 'التراي عضلة دراعك من ورا. بتشتغل لما تفرد كوعك.',
+      ar: 'التراي هو عضلة دراعك من ورا. بتشتغل لما تفرد كوعك.',
       en: 'The triceps is the back of your upper arm. It straightens the elbow.',
     },
   ],
   [
     /biceps?|(?<!\p{L})(?:ال)?باي(?:سبس)?(?!\p{L})/u,
     {
-      ar: 'الباي عضلة دراعك من قدام. بتشتغل لما تتني كوعك.',
+      ar: 'الباي هو عضلة دراعك من قدام. بتشتغل لما تتني كوعك.',
       en: 'The biceps is the front of your upper arm. It bends the elbow.',
     },
   ],
   [
     /(?<!\p{L})traps?(?!\p{L})|ترابيس/u,
     {
-      ar: 'الترابيس العضلة اللي بين رقبتك وكتفك وأعلى ضهرك.',
+      ar: 'الترابيس هو العضلة اللي بين رقبتك وكتفك وأعلى ضهرك.',
       en: 'The traps are the muscles between your neck, shoulders and upper back.',
     },
   ],

@@ -131,7 +131,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تتمرن لوحدك', en: 'training alone' },
     answer: {
       ar: 'أيوه، ينفع تتمرن لوحدك: اختار وزن تعرف تشيله، ووقّف وفاضلك عدّتين. في البنش والسكوات بالبار، خليك جوه راك بحواجز أمان، أو العب بدمبل.',
-      en: 'Yes, you can train alone: choose a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.',
+      en: 'Yes, you can train alone: choose a weight that you can handle, and stop 2 reps before your limit. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.',
     },
   },
   othersport: {
