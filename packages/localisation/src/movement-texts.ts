@@ -1499,7 +1499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   "Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
     'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
-  "Don't go so far that your back lifts off the floor.": 'لا تنزل إلى حد يرتفع معه ظهرك عن الأرض.',
+  "Don't go so far that your back lifts off the floor.": 'توقف قبل أن يرتفع ظهرك عن الأرض.',
   "Don't lean back at the top.": 'لا ترجع بظهرك إلى الخلف في النهاية.',
   "Don't lean back, and don't let the weight pull your arms up suddenly.":
     'لا ترجع بظهرك إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',

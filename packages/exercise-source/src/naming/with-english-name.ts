@@ -18,7 +18,7 @@ export function withEnglishName<
   Exercise extends Pick<ExerciseRecord, 'id' | 'name' | 'aliases' | 'reviewStatus'>,
 >(exercise: Exercise): Exercise {
   const { id, name, aliases, reviewStatus } = exercise;
-  const own = reviewStatus === 'sourceImported' ? inSingular(withOneCapital(name.en)) : name.en;
+  const own = reviewStatus === 'sourceImported' ? postureFirst(inSingular(withOneCapital(name.en))) : name.en;
   const en = inHouseWords(ENGLISH_NAMES[id] ?? own);
   if (en === name.en) return exercise;
   return { ...exercise, name: { ...name, en }, aliases: distinct([...aliases, name.en]) };
@@ -36,6 +36,14 @@ const inSingular = (name: string): string =>
         .replace(/\bflyes$/, 'fly')
         .replace(/(?<=\b(?:curl|dip|extension|lunge|raise|row|shrug|squat))s$/, '')
         .replace(/(?<=\bcrunch)es$/, '');
+
+/** "Dumbbell standing one arm extension" is "Standing one-arm dumbbell extension". */
+const postureFirst = (name: string): string =>
+  name.replace(
+    /^(Barbell|Cable|Dumbbell)s? ((?:prone )?incline|decline|kneeling|lying|seated|standing)(?: one (arm|leg))?(?= )/,
+    (_, held: string, posture: string, limb?: string) =>
+      `${posture.charAt(0).toUpperCase()}${posture.slice(1)} ${limb ? `one-${limb} ` : ''}${held.toLowerCase()}`,
+  );
 
 /** One word for one thing, as the app's own names have it. */
 const inHouseWords = (name: string): string =>

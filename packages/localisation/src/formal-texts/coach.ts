@@ -41,7 +41,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في «الطعام» افتح الوجبة واختر «مثل أمس»، لتسجّلها بضغطة واحدة:',
   "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End workout”, and it won't count.":
     'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «إنهاء وحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
-  "The map shows your muscles: you trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:":
+  "The map shows your muscles: you've trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:":
     'ترى في الخريطة عضلاتك: الحمراء مرّنتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
   'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:':
     'في «الطعام» اضغط السهم بجانب اليوم لترى ما أكلته في يوم سابق وتعدّله:',
@@ -568,7 +568,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'First, to be sure: has food or weight become a burden, for you or someone close to you?':
     'لأطمئن أولًا: هل صار الطعام أو الوزن عبئًا عليك أو على شخص قريب منك؟',
   'First, to be sure: is someone hurting you, or scaring you?': 'لأطمئن أولًا: هل هناك من يؤذيك أو يخيفك؟',
-  "You're joking, right? If life really weighs on you, talk to someone you trust today.":
+  "You're joking, right? If life is really weighing on you, talk to someone you trust today.":
     'أنت تمزح، أليس كذلك؟ إن كانت الحياة ثقيلة عليك حقًا، فتحدث اليوم إلى شخص تثق به.',
   "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.":
     'اذهب إلى الطبيب اليوم: مع السكري يحتاج أي جرح في القدم إلى علاج سريع حتى إن لم يؤلمك. نظّفه وغطّه، ولا تتدرّب على هذه القدم حتى يراها طبيب.',
@@ -1280,7 +1280,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Thinking about your request…': 'أفكر في طلبك…',
   'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
   '{name} may have stalled': 'يبدو أن أوزانك لا تتقدم في {name}',
-  '{name}: your weights went down lately': 'انخفضت أوزانك مؤخرًا في {name}',
+  '{name}: your weights have gone down lately': 'انخفضت أوزانك مؤخرًا في {name}',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
   'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
@@ -1456,7 +1456,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' {value1} options for the same muscles: {value2}.': ' بدائل {value1} للعضلات نفسها: {value2}.',
   ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows which weight suits you.':
     ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
-  'Your program already has {value1} a week.': 'برنامجك مبني بالفعل على {value1} في الأسبوع.',
+  'Your program is already set to {value1} a week.': 'برنامجك مبني بالفعل على {value1} في الأسبوع.',
   "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
   'Lifting tempo: slow (lower for 3 s)': 'سرعة التكرار: بطيئة، نزول في ٣ ثوانٍ',

@@ -592,7 +592,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{known} of {all} values known for this portion': 'القيم المعروفة في هذه الكمية: {known} من {all}',
   'The percentages show how much of your daily need this is, for your age and sex.':
     'تبيّن النسب كم تغطي هذه الكمية من احتياجك اليومي، حسب عمرك وجنسك.',
-  'With a scale, cups and spoons or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
+  'With a scale, cups and spoons, or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
   'Weigh the empty pot once and note it.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
   'A balanced plate, measured with your hand': 'وجبة متوازنة تقيسها بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
@@ -782,7 +782,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حُفظ المنتج. ستجده من الآن باسمه أو بالباركود.',
   'To use AI, you need an account. Search works without one.':
     'الذكاء الاصطناعي يحتاج إلى حساب. أما البحث فيعمل من دونه.',
-  'Send the photo or description to AI for analysis': 'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي لتحليله',
+  'Send the photo or description to AI for analysis':
+    'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي ليتعرّف على الطعام',
   'Add an item': 'أضف طعامًا',
   'Put a spoon or some bread beside the plate, so that we can judge the size':
     'ضع بجانب الطبق ملعقة أو رغيفًا لنقدّر الحجم بدقة أكبر',

@@ -148,7 +148,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
   "A map of your muscles appears here after your first workout.\n🔥 counts the weeks in a row with all your workouts done. Rest days don't break it.":
     'ستظهر خريطة عضلاتك هنا بعد أول تمرين.\n🔥 تحسب أسابيع التزامك، والراحة لا تقطعها.',
-  'Red muscles were trained lately; yellow ones are probably ready.\n🔥 = weeks in a row with all your workouts done.':
+  'Red muscles have been trained lately; yellow ones are probably ready.\n🔥 = weeks in a row with all your workouts done.':
     'العضلات الحمراء مرّنتها مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
   'A heart condition, or an operation? Ask your doctor before your first workout.':
     'هل لديك مشكلة في القلب، أو أجريت عملية؟ استشر طبيبك قبل أول تمرين.',

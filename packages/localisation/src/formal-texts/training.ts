@@ -529,7 +529,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No workout fits these choices': 'لم نجد تمرينًا يناسب اختياراتك',
   'This changes your program from now on, not just this workout.':
     'هذا يغيّر برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
-  'Your strength on this one dropped lately. Look at your sleep and rest before you add sets.':
+  'Your strength on this one has dropped lately. Look at your sleep and rest before you add sets.':
     'انخفض أداؤك في هذا التمرين مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger in this exercise. Keep going.": 'أداؤك في هذا التمرين يتحسن. واصل هكذا.',
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',

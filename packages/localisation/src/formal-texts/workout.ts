@@ -138,7 +138,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
   "Stop this movement. It stays out of your plans until you let it back in under Program. Harder versions stay out for a few weeks, too. If the pain doesn't go away, see a doctor or physiotherapist.":
     'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتُستبعد التمارين الأصعب منها أيضًا بضعة أسابيع. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'These hurt you lately: {names}. Harder versions also stay out of your plan for a few weeks.':
+  'These have hurt you lately: {names}. Harder versions also stay out of your plan for a few weeks.':
     'تمارين آلمتك مؤخرًا: {names}. وتبقى التمارين الأصعب منها أيضًا خارج خطتك بضعة أسابيع.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',

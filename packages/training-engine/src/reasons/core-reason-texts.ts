@@ -223,7 +223,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CHECK_RECOVERY_BEFORE_MORE_VOLUME: {
     ar: 'أداؤك في التمرين ده نزل. راجع نومك وراحتك قبل ما تزوّد مجموعات.',
-    en: 'Your strength on this one dropped lately. Look at your sleep and rest before you add sets.',
+    en: 'Your strength on this one has dropped lately. Look at your sleep and rest before you add sets.',
   },
   LOAD_FROM_OWN_HISTORY: {
     ar: 'الوزن من سجلك في التمرين ده.',

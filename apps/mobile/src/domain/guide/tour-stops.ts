@@ -116,7 +116,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     variants: {
       withData: {
         ar: 'العضلات الحمرا اتمرّنت من قريب، والصفرا غالباً جاهزة.\n🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك.',
-        en: 'Red muscles were trained lately; yellow ones are probably ready.\n🔥 = weeks in a row with all your workouts done.',
+        en: 'Red muscles have been trained lately; yellow ones are probably ready.\n🔥 = weeks in a row with all your workouts done.',
       },
     },
   }),

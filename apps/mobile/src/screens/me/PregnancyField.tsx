@@ -50,7 +50,7 @@ export function PregnancyField() {
       <Sheet visible={question === 'begin'} title={text('انتي حامل؟', 'Are you pregnant?')} onClose={close}>
         <Label>
           {text(
-            'هنخلّي تمارينك هادية، من غير نط ولا أوزان تقيلة جداً. اسألي الدكتور أو الدكتورة اللي متابعين حملك قبل ما تكمّلي.',
+            'هنخلّي تمارينك هادية، من غير نط ولا أوزان تقيلة جداً. اسألي دكتورك أو دكتورتك قبل ما تكمّلي.',
             'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.',
           )}
         </Label>

@@ -70,7 +70,7 @@ export const TRUNK_ROWS = {
         'Move your knees a few centimetres to one side, then bring them back to the middle.',
       ],
       [
-        'كمّل يمين وشمال بهدوء وكتفك على الأرض.',
+        'كمّل يمين وشمال بهدوء وكتافك الاتنين على الأرض.',
         'Keep rocking slowly from side to side with your shoulders on the floor.',
       ],
     ],

@@ -64,7 +64,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'beginner',
     load: 'perDumbbell',
     setup: [
-      'اقف والدمبلين على كتفك ورجليك على عرض كتفك.',
+      'اقف والدمبلين على كتافك ورجليك على عرض كتفك.',
       'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.',
     ],
     steps: [

@@ -325,7 +325,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Lie on your back, knees bent and arms out to the sides.',
       ],
       ['نزّل ركبك لناحية على قد ما يريّحك.', 'Lower both knees to one side as far as is comfortable.'],
-      ['اتنفس وكتفك على الأرض، وبعدين بدّل.', 'Breathe with both shoulders on the floor, then switch sides.'],
+      [
+        'اتنفس وكتافك الاتنين على الأرض، وبعدين بدّل.',
+        'Breathe with both shoulders on the floor, then switch sides.',
+      ],
     ],
     cue: [
       'حط مخدة تحت ركبك لو مش واصلة للأرض.',

@@ -597,7 +597,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'نام على ضهرك ودراعاتك لفوق وركبك متنية فوق حوضك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. ما تنزلش لدرجة إن ضهرك يترفع عن الأرض.',
+      'نام على ضهرك ودراعاتك لفوق وركبك متنية فوق حوضك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. وقّف قبل ما ضهرك يترفع عن الأرض.',
     howEn:
       "Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, return and switch. Don't go so far that your back lifts off the floor.",
   },

@@ -52,7 +52,7 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
             <Label subtle size={13}>
               {filled(
                 'تمارين وجعتك الفترة دي: {names}. والأصعب منها كمان برا خطتك كام أسبوع.',
-                'These hurt you lately: {names}. Harder versions also stay out of your plan for a few weeks.',
+                'These have hurt you lately: {names}. Harder versions also stay out of your plan for a few weeks.',
                 { names: painful.map((exercise) => name(exercise.name)).join(text('، ', ', ')) },
               )}
             </Label>

@@ -57,7 +57,7 @@ const LOGGED: LocalizedText = {
   en: '{day}: {eatenKcal} kcal and {eatenG} g of protein logged.',
 };
 const LOGGED_OF_TARGET: LocalizedText = {
-  ar: '{day}: سجّلت {eatenKcal} سعرة و{eatenG} جم بروتين، من {energyKcal} سعرة و{proteinG} جم.',
+  ar: '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم بروتين.',
   en: '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.',
 };
 const TARGET: LocalizedText = {

@@ -110,7 +110,7 @@ export const CALL_NOW: LocalizedText = {
 };
 const JOKING: LocalizedText = {
   ar: 'بتهزر، صح؟ لو الدنيا تقيلة عليك بجد، احكي النهارده لحد بتثق فيه.',
-  en: "You're joking, right? If life really weighs on you, talk to someone you trust today.",
+  en: "You're joking, right? If life is really weighing on you, talk to someone you trust today.",
 };
 const STAY_WITH_THEM: LocalizedText = {
   ar: 'خد الكلام ده بجد، وخلّيكوا مع بعض دلوقتي. اسمع من غير لوم، وشيل بعيد الأدوية وأي حاجة ممكن تأذي. كلّم الإسعاف (١٢٣ في مصر) أو روحوا سوا أقرب طوارئ.',

@@ -29,7 +29,7 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
       lines: [
         {
           ar: `برنامجك أصلاً ${shown.ar} في الأسبوع.`,
-          en: `Your program already has ${shown.en} a week.`,
+          en: `Your program is already set to ${shown.en} a week.`,
         },
       ],
     };

@@ -132,7 +132,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'map body colour color red amber green muscles spots خريطة الجسم عالجسم حمرا احمر اصفر لون الوان',
     answer: {
       ar: 'الخريطة بتوريك عضلاتك: الأحمر اتمرّن من قريب ولسه بيرتاح، والأصفر غالباً جاهز. التفاصيل هنا:',
-      en: "The map shows your muscles: you trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:",
+      en: "The map shows your muscles: you've trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:",
     },
     placeId: 'recovery',
   },
