@@ -106,7 +106,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ قليلًا من الورك وظهرك مستقيم، ثم افرد حوضك بسرعة كي يرتفع البار.',
   'Keep pulling up to your chest with your elbows above your hands, then lower the bar under control.':
     'واصل السحب حتى صدرك ومرفقاك فوق يديك، ثم أنزل البار بتحكم.',
-  'Stand sideways to a high cable and hold the handle in the near hand, arm straight out to the side.':
+  'Stand sideways to a high cable and hold the handle in your near hand, arm straight out to the side.':
     'قف وجانبك نحو كيبل مرتفع، وأمسك المقبض باليد القريبة وذراعك مفرودة إلى الجانب.',
   'Pull the handle down to your thigh without bending your elbow.': 'اسحب المقبض إلى فخذك دون أن تثني مرفقك.',
   'Return slowly to shoulder height, and change arms when you finish.':
@@ -1218,7 +1218,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وجانبك إلى حبل مقاومة مثبّت على ارتفاع صدرك، وأمسكه بكلتا يديك وذراعاك مفرودتان.',
   'Sit sideways to a cable at chest height and hold the handle in both hands with straight arms.':
     'اجلس وجانبك إلى كيبل على ارتفاع صدرك، وأمسك المقبض بكلتا يديك وذراعاك مفرودتان.',
-  'Sit sideways to a cable at elbow height and hold the handle in the hand closer to it, elbow bent at your side.':
+  'Sit sideways to a cable at elbow height and hold the handle in your near hand, elbow bent at your side.':
     'اجلس وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقك مثني بجانبك.',
   'Sit tall on a bench with the bar on your upper back.': 'اجلس مستقيمًا على مقعد والبار على أعلى ظهرك.',
   'Sit up as you press the bar over your head.': 'ارتفع حتى تجلس وأنت تدفع البار فوق رأسك.',
@@ -1238,7 +1238,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل على ارتفاع صدرك، وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand in front of a cable at chest height, holding the rope with straight arms.':
     'قف أمام كيبل على ارتفاع صدرك، وأمسك الحبل وذراعاك مفرودتان.',
-  'Stand sideways to a cable at elbow height and hold the handle in the hand closer to it, elbow bent at your side.':
+  'Stand sideways to a cable at elbow height and hold the handle in your near hand, elbow bent at your side.':
     'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقك مثني بجانبك.',
   'Stand with the Smith bar behind your thighs and hold it with your palms facing back.':
     'قف وبار السميث خلف فخذيك، وأمسكه وكفّاك إلى الخلف.',
@@ -1303,7 +1303,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الكرسي الروماني وقدماك تحت الوسائد، وارجع إلى الخلف ببطء.',
   'Sit on the floor, lean back on your hands and lift your legs, knees together.':
     'اجلس على الأرض واستند إلى يديك خلفك، وارفع ساقيك وركبتاك متلاصقتان.',
-  'Sit sideways to a high cable and hold the handle in the hand further from it.':
+  'Sit sideways to a high cable and hold the handle in your far hand.':
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
   'Sit with one leg straight and a band around the ball of that foot, attached in front of you.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
@@ -5494,7 +5494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف خلف مقعد مائل وأسند أعلى ذراعك من الخلف إلى مسنده، وفي يدك دمبل.',
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
     'قف بجانب إطار باب وكفك أو ساعدك عليه على مستوى كتفك.',
-  'Stand beside a low cable and take the handle with the hand further from it.':
+  'Stand beside a low cable and take the handle with your far hand.':
     'قف بجانب كيبل منخفض وأمسك المقبض باليد البعيدة عنه.',
   'Stand beside a wall or a steady chair that you can hold.': 'قف بجانب حائط أو كرسي ثابت يمكنك أن تمسكه.',
   'Stand beside a wall with your hands on your hips.': 'قف بجانب حائط ويداك على خصرك.',
@@ -5690,17 +5690,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على الأرض أمامك، وانحنِ وظهرك مستقيم وأمسكه وكفّاك إلى الأمام.',
   'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
     'قف وجانبك إلى كيبل أو حبل مقاومة، وأمسك المقبض بكلتا يديك عند صدرك.',
-  'Stand sideways to a cable set at shoulder height and take the handle in the hand further from it.':
+  'Stand sideways to a cable set at shoulder height and take the handle in your far hand.':
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand sideways to a low cable, hold it in the hand that is further away and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وأمسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
-  'Stand sideways to a low cable, its handle in the hand further from it, the cable behind your back.':
+  'Stand sideways to a low cable, its handle in your far hand, the cable behind your back.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه من خلف ظهرك.',
-  'Stand sideways to a low cable, its handle in the hand further from it, the cable in front of you.':
+  'Stand sideways to a low cable, its handle in your far hand, the cable in front of you.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه من أمام جسمك.',
-  'Stand sideways to a low cable, its handle in the hand further from it.':
+  'Stand sideways to a low cable, its handle in your far hand.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
   'Stand sideways to a wall and lean into it in one straight line.':
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
@@ -5715,7 +5715,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى الكيبل، والمقبض في يدك القريبة منه.',
   'Stand sideways to the cable with your arms straight in front of your chest, holding the handle.':
     'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وأمسك المقبض.',
-  'Stand sideways to a cable at elbow height and hold the handle in the hand further from it, elbow at a right angle against your side.':
+  'Stand sideways to a cable at elbow height and hold the handle in your far hand, elbow at a right angle against your side.':
     'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد البعيدة عنه ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Stand sideways to the cable with your feet shoulder-width apart, holding the handle.':
     'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وأمسك المقبض.',
@@ -7287,7 +7287,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك. قرّب قدميك منه ومِل بجسمك إلى الخلف.',
   'Stand or sit tall. If you use a weight, hold it close to your body.':
     'قف أو اجلس مستقيمًا. إن كان معك وزن فقرّبه من جسمك.',
-  'Stand sideways to the bar and take its free end in the hand closer to it.':
+  'Stand sideways to the bar and take its free end in your near hand.':
     'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
   'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
@@ -7561,7 +7561,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
     'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ثلاثًا.',
-  'Hold the band with the hand further from it, elbow bent against your side.':
+  'Hold the band with your far hand, elbow bent against your side.':
     'أمسك حبل المقاومة باليد البعيدة عنه ومرفقك مثني وملتصق بجانبك.',
   'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
@@ -7778,7 +7778,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
   'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مسند الجهاز والحزام على حوضك، واثنِ ركبتيك.',
-  'Stand sideways to a cable at hip height, its handle in the hand further from it.':
+  'Stand sideways to a cable at hip height, its handle in your far hand.':
     'قف وجانبك إلى كيبل بمستوى حوضك، والمقبض في يدك البعيدة عنه.',
   'Kneel on the machine with one knee, rest on your forearms and put the pad behind your other ankle.':
     'انزل بركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحلك الآخر.',

@@ -216,8 +216,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fit my plan to what I actually do': 'اضبط خطتي على ما أفعله فعلًا',
   '. Open “Physique check-in” for the details or a new check-in.':
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
-  'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work and compares next time.':
-    'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليدلّك الذكاء الاصطناعي على العضلات التي تحتاج إلى تمرين أكثر، ويقارنها بصورك القادمة.',
+  'Take 3 photos (front, side, back) in “Physique check-in”; AI points out the muscles that need work and compares your photos next time.':
+    'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»، ليدلّك الذكاء الاصطناعي على العضلات التي تحتاج إلى تمرين أكثر، ويقارن صورك بالصور القادمة.',
   "Sorry you're hurting. Let's spare that area for a while.": 'سلامتك. لنخفف عن هذا الموضع فترة.',
   "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
     'سلامتك. لا تتمرّن مع ألم كهذا: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
@@ -1290,7 +1290,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You lift in knee sleeves': 'ترتدي واقيات الركبة عند الرفع',
   'You lift in knee wraps': 'تستخدم رباطًا ضاغطًا للركبة عند الرفع',
   'Max {value1}: {value2}': 'أقصى وزن في {value1}: {value2}',
-  'Weights as a share of a training max': 'الأوزان نسبة من أقصى وزن ترفعه',
+  'Weights as a share of a training max': 'الأوزان نسبة من وزن التدريب الأقصى',
   'Weights set by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: one rep when allowed': 'الاختبار: تكرار واحد إن أمكن',
@@ -1938,7 +1938,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If you like, take 3 days off, without reminders to train.': 'إن أردت، استرح ٣ أيام دون تذكير بالتمرين.',
   '{food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today. Have a smaller one and enjoy it.':
     '{food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}. خذ حصة أصغر، وهنيئًا لك.',
-  '{day}: no food logged.': '{day}: لا طعام مسجلًا.',
+  '{day}: no food logged.': '{day}: لم تسجّل أي طعام.',
   '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.':
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم من البروتين.',
   'Your {name} has stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.':

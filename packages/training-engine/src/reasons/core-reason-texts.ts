@@ -366,7 +366,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You hit the target on {fromEn}, so you move up a level: {toEn}.',
   },
   CALI_STEP_BACK: {
-    ar: 'آخر تمرينين كانوا أقل من المطلوب بكتير، فرجعت مستوى لـ{toAr}. هتطلع تاني قريب.',
+    ar: 'آخر تمرينين كانوا أقل من المطلوب بكتير، فرجعت للمستوى اللي قبله: {toAr}. هتطلع تاني قريب.',
     en: "The last two sessions were well under the target, so you step back to {toEn}. You'll be back up soon.",
   },
   CALI_REP_GOAL: {

@@ -97,7 +97,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       when: /legs up|legs on/,
       start: [
-        'نام على ضهرك وارفع رجليك أو اسندها على حاجة وركبك زاوية قايمة.',
+        'نام على ضهرك وارفع رجليك أو اسندها على حاجة وركبك متنية زاوية قايمة.',
         'Lie on your back with your legs up or supported, knees at a right angle.',
       ],
       steps: [
@@ -248,7 +248,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     {
       when: /toe taps/,
       start: [
-        'نام على ضهرك وركبك زاوية قايمة فوق حوضك.',
+        'نام على ضهرك وركبك متنية زاوية قايمة فوق حوضك.',
         'Lie on your back with your knees bent above your hips.',
       ],
       steps: [
@@ -539,7 +539,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     {
       when: /dead ?bug/,
       start: [
-        'نام على ضهرك، دراعاتك لفوق وركبك زاوية قايمة فوق حوضك.',
+        'نام على ضهرك، دراعاتك لفوق وركبك متنية زاوية قايمة فوق حوضك.',
         'Lie on your back with your arms up and your knees bent above your hips.',
       ],
       steps: [

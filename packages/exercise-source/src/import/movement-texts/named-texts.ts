@@ -101,7 +101,7 @@ const BALL_SLAM: Move = {
 
 const INTERNAL_ROTATION: Move = {
   start: [
-    'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة وكوعها زاوية قايمة ولازق في جنبك.',
+    'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة وكوعها متني زاوية قايمة ولازق في جنبك.',
     'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.',
   ],
   steps: [
@@ -223,7 +223,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_406: {
     start: [
-      'نام على جنبك وامسك دمبل خفيف بالإيد اللي فوق، وكوعها زاوية قايمة ولازق في جنبك.',
+      'نام على جنبك وامسك دمبل خفيف بالإيد اللي فوق، وكوعها متني زاوية قايمة ولازق في جنبك.',
       'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your side.',
     ],
     steps: [
@@ -713,7 +713,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1581: SHOULDER_PUSH,
   wger_1582: {
     start: [
-      'نام على جنبك وكوعك اللي تحت زاوية قايمة، وفي نفس الإيد دمبل خفيف.',
+      'نام على جنبك وكوعك اللي تحت متني زاوية قايمة، وفي نفس الإيد دمبل خفيف.',
       'Lie on your side with the bottom elbow at a right angle and a light dumbbell in that hand.',
     ],
     steps: [
@@ -753,7 +753,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1728: INTERNAL_ROTATION,
   wger_1827: {
     start: [
-      'نام على ضهرك وركبك زاوية قايمة فوق حوضك وإيديك على فخادك.',
+      'نام على ضهرك وركبك متنية زاوية قايمة فوق حوضك وإيديك على فخادك.',
       'Lie on your back with your knees above your hips and your hands on your thighs.',
     ],
     steps: [

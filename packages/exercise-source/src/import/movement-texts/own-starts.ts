@@ -15,7 +15,7 @@ const ELBOW_ON_THIGH: Phrase = [
 
 const FAR_HAND_PULLDOWN: Phrase = [
   'اقعد وجنبك لكيبل عالي، وامسك المقبض بالإيد البعيدة.',
-  'Sit sideways to a high cable and hold the handle in the hand further from it.',
+  'Sit sideways to a high cable and hold the handle in your far hand.',
 ];
 const BETWEEN_BENCHES: Phrase = [
   'اسند كفوفك على حرف بنش ثابت ورا ضهرك، وكعبك على بنش تاني قدامك.',
@@ -164,7 +164,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1882: [
     'اقف وجنبك لكيبل في مستوى حوضك، والمقبض في إيدك البعيدة.',
-    'Stand sideways to a cable at hip height, its handle in the hand further from it.',
+    'Stand sideways to a cable at hip height, its handle in your far hand.',
   ],
   wger_1971: [
     'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك المقبض بقبضة ضيقة وكفوفك ناحيتك.',
@@ -268,11 +268,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   everkinetic_149: [
     'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه وكوعك متني جنبك.',
-    'Stand sideways to a cable at elbow height and hold the handle in the hand closer to it, elbow bent at your side.',
+    'Stand sideways to a cable at elbow height and hold the handle in your near hand, elbow bent at your side.',
   ],
   dataset_0216: [
     'اقعد وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد القريبة منه وكوعك متني جنبك.',
-    'Sit sideways to a cable at elbow height and hold the handle in the hand closer to it, elbow bent at your side.',
+    'Sit sideways to a cable at elbow height and hold the handle in your near hand, elbow bent at your side.',
   ],
   everkinetic_152: SEATED_CROSSED,
   dataset_0215: SEATED_CROSSED,

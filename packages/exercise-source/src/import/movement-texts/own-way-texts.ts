@@ -1402,7 +1402,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3237: {
     start: [
       'اقف وجنبك للبار، وامسك طرفه السايب بالإيد القريبة.',
-      'Stand sideways to the bar and take its free end in the hand closer to it.',
+      'Stand sideways to the bar and take its free end in your near hand.',
     ],
     steps: [
       [
@@ -1483,7 +1483,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1936: {
     start: [
       'اقف وجنبك لكيبل في مستوى كتفك، وامسك المقبض بالإيد البعيدة.',
-      'Stand sideways to a cable set at shoulder height and take the handle in the hand further from it.',
+      'Stand sideways to a cable set at shoulder height and take the handle in your far hand.',
     ],
     steps: [
       [
@@ -2232,7 +2232,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1727: {
     start: [
       'اقف وجنبك لكيبل عالي، وامسك المقبض بالإيد القريبة ودراعك مفرود للجنب.',
-      'Stand sideways to a high cable and hold the handle in the near hand, arm straight out to the side.',
+      'Stand sideways to a high cable and hold the handle in your near hand, arm straight out to the side.',
     ],
     steps: [
       [

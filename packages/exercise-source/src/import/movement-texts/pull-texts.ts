@@ -814,7 +814,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       tools: ['cable'],
       at: [
         'اقف وجنبك لكيبل واطي، والمقبض في إيدك البعيدة',
-        'Stand sideways to a low cable, its handle in the hand further from it',
+        'Stand sideways to a low cable, its handle in your far hand',
       ],
       steps: [
         [
@@ -935,8 +935,8 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد البعيدة وكوعها زاوية قايمة ولازق في جنبك.',
-        'Stand sideways to a cable at elbow height and hold the handle in the hand further from it, elbow at a right angle against your side.',
+        'اقف وجنبك لكيبل في مستوى كوعك، وامسك المقبض بالإيد البعيدة وكوعها متني زاوية قايمة ولازق في جنبك.',
+        'Stand sideways to a cable at elbow height and hold the handle in your far hand, elbow at a right angle against your side.',
       ],
       steps: [
         [

@@ -11,7 +11,7 @@ type Special = {
   readonly instead?: readonly (readonly [was: Phrase, is: Phrase])[];
 };
 
-const FAR_HAND: Phrase = ['والمقبض في إيدك البعيدة', 'its handle in the hand further from it'];
+const FAR_HAND: Phrase = ['والمقبض في إيدك البعيدة', 'its handle in your far hand'];
 const SHOULDER_WIDTH: Phrase = ['بعرض كتافك', 'shoulder-width apart'];
 const HIP_WIDTH: Phrase = ['بعرض حوضك', 'hip-width apart'];
 const CLOSE: Phrase = ['قريبة من بعض', 'close together'];

@@ -245,7 +245,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /hip flexor|runners lunge/,
     start: [
-      'انزل على ركبة واحدة ورجلك التانية قدامك، والركبتين زاوية قايمة.',
+      'انزل على ركبة واحدة ورجلك التانية قدامك، والركبتين متنيين زاوية قايمة.',
       'Kneel on one knee with the other foot in front, both knees at right angles.',
     ],
     steps: [
@@ -362,7 +362,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /sleeper/,
     start: [
-      'نام على جنبك ودراعك اللي تحت قدامك وكوعك زاوية قايمة.',
+      'نام على جنبك ودراعك اللي تحت قدامك وكوعك متني زاوية قايمة.',
       'Lie on your side with the bottom arm out in front, elbow at a right angle.',
     ],
     steps: [
@@ -376,7 +376,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /external rotation/,
     start: [
-      'اقعد وركبتك مرفوعة، واسند كوعك عليها زاوية قايمة ومعاك وزن خفيف.',
+      'اقعد وركبتك مرفوعة، واسند كوعك عليها وهو متني زاوية قايمة ومعاك وزن خفيف.',
       'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.',
     ],
     steps: [

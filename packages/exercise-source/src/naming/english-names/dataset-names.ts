@@ -418,7 +418,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1296: 'Pike push-up with feet on a ball',
   dataset_1303: 'Medicine ball chest push from a three-point stance',
   dataset_1304: 'Repeated medicine ball chest push',
-  dataset_1305: 'Medicine ball chest push, one throw',
+  dataset_1305: 'Medicine ball chest push, one throw at a time',
   dataset_1306: 'Explosive push-up',
   dataset_1308: 'Wide-grip Smith bench press',
   dataset_1309: 'Decline wide-grip Smith bench press',

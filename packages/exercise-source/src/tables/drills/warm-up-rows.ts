@@ -65,7 +65,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'امسك الأستيك بالإيد البعيدة عنه، وكوعك متني ولازق في جنبك.',
-        'Hold the band with the hand further from it, elbow bent against your side.',
+        'Hold the band with your far hand, elbow bent against your side.',
       ],
       [
         'لف ساعدك لبره وارجع بالراحة، وبعدين بدّل.',

@@ -274,7 +274,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّله بتحكم. خلّص ناحية وبعدين بدّل.',
     howEn:
-      'Stand beside a low cable and take the handle with the hand further from it. Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control. Finish one side, then switch.',
+      'Stand beside a low cable and take the handle with your far hand. Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control. Finish one side, then switch.',
   },
   {
     id: 'rear_delt_fly',
