@@ -14,6 +14,7 @@ import { asMeasured } from './milk-and-oats';
 import { GUESSED, isAmountWord, phraseWords } from './phrase-words';
 import { readPhrase } from './read-phrase';
 import { ATE } from './spoken-words';
+import { unusedIn } from './unused-words';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
 import { withoutSaid } from './without';
 import { JOINING_WORDS } from './word-kinds';
@@ -55,13 +56,27 @@ export function parseMealTextLocal(
   { country }: { /** The user's country. */ readonly country?: string } = {},
 ): MealTextReading {
   const pantry = { foods, country };
-  const { phrases, ...typed } = phrasesOf(text, pantry);
+  const { phrases, unused, ...typed } = phrasesOf(text, pantry);
   const { items: read, unmatched } = readPhrases(phrases, pantry);
-  const items = weighedTogether(withPlateWeighed(read));
+  const left = phrases.flatMap(({ words }) =>
+    unusedIn(
+      words,
+      read.some(({ from }) => from?.some((word) => words.includes(word))),
+      pantry,
+    ),
+  );
+  const items = doubtedAt([...unused, ...left], weighedTogether(withPlateWeighed(read)));
   return {
     items: items.map(({ from, ...item }) => ({ ...item, phrase: from ? asTyped(from, typed) : item.phrase })),
     unmatched: [...new Set(unmatched.map((phrase) => asTyped(phrase, typed)))],
   };
+}
+
+/** What wasn't made use of may tell of the food before it. */
+function doubtedAt(places: readonly number[], items: readonly ReadItem[]): readonly ReadItem[] {
+  const startOfItem = ({ from = [] }: ReadItem) => Math.min(...from.map(({ place }) => place));
+  const doubted = places.map((place) => items.findLast((item) => startOfItem(item) <= place) ?? items[0]);
+  return items.map((item) => (doubted.includes(item) ? { ...item, confidence: 'low' } : item));
 }
 
 /** What begins a line that names no food. */

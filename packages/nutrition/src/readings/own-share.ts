@@ -14,14 +14,13 @@ import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints'
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
-import { BIRDS, CUTS_OF_BIRDS, HOT_DRINK, PEOPLE } from './spoken-words';
+import { BIRDS, CUTS_OF_BIRDS, HOT_DRINK, PEOPLE, SHARED } from './spoken-words';
 import { withPeopleCounted } from './who-shared';
 import { isVerb, PROTEINS } from './word-kinds';
 
 /** What somebody did with food that was there; who made, ordered or bought half of something had all of that. */
 export const ATE_OF_IT = 'اكلت|كلت|قطعت|خدت|اخدت|اخذت|شربت|خلصت|ate|had|drank|finished|took';
 export const LEFT = 'حفظت|خزنت|سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
-const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
 export const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
 /** "نصها" */
 export const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
@@ -128,6 +127,7 @@ const SHARES = sayings(`
   (#) مرات|times = part $1
   تلات|ثلاث|three مرات|times = part 3
   , shared|مشاركه > = among 2
+  تقاسم*|اتقاسم*|قسمناه*|اتشاركنا* > = among 2
   (naan|bread|pizza|starter|dessert|salad|side|chips|fries) shared > = half $1
   i? did|could|didn|couldn t|not finish it|them|all? = part half
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
@@ -409,7 +409,9 @@ const SERVED_OF_TRAY = 4;
 function asShared(words: readonly Word[], place: number, own: Word): readonly Word[] {
   const isWhole = WHOLE.has(bareOf(own.text)) && !isSized(words, place);
   const before = words[place - 1]?.text;
-  return isWhole && (isJoint(before) || isVerb(before ?? '')) ? [own, { ...own, text: 'كامله' }] : [own];
+  return isWhole && (isJoint(before) || isVerb(before ?? ''))
+    ? [own, { ...own, text: 'كامله' }].map((word) => ({ ...word, text: bareOf(word.text) }))
+    : [own];
 }
 
 const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);

@@ -153,6 +153,7 @@ export const SPELLINGS = meanings(`
  * number in it could part or count the foods.
  */
 export const SAID_AS_ONE: Sayings = sayings(`
+  ,? well? more like (#) = , no $1
   نسكافيه|قهوه|nescafe|coffee 3|تلاته|ثلاثه في|in? 1|واحد = coffee mix
   3|تلاته|ثلاثه في|in 1|واحد (نسكافيه|قهوه|nescafe|coffee)? = coffee mix
   نسكافيه|قهوه|nescafe|coffee 2|اتنين في|in 1|واحد = نسكافيه بلبن
@@ -651,6 +652,9 @@ export const PLAIN_WORDS: Sayings = [
 
 
   // how much
+  ضعف (ال*) !كميه = 2 $$1
+  (#) (محشي) ورقات = $1 صوابع $2
+  (#) ورقات (محشي) = $1 صوابع $2
   كميه بسيطه|قليله|صغيره من? = شويه
   // what has no single one
   حبه|حبايه (رز|ارز|مكرونه|سلطه|شوربه|فشار|شيبسي|لب|سوداني|مكسرات|ملوخيه|عدس|لبن|سكر|زيت|كاتشب|مايونيز|جبنه|عسل|طحينه) = شويه $1

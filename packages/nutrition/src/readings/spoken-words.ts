@@ -34,3 +34,7 @@ export const BIRDS = 'بط|بطه|وز|وزه|حمام|حمامه|سمان|ار�
 
 /** What one takes of a bird on a table. */
 export const CUTS_OF_BIRDS = 'ورك|وركين|صدر|دبوس|جناح|فخد|فخده';
+
+/** What several do with food that they have together. */
+export const SHARED =
+  'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';

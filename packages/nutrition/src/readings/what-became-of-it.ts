@@ -8,91 +8,17 @@ import { AND, bareOf, startOf, WITH, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
 import { shared } from './own-share';
 import { countedAnew } from './some-apart';
-import { PEOPLE } from './spoken-words';
-
-/** What a word tells of food that stood there. */
-type Role =
-  | 'ate'
-  | 'finished'
-  | 'left'
-  | 'not'
-  | 'hardly'
-  | 'except'
-  | 'me'
-  | 'others'
-  | 'it'
-  | 'last'
-  | 'rest'
-  | 'all'
-  | 'the'
-  | 'for'
-  | 'later'
-  | 'tonight'
-  | 'more';
-
-const rolesBy = (table: Partial<Record<Role, string>>) =>
-  Object.entries(table).map(([role, words]) => {
-    const forms = words.trim().replaceAll('*', '\\S*').replace(/\s+/g, '|');
-    return [role as Role, new RegExp(`^(?:${forms})$`)] as const;
-  });
-
-const ENGLISH = rolesBy({
-  ate: 'ate eat eaten eating had have having drank drink touch touched took managed manage tried',
-  finished: 'finish finished',
-  left: `left threw binned spilled spilt dropped saved kept gave skipped ditched returned wasted stole nicked pinched
-    swiped put went fell minus`,
-  not: 'didn couldn never not wasn',
-  hardly: 'barely hardly',
-  me: 'i me',
-  others: `${PEOPLE} he she they dog cat toddler baby boss`,
-  it: 'it them which',
-  last: 'last second third final other',
-  rest: 'rest remainder',
-  all: 'all whole everything entire',
-  the: 'the my his her our',
-  for: 'to for',
-  later: 'tomorrow later bin fridge freezer',
-  tonight: 'tonight night lunch dinner evening',
-});
-
-const ARABIC = rolesBy({
-  except: 'غير الا سوي',
-  not: 'مش مو ما',
-  me: 'انا ليا ليه لي',
-  others: `${PEOPLE} هو هي هم قطه كلب`,
-  it: 'منه منها منهم',
-  last: 'تاني تانيه ثاني ثانيه تالت تالته اخير اخيره اخرانيه',
-  rest: 'باقي',
-  all: 'كل كله كلها كلهم',
-  later: 'بكره تلاجه ثلاجه زباله شنطه',
-  tonight: 'بالليل ليل عشا',
-});
-
-const roleOf = (text: string): Role | undefined => {
-  const bare = bareOf(text);
-  const roles = isArabicWord(text) ? ARABIC : ENGLISH;
-  return roles.find(([, form]) => form.test(text) || form.test(bare))?.[0];
-};
-
-/** What somebody did, or didn't, and with what: "مكملتهاش". */
-const DEED =
-  /^(م|ما)?(?:(اكلت|كلت|كليت|شربت|خدت|اخدت|اخذت|لمست|دقت|اكل|كل(?!ه)|خد|اخد|شرب|اكلوا|اكلو|كلوا|كلو|خدوا|خدو|شربوا|شربو)|(خلصت|كملت|خلص|كمل|اخلص|اكمل)|(سبت|سابت|سيبت|تركت|خليت|رميت|كبيت|دلقت|رجعت|اديت|عطيت|اعطيت|فضلت?|حفظت|خزنت|علبت|وقعت?|قعت?|خطفت?|حطيت)|قدرت|عرفت)(ه|ها|هم|و|هو)?(ش)?$/;
-const BEGINNING = /^(?:threw|binned|saved|kept|gave|minus)$/;
-const GONE = /^(?:went|fell)$/;
-const FIRST_DEED = /^(?:ا?كلت|شربت|سبت)/;
-
-/** What other rules judge: what was made or bought, shared, or had once more. */
-const OTHERWISE =
-  /^(?:ordered|made|bought|cooked|shared?|split|halved|swapped|instead|طلبت|عملت|جبت|اشتريت|زودت|قسم\S*|اتقسم\S*)$/;
-
-function deedIn(text: string): readonly Role[] | undefined {
-  const [deed, no, ate, finished, left, whose, not] = DEED.exec(text) ?? [];
-  const told: Partial<Record<Role, unknown>> = { ate, finished, left, it: whose, not: no && not };
-  return deed === undefined ? undefined : (Object.keys(told) as Role[]).filter((role) => told[role]);
-}
-
-/** "Half a bowl more", "the same again" */
-const MORE = /^(?:more|another|again|same|extra|كمان)$/;
+import {
+  BEGINNING,
+  DEED,
+  deedIn,
+  FIRST_DEED,
+  GONE,
+  MORE,
+  OTHERWISE,
+  type Role,
+  roleOf,
+} from './told-of-food';
 
 const BUT = /^(?:but|though|yet|بس|لكن)$/;
 const isEdge = (word: string | undefined): boolean =>
@@ -246,7 +172,9 @@ function toldAt(words: readonly Word[], start: number, pantry: Pantry): Told | u
   const isOthers = has('others') && !has('me') && !has('for');
   const isDone = has('ate') || has('finished');
   const isLost =
-    has('left') || (isDone && isOthers) || (!isDone && !has('me') && (has('for') || has('later')));
+    has('left') ||
+    (isOthers && (isDone || part !== undefined)) ||
+    (!isDone && !has('me') && (has('for') || has('later')));
   const isNot = (has('not') || has('hardly')) && !has('except');
   // "واحد ليا وواحد لاخويا"
   if (!isDone && !isLost && has('me') && count !== undefined && named.length === 0)
