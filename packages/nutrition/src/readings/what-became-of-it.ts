@@ -1,4 +1,4 @@
-import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, PART_WORDS } from '../search/amount-words';
+import { MEASURE_WORDS } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { AND_A_PART, oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -6,6 +6,7 @@ import type { Pantry } from './food-named';
 import { foodNames, foodWordKind } from './food-names';
 import { AND, bareOf, startOf, WITH, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
+import { numberOf, partOf } from './numbers-said';
 import { shared } from './own-share';
 import { countedAnew } from './some-apart';
 import {
@@ -28,23 +29,8 @@ const LITTLE: ReadonlyMap<string, number> = new Map([
   ['لقمه', 0.1],
   ['شويه', 0.25],
 ]);
-const MOST = /^(?:most|معظم(?:ه|ها|هم)?)$/;
 const PART_OF_ONE = 0.5;
 const HARDLY_ANY = 0.2;
-
-/** "0.5", "half", "النص" and "نصها" */
-const partOf = (text: string): number | undefined => {
-  const bare = bareOf(text);
-  if (MOST.test(text)) return 0.75;
-  if (Number(text) > 0 && Number(text) < 1) return Number(text);
-  return PART_WORDS.get(bare) ?? PART_WORDS.get(bare.replace(/(?<=..)(?:ها|هم|ه|و)$/, ''));
-};
-
-const countOf = (text: string): number | undefined => {
-  if (/^(?:واحده?|one)$/.test(text)) return 1;
-  const count = Number(text) || (MEAL_TEXT_NUMBER_WORDS.get(text) ?? 0);
-  return count > 1 || text === '1' ? count : undefined;
-};
 
 /** What a clause tells of the foods before it. */
 type Told = {
@@ -280,8 +266,8 @@ function heardFrom(words: readonly Word[], start: number, { foods }: Pantry): He
         if (roleOf(next) === 'last') at += 1;
       }
     } else if (measure && LITTLE.has(measure)) part = LITTLE.get(measure);
-    else if (countOf(text) !== undefined) {
-      if (!(roles.has('last') && countOf(text) === 1)) count ??= countOf(text);
+    else if (numberOf(text) > 0) {
+      if (!(roles.has('last') && numberOf(text) === 1)) count ??= numberOf(text);
     } else if (measure) {
       isMeasured = true;
       if (!measures.has(measure) && !isThe) return undefined;
