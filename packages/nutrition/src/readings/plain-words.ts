@@ -153,6 +153,10 @@ export const SPELLINGS = meanings(`
  * number in it could part or count the foods.
  */
 export const SAID_AS_ONE: Sayings = sayings(`
+  بس|لكن (ال*) كان|كانت = , $1
+  ,|and|but? i? should|could ve|have had|eaten|stopped …? > = ,
+  مكرونه|معكرونه (اندومي) = $1
+  (stroganoff|goulash|casserole|stew) with|and noodles = $1 with egg noodles
   ,? well? more like (#) = , no $1
   نسكافيه|قهوه|nescafe|coffee 3|تلاته|ثلاثه في|in? 1|واحد = coffee mix
   3|تلاته|ثلاثه في|in 1|واحد (نسكافيه|قهوه|nescafe|coffee)? = coffee mix

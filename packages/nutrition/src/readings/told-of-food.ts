@@ -88,12 +88,13 @@ export const MORE = /^(?:more|another|again|same|extra|كمان)$/;
 
 const OF_HOW_MUCH: ReadonlySet<Role> = new Set(['left', 'not', 'hardly', 'except', 'last', 'rest', 'later']);
 const TOGETHER = formOf(SHARED.replaceAll('|', ' '));
-const MANY_TIMES = /^(?:ضعف|double|twice|triple)$/;
+/** What an amount is compared with. */
+const AS_MUCH_AS = /^(?:ضعف|قد|بحجم|حجم|double|twice|triple|sized?|palm|fist)$/;
 
 /** Whether a word tells by itself that there was more or less of a food than was told. */
 export const tellsHowMuch = (text: string): boolean =>
   TOGETHER.test(text) ||
-  MANY_TIMES.test(text) ||
+  AS_MUCH_AS.test(text) ||
   MORE.test(text) ||
   [roleOf(text), ...(deedIn(text) ?? [])].some((role) => role !== undefined && OF_HOW_MUCH.has(role));
 

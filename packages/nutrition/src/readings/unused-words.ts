@@ -18,14 +18,17 @@ export function unusedIn(words: readonly Word[], isRead: boolean, pantry: Pantry
   const isOfFood = isRead || [...kinds.values()].some((kind) => kind === 'food' || kind === 'detail');
   // Who shared it is told by the share.
   const isShared = words.some(({ share }) => share !== undefined);
-  const unused = words.filter(({ text }) => UNUSED.has(kinds.get(text) ?? ''));
+  const kindOf = (word: Word | undefined) => kinds.get(word?.text ?? '') ?? '';
+  const countedFrom = (start: number) =>
+    words.slice(start).find(({ text }) => !isCountOrMeasure(text) && text !== 'of');
+  const unused = words.filter((word) => UNUSED.has(kindOf(word)));
   // "My brother" may have cooked it; who knows what he did to it in a word that nobody knows.
   const isStrange = unused.some(({ text }) => !EVERYDAY_WORDS.has(text) && !isOfOthers(text));
   return words
-    .filter((word) =>
+    .filter((word, place) =>
       unused.includes(word)
         ? (isOfAmounts(word) && !isShared) || (isStrange && isOfOthers(word.text))
-        : !isOfFood && isCountOrMeasure(word.text),
+        : !isOfFood && isCountOrMeasure(word.text) && kindOf(countedFrom(place + 1)) !== 'unknown',
     )
     .map(({ place }) => place);
 }
