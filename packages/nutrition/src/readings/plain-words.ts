@@ -657,6 +657,9 @@ export const PLAIN_WORDS: Sayings = [
 
   // how much
   ضعف (ال*) !كميه = 2 $$1
+  // so many of a plate's vegetable are stuffed ones, and one lettuce is a head
+  < (#|اتنين|تلاته) (كوسه|كوسا) > = ? $1 محشي $2
+  < خسه > = ? 1 خسايه
   (#) (محشي) ورقات = $1 صوابع $2
   (#) ورقات (محشي) = $1 صوابع $2
   كميه بسيطه|قليله|صغيره من? = شويه

@@ -21,7 +21,7 @@ type NamedPortion = Omit<SizedAmount, 'measure'> & {
   readonly isWhole: boolean;
 };
 
-const CUP = 'كوبايه';
+export const CUP = 'كوبايه';
 const SPOON = 'معلقه';
 const HANDFUL = 'حفنه';
 const SERVED = 'حصه';
@@ -32,7 +32,7 @@ export const SLICE = 'شريحه';
 /** Of nuts or cheese, where one of salt is a pinch. */
 const SPRINKLE_GRAMS = 10;
 const SPRINKLED = /(?:^| )(?:رشه|sprinkle)(?= |$)/;
-const CUP_ML = 240;
+export const CUP_ML = 240;
 const SMALL_CUP_ML = 90;
 const VENTI_ML = 590;
 const BITE_GRAMS = 20;
