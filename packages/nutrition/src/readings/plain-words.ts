@@ -156,7 +156,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   بس|لكن (ال*) كان|كانت = , $1
   ,|and|but? i? should|could ve|have had|eaten|stopped …? > = ,
   مكرونه|معكرونه (اندومي) = $1
-  (stroganoff|goulash|casserole|stew) with|and noodles = $1 with egg noodles
+  with noodles > = with egg noodles
   ,? well? more like (#) = , no $1
   نسكافيه|قهوه|nescafe|coffee 3|تلاته|ثلاثه في|in? 1|واحد = coffee mix
   3|تلاته|ثلاثه في|in 1|واحد (نسكافيه|قهوه|nescafe|coffee)? = coffee mix
@@ -660,6 +660,8 @@ export const PLAIN_WORDS: Sayings = [
   // so many of a plate's vegetable are stuffed ones, and one lettuce is a head
   < (#|اتنين|تلاته) (كوسه|كوسا) > = ? $1 محشي $2
   < خسه > = ? 1 خسايه
+  // what a cart sells by number is in bread
+  < (#|اتنين|تلاته|اربعه) (كبده|سجق|فول|مخ) > = ? $1 سندوتش $2
   (#) (محشي) ورقات = $1 صوابع $2
   (#) ورقات (محشي) = $1 صوابع $2
   كميه بسيطه|قليله|صغيره من? = شويه

@@ -375,8 +375,13 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // "كشري طبق ٣٠" is what it cost.
   if (whole > (food.meta?.group.startsWith('drink') ? MOST_EATEN : MOST_SERVED))
     return { grams: usual, isKnown: false };
+  // "٣ بامية" may be plates or pods.
+  const isCountedStew = isWhole && quantity > 1 && food.meta?.group === 'stew';
   if (one !== undefined)
-    return { grams: whole, isKnown: isWhole || !!portion || food.densityGPerMl !== undefined };
+    return {
+      grams: whole,
+      isKnown: !isCountedStew && (isWhole || !!portion || food.densityGPerMl !== undefined),
+    };
   const isMultiple =
     (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
   return {
