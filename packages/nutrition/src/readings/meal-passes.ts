@@ -27,7 +27,7 @@ import { PLAIN_WORDS, SAID_AS_ONE, TALK } from './plain-words';
 import { inPlainWords, type Sayings } from './sayings';
 import { withSomeApart } from './some-apart';
 import { withDeniedFirst, withNumbersCorrected } from './taken-back';
-import { lostBetween } from './unused-words';
+import { lostBetween } from './told-of-food';
 import { withWhatBecameOfIt } from './what-became-of-it';
 import { withCountsApart, withWordsApart } from './words-apart';
 
@@ -82,8 +82,8 @@ export const PASSES: readonly (Pass | Sayings)[] = [
 export function phrasesOf(text: string, pantry: Pantry) {
   const { byText } = foodNames(pantry.foods);
   const isDish = (name: string) => byText.get(amountIn(name).query)?.food.meta?.kind === 'dish';
-  const { words, ...typed } = mealWords(text, isDish);
-  const unused: number[] = [];
+  const { words, lost, ...typed } = mealWords(text, isDish);
+  const unused = [...lost];
   const plain = PASSES.reduce((said, pass) => {
     if (typeof pass === 'function') return pass(said, pantry);
     const plainer = inPlainWords(said, pass);

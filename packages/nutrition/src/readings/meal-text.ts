@@ -72,11 +72,13 @@ export function parseMealTextLocal(
   };
 }
 
-/** What wasn't made use of may tell of the food before it. */
+/** What wasn't made use of may tell of the food before it, and before the first one of them all. */
 function doubtedAt(places: readonly number[], items: readonly ReadItem[]): readonly ReadItem[] {
   const startOfItem = ({ from = [] }: ReadItem) => Math.min(...from.map(({ place }) => place));
-  const doubted = places.map((place) => items.findLast((item) => startOfItem(item) <= place) ?? items[0]);
-  return items.map((item) => (doubted.includes(item) ? { ...item, confidence: 'low' } : item));
+  const doubted = places.map((place) => items.findLast((item) => startOfItem(item) <= place));
+  return items.map((item) =>
+    doubted.includes(item) || doubted.includes(undefined) ? { ...item, confidence: 'low' } : item,
+  );
 }
 
 /** What begins a line that names no food. */

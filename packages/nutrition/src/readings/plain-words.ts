@@ -153,6 +153,11 @@ export const SPELLINGS = meanings(`
  * number in it could part or count the foods.
  */
 export const SAID_AS_ONE: Sayings = sayings(`
+  // a whole cake has some eight pieces
+  ربع|quarter of? the|a? (كيكه|تورته|cake) = ? 2 حته $1
+  نص|half of? the|a? (كيكه|تورته|cake) = ? 4 حته $1
+  (one|a) (_) each for me|us and? my|the? ${PEOPLE}? = $1 $2
+  نصه|نصها|نصهم صبح|ضهر|دلوقتي? و نصه|نصها|نصهم بالليل|ليل|ضهر|بعدين|عشا > =
   بس|لكن (ال*) كان|كانت = , $1
   ,|and|but? i? should|could ve|have had|eaten|stopped …? > = ,
   مكرونه|معكرونه (اندومي) = $1

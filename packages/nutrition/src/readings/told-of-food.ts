@@ -1,5 +1,5 @@
 import { isArabicWord } from '../search/normalize-food-search';
-import { bareOf } from './joints';
+import { bareOf, type Word } from './joints';
 import { PEOPLE, SHARED } from './spoken-words';
 
 /** What a word tells of food that stood there. */
@@ -34,6 +34,7 @@ const ENGLISH = rolesBy({
     swiped put went fell minus picked`,
   not: 'didn couldn never not wasn',
   hardly: 'barely hardly',
+  except: 'except excluding',
   me: 'i me',
   others: `${PEOPLE} he she they dog cat toddler baby boss`,
   it: 'it them which',
@@ -91,15 +92,37 @@ const TOGETHER = formOf(SHARED.replaceAll('|', ' '));
 /** What an amount is compared with. */
 const AS_MUCH_AS = /^(?:ضعف|قد|بحجم|حجم|double|twice|triple|sized?|palm|fist)$/;
 
+/** "مبحبوش", "معجبنيش" */
+const DENIED = /^م\S{3,}ش$/;
+
 /** Whether a word tells by itself that there was more or less of a food than was told. */
-export const tellsHowMuch = (text: string): boolean =>
+const tellsHowMuch = (text: string): boolean =>
   TOGETHER.test(text) ||
   AS_MUCH_AS.test(text) ||
+  DENIED.test(text) ||
   MORE.test(text) ||
   [roleOf(text), ...(deedIn(text) ?? [])].some((role) => role !== undefined && OF_HOW_MUCH.has(role));
 
 export const isOfOthers = (text: string): boolean => roleOf(text) === 'others';
 
 /** "لصاحبي" */
-export const isForOthers = (text: string): boolean =>
+const isForOthers = (text: string): boolean =>
   /^لل?(?=...)/.test(text) && isOfOthers(text.replace(/^لل?/, ''));
+
+/**
+ * Words that tell how much of a food somebody had, or who else had some, are gone once a rule has made use of them. Where
+ * one of them is left over, the amount that was read may be wrong in whatever way, and the user is asked to check it.
+ */
+export const isOfAmounts = ({ text }: { readonly text: string }): boolean =>
+  tellsHowMuch(text) || isForOthers(text);
+
+/** The places of those that were lost when others said the same in plainer words. */
+export const lostBetween = (words: readonly Word[], plainer: readonly Word[]): readonly number[] =>
+  words === plainer
+    ? []
+    : words
+        .filter(isOfAmounts)
+        .filter(
+          ({ place }) => !plainer.some((word) => word.place <= place && place <= (word.until ?? word.place)),
+        )
+        .map(({ place }) => place);

@@ -2,13 +2,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { textOf, type Word } from './joints';
 import { isCountOrMeasure, phraseWords } from './phrase-words';
-import { isForOthers, isOfOthers, tellsHowMuch } from './told-of-food';
-
-/**
- * Words that tell how much of a food somebody had, or who else had some, are gone once a rule has made use of them. Where
- * one of them is left over, the amount that was read may be wrong in whatever way, and the user is asked to check it.
- */
-const isOfAmounts = ({ text }: { readonly text: string }): boolean => tellsHowMuch(text) || isForOthers(text);
+import { isOfAmounts, isOfOthers } from './told-of-food';
 
 const UNUSED: ReadonlySet<string> = new Set(['idle', 'aside', 'unknown']);
 
@@ -32,14 +26,3 @@ export function unusedIn(words: readonly Word[], isRead: boolean, pantry: Pantry
     )
     .map(({ place }) => place);
 }
-
-/** The places of those that were lost when others said the same in plainer words. */
-export const lostBetween = (words: readonly Word[], plainer: readonly Word[]): readonly number[] =>
-  words === plainer
-    ? []
-    : words
-        .filter(isOfAmounts)
-        .filter(
-          ({ place }) => !plainer.some((word) => word.place <= place && place <= (word.until ?? word.place)),
-        )
-        .map(({ place }) => place);
