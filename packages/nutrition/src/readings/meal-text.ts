@@ -33,7 +33,8 @@ export type MealTextReading = {
  * - a misspelt one: nowhere, if `misspelt` can tell what was meant; else with the `SPELLINGS` of `plain-words`
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
  * - what is said of some foods only: `sayings-of-dishes`, `-drinks`, `-sandwiches`, `-sweets`
- * - who ate how much of what was told before: a word in the roles of `what-became-of-it`; who shared it: `who-shared`
+ * - who ate how much of what was told before: a word in the roles of `told-of-food`; who shared it: `who-shared`. One that
+ *   stands there and that no rule made use of casts doubt on the amount, by `unused-words`
  * - a share that is told in a set phrase: `own-share`, and of one thing in a dish: `dish-in-part`
  * - what nobody ate, in whatever words: `not-eaten`; what somebody took back: `foods-corrected`
  * - so many things of which some are of one kind and some of another: `kinds-counted`

@@ -10,8 +10,9 @@ import { fatInWords } from '../search/fat-in-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { textOf, type Word } from './joints';
+import { partOf } from './numbers-said';
 import { numbersIn } from './other-numbers';
-import { lostBetween } from './told-of-food';
+import { isOfAmounts, lostBetween } from './told-of-food';
 import { breadOf } from './word-kinds';
 
 /** A typed meal cut into words, once. What stands between two foods is a word too: a comma. */
@@ -157,10 +158,13 @@ export function mealWords(text: string, isDish: (name: string) => boolean): Meal
   return {
     text: plain,
     typed,
-    lost: lostBetween(listed, words),
+    lost: lostBetween(listed, words, isOfAll),
     words: withRanges(withCountsGuessed(inDigits(words))),
   };
 }
+
+/** "Half of my lunch: …" */
+const isOfAll = (word: Word): boolean => isOfAmounts(word) || partOf(word.text) !== undefined;
 
 const TO = /^(?:to|or|الي|ل|لحد|لغايه|حتي|او)$/;
 const BETWEEN = /^(?:between|بين|مابين|from|من)$/;

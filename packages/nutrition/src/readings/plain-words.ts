@@ -153,6 +153,12 @@ export const SPELLINGS = meanings(`
  * number in it could part or count the foods.
  */
 export const SAID_AS_ONE: Sayings = sayings(`
+  // a quarter of a chicken, called after the cut in it
+  ربع (ورك|صدر) = 1 $1
+  (سندوتش|سندوتشين) بطاطس بوريه|مهروسه = $1 بطاطس
+  فته عدس = شوربه عدس و عيش
+  (egg|eggs) on (muffin|muffins) = $1 on english muffin
+  من غير (ال*) و (ال*) > = بدون $$1 بدون $$2
   // a whole cake has some eight pieces
   ربع|quarter of? the|a? (كيكه|تورته|cake) = ? 2 حته $1
   نص|half of? the|a? (كيكه|تورته|cake) = ? 4 حته $1

@@ -90,7 +90,7 @@ export const MORE = /^(?:more|another|again|same|extra|كمان)$/;
 const OF_HOW_MUCH: ReadonlySet<Role> = new Set(['left', 'not', 'hardly', 'except', 'last', 'rest', 'later']);
 const TOGETHER = formOf(SHARED.replaceAll('|', ' '));
 /** What an amount is compared with. */
-const AS_MUCH_AS = /^(?:ضعف|قد|بحجم|حجم|double|twice|triple|sized?|palm|fist)$/;
+const AS_MUCH_AS = /^(?:ضعف|نفس|قد|بحجم|حجم|double|twice|triple|sized?|palm|fist)$/;
 
 /** "مبحبوش", "معجبنيش" */
 const DENIED = /^م\S{3,}ش$/;
@@ -101,7 +101,10 @@ const tellsHowMuch = (text: string): boolean =>
   AS_MUCH_AS.test(text) ||
   DENIED.test(text) ||
   MORE.test(text) ||
-  [roleOf(text), ...(deedIn(text) ?? [])].some((role) => role !== undefined && OF_HOW_MUCH.has(role));
+  // "زي ما" is "as".
+  [text === 'ما' ? undefined : roleOf(text), ...(deedIn(text) ?? [])].some(
+    (role) => role !== undefined && OF_HOW_MUCH.has(role),
+  );
 
 export const isOfOthers = (text: string): boolean => roleOf(text) === 'others';
 
@@ -117,12 +120,14 @@ export const isOfAmounts = ({ text }: { readonly text: string }): boolean =>
   tellsHowMuch(text) || isForOthers(text);
 
 /** The places of those that were lost when others said the same in plainer words. */
-export const lostBetween = (words: readonly Word[], plainer: readonly Word[]): readonly number[] =>
-  words === plainer
+export const lostBetween = (
+  words: readonly Word[],
+  plainer: readonly Word[],
+  isTelling: (word: Word) => boolean = isOfAmounts,
+): readonly number[] => {
+  const isKept = ({ place }: Word) =>
+    plainer.some((word) => word.place <= place && place <= (word.until ?? word.place));
+  return words === plainer
     ? []
-    : words
-        .filter(isOfAmounts)
-        .filter(
-          ({ place }) => !plainer.some((word) => word.place <= place && place <= (word.until ?? word.place)),
-        )
-        .map(({ place }) => place);
+    : words.filter((word) => isTelling(word) && !isKept(word)).map(({ place }) => place);
+};

@@ -59,10 +59,12 @@ describe('whatever is typed', () => {
     ['X، اتنين للجيران', ARABIC],
     ['X وكلت زيه تاني', ARABIC],
     ['X وعزمت صاحبي', ARABIC],
+    ['X بس انا مبحبوش', ARABIC],
     ['X, one of them was off', ENGLISH],
     ['X, a third less than usual', ENGLISH],
     ['X but picked at it', ENGLISH],
     ['X over two nights', ENGLISH],
+    ['half of my lunch: X', ENGLISH],
   ])('%s: an amount is to be checked where words that tell of it were of no use', (frame, names) => {
     const isDoubted = (text: string) =>
       parseMealTextLocal(text, foods, { country: 'EG' }).items.some(({ confidence }) => confidence === 'low');
