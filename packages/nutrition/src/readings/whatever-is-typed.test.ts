@@ -72,6 +72,15 @@ describe('whatever is typed', () => {
     expect(names.split('|').filter(isDoubted)).toEqual([]);
   });
 
+  it('a dish of something that nobody knows so is to be checked, and a list of foods is not', () => {
+    const isSure = (text: string) =>
+      parseMealTextLocal(text, foods, { country: 'EG' }).items.every(
+        ({ confidence }) => confidence !== 'low',
+      );
+    expect(['فتة سمك', 'طاجن مانجو', 'بيتزا ملوخية'].filter(isSure)).toEqual([]);
+    expect(['بيض وعيش', 'بيض عيش', 'رز فراخ سلطة'].filter((text) => !isSure(text))).toEqual([]);
+  });
+
   it('small is less than usual, and large is more, by the piece and by the plate', () => {
     const isInOrder = (small: string, usual: string, large: string) =>
       gramsOf(small) <= gramsOf(usual) && gramsOf(usual) < gramsOf(large);
