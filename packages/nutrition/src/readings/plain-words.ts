@@ -671,6 +671,8 @@ export const PLAIN_WORDS: Sayings = [
   // so many of a plate's vegetable are stuffed ones, and one lettuce is a head
   < (#|اتنين|تلاته) (كوسه|كوسا) > = ? $1 محشي $2
   < خسه > = ? 1 خسايه
+  < محشي (#) pieces|piece|قطع|حتت > = ? $1 قطعه محشي
+  < (#) pieces|قطع|حتت محشي > = ? $1 قطعه محشي
   // what a cart sells by number is in bread
   < (#|اتنين|تلاته|اربعه) (كبده|سجق|فول|مخ) > = ? $1 سندوتش $2
   (#) (محشي) ورقات = $1 صوابع $2

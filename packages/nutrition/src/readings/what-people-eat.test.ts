@@ -1564,6 +1564,7 @@ it.each([
   ],
   ['GB', 'large fries, the kids demolished most', 'fries-restaurant 39'],
   ['GB', '6 wings, well more like 8', 'chicken-wings-grilled 280'],
+  ['EG', 'konafa with cream small piece', 'eg-konafa-cream 91'],
   // what is told without a part of it is a food of its own
   ['EG', 'ترمس وحلبة خضرا، كريب جبنة', 'lupin-boiled 83 | fenugreek-fresh 40 | eg-crepe-cheese 280'],
   ['EG', '٣ سمبوسك خضار، عصير مانجا من غير سكر', 'eg-sambousek-vegetable 90 | juice-mango-plain 250'],
