@@ -10,6 +10,7 @@ import { numberOf, partOf } from './numbers-said';
 import { isAmountWord } from './phrase-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
 import { BIRDS, CUTS_OF_BIRDS, HOT_DRINK, PEOPLE, SHARED } from './spoken-words';
+import { isOfOthers } from './told-of-food';
 import { withPeopleCounted } from './who-shared';
 import { isVerb, PROTEINS } from './word-kinds';
 
@@ -199,6 +200,8 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
   const from = ate + (isOf ? 2 : 1);
   const end = endOf(words, from);
   const eaten = words.slice(from, end).filter(({ text }) => !ONLY.has(text));
+  // "واخدت منه مراتي معلقتين"
+  if (eaten.some(({ text }) => isOfOthers(text))) return words;
   const before = words.slice(0, ate);
   const until = before.findLastIndex(({ text }) => !isJoint(text) && !ONLY.has(text)) + 1;
   // "Soup of carrots and potatoes, I ate two plates"

@@ -153,6 +153,8 @@ export const SPELLINGS = meanings(`
  * number in it could part or count the foods.
  */
 export const SAID_AS_ONE: Sayings = sayings(`
+  قسمت|قطعت (ال*) (#) قطع|حتت|شرايح? و? كلت|اكلت منها|منه? (#) = $3/$2 $$1
+  < (…) اتقطعت|اتقسمت|مقطوعه|مقسومه (#) قطع|حتت|شرايح? و? كلت|اكلت منها|منه? (#) = $3/$2 $1
   // a quarter of a chicken, called after the cut in it
   ربع (ورك|صدر) = 1 $1
   (سندوتش|سندوتشين) بطاطس بوريه|مهروسه = $1 بطاطس

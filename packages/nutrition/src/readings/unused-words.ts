@@ -1,7 +1,7 @@
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
-import { textOf, type Word } from './joints';
-import { isCountOrMeasure, phraseWords } from './phrase-words';
+import { bareOf, textOf, type Word } from './joints';
+import { isAmountWord, isCountOrMeasure, phraseWords } from './phrase-words';
 import { isOfAmounts, isOfOthers } from './told-of-food';
 
 const UNUSED: ReadonlySet<string> = new Set(['idle', 'aside', 'unknown']);
@@ -9,7 +9,7 @@ const UNUSED: ReadonlySet<string> = new Set(['idle', 'aside', 'unknown']);
 /** The places of those that are left over in a phrase, and of amounts in one that no food was read from. */
 export function unusedIn(words: readonly Word[], isRead: boolean, pantry: Pantry): readonly number[] {
   const kinds = new Map(phraseWords(textOf(words), pantry).map(({ text, kind }) => [text, kind]));
-  const isOfFood = isRead || [...kinds.values()].some((kind) => kind === 'food' || kind === 'detail');
+  const isOfFood = isRead || [...kinds.values()].some((kind) => kind === 'food');
   // Who shared it is told by the share.
   const isShared = words.some(({ share }) => share !== undefined);
   const kindOf = (word: Word | undefined) => kinds.get(word?.text ?? '') ?? '';
@@ -22,7 +22,7 @@ export function unusedIn(words: readonly Word[], isRead: boolean, pantry: Pantry
     .filter((word, place) =>
       unused.includes(word)
         ? (isOfAmounts(word) && !isShared) || (isStrange && isOfOthers(word.text))
-        : !isOfFood && isCountOrMeasure(word.text) && kindOf(countedFrom(place + 1)) !== 'unknown',
+        : !isOfFood && isAmountWord(bareOf(word.text)) && kindOf(countedFrom(place + 1)) !== 'unknown',
     )
     .map(({ place }) => place);
 }

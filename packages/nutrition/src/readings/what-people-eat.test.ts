@@ -1557,6 +1557,7 @@ it.each([
   ['GB', 'burrito bowl, half for lunch and the rest for dinner', 'chicken-burrito-bowl 450'],
   ['EG', 'حلة محشي خدت منها خمس ورقات، خس ٤ ورقات', 'eg-mahshi-vine 90 | lettuce-romaine 60'],
   ['EG', 'قسمت الفرخة مع اخويا ومراته', 'eg-chicken-grilled 200'],
+  ['EG', 'قسمت البيتزا ٨ وكلت ٢', 'pizza-margherita 120'],
   [
     'EG',
     'رز ولحمة بس اللحمة كانت حتة صغيرة، فطيرة سكر ولبن',
