@@ -159,6 +159,8 @@ export const SAID_AS_ONE: Sayings = sayings(`
   ربع (ورك|صدر) = 1 $1
   (سندوتش|سندوتشين) بطاطس بوريه|مهروسه = $1 بطاطس
   فته عدس = شوربه عدس و عيش
+  حمص و (سوداني|لب|ترمس) = حمص محمص و $1
+  شوربه (فراخ|دجاج|لحمه) و لسان عصفور = شوربه لسان عصفور
   (egg|eggs) on (muffin|muffins) = $1 on english muffin
   من غير (ال*) و (ال*) > = بدون $$1 بدون $$2
   // a whole cake has some eight pieces
