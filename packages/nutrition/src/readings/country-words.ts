@@ -79,6 +79,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     رغيف > = خبز عربي`,
   ],
   [`${LEVANT} ${GULF} IQ ${ENGLISH}`, 'فلافل !شام* = فلافل شامي'],
+  ['EG', 'بطاطا مهروسه|بوريه = بطاطا مسلوقه'],
   [`${LEVANT} ${GULF} IQ ${MAGHREB}`, '~بطاطا !حلو* = ~بطاطس'],
   [`${GULF} IQ ${MAGHREB}`, '~لبن !عيران|رايب|خض|لوز|جوز|قليل|خالي|مكثف|مبخر|محلي = ~رايب'],
   [

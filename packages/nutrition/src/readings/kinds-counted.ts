@@ -1,12 +1,13 @@
-import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import { MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
-import { oneOfTwo, saysHowMany } from '../search/typed-amount';
+import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isFilling } from './fillings';
 import { foodNamed, type Pantry } from './food-named';
 import { foodWordKind, isJoinedOn } from './food-names';
 import { AND, isJoint, startOf, textOf, WITH, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
+import { numberOf } from './numbers-said';
 import { isFood } from './read-phrase';
 import { isOneFruit, JOINING_WORDS, STUFFED } from './word-kinds';
 
@@ -20,7 +21,7 @@ const WITHOUT = /^(?:without|no|plain|بدون|بلا|ساده?)$/;
 export function withKindsCounted(words: readonly Word[], pantry: Pantry): readonly Word[] {
   for (const [place, word] of words.entries()) {
     const one = oneOfTwo(word.text);
-    const all = one ? 2 : countOf(word);
+    const all = one ? 2 : numberOf(word.text);
     if (all < 2) continue;
     // "فراخ 200 جم رز 150 خيار 50" are three foods with their weights.
     const unit = words[place + 1]?.text ?? '';
@@ -31,14 +32,14 @@ export function withKindsCounted(words: readonly Word[], pantry: Pantry): readon
     const start = counted.every(({ text }) => MEASURE_WORDS.has(text)) ? startOf(words, place) : place;
     const things = [...counted, ...words.slice(start, place)];
     const { groups, until } = groupsFrom(words, end, all);
-    const sum = groups.reduce((told, { count }) => told + countOf(count), 0);
+    const sum = groups.reduce((told, { count }) => told + numberOf(count.text), 0);
     if (things.length === 0 || groups.length < 2 || sum !== all) continue;
     if (!groups.every(({ kind }) => isKind(kind, things, pantry))) continue;
     return [
       ...words.slice(0, start),
       ...groups.flatMap(({ count, kind }, at) => [
         ...(at > 0 ? [{ ...count, text: ',' }] : []),
-        { ...count, text: String(countOf(count)) },
+        { ...count, text: String(numberOf(count.text)) },
         ...withKind(kind, thingsOf(count, things)),
       ]),
       ...withKindsCounted(words.slice(until), pantry),
@@ -61,7 +62,7 @@ const MOST_IN_A_KIND = 2;
 export function withKindsListed(words: readonly Word[], pantry: Pantry): readonly Word[] {
   for (const [place, word] of words.entries()) {
     const one = oneOfTwo(word.text);
-    const all = one ? 2 : countOf(word);
+    const all = one ? 2 : numberOf(word.text);
     const at = one || MEASURE_WORDS.has(words[place + 1]?.text ?? '') === false ? place + 1 : place + 2;
     const thing = one ? { ...word, text: one } : words[at];
     if (all < 2 || !thing || !BOUGHT_BY_KIND.test(thing.text)) continue;
@@ -132,7 +133,7 @@ const withKind = (kind: readonly Word[], things: readonly Word[]): readonly Word
 
 /** "One chicken taco" */
 const thingsOf = (count: Word, things: readonly Word[]): readonly Word[] =>
-  countOf(count) > 1
+  numberOf(count.text) > 1
     ? things
     : things.map((word) => ({ ...word, text: word.text.replace(/(?<=[a-rt-z])s$/, '') }));
 
@@ -140,7 +141,7 @@ const thingsOf = (count: Word, things: readonly Word[]): readonly Word[] =>
 export function withOnesMore(words: readonly Word[], pantry: Pantry): readonly Word[] {
   for (const [place, word] of words.entries()) {
     const before = words[place - 1]?.text ?? '';
-    if (countOf(word) === 0 || !AND.has(before)) continue;
+    if (numberOf(word.text) === 0 || !AND.has(before)) continue;
     const end = endOfWords(words, place + 1);
     const kind = words.slice(place + 1, end);
     const isMore = kind.length === 0 ? WITH.has(words[end]?.text ?? '') : isHowItIs(kind, pantry);
@@ -150,7 +151,7 @@ export function withOnesMore(words: readonly Word[], pantry: Pantry): readonly W
     return [
       ...words.slice(0, place - 1),
       { ...word, text: ',' },
-      { ...word, text: String(countOf(word)) },
+      { ...word, text: String(numberOf(word.text)) },
       ...withKind(own, thingsOf(word, things)),
       ...withOnesMore(words.slice(end), pantry),
     ];
@@ -170,23 +171,19 @@ const isHowItIs = (kind: readonly Word[], { foods }: Pantry): boolean =>
 /** What was counted last, without how it was: the eggs of "بيضتين مسلوقين". */
 function thingsBefore(told: readonly Word[], pantry: Pantry): readonly Word[] {
   const words = told.at(-1)?.text === ',' ? told.slice(0, -1) : told;
-  const counted = words.findLastIndex((word) => countOf(word) > 0 || oneOfTwo(word.text) !== undefined);
+  const counted = words.findLastIndex((word) => numberOf(word.text) > 0 || oneOfTwo(word.text) !== undefined);
   const word = words[counted];
   if (!word || words.slice(counted).some(({ text }) => AND.has(text) || text === ',')) return [];
-  const one = countOf(word) > 0 ? undefined : oneOfTwo(word.text);
+  const one = numberOf(word.text) > 0 ? undefined : oneOfTwo(word.text);
   const named = words
     .slice(counted + 1, endOfWords(words, counted + 1))
     .filter((next) => !isHowItIs([next], pantry));
   return [...(one ? [{ ...word, text: one }] : []), ...named];
 }
 
-/** How many a word says, 0 where it says none. */
-export const countOf = ({ text }: Word): number =>
-  /^واحده?$/.test(text) ? 1 : (saysHowMany(text) && (MEAL_TEXT_NUMBER_WORDS.get(text) ?? Number(text))) || 0;
-
 /** The first place from one on where other words begin to be counted or joined. */
 function endOfWords(words: readonly Word[], start: number): number {
-  const length = words.slice(start).findIndex((word) => isJoint(word.text) || countOf(word) > 0);
+  const length = words.slice(start).findIndex((word) => isJoint(word.text) || numberOf(word.text) > 0);
   return length < 0 ? words.length : start + length;
 }
 
@@ -199,13 +196,13 @@ function groupsFrom(words: readonly Word[], start: number, all: number) {
       word !== undefined && isJoint(word.text) && !WITH.has(word.text);
     while (isBetween(words[at])) at += 1;
     const count = words[at];
-    if (!count || countOf(count) === 0) break;
+    if (!count || numberOf(count.text) === 0) break;
     let end = endOfWords(words, at + 1);
     if (WITH.has(words[end]?.text ?? '')) end = endOfWords(words, end + 1);
     const kind = words.slice(at + 1, end).filter(({ text }) => !OF_THEM.test(text));
     // "One with cheese and one without"
     groups.push({ count, kind: kind.length === 1 && WITHOUT.test(kind[0]?.text ?? '') ? [] : kind });
-    left -= countOf(count);
+    left -= numberOf(count.text);
     until = end;
     at = end;
   }

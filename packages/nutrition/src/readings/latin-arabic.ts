@@ -250,6 +250,8 @@ function soundingLike(said: string, foods: readonly FoodRecord[]): string | unde
     const most = typed.bones.length > 2 ? 2 : 1;
     let best: { readonly word: string; readonly unlike: number } | undefined;
     for (const { word, vowels, foods: count } of bySound.get(typed.bones) ?? []) {
+      // Two letters and a digit are no word of five.
+      if (typed.bones.length < 3 && word.length > said.length + 1) continue;
       const off = vowelsOff(typed.vowels, vowels);
       const unlike = off - OFTEN * Math.log2(count);
       if (english.has(said) && (off > 0 || count < OFTEN_NAMED)) continue;

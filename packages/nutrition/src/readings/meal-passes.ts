@@ -24,17 +24,18 @@ import { withoutUneaten } from './not-eaten';
 import { withoutOtherNumbers } from './other-numbers';
 import { eatenOf, withShares } from './own-share';
 import { PLAIN_WORDS, SAID_AS_ONE, TALK } from './plain-words';
-import { inPlainWords } from './sayings';
+import { inPlainWords, type Sayings } from './sayings';
 import { withSomeApart } from './some-apart';
 import { withDeniedFirst, withNumbersCorrected } from './taken-back';
+import { lostBetween } from './told-of-food';
 import { withWhatBecameOfIt } from './what-became-of-it';
 import { withCountsApart, withWordsApart } from './words-apart';
 
 /** The words of a meal with one question answered: what it was of is marked, moved to its food, or gone. */
 type Pass = (words: readonly Word[], pantry: Pantry) => readonly Word[];
 
-/** What a typed meal is asked, in this order: who asks later needn't know of what was told before. */
-const PASSES: readonly Pass[] = [
+/** What a typed meal is asked, in this order: who asks later needn't know of what was told before. A table says the same in plainer words. */
+export const PASSES: readonly (Pass | Sayings)[] = [
   // Which language is it?
   withCountsApart,
   (words, { country }) => outOfFrench(words, country),
@@ -45,7 +46,7 @@ const PASSES: readonly Pass[] = [
   withWordsApart,
   withSlipsMended,
   withTimes,
-  (words) => inPlainWords(words, SAID_AS_ONE),
+  SAID_AS_ONE,
   // What was taken back, and what did nobody eat?
   withDeniedFirst,
   withWhatBecameOfIt,
@@ -62,7 +63,7 @@ const PASSES: readonly Pass[] = [
   eatenOf,
   withShares,
   withWeightOfAll,
-  (words) => inPlainWords(words, TALK),
+  TALK,
   // Of which food is an amount, a detail or a list?
   withCookedIn,
   withMixWeighed,
@@ -74,16 +75,22 @@ const PASSES: readonly Pass[] = [
   // Which foods are one dish, and what is it called?
   withCompounds,
   withAllInside,
-  (words) => inPlainWords(words, PLAIN_WORDS),
+  PLAIN_WORDS,
 ];
 
 /** The foods of a typed meal with their amounts, in the words of the foods' names. */
 export function phrasesOf(text: string, pantry: Pantry) {
   const { byText } = foodNames(pantry.foods);
   const isDish = (name: string) => byText.get(amountIn(name).query)?.food.meta?.kind === 'dish';
-  const { words, ...typed } = mealWords(text, isDish);
-  const plain = PASSES.reduce((said, pass) => pass(said, pantry), words);
-  return { ...typed, phrases: mealPhrases(plain, pantry) };
+  const { words, lost, ...typed } = mealWords(text, isDish);
+  const unused = [...lost];
+  const plain = PASSES.reduce((said, pass) => {
+    if (typeof pass === 'function') return pass(said, pantry);
+    const plainer = inPlainWords(said, pass);
+    unused.push(...lostBetween(said, plainer));
+    return plainer;
+  }, words);
+  return { ...typed, phrases: mealPhrases(plain, pantry), unused };
 }
 
 /** Arabic in Latin letters; only then its hours and prices can be read. */

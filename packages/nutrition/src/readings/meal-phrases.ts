@@ -190,8 +190,10 @@ function isOne(run: readonly Part[], pantry: Pantry): boolean {
   const { query } = amountIn(whole);
   const isName = foodNames(pantry.foods).byText.has(query);
   if (isName && (ONE_DISH.test(query) || NAMED_AFTER_ALL.test(query))) return true;
-  // "سلطة زبادي وخيار معلقتين"
-  if (isName && whole.startsWith(`${query} `)) return true;
+  // "سلطة زبادي وخيار معلقتين", "konafa with cream small piece"
+  const said = whole.split(' ');
+  const name = said.slice(0, said.findLastIndex((word) => !isAmountWord(word)) + 1).join(' ');
+  if (name !== whole && foodNames(pantry.foods).byText.has(name)) return true;
   // "Chicken and rice 300 g"
   if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(whole, pantry);
   // "Salmon 150 g with rice"

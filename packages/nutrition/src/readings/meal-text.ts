@@ -14,6 +14,7 @@ import { asMeasured } from './milk-and-oats';
 import { GUESSED, isAmountWord, phraseWords } from './phrase-words';
 import { readPhrase } from './read-phrase';
 import { ATE } from './spoken-words';
+import { unusedIn } from './unused-words';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
 import { withoutSaid } from './without';
 import { JOINING_WORDS } from './word-kinds';
@@ -32,7 +33,8 @@ export type MealTextReading = {
  * - a misspelt one: nowhere, if `misspelt` can tell what was meant; else with the `SPELLINGS` of `plain-words`
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
  * - what is said of some foods only: `sayings-of-dishes`, `-drinks`, `-sandwiches`, `-sweets`
- * - who ate how much of what was told before: a word in the roles of `what-became-of-it`; who shared it: `who-shared`
+ * - who ate how much of what was told before: a word in the roles of `told-of-food`; who shared it: `who-shared`. One that
+ *   stands there and that no rule made use of casts doubt on the amount, by `unused-words`
  * - a share that is told in a set phrase: `own-share`, and of one thing in a dish: `dish-in-part`
  * - what nobody ate, in whatever words: `not-eaten`; what somebody took back: `foods-corrected`
  * - so many things of which some are of one kind and some of another: `kinds-counted`
@@ -55,13 +57,29 @@ export function parseMealTextLocal(
   { country }: { /** The user's country. */ readonly country?: string } = {},
 ): MealTextReading {
   const pantry = { foods, country };
-  const { phrases, ...typed } = phrasesOf(text, pantry);
+  const { phrases, unused, ...typed } = phrasesOf(text, pantry);
   const { items: read, unmatched } = readPhrases(phrases, pantry);
-  const items = weighedTogether(withPlateWeighed(read));
+  const left = phrases.flatMap(({ words }) =>
+    unusedIn(
+      words,
+      read.some(({ from }) => from?.some((word) => words.includes(word))),
+      pantry,
+    ),
+  );
+  const items = doubtedAt([...unused, ...left], weighedTogether(withPlateWeighed(read)));
   return {
     items: items.map(({ from, ...item }) => ({ ...item, phrase: from ? asTyped(from, typed) : item.phrase })),
     unmatched: [...new Set(unmatched.map((phrase) => asTyped(phrase, typed)))],
   };
+}
+
+/** What wasn't made use of may tell of the food before it, and before the first one of them all. */
+function doubtedAt(places: readonly number[], items: readonly ReadItem[]): readonly ReadItem[] {
+  const startOfItem = ({ from = [] }: ReadItem) => Math.min(...from.map(({ place }) => place));
+  const doubted = places.map((place) => items.findLast((item) => startOfItem(item) <= place));
+  return items.map((item) =>
+    doubted.includes(item) || doubted.includes(undefined) ? { ...item, confidence: 'low' } : item,
+  );
 }
 
 /** What begins a line that names no food. */

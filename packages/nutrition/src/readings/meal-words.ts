@@ -10,7 +10,9 @@ import { fatInWords } from '../search/fat-in-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { textOf, type Word } from './joints';
+import { partOf } from './numbers-said';
 import { numbersIn } from './other-numbers';
+import { isOfAmounts, lostBetween } from './told-of-food';
 import { breadOf } from './word-kinds';
 
 /** A typed meal cut into words, once. What stands between two foods is a word too: a comma. */
@@ -19,6 +21,8 @@ export type MealWords = {
   /** Where each typed word ends, and where it begins; the words tell their places in them. */
   readonly typed: readonly { readonly start: number; readonly end: number }[];
   readonly words: readonly Word[];
+  /** The places of words that told of amounts before a colon. */
+  readonly lost: readonly number[];
 };
 
 /** Prices, times, shares of fat, laughter and the numbers of a list say nothing of what was eaten. */
@@ -148,10 +152,19 @@ export function mealWords(text: string, isDish: (name: string) => boolean): Meal
     else if (/[?؟]/.test(token)) words.push({ text: '?', place });
     else for (const folded of wordsIn(token)) if (folded) words.push({ text: folded, place });
   }
-  words = withoutHeadings(withListsInBrackets(withoutDenied(words), isDish));
+  const listed = withListsInBrackets(withoutDenied(words), isDish);
+  words = withoutHeadings(listed);
   const typed = tokens.map(({ 0: token, index }) => ({ start: index, end: index + token.length }));
-  return { text: plain, typed, words: withRanges(withCountsGuessed(inDigits(words))) };
+  return {
+    text: plain,
+    typed,
+    lost: lostBetween(listed, words, isOfAll),
+    words: withRanges(withCountsGuessed(inDigits(words))),
+  };
 }
+
+/** "Half of my lunch: …" */
+const isOfAll = (word: Word): boolean => isOfAmounts(word) || partOf(word.text) !== undefined;
 
 const TO = /^(?:to|or|الي|ل|لحد|لغايه|حتي|او)$/;
 const BETWEEN = /^(?:between|بين|مابين|from|من)$/;
@@ -327,7 +340,7 @@ function inDigits(words: readonly Word[]): readonly Word[] {
 }
 
 /** What somebody typed for some words. */
-export function asTyped(words: readonly Word[], { text, typed }: Omit<MealWords, 'words'>): string {
+export function asTyped(words: readonly Word[], { text, typed }: Pick<MealWords, 'text' | 'typed'>): string {
   const places = words.flatMap(({ text: word, place, until = place }) =>
     word === ',' ? [] : [place, until],
   );

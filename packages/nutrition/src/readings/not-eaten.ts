@@ -102,6 +102,7 @@ const LEFT_OUT = sayings(`
 `);
 
 const HABIT = sayings(`
+  بفطر|بتغدي|بتعشي|باكل|بشرب = x
   كل يوم|مره = x
   دايما|دائما|عاده|غالبا|usually|normally|always = x
   every day|morning = x

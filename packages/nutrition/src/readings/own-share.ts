@@ -1,10 +1,4 @@
-import {
-  MEAL_TEXT_NUMBER_WORDS,
-  MEASURE_WORDS,
-  PART_WORDS,
-  VOLUME_WORDS,
-  WEIGHT_WORDS,
-} from '../search/amount-words';
+import { MEASURE_WORDS, PART_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { oneOfTwo } from '../search/typed-amount';
 import { isBase, withDishInPart } from './dish-in-part';
@@ -12,16 +6,17 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
 import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
+import { numberOf, partOf } from './numbers-said';
 import { isAmountWord } from './phrase-words';
 import { inPlainWords, type Match, matchIn, saidIn, sayings } from './sayings';
-import { BIRDS, CUTS_OF_BIRDS, HOT_DRINK, PEOPLE } from './spoken-words';
+import { BIRDS, CUTS_OF_BIRDS, HOT_DRINK, PEOPLE, SHARED } from './spoken-words';
+import { isOfOthers } from './told-of-food';
 import { withPeopleCounted } from './who-shared';
 import { isVerb, PROTEINS } from './word-kinds';
 
 /** What somebody did with food that was there; who made, ordered or bought half of something had all of that. */
 export const ATE_OF_IT = 'اكلت|كلت|قطعت|خدت|اخدت|اخذت|شربت|خلصت|ate|had|drank|finished|took';
 export const LEFT = 'حفظت|خزنت|سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
-const SHARED = 'قسم*|تقاسم*|اتقاسم*|شارك*|تشارك*|اتشارك*|مشارك*|مقسوم*|اتقسم*|تقسم*|shared|split|halved';
 export const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
 /** "نصها" */
 export const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
@@ -52,14 +47,12 @@ const SHARES = sayings(`
   و? باقي رميته*|سبته*|سيبته*|شلته*|علبته*|كبيته*|حطيته*|خدته*|اديته* …? > = none
   و? رميت|كبيت|شلت|علبت|سبت|سيبت|حطيت|حفظت|خزنت باقي …? > = none
   و ${PEOPLE} # > = none
-  و ${PEOPLE} نص|ربع|باقي > = none
   و ${PEOPLE} كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   و (#) friends كلوا|كلو|اكلوا|اكلو|خدوا|خدو|اخدوا|شربوا|شربو|خلصوا …? > = none
   but|and? i? gave the|my|a|an … to|away the|my|a? _? > = none
   and|but? i? ${LEFT}|put the? other? (${PART}) of? it? for|in|till|until … > = but $1
   the? other half|rest was|went? for|to|in|into … > = none
   and|but? i? ${LEFT}|put|threw the? rest … > = none
-  and|but? i? ${LEFT} the? other|last|final? (${PART}) > = but $1
   the? other? (${PART}) went|is in|into … > = but $1
   و? ما|لم ${ATE_OF_IT} غير|الا|سوي (${PART}|${PART_OF_IT}) ${SERVED_IN}? > = part $1
   ما|مو|مش كملت|كملتش|خلصت|خلصتش (ال*) = half $1
@@ -103,7 +96,6 @@ const SHARES = sayings(`
   , all of it|them > = none
   معظمه|معظمها|معظمهم > = part 0.75
   و? ${PART_OF_IT} ل* > = none
-  و? فاضل|باقي (${PART_OF_IT}) > = but $1
   و? (${PART_OF_IT}) لسه|لسا|باقي|موجود*|بكره … > = but $1
   , a? (half|quarter|third) is? still|left in … > = but $1
   , a? (half|quarter|third) left|remaining > = but $1
@@ -126,12 +118,11 @@ const SHARES = sayings(`
   (${ATE_OF_IT}) مرتين|twice = none
   مرتين|twice !baked|cooked|fried = part 2
   (#) مرات|times = part $1
-  تلات|ثلاث|three مرات|times = part 3
   , shared|مشاركه > = among 2
+  تقاسم*|اتقاسم*|قسمناه*|اتشاركنا* > = among 2
   (naan|bread|pizza|starter|dessert|salad|side|chips|fries) shared > = half $1
   i? did|could|didn|couldn t|not finish it|them|all? = part half
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
-  بس? مكملتوش|ماكملتوش|مكملته*ش|ماكملته*ش|مخلصتوش|ماخلصتوش|مخلصته*ش|ماخلصته*ش > = part half
   ع|علي (${COUNT}) افراد|اشخاص|انفار|واحد? > = table $1
   لشخصين|لفردين|لنفرين = table 2
   لفرد|لشخص واحد? = none
@@ -209,6 +200,8 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
   const from = ate + (isOf ? 2 : 1);
   const end = endOf(words, from);
   const eaten = words.slice(from, end).filter(({ text }) => !ONLY.has(text));
+  // "واخدت منه مراتي معلقتين"
+  if (eaten.some(({ text }) => isOfOthers(text))) return words;
   const before = words.slice(0, ate);
   const until = before.findLastIndex(({ text }) => !isJoint(text) && !ONLY.has(text)) + 1;
   // "Soup of carrots and potatoes, I ate two plates"
@@ -300,8 +293,6 @@ const ONE_THING = /^(?:بيتزا|فرخه|دجاجه|بطه|سمكه|بطيخه
 
 const isManyOrMuch = (word: string): boolean =>
   numberOf(word) > 1 || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word) || oneOfTwo(word) !== undefined;
-
-const numberOf = (word: string): number => MEAL_TEXT_NUMBER_WORDS.get(word) ?? Number(word);
 
 /** Whether no more than an amount follows, as in "and I ate a small plate". */
 const isHowMuch = (words: readonly Word[], start: number): boolean => {
@@ -409,7 +400,9 @@ const SERVED_OF_TRAY = 4;
 function asShared(words: readonly Word[], place: number, own: Word): readonly Word[] {
   const isWhole = WHOLE.has(bareOf(own.text)) && !isSized(words, place);
   const before = words[place - 1]?.text;
-  return isWhole && (isJoint(before) || isVerb(before ?? '')) ? [own, { ...own, text: 'كامله' }] : [own];
+  return isWhole && (isJoint(before) || isVerb(before ?? ''))
+    ? [own, { ...own, text: 'كامله' }].map((word) => ({ ...word, text: bareOf(word.text) }))
+    : [own];
 }
 
 const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
@@ -481,12 +474,9 @@ function wholeName(words: readonly Word[], { start, end, kept }: Match, pantry: 
 const A_NAME = 0.5;
 
 function shareOf(kind: string | undefined, said: string): number {
-  const part =
-    (Number(said) || PART_WORDS.get(said)) ?? PART_WORDS.get(said.replace(/(?:ها|هم|ه|و)$/, '')) ?? 0.75;
+  const part = partOf(said) ?? (Number(said) || 0.75);
   if (kind === 'part' || kind === 'next' || kind === 'each') return part;
   if (kind === 'but') return 1 - part;
-  const count =
-    Number(said) ||
-    (MEAL_TEXT_NUMBER_WORDS.get(said) ?? MEAL_TEXT_NUMBER_WORDS.get(said.replace(/ه$/, '')) ?? 2);
+  const count = numberOf(said) || numberOf(said.replace(/ه$/, '')) || 2;
   return 1 / (kind === 'with' ? count + 1 : count);
 }

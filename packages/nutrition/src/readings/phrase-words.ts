@@ -6,7 +6,7 @@ import { foodNames, foodWordKind, withoutAsOne } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { meantBy, spokenAs } from './misspelt';
-import { CONTAINERS } from './portion-grams';
+import { CONTAINERS, CUP } from './portion-grams';
 import { ATE } from './spoken-words';
 import { FILLED, HEADS, isVerb, JOINING_WORDS, TURNING } from './word-kinds';
 
@@ -180,7 +180,7 @@ function amountFirst(words: readonly PhraseWord[], { foods }: Pantry): readonly 
   // "مهلبيه بالمكسرات علبه" is a box of it all.
   const measure = MEASURE_WORDS.get(behind[0]?.text ?? '');
   const isSize =
-    (SIZE_WORDS.has(behind[0]?.text ?? '') || CONTAINERS.has(measure)) &&
+    (SIZE_WORDS.has(behind[0]?.text ?? '') || CONTAINERS.has(measure) || measure === CUP) &&
     (/ ب\S/.test(textOf(words)) ||
       (end > 1 && /^[a-z]/.test(words[0]?.text ?? '') && FILLED.test(words[0]?.text ?? '')));
   const isTold = isSize || behind.length > 1 || /^\d|ين$|^(?:نصف?|ربع|تلت|رشه)$/.test(behind[0]?.text ?? '');

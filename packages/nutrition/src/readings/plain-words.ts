@@ -153,6 +153,26 @@ export const SPELLINGS = meanings(`
  * number in it could part or count the foods.
  */
 export const SAID_AS_ONE: Sayings = sayings(`
+  قسمت|قطعت (ال*) (#) قطع|حتت|شرايح? و? كلت|اكلت منها|منه? (#) = $3/$2 $$1
+  < (…) اتقطعت|اتقسمت|مقطوعه|مقسومه (#) قطع|حتت|شرايح? و? كلت|اكلت منها|منه? (#) = $3/$2 $1
+  // a quarter of a chicken, called after the cut in it
+  ربع (ورك|صدر) = 1 $1
+  (سندوتش|سندوتشين) بطاطس بوريه|مهروسه = $1 بطاطس
+  فته عدس = شوربه عدس و عيش
+  حمص و (سوداني|لب|ترمس) = حمص محمص و $1
+  شوربه (فراخ|دجاج|لحمه) و لسان عصفور = شوربه لسان عصفور
+  (egg|eggs) on (muffin|muffins) = $1 on english muffin
+  من غير (ال*) و (ال*) > = بدون $$1 بدون $$2
+  // a whole cake has some eight pieces
+  ربع|quarter of? the|a? (كيكه|تورته|cake) = ? 2 حته $1
+  نص|half of? the|a? (كيكه|تورته|cake) = ? 4 حته $1
+  (one|a) (_) each for me|us and? my|the? ${PEOPLE}? = $1 $2
+  نصه|نصها|نصهم صبح|ضهر|دلوقتي? و نصه|نصها|نصهم بالليل|ليل|ضهر|بعدين|عشا > =
+  بس|لكن (ال*) كان|كانت = , $1
+  ,|and|but? i? should|could ve|have had|eaten|stopped …? > = ,
+  مكرونه|معكرونه (اندومي) = $1
+  with noodles > = with egg noodles
+  ,? well? more like (#) = , no $1
   نسكافيه|قهوه|nescafe|coffee 3|تلاته|ثلاثه في|in? 1|واحد = coffee mix
   3|تلاته|ثلاثه في|in 1|واحد (نسكافيه|قهوه|nescafe|coffee)? = coffee mix
   نسكافيه|قهوه|nescafe|coffee 2|اتنين في|in 1|واحد = نسكافيه بلبن
@@ -651,6 +671,16 @@ export const PLAIN_WORDS: Sayings = [
 
 
   // how much
+  ضعف (ال*) !كميه = 2 $$1
+  // so many of a plate's vegetable are stuffed ones, and one lettuce is a head
+  < (#|اتنين|تلاته) (كوسه|كوسا) > = ? $1 محشي $2
+  < خسه > = ? 1 خسايه
+  < محشي (#) pieces|piece|قطع|حتت > = ? $1 قطعه محشي
+  < (#) pieces|قطع|حتت محشي > = ? $1 قطعه محشي
+  // what a cart sells by number is in bread
+  < (#|اتنين|تلاته|اربعه) (كبده|سجق|فول|مخ) > = ? $1 سندوتش $2
+  (#) (محشي) ورقات = $1 صوابع $2
+  (#) ورقات (محشي) = $1 صوابع $2
   كميه بسيطه|قليله|صغيره من? = شويه
   // what has no single one
   حبه|حبايه (رز|ارز|مكرونه|سلطه|شوربه|فشار|شيبسي|لب|سوداني|مكسرات|ملوخيه|عدس|لبن|سكر|زيت|كاتشب|مايونيز|جبنه|عسل|طحينه) = شويه $1

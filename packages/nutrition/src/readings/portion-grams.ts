@@ -21,7 +21,7 @@ type NamedPortion = Omit<SizedAmount, 'measure'> & {
   readonly isWhole: boolean;
 };
 
-const CUP = 'كوبايه';
+export const CUP = 'كوبايه';
 const SPOON = 'معلقه';
 const HANDFUL = 'حفنه';
 const SERVED = 'حصه';
@@ -32,7 +32,7 @@ export const SLICE = 'شريحه';
 /** Of nuts or cheese, where one of salt is a pinch. */
 const SPRINKLE_GRAMS = 10;
 const SPRINKLED = /(?:^| )(?:رشه|sprinkle)(?= |$)/;
-const CUP_ML = 240;
+export const CUP_ML = 240;
 const SMALL_CUP_ML = 90;
 const VENTI_ML = 590;
 const BITE_GRAMS = 20;
@@ -375,8 +375,13 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // "كشري طبق ٣٠" is what it cost.
   if (whole > (food.meta?.group.startsWith('drink') ? MOST_EATEN : MOST_SERVED))
     return { grams: usual, isKnown: false };
+  // "٣ بامية" may be plates or pods.
+  const isCountedStew = isWhole && quantity > 1 && food.meta?.group === 'stew';
   if (one !== undefined)
-    return { grams: whole, isKnown: isWhole || !!portion || food.densityGPerMl !== undefined };
+    return {
+      grams: whole,
+      isKnown: !isCountedStew && (isWhole || !!portion || food.densityGPerMl !== undefined),
+    };
   const isMultiple =
     (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
   return {

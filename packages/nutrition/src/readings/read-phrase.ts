@@ -104,8 +104,16 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   const unheard = words.flatMap(({ kind, text }) => (kind === 'unknown' ? text : []));
   const isLight = pieces.some(({ food }) => WITH_LESS.test(food.names.en));
   const isUsual = !isLight && words.some(({ text }) => LIGHT.test(text));
-  const isGuess = isUsual || words.some(({ text }) => text === GUESSED);
+  const isGuess = isUsual || isOneOfBoth(pieces) || words.some(({ text }) => text === GUESSED);
   return { items: itemsOf(pieces, isGuess ? Math.max(unsure, FOOD_LOST) : unsure), unheard };
+}
+
+/** "فتة عدس" may be a dish of its own that nobody knows: what a thing is stands first in Arabic and last in English. */
+function isOneOfBoth([first, second, ...others]: readonly Piece[]): boolean {
+  if (!first || !second || others.length > 0) return false;
+  const isJoined = second.joined !== undefined || second.amount.length > 0 || first.inside.length > 0;
+  const head = isArabicWord(first.words[0] ?? '') ? first : second;
+  return !isJoined && head.food.meta?.kind === 'dish';
 }
 
 export const isHaram = (text: string): boolean =>

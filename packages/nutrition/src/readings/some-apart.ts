@@ -1,8 +1,7 @@
-import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
 import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isJoint, startOf, WITH, type Word } from './joints';
-import { countOf } from './kinds-counted';
+import { numberOf, partOf } from './numbers-said';
 import { ATE_OF_IT, PART } from './own-share';
 import { matchIn, saidIn, sayings } from './sayings';
 
@@ -35,10 +34,7 @@ function withOneInPart(words: readonly Word[]): readonly Word[] {
     const match = matchIn(words, saying);
     const [kind, at = ''] = saying.meant;
     const said = at.startsWith('$') ? (match?.kept[Number(at.slice(1)) - 1]?.[0]?.text ?? '') : at;
-    const part =
-      PART_WORDS.get(said) ??
-      PART_WORDS.get(said.replace(/(?:ها|ه)$/, '')) ??
-      (said === 'another' ? 1 : (MEAL_TEXT_NUMBER_WORDS.get(said) ?? (Number(said) || undefined)));
+    const part = partOf(said) ?? (numberOf(said) || undefined);
     const counted = match && part !== undefined && countedAnew(words, match, kind as OfThem, part);
     if (counted) return withOneInPart(counted);
   }
@@ -77,7 +73,7 @@ export function countedAnew(
   ];
 }
 
-const howMany = (word: Word): number => (oneOfTwo(word.text) ? 2 : countOf(word));
+const howMany = (word: Word): number => (oneOfTwo(word.text) ? 2 : numberOf(word.text));
 
 /** "Four eggs, two without yolk" are two eggs, and two without it. */
 export const withSomeApart = (words: readonly Word[]): readonly Word[] =>
@@ -90,7 +86,7 @@ function withSomeWithout(words: readonly Word[]): readonly Word[] {
     if (!isWithoutAt(said, place) || countAt(said, some) === 0) continue;
     const before = lastBut(said, some, ({ text }) => isJoint(text));
     const start = startOf(said, before + 1);
-    const all = said.findIndex((word, at) => at >= start && at <= before && countOf(word) > 1);
+    const all = said.findIndex((word, at) => at >= start && at <= before && numberOf(word.text) > 1);
     const food = said.slice(all + 1, before + 1);
     const rest = countAt(said, all) - countAt(said, some);
     if (all < 0 || food.length === 0 || !(rest > 0)) continue;
@@ -133,5 +129,5 @@ const lastBut = (words: readonly Word[], end: number, isSuch: (word: Word) => bo
 
 const countAt = (words: readonly Word[], place: number): number => {
   const word = words[place];
-  return word ? countOf(word) : 0;
+  return word ? numberOf(word.text) : 0;
 };

@@ -1,4 +1,4 @@
-import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, PART_WORDS } from '../search/amount-words';
+import { MEASURE_WORDS } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { AND_A_PART, oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -6,93 +6,20 @@ import type { Pantry } from './food-named';
 import { foodNames, foodWordKind } from './food-names';
 import { AND, bareOf, startOf, WITH, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
+import { numberOf, partOf } from './numbers-said';
 import { shared } from './own-share';
 import { countedAnew } from './some-apart';
-import { PEOPLE } from './spoken-words';
-
-/** What a word tells of food that stood there. */
-type Role =
-  | 'ate'
-  | 'finished'
-  | 'left'
-  | 'not'
-  | 'hardly'
-  | 'except'
-  | 'me'
-  | 'others'
-  | 'it'
-  | 'last'
-  | 'rest'
-  | 'all'
-  | 'the'
-  | 'for'
-  | 'later'
-  | 'tonight'
-  | 'more';
-
-const rolesBy = (table: Partial<Record<Role, string>>) =>
-  Object.entries(table).map(([role, words]) => {
-    const forms = words.trim().replaceAll('*', '\\S*').replace(/\s+/g, '|');
-    return [role as Role, new RegExp(`^(?:${forms})$`)] as const;
-  });
-
-const ENGLISH = rolesBy({
-  ate: 'ate eat eaten eating had have having drank drink touch touched took managed manage tried',
-  finished: 'finish finished',
-  left: `left threw binned spilled spilt dropped saved kept gave skipped ditched returned wasted stole nicked pinched
-    swiped put went fell minus`,
-  not: 'didn couldn never not wasn',
-  hardly: 'barely hardly',
-  me: 'i me',
-  others: `${PEOPLE} he she they dog cat toddler baby boss`,
-  it: 'it them which',
-  last: 'last second third final other',
-  rest: 'rest remainder',
-  all: 'all whole everything entire',
-  the: 'the my his her our',
-  for: 'to for',
-  later: 'tomorrow later bin fridge freezer',
-  tonight: 'tonight night lunch dinner evening',
-});
-
-const ARABIC = rolesBy({
-  except: 'غير الا سوي',
-  not: 'مش مو ما',
-  me: 'انا ليا ليه لي',
-  others: `${PEOPLE} هو هي هم قطه كلب`,
-  it: 'منه منها منهم',
-  last: 'تاني تانيه ثاني ثانيه تالت تالته اخير اخيره اخرانيه',
-  rest: 'باقي',
-  all: 'كل كله كلها كلهم',
-  later: 'بكره تلاجه ثلاجه زباله شنطه',
-  tonight: 'بالليل ليل عشا',
-});
-
-const roleOf = (text: string): Role | undefined => {
-  const bare = bareOf(text);
-  const roles = isArabicWord(text) ? ARABIC : ENGLISH;
-  return roles.find(([, form]) => form.test(text) || form.test(bare))?.[0];
-};
-
-/** What somebody did, or didn't, and with what: "مكملتهاش". */
-const DEED =
-  /^(م|ما)?(?:(اكلت|كلت|كليت|شربت|خدت|اخدت|اخذت|لمست|دقت|اكل|كل(?!ه)|خد|اخد|شرب|اكلوا|اكلو|كلوا|كلو|خدوا|خدو|شربوا|شربو)|(خلصت|كملت|خلص|كمل|اخلص|اكمل)|(سبت|سابت|سيبت|تركت|خليت|رميت|كبيت|دلقت|رجعت|اديت|عطيت|اعطيت|فضلت?|حفظت|خزنت|علبت|وقعت?|قعت?|خطفت?|حطيت)|قدرت|عرفت)(ه|ها|هم|و|هو)?(ش)?$/;
-const BEGINNING = /^(?:threw|binned|saved|kept|gave|minus)$/;
-const GONE = /^(?:went|fell)$/;
-const FIRST_DEED = /^(?:ا?كلت|شربت|سبت)/;
-
-/** What other rules judge: what was made or bought, shared, or had once more. */
-const OTHERWISE =
-  /^(?:ordered|made|bought|cooked|shared?|split|halved|swapped|instead|طلبت|عملت|جبت|اشتريت|زودت|قسم\S*|اتقسم\S*)$/;
-
-function deedIn(text: string): readonly Role[] | undefined {
-  const [deed, no, ate, finished, left, whose, not] = DEED.exec(text) ?? [];
-  const told: Partial<Record<Role, unknown>> = { ate, finished, left, it: whose, not: no && not };
-  return deed === undefined ? undefined : (Object.keys(told) as Role[]).filter((role) => told[role]);
-}
-
-/** "Half a bowl more", "the same again" */
-const MORE = /^(?:more|another|again|same|extra|كمان)$/;
+import {
+  BEGINNING,
+  DEED,
+  deedIn,
+  FIRST_DEED,
+  GONE,
+  MORE,
+  OTHERWISE,
+  type Role,
+  roleOf,
+} from './told-of-food';
 
 const BUT = /^(?:but|though|yet|بس|لكن)$/;
 const isEdge = (word: string | undefined): boolean =>
@@ -102,23 +29,8 @@ const LITTLE: ReadonlyMap<string, number> = new Map([
   ['لقمه', 0.1],
   ['شويه', 0.25],
 ]);
-const MOST = /^(?:most|معظم(?:ه|ها|هم)?)$/;
 const PART_OF_ONE = 0.5;
 const HARDLY_ANY = 0.2;
-
-/** "0.5", "half", "النص" and "نصها" */
-const partOf = (text: string): number | undefined => {
-  const bare = bareOf(text);
-  if (MOST.test(text)) return 0.75;
-  if (Number(text) > 0 && Number(text) < 1) return Number(text);
-  return PART_WORDS.get(bare) ?? PART_WORDS.get(bare.replace(/(?<=..)(?:ها|هم|ه|و)$/, ''));
-};
-
-const countOf = (text: string): number | undefined => {
-  if (/^(?:واحده?|one)$/.test(text)) return 1;
-  const count = Number(text) || (MEAL_TEXT_NUMBER_WORDS.get(text) ?? 0);
-  return count > 1 || text === '1' ? count : undefined;
-};
 
 /** What a clause tells of the foods before it. */
 type Told = {
@@ -246,7 +158,9 @@ function toldAt(words: readonly Word[], start: number, pantry: Pantry): Told | u
   const isOthers = has('others') && !has('me') && !has('for');
   const isDone = has('ate') || has('finished');
   const isLost =
-    has('left') || (isDone && isOthers) || (!isDone && !has('me') && (has('for') || has('later')));
+    has('left') ||
+    (isOthers && (isDone || part !== undefined)) ||
+    (!isDone && !has('me') && (has('for') || has('later')));
   const isNot = (has('not') || has('hardly')) && !has('except');
   // "واحد ليا وواحد لاخويا"
   if (!isDone && !isLost && has('me') && count !== undefined && named.length === 0)
@@ -291,72 +205,62 @@ function isPartOfIt(words: readonly Word[], start: number, { part, named, ...hea
   return part !== undefined && !heard.isMeasured && isAboutIt && !isGoingOn;
 }
 
+const DONE: readonly Role[] = ['ate', 'finished', 'left'];
+const isDone = (text: string): boolean => !!deedIn(text)?.some((role) => DONE.includes(role));
+
+/** The words from a place on to the next comma or "and", or to what somebody did next: "مقدرتش اخلصه، اكلت نصه". */
+function clauseFrom(words: readonly Word[], from: number): readonly Word[] {
+  const length = words.slice(from).findIndex(({ text }, at) => {
+    const isNext = FIRST_DEED.test(text) && words.slice(from, from + at).some((word) => isDone(word.text));
+    const isBut = BUT.test(text) && !isEdge(words[from + at + 1]?.text);
+    return text === ',' || AND.has(text) || isBut || isNext;
+  });
+  return words.slice(from, length < 0 ? words.length : from + length);
+}
+
+/** "منه", "نصها" and "كلته" */
+const isOfIt = ({ text }: Word): boolean =>
+  /^(?:من|(?!ال)..+)(?:ه|ها)$/.test(text) &&
+  (text.startsWith('من') || partOf(text) !== undefined || !!deedIn(text)?.includes('it'));
+
 /** The words of a clause; nothing where one of them is neither known here nor everyday talk. */
 function heardFrom(words: readonly Word[], start: number, { foods }: Pantry): Heard | undefined {
   const { rootOf } = foodNames(foods);
   const isFood = ({ text }: Word) => !EVERYDAY_WORDS.has(text) && foodWordKind(text, foods) === 'food';
-  const length = words.slice(start).findIndex(({ text }) => !isEdge(text));
+  const measureOf = ({ text }: Word) => MEASURE_WORDS.get(bareOf(text));
   const before = words.slice(0, start);
   const known = new Set(before.filter(isFood).map(({ text }) => rootOf(text)));
+  const length = words.slice(start).findIndex(({ text }) => !isEdge(text));
   if (length < 0 || known.size === 0) return undefined;
-  const measures = new Set(before.map(({ text }) => MEASURE_WORDS.get(text)));
+  const clause = clauseFrom(words, start + length);
   const roles = new Set<Role>();
   const named: Word[] = [];
   let part: number | undefined;
   let count: number | undefined;
-  let isRest = false;
-  let isOfOne = false;
-  let isMeasured = false;
-  let isDefinite = false;
-  const from = start + length;
-  let at = from;
-  for (; at < words.length; at += 1) {
-    const word = words[at] as Word;
+  for (const [at, word] of clause.entries()) {
     const { text } = word;
-    const next = words[at + 1]?.text ?? '';
-    if (text === ',' || AND.has(text) || (BUT.test(text) && !isEdge(words[at + 1]?.text))) break;
-    const isThe = /^ال../.test(text) || roles.has('the');
+    const next = words[start + length + at + 1]?.text ?? '';
+    const last = clause[at - 1]?.text ?? '';
     const role = roleOf(text);
-    const deed = deedIn(text);
-    const isFor = roles.has('for');
-    if (
-      /^(?:من|(?!ال)..+)(?:ه|ها)$/.test(text) &&
-      (deed?.includes('it') || text.startsWith('من') || partOf(text) !== undefined)
-    )
-      isOfOne = true;
-    if (MORE.test(text)) {
-      roles.add('more');
-      continue;
-    }
-    if (OTHERWISE.test(text) || (WITH.has(text) && !isFor)) return undefined;
-    if (deed && !isFor) {
-      // "رجعت اكلت ٣" are three more.
-      if (text === 'رجعت' && DEED.test(next)) return undefined;
-      // "مقدرتش اخلصه، اكلت نصه"
-      if (FIRST_DEED.test(text) && ['ate', 'finished', 'left'].some((done) => roles.has(done as Role))) break;
-      for (const one of deed) roles.add(one);
-      continue;
-    }
-    const measure = MEASURE_WORDS.get(bareOf(text));
-    if (text === 'got') {
+    const measure = measureOf(word);
+    const isThe = /^ال../.test(text) || roles.has('the');
+    if (MORE.test(text)) roles.add('more');
+    else if (OTHERWISE.test(text)) return undefined;
+    else if (roles.has('for')) {
+      if (role) roles.add(role);
+      else if (isFood(word)) return undefined;
+    } else if (WITH.has(text) || (text === 'رجعت' && DEED.test(next))) return undefined;
+    else if (DEED.test(text)) for (const one of deedIn(text) ?? []) roles.add(one);
+    else if (text === 'got') {
       if (next !== 'through' && !roles.has('others')) return undefined;
       roles.add('ate');
-    } else if (isFor) {
-      if (!role && isFood(word)) return undefined;
-      if (role) roles.add(role);
-    } else if (role === 'last' && partOf(next) !== undefined) isRest = text === 'other';
-    else if (partOf(text) !== undefined) {
-      part = partOf(text);
-      if (/^ال/.test(text)) {
-        isRest = true;
-        if (roleOf(next) === 'last') at += 1;
-      }
-    } else if (measure && LITTLE.has(measure)) part = LITTLE.get(measure);
-    else if (countOf(text) !== undefined) {
-      if (!(roles.has('last') && countOf(text) === 1)) count ??= countOf(text);
+    } else if (role === 'last' && (partOf(next) ?? (/^ال/.test(last) && partOf(last)))) continue;
+    else if (partOf(text) !== undefined) part = partOf(text);
+    else if (measure && LITTLE.has(measure)) part = LITTLE.get(measure);
+    else if (numberOf(text) > 0) {
+      if (!(roles.has('last') && numberOf(text) === 1)) count ??= numberOf(text);
     } else if (measure) {
-      isMeasured = true;
-      if (!measures.has(measure) && !isThe) return undefined;
+      if (!isThe && !before.some((one) => MEASURE_WORDS.get(one.text) === measure)) return undefined;
       if (!isThe && part === undefined) count ??= oneOfTwo(text) ? 2 : 1;
     } else if (role) {
       roles.add(role);
@@ -364,15 +268,27 @@ function heardFrom(words: readonly Word[], start: number, { foods }: Pantry): He
       if (GONE.test(text)) roles.add('for');
     } else if (/^لل?(?=..)/.test(text) && roleOf(text.replace(/^لل?/, ''))) roles.add('for');
     else if (isFood(word)) {
-      if (!known.has(rootOf(text)) || !(isThe || named.length > 0 || at === from)) return undefined;
-      if (isThe) isDefinite = true;
-      named.push({ ...word, text: bareOf(text) });
-    } else if (
-      !EVERYDAY_WORDS.has(text) &&
-      !(SIZE_WORDS.has(text) && roles.has('others')) &&
-      !/^(?:an?|of|t|in|at|من|في)$/.test(text)
-    )
-      return undefined;
+      if (!known.has(rootOf(text)) || !(isThe || named.length > 0 || at === 0)) return undefined;
+      named.push(word);
+    } else if (!isTalk(text) && !(SIZE_WORDS.has(text) && roles.has('others'))) return undefined;
   }
-  return { end: at, roles, named, part, count, isRest, isOfOne, isMeasured, isDefinite };
+  const isPart = ({ text }: Word) => partOf(text) !== undefined;
+  return {
+    end: start + length + clause.length,
+    roles,
+    named: named.map((word) => ({ ...word, text: bareOf(word.text) })),
+    part,
+    count,
+    isRest: clause.some(
+      (word, at) => isPart(word) && (/^ال/.test(word.text) || clause[at - 1]?.text === 'other'),
+    ),
+    isOfOne: clause.some(isOfIt),
+    isMeasured: clause.some((word) => {
+      const measure = measureOf(word);
+      return measure !== undefined && !LITTLE.has(measure) && !isPart(word) && numberOf(word.text) === 0;
+    }),
+    isDefinite: roles.has('the') || named.some(({ text }) => /^ال../.test(text)),
+  };
 }
+
+const isTalk = (text: string): boolean => EVERYDAY_WORDS.has(text) || /^(?:an?|of|t|in|at|من|في)$/.test(text);

@@ -1555,6 +1555,17 @@ it.each([
   ['GB', 'a whole rotisserie chicken between me and my flatmate', 'chicken-roast-skin 300'],
   ['GB', "spaghetti bolognese, couldn't finish it, left about a third", 'spaghetti-bolognese 233'],
   ['GB', 'burrito bowl, half for lunch and the rest for dinner', 'chicken-burrito-bowl 450'],
+  ['EG', 'حلة محشي خدت منها خمس ورقات، خس ٤ ورقات', 'eg-mahshi-vine 90 | lettuce-romaine 60'],
+  ['EG', 'قسمت الفرخة مع اخويا ومراته', 'eg-chicken-grilled 200'],
+  ['EG', 'قسمت البيتزا ٨ وكلت ٢', 'pizza-margherita 120'],
+  [
+    'EG',
+    'رز ولحمة بس اللحمة كانت حتة صغيرة، فطيرة سكر ولبن',
+    'eg-white-rice 200 | beef-boiled 53 | eg-feteer-sweet 180',
+  ],
+  ['GB', 'large fries, the kids demolished most', 'fries-restaurant 39'],
+  ['GB', '6 wings, well more like 8', 'chicken-wings-grilled 280'],
+  ['EG', 'konafa with cream small piece', 'eg-konafa-cream 91'],
   // what is told without a part of it is a food of its own
   ['EG', 'ترمس وحلبة خضرا، كريب جبنة', 'lupin-boiled 83 | fenugreek-fresh 40 | eg-crepe-cheese 280'],
   ['EG', '٣ سمبوسك خضار، عصير مانجا من غير سكر', 'eg-sambousek-vegetable 90 | juice-mango-plain 250'],

@@ -53,6 +53,34 @@ describe('whatever is typed', () => {
     for (const name of names.split('|')) expect(read(frame.replace('X', name)), name).toBe(read(name));
   });
 
+  it.each([
+    ['X بس الولاد نقنقوا فيه', ARABIC],
+    ['X مش كامل', ARABIC],
+    ['X، اتنين للجيران', ARABIC],
+    ['X وكلت زيه تاني', ARABIC],
+    ['X وعزمت صاحبي', ARABIC],
+    ['X بس انا مبحبوش', ARABIC],
+    ['X, one of them was off', ENGLISH],
+    ['X, a third less than usual', ENGLISH],
+    ['X but picked at it', ENGLISH],
+    ['X over two nights', ENGLISH],
+    ['half of my lunch: X', ENGLISH],
+  ])('%s: an amount is to be checked where words that tell of it were of no use', (frame, names) => {
+    const isDoubted = (text: string) =>
+      parseMealTextLocal(text, foods, { country: 'EG' }).items.some(({ confidence }) => confidence === 'low');
+    expect(names.split('|').filter((name) => !isDoubted(frame.replace('X', name)))).toEqual([]);
+    expect(names.split('|').filter(isDoubted)).toEqual([]);
+  });
+
+  it('a dish of something that nobody knows so is to be checked, and a list of foods is not', () => {
+    const isSure = (text: string) =>
+      parseMealTextLocal(text, foods, { country: 'EG' }).items.every(
+        ({ confidence }) => confidence !== 'low',
+      );
+    expect(['فتة سمك', 'طاجن مانجو', 'بيتزا ملوخية'].filter(isSure)).toEqual([]);
+    expect(['بيض وعيش', 'بيض عيش', 'رز فراخ سلطة'].filter((text) => !isSure(text))).toEqual([]);
+  });
+
   it('small is less than usual, and large is more, by the piece and by the plate', () => {
     const isInOrder = (small: string, usual: string, large: string) =>
       gramsOf(small) <= gramsOf(usual) && gramsOf(usual) < gramsOf(large);

@@ -1,5 +1,5 @@
-import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
 import { bareOf, type Word } from './joints';
+import { numberOf } from './numbers-said';
 import { PEOPLE } from './spoken-words';
 
 const ME = /^(?:انا|بيني|me|i|myself)$/;
@@ -54,5 +54,3 @@ function peopleFrom(words: readonly Word[], start: number) {
   const isCountedBehind = numberOf(bareOf(words[end]?.text ?? '')) > 1;
   return told > 1 && !isCountedBehind ? { count, end, isWithMe } : undefined;
 }
-
-const numberOf = (text: string): number => Number(text) || (MEAL_TEXT_NUMBER_WORDS.get(text) ?? 0);

@@ -73,6 +73,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
     'كوبايه كوبايات كبايه كبايات كبايتين كوب اكواب كوبايتين كوبين كوبان كاس كيسان kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups cupful cupfuls glass glasses كاسه كاسات كاستين كاسين قلاص جلاص قدح اقداح قدحين',
   ],
   ['مج', 'مج مجات mug mugs'],
+  ['ورقه', 'ورقه ورقتين ورقات'],
   // What one person is served.
   [
     'حصه',
