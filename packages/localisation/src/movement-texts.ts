@@ -377,9 +377,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one arm forward and hold for a moment.': 'مُدّ إحدى ذراعيك إلى الأمام واثبت لحظة.',
   'Stand facing two low cables, a handle in each hand.': 'قف أمام كيبلين منخفضين، وفي كل يد مقبض.',
   "Hold the bar with your palms facing forward and stand on the machine's step.":
-    'أمسك العقلة وكفّاك إلى الأمام، وقف على مسند الجهاز.',
+    'أمسك العقلة وكفّاك إلى الأمام، وقف على منصة الجهاز.',
   "Hold the bar with your palms facing you and stand on the machine's step.":
-    'أمسك العقلة وكفّاك نحوك، وقف على مسند الجهاز.',
+    'أمسك العقلة وكفّاك نحوك، وقف على منصة الجهاز.',
   "Hold the bar with your palms facing you and rest your knees on the machine's pad.":
     'أمسك العقلة وكفّاك نحوك، وأسند ركبتيك إلى وسادة الجهاز.',
   'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.':
@@ -1710,8 +1710,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك وأمسك طرفيه وذراعاك مفرودتان.',
   'Attach the band in front of you, loop it behind your knee and step back.':
     'ثبّت حبل المقاومة أمامك ولُفّه خلف ركبتك، وارجع خطوة.',
-  'Attach the band under your foot or down low and lean forward a little, holding one end in one hand.':
-    'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وأمسك طرفه بيد واحدة.',
+  'Stand on the band or attach it low down and lean forward a little, holding one end in one hand.':
+    'قف على حبل المقاومة أو ثبّته في مكان منخفض وانحنِ قليلًا إلى الأمام وأمسك طرفه بيد واحدة.',
   'Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
     'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وتعلّق بيديك وجسمك مستقيم وكعباك على الأرض.',
   'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
@@ -3878,7 +3878,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبضين إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
   'Pull the bar fast from the floor.': 'اسحب البار بسرعة من الأرض.',
   'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
-    'اسحب بسرعة والعقلة متجهة إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
+    'اسحب بسرعة حتى تقترب العقلة من أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
   'Pull hard with your elbows going down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك العقلة.',
@@ -5062,6 +5062,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متباعدتين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض وكفّاك متقابلتان.',
+  'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing each other.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
@@ -7555,7 +7557,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
     'تعلّق ورسغاك مثنيان فوق الحلقات، وأسفل كفيك مستند إليها.',
   'Hang with your body tight and your shoulders pulled down. Learn this once you can do 5 pull-ups without a swing.':
-    'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ عقلات دون أرجحة.',
+    'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ تكرارات على العقلة دون أرجحة.',
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
   'Put a hand on a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':

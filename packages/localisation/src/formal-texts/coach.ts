@@ -812,7 +812,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الألم الخفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفّف الوزن، وإن استمر الألم فاترك التمرين. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. وأخبرني بما يؤلمك لأزيل من تمرينك الحركات التي تُجهد موضع الألم.',
   'what to do if something hurts while you train': 'ماذا تفعل إن آلمك شيء أثناء التمرين',
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
-    'لا طعام يصلح المفصل أو يعيد الغضروف. الذي يفيد هو وزن مناسب وبروتين كافٍ وعضلات قوية حول المفصل. تمارين هادئة للركبة والظهر هنا:',
+    'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد المفصل وزن مناسب وبروتين كافٍ وعضلات قوية حوله. تمارين هادئة للركبة والظهر هنا:',
   'food and joints': 'الطعام والمفاصل',
   'Nobody can name the day. In the first months you can lift more every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:':
     'لا أحد يعرف الموعد بالضبط. في الشهور الأولى يزيد ما ترفعه كل أسبوع أو أسبوعين، ثم ببطء أكبر. اجعل الوزن الذي تريد رفعه هدفًا وتابعه هنا:',

@@ -585,7 +585,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
   'Human flag': 'الهيومن فلاج',
   'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
-    'تحتاج أولًا إلى ٨ عقلات و٢٠ ضغطة. وإلى أن تصل إليها، جهّز نفسك بالبلانك الجانبي.',
+    'تحتاج أولًا إلى ٨ تكرارات على العقلة و٢٠ ضغطة. وإلى أن تصل إليها، جهّز نفسك بالبلانك الجانبي.',
   'Keep your arms fully straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Straighten your elbows fully and round your upper back slightly.':
     'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
@@ -934,10 +934,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'من ضغط البايك حتى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
     'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
-  'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
+  'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ تكرارات متقنة على العقلة.',
   'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
     'تحتاج أولًا إلى تك بلانش ١٢ ثانية، ووقفة على اليدين دون حائط ٥ ثوانٍ.',
-  'Work up to 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متقنة على المتوازي.',
+  'Work up to 8 pull-ups and 10 dips first.':
+    'تحتاج أولًا إلى ٨ تكرارات على العقلة و١٠ على المتوازي، كلها متقنة.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
   'Check it yourself': 'راجع أداءك بنفسك',

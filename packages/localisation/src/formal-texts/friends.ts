@@ -31,7 +31,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Training with a friend is easier. Pick a username, so that friends can add you by name or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
   'What will friends see?': 'ماذا سيرى الأصدقاء؟',
-  'Friends, free times and invites • your location stays private': 'أصدقاء وأوقات ودعوات • يبقى موقعك خاصًا',
+  'Friends, times to train and invites • your location stays private':
+    'أصدقاء وأوقات ودعوات • يبقى موقعك خاصًا',
   'Who sees what': 'من يرى ماذا',
   'Not available now': 'غير متاح الآن',
   Unavailable: 'غير متاح',
@@ -201,7 +202,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Your friend code,': 'رمز صداقتك،',
   'Your friend code': 'رمزك للأصدقاء',
   'Friend QR code': 'رمز الصداقة',
-  "There's no time this week when two of you are free. Each of you can add your free times under “Who sees what”.":
+  "There's no time this week when two of you are free. Each of you can say when you're free under “Who sees what”.":
     'لا يوجد وقت يناسب اثنين منكم هذا الأسبوع. يمكن لكل منكم إضافة أوقات فراغه من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · المتفرغون: {free} من {total}',
   'Close “{group}” for everyone?': 'هل تريد إغلاق «{group}» للجميع؟',

@@ -119,7 +119,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'مئة ضغطة أو سكوات يوميًا تعلّمك الالتزام، وستتحسن فيها في الشهر الأول. بعد ذلك تحتاج العضلات إلى وزن أثقل ويوم راحة بين التمرينين، وبقية العضلات تحتاج إلى التمرين أيضًا. إن كنت تحبها فبضع مجموعات كل يومين تكفي، وخطتك تتكفل بالباقي.',
   'getting taller': 'الطول والتمرين',
   "No exercise and no pill makes you taller, and lifting doesn't make you shorter either. Most people stop growing before they turn 20. What helps is how you stand: with a straight back you look a centimetre or two taller.":
-    'لا تمرين ولا حبوب تزيد الطول، والأوزان لا تقصّر القامة أيضًا. يتوقف الطول غالبًا قبل سن ٢٠. الذي يفيد هو وقفتك: الظهر المستقيم يجعلك تبدو أطول بسنتيمتر أو اثنين.',
+    'لا تمرين ولا حبوب تزيد الطول، والأوزان لا تقصّر القامة أيضًا. يتوقف الطول غالبًا قبل سن ٢٠. المهم هو وقفتك: الظهر المستقيم يجعلك تبدو أطول بسنتيمتر أو اثنين.',
   'how to get more flexible': 'زيادة المرونة',
   "Stretch on 3 or 4 days a week while you're warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:":
     'مارس الإطالة ٣ أو ٤ أيام في الأسبوع وجسمك دافئ: اثبت ٣٠ ثانية مرتين لكل عضلة، حتى تشعر بشد دون ألم. ستلاحظ الفرق بعد شهر، وقد يحتاج فتح الساقين كاملًا إلى سنة. وفي السكوات لا تنزل إلى حد يرتفع معه كعباك. تجد جلسات هنا:',

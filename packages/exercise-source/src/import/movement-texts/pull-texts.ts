@@ -412,7 +412,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       when: /standing/,
       at: [
         'ثبّت الأستيك تحت رجلك أو في مكان واطي وميّل شوية لقدام',
-        'Attach the band under your foot or down low and lean forward a little',
+        'Stand on the band or attach it low down and lean forward a little',
       ],
       steps: [
         ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Pull {weight} to your waist, elbow moving back.'],

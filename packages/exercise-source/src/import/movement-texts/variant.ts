@@ -208,7 +208,8 @@ function weightOf(name: string, tool: Tool, oneArm: boolean, family: MovementFam
     return ['المقبضين', 'the handles'];
   }
   if (tool === 'cable' && /\brope\b/.test(name)) return ['الحبل', 'the rope'];
-  if (tool === 'cable' && /\b(?:handles|stirrups)\b/.test(name)) return ['المقبضين', 'the handles'];
+  if (tool === 'cable' && /\b(?:handles|twin handle|stirrups)\b/.test(name))
+    return ['المقبضين', 'the handles'];
   if (tool === 'dumbbell' && oneArm) return ['الدمبل', 'the dumbbell'];
   if (tool === 'machine' && oneArm) return ['المقبض', 'the handle'];
   return WEIGHTS[tool];

@@ -140,7 +140,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1477: 'Seated corkscrew',
   wger_1478: 'Levitation crunch',
   wger_1479: 'Elbow-to-knee sit-up',
-  wger_1481: 'Drag triceps pushdown',
+  wger_1481: 'Triceps drag pushdown',
   wger_1482: 'Dumbbell cheat curl',
   wger_1486: 'Alternating cable high row',
   wger_1487: 'Y, T and W raises on a bench',

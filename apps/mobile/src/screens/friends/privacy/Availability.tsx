@@ -43,7 +43,7 @@ export function Availability({ slots, onChange }: AvailabilityProps) {
   }`;
   return (
     <>
-      <SectionTitle size={18} title={text('أوقات فراغك', 'Your free times')} />
+      <SectionTitle size={18} title={text('أوقات فراغك', "When you're free")} />
       <Label subtle size={14}>
         {standing}
       </Label>
