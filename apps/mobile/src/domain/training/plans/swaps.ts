@@ -18,6 +18,7 @@ import {
   harmfulTo,
   isEquipmentEligible,
   isExerciseAllowed,
+  isTrainingStopped,
   type LoadSuggestion,
   lightestLoadKg,
   loadToKg,
@@ -351,6 +352,7 @@ function allowedAlternatives(
   plan: SessionPlan,
   index: number,
 ): readonly BlockAlternative[] {
+  if (isTrainingStopped(state)) return [];
   const body = bodyToday(state, now);
   const isHarmful = harmNow(state, now);
   const isAllowed = ({ exerciseId }: BlockAlternative) =>
