@@ -5,11 +5,12 @@ import { endSession, type Performed } from '../basics/log/session-clock';
 import { finishEquipmentSession } from '../person/places/equipment-status';
 import { changeSession } from './change-session';
 import { withClockPutRight } from './clock-put-right';
+import { withScoredRounds } from './live/scored-wod';
 import { performedIn } from './performed';
 
 /** Closes a workout, and frees the equipment that was taken in it. What was wished for it is over. */
 export function withFinishedWorkout(before: AppState, sessionId: string, nowMs: number): AppState {
-  const state = withClockPutRight(before, sessionId, nowMs);
+  const state = withScoreCounted(withClockPutRight(before, sessionId, nowMs), sessionId);
   return {
     ...withoutUsedWishes(state, sessionId),
     equipment: finishEquipmentSession(state.equipment, sessionId),
@@ -17,6 +18,14 @@ export function withFinishedWorkout(before: AppState, sessionId: string, nowMs: 
       endSession(session, performedInWorkout(state, session), nowMs),
     ),
   };
+}
+
+/** A score that was told to the coach says what was done as well as one from its own sheet. */
+function withScoreCounted(state: AppState, sessionId: string): AppState {
+  const plan = state.sessions.find(({ id }) => id === sessionId)?.plan;
+  const score = state.profile.crossfit?.scores?.find(({ planId }) => planId === plan?.id);
+  const isCounted = state.sets.some((set) => set.recordedAtUtc === score?.atUtc);
+  return score && !isCounted ? withScoredRounds(state, score, undefined) : state;
 }
 
 /** When each part of a workout was done. Of one for time or rounds many write down the result alone. */

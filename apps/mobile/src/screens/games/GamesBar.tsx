@@ -1,4 +1,4 @@
-import { entryDigits, number } from '@velmo/localisation';
+import { countMessage, entryDigits, number } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { type Href, router } from 'expo-router';
 import { useMemo } from 'react';
@@ -115,8 +115,10 @@ function Upcoming({ session, sets, color }: UpcomingProps) {
   const caption = [text('راحة', 'Rest'), ...(next ? [text('الجاي', 'Next')] : [])].join(' • ');
   const { durationSeconds, reps } = next ?? {};
   const seconds = durationSeconds == null ? undefined : number(durationSeconds, locale);
-  const amount = seconds ? text(`${seconds} ث`, `${seconds} s`) : reps == null ? '—' : number(reps, locale);
   const load = next && entryDigits(shownLoad(next, unit), locale);
+  // Alone, a number could be anything.
+  const count = (value: number) => (load ? number(value, locale) : countMessage('reps', value, locale));
+  const amount = seconds ? text(`${seconds} ث`, `${seconds} s`) : reps == null ? '—' : count(reps);
   return (
     <Row style={{ flexWrap: 'wrap', columnGap: 6, rowGap: 0 }}>
       <Label subtle={color === undefined} size={14} color={color}>

@@ -1,6 +1,8 @@
+import { sum } from '@velmo/contracts';
 import { countMessage, englishNoun, number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { fromKg, unitWord } from '../../domain/basics/units/load-units';
+import { distanceIn, effectiveLengthUnit } from '../../domain/person/body/body-units';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { useAppState } from '../../store/app-context';
 import { MiniStat } from '../../ui/controls/MiniStat';
@@ -51,14 +53,21 @@ export function RecapStats({ minutes, result }: RecapStatsProps) {
   );
 }
 
-/** Where no weight was moved, how much was done is the number of exercises. */
-function Load({ result: { volumeKgReps, exercises } }: Pick<RecapStatsProps, 'result'>) {
+/** Where no weight was moved, how much was done is the way that was gone, or else the number of exercises. */
+function Load({ result: { sets, volumeKgReps, exercises } }: Pick<RecapStatsProps, 'result'>) {
   const { locale, text } = useDisplay();
   const { success, surface } = useTheme();
   const weight = useWeight();
   const unit = useAppState((state) => state.unit);
+  const length = useAppState(effectiveLengthUnit);
+  const meters = sum(sets.map(({ distanceMeters }) => distanceMeters ?? 0));
   const tile = { icon: 'barbell', color: success, ground: surface } as const;
   const count = number(exercises, locale);
+  if (volumeKgReps === 0 && meters > 0) {
+    const far = number(distanceIn(meters, length), locale, 2);
+    const label = length === 'imperial' ? text('أميال', 'miles') : text('كم', 'km');
+    return <MiniStat {...tile} icon="walk" value={far} label={label} />;
+  }
   if (volumeKgReps === 0)
     return <MiniStat {...tile} value={count} label={text('التمارين', englishNoun('exercises', exercises))} />;
   const word = unitWord(unit, text);

@@ -2,7 +2,8 @@
 
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { MS_PER_DAY } from '@velmo/contracts';
-import type { PlanBundle } from '@velmo/training-engine';
+import { RECOMMENDED_CORE } from '@velmo/exercise-catalog';
+import { createDefaultProfile, type PlanBundle } from '@velmo/training-engine';
 import { afterEach, expect, it, vi } from 'vitest';
 import { openDatabase } from '../../device/database';
 import { testAlarms } from '../../device/exact-alarms.testing';
@@ -47,6 +48,13 @@ async function train(changes: Parameters<typeof openInApp>[1] = {}) {
   const setOf = (place: number) => app.current().sets.find(({ id }) => id === ids[place]);
   return { ...app, ids, checkOf, tick, setOf };
 }
+
+/** Somebody who does no other exercise: nothing can take the place of one. */
+const withNothingElse = () => {
+  const own = [bench, row].map(({ exerciseId }) => exerciseId);
+  const others = RECOMMENDED_CORE.map(({ id }) => id).filter((id) => !own.includes(id));
+  return { profile: { ...createDefaultProfile(OWNER), excludedExerciseIds: others } };
+};
 
 const OWNER = testId(9);
 /** In the place of the first exercise. */
@@ -106,7 +114,7 @@ it('says to stop when a warning sign is told elsewhere meanwhile', async () => {
 });
 
 it('takes out at once what hurts, where nothing that spares it can take its place', async () => {
-  const { current } = await train();
+  const { current } = await train(withNothingElse());
   const [options] = screen.getAllByRole('button', { name: /^Exercise options/ });
   fireEvent.click(options as HTMLElement);
   press(/^It hurts/);
@@ -121,7 +129,8 @@ it.each([
   ['that nothing took its place', 'pushup', /^Just leave it out/],
   ['that nothing could', undefined, undefined],
 ])('takes back with one tap that an exercise hurts, and %s', async (_too, offered, choice) => {
-  const { current } = await train({ cloudOwnerId: OWNER });
+  const { current } = await train({ cloudOwnerId: OWNER, ...(!offered && withNothingElse()) });
+  const { excludedExerciseIds } = current().profile;
   if (offered) offer(offered);
   const planned = () => activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId);
   fireEvent.click(screen.getAllByRole('button', { name: /^Exercise options/ })[0] as HTMLElement);
@@ -134,7 +143,7 @@ it.each([
   fireEvent.click((await screen.findAllByText('Undo'))[0] as HTMLElement);
   await waitFor(() => expect(planned()).toEqual(['barbell_bench', 'barbell_row']));
   const { feedback, profile } = current();
-  expect(profile).toMatchObject({ excludedExerciseIds: [], painfulExercises: [], restDays: [] });
+  expect(profile).toMatchObject({ excludedExerciseIds, painfulExercises: [], restDays: [] });
   expect(feedback.restRequested).toBe(false);
   expect(screen.queryByText(/^Stop this movement/)).toBeNull();
 });
@@ -153,13 +162,14 @@ it('asks for no more sets of what was excluded, and says so', async () => {
 });
 
 it('lets an exercise be left out for today where nothing can take its place', async () => {
-  const { current } = await train();
+  const { current } = await train(withNothingElse());
+  const { excludedExerciseIds } = current().profile;
   fireEvent.click(screen.getByRole('button', { name: /^Swap, Barbell bench/ }));
   await screen.findByText('No other exercise suits you right now.');
   press('Just leave it out');
   await screen.findAllByText(/^Removed /);
   expect(activeWorkout(current())?.plan.blocks.map(({ exerciseId }) => exerciseId)).toEqual(['barbell_row']);
-  expect(current().profile.excludedExerciseIds).toEqual([]);
+  expect(current().profile.excludedExerciseIds).toEqual(excludedExerciseIds);
 });
 
 it('logs a set that is ticked while something else is being saved', async () => {
@@ -193,7 +203,7 @@ it('types over a number, and logs from the pad', async () => {
   );
   expect(screen.queryByText(/load kg$/)).toBeNull();
   // The sets that are left ask for it too, and so does the head above them.
-  await screen.findByText('75 kg • 8 reps');
+  await screen.findByText('75 kg • 9 reps');
 });
 
 it('goes on asking for the effort for as long as it is told, also the next time', async () => {

@@ -26,11 +26,18 @@ export function explainExerciseInclusion({
   const codes = new Set(asToldToday(reasons).map(({ code }) => code));
   return [
     profile.lockedExerciseIds?.includes(exercise.id) && LOCKED,
-    ...(role === 'main' ? [isMainLift(exercise) ? MAIN_LIFT : ACCESSORY, trainedMuscles(exercise)] : []),
+    ...(role === 'main' ? [placeInPlan(exercise, codes), trainedMuscles(exercise)] : []),
     profile.favoriteExerciseIds.includes(exercise.id) && FAVOURITE,
     loadSuggestion && LOAD_SOURCE_LINES[loadSuggestion.source],
     ...[...codes].map((code) => PLAN_REASON_LINES.get(code)),
   ].filter((line) => typeof line === 'object');
+}
+
+/** Whether it stays or changes. Cardio and the steps of a ladder do neither by the calendar. */
+function placeInPlan(exercise: ExerciseRecord, codes: ReadonlySet<string>): LocalizedText | undefined {
+  if (isMainLift(exercise)) return MAIN_LIFT;
+  const isStep = [...codes].some((code) => code.startsWith('CALI_'));
+  return isStep || exercise.modality === 'cardio' ? undefined : ACCESSORY;
 }
 
 const LOCKED: LocalizedText = {

@@ -2,8 +2,9 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
+import { withPain } from '../../guide/onboarding/pain';
 import { isPregnant } from '../../person/body/pregnancy';
-import { firstCareChoices, lastingSigns, withCareSetup } from './care-setup';
+import { firstCareAnswers, firstCareChoices, lastingSigns, withCareSetup } from './care-setup';
 
 const body = {
   sex: 'female',
@@ -57,4 +58,12 @@ it('asks nobody twice about weak bones, or about an accident that a doctor has c
   expect(lastingSigns([], ['knee'], ofKnee)).toEqual([]);
   const healthy = afterCare(told, [], 'stenosis').profile;
   expect([healthy.adaptiveLimits, healthy.careMode?.clearedSigns]).toEqual([undefined, undefined]);
+});
+
+it('has the general strengthening chosen for older people, unless they have said that something hurts', () => {
+  const now = new Date().toISOString();
+  const start = initialState();
+  const older = { ...start, profile: { ...start.profile, birthYear: 1950 } };
+  const areasOf = (state: AppState) => firstCareAnswers(state, 'signs', now).choices.areas;
+  expect([areasOf(older), areasOf(withPain(older, true, now))]).toEqual([['gentle_strength'], []]);
 });

@@ -16,6 +16,7 @@ import type { AppState } from '../../../state/app-state';
 import type { CareAnswers, CareChoices, CareSetupDraft } from '../../../state/records/care-setup-draft';
 import { withPregnancyOver, withPregnancyTold } from '../../nutrition/targets/tell-pregnancy';
 import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
+import { hasUnplacedPain } from '../plans/unplaced-pain';
 import { NO_LIMITS, withLimit } from './adaptive-limits';
 
 export type CareSetupStep = CareAnswers['step'];
@@ -31,10 +32,13 @@ const OSTEOPOROSIS = 'osteoporosis';
  */
 export function firstCareAnswers(state: AppState, startAt: CareSetupStep, now: string): CareAnswers {
   const { careMode } = state.profile;
+  const choices = firstCareChoices(state.profile, now);
+  // The usual choice of older people says that no place hurts.
+  const isAsked = careMode === undefined && hasUnplacedPain(state, now);
   const first: CareAnswers = {
     step: startAt,
     isAgreed: careMode !== undefined,
-    choices: firstCareChoices(state.profile, now),
+    choices: isAsked ? { ...choices, areas: [] } : choices,
     signs: { general: [], ofAreas: [], cleared: careMode?.clearedSigns ?? [] },
   };
   if (careMode?.enabled || !state.careSetupDraft) return first;

@@ -99,7 +99,7 @@ export function todaysBundleDay(
   if (!found) return null;
   const { bundle, source } = found;
   const isRepeated = source === 'bundle-repeat';
-  const isOld = isOlderThanSettings(bundle, state, cache);
+  const isOld = isOlderThanSettings(bundle, state, cache, now);
   const stored = isRepeated ? withWorkoutOfFirstDay(found.day, bundle.days, state) : found.day;
   const isOfOtherWeek = isOld || (isRepeated && hasOneOffDay(bundle, state));
   const isOfOldWeek = isOfOtherWeek && variant === '';

@@ -16,10 +16,12 @@ import { sampleSession } from '../../../state/samples';
 import { todayHints, withTodayHints } from '../../coach/chat/today-hints';
 import { withPain } from '../../guide/onboarding/pain';
 import { withAnswer, withRestForPain } from '../../person/health/check-in';
+import { finishEquipmentSession, setEquipmentStatus } from '../../person/places/equipment-status';
 import { withExerciseThatHurts, withPainfulExercise } from '../../workout/live/replace-exercise';
 import { withStartedWorkout } from '../../workout/start-workout';
 import { exerciseRest, withAdjustment } from '../program/adjustment-changes';
 import { withMakeUpDay } from '../week/make-up-day';
+import { withWishForToday } from '../wish-for-today';
 import { readySession } from './bundle-days';
 import { nextWorkoutForecast } from './next-workout';
 import { getPlanBundleCache, setPlanBundleCache } from './plan-cache';
@@ -319,6 +321,25 @@ it('knows that a plan from before a pregnancy is an old one', () => {
   planFromToday(WORKOUT_DAY);
   rememberSettings();
   expect([isPlanOutdated(state, NOW), isPlanOutdated(pregnant, NOW)]).toEqual([false, true]);
+});
+
+it('knows that a wish for one day makes no later plan an old one', () => {
+  rememberSettings();
+  const isOld = (of: AppState, now = NOW) => isPlanOutdated(of, now);
+  const crowded = withWishForToday(state, { crowdedGym: true }, NOW);
+  expect([isOld(state), isOld(crowded), isOld(crowded, TOMORROW)]).toEqual([false, true, false]);
+  // Nor does a machine that was taken during a workout.
+  const has = setEquipmentStatus(state.equipment, 'bench', 'present', null, NOW, 'UTC');
+  const busy = setEquipmentStatus(has, 'bench', 'temporarilyBusy', 'a-workout', NOW, 'UTC');
+  const [before, after] = [has, finishEquipmentSession(busy, 'a-workout')].map((equipment) =>
+    planSettingsKey({ ...state, equipment }),
+  );
+  expect(after).toBe(before);
+  // A plan that was made with a wish is as good as any on the day after.
+  const cache = getPlanBundleCache();
+  const settings = planSettingsKey(crowded);
+  setPlanBundleCache({ ...cache, bundles: cache.bundles.map((stored) => ({ ...stored, settings })) });
+  expect([isOld(state), isOld(state, TOMORROW)]).toEqual([true, false]);
 });
 
 it('offers who looks after a knee no squats to add, unless they name them', () => {

@@ -1,13 +1,24 @@
 import type { EquipmentProfile, SetEvent, TrainingProfile } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById, isUnloaded, RECOMMENDED_CORE } from '@velmo/exercise-catalog';
+import {
+  EXERCISES,
+  type ExerciseRecord,
+  exerciseById,
+  isUnloaded,
+  RECOMMENDED_CORE,
+} from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
+  adaptiveReasons,
+  adaptiveSide,
   type BlockAlternative,
   barEquivalentOf,
   boundRepRange,
+  estimateBlockSeconds,
+  eventsOfUser,
   harmfulTo,
   isEquipmentEligible,
   isExerciseAllowed,
+  isTrainingStopped,
   type LoadSuggestion,
   lightestLoadKg,
   loadToKg,
@@ -26,7 +37,9 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { latestWeightKg } from '../../person/body/bodyweight';
+import { isTimedExercise } from '../exercises/how-to-log';
 import { swapFromAlternative } from '../session-plan/plan-blocks';
+import { isTechniquePractice } from '../session-plan/wod-rows';
 import { bodyToday } from './body-today';
 import { alternativesFor } from './bundle-days';
 import { type Ease, easeBeside } from './ease-beside';
@@ -147,7 +160,9 @@ export function swapBlock(
     ...decision,
     plan: { ...decision.plan, blocks: [alternative.block] },
   };
-  const [block = alternative.block] = old ? workoutOfDay(old, state, now).plan.blocks : [];
+  const [renewed] = old ? workoutOfDay(old, state, now).plan.blocks : [];
+  // A ladder would go on from another step, but this one was chosen.
+  const block = renewed?.exerciseId === replacementId ? renewed : alternative.block;
   const swapped = swapFromAlternative(plan, blockIndex, { ...alternative, block });
   return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
 }
@@ -200,17 +215,33 @@ function usualOnesLike(
   if (!exercise) return [];
   // Of what nobody has looked for yet in a gym, the user knows whether it is there. A home has nothing unsaid.
   const place = { availability, confirmedOnly: !areas.includes('machines') };
-  const rankOf = ({ staple, pattern }: ExerciseRecord) =>
-    (staple ? 0 : 2) + (pattern === exercise.pattern ? 0 : 1);
-  return RECOMMENDED_CORE.filter(
-    (other) =>
-      other.id !== exerciseId &&
-      mainMuscle(other) === mainMuscle(exercise) &&
-      isEquipmentEligible(other, place),
-  )
+  const rankOf = ({ staple, pattern, family }: ExerciseRecord) =>
+    (staple ? 0 : 2) + (pattern === exercise.pattern ? 0 : 1) + (isLifted(exercise, family) ? -3 : 0);
+  return likeThis(exercise)
+    .filter((other) => other.id !== exerciseId && isEquipmentEligible(other, place))
     .sort((one, other) => rankOf(one) - rankOf(other))
     .map(({ id }) => id);
 }
+
+/** Nothing stands in for the skill of a clean but another one of its kind. */
+function likeThis(exercise: ExerciseRecord): readonly ExerciseRecord[] {
+  if (exercise.pattern === SKILL_LIFT) {
+    return EXERCISES.filter(
+      ({ pattern, reviewStatus }) => pattern === SKILL_LIFT && reviewStatus === exercise.reviewStatus,
+    );
+  }
+  return RECOMMENDED_CORE.filter(
+    (other) => kindOf(other) === kindOf(exercise) && mainMuscle(other) === mainMuscle(exercise),
+  );
+}
+
+const SKILL_LIFT = 'olympic_lift';
+const isLifted = ({ pattern, family }: ExerciseRecord, otherFamily: string | undefined): boolean =>
+  pattern === SKILL_LIFT && family === otherFamily;
+
+/** Cardio and drills have no main muscle to tell them apart. */
+const kindOf = ({ modality }: ExerciseRecord): string =>
+  modality === 'calisthenics' ? 'resistance' : modality;
 
 const offeredFor = (exerciseId: string, { decision, alternatives }: PlanBundleDay) =>
   decision.kind === 'workout'
@@ -311,18 +342,68 @@ const suggested = (
   },
 });
 
-/** What the user has excluded since the plan was made, or what hurts the area they look after, isn't offered. */
+/**
+ * What the plan offers for an exercise; for one that the user added, or that began without the plan, the usual ones of its
+ * kind. What the user has excluded since, or what hurts the area they look after, isn't offered.
+ */
 function allowedAlternatives(
   state: AppState,
   now: string,
   plan: SessionPlan,
   index: number,
-): ReturnType<typeof alternativesFor> {
+): readonly BlockAlternative[] {
+  if (isTrainingStopped(state)) return [];
   const body = bodyToday(state, now);
   const isHarmful = harmNow(state, now);
-  return alternativesFor(bundleDayFor(state, plan, now), plan, index).filter(
-    ({ exerciseId }) => isFitFor(body, exerciseId, now) && !isHarmful(exerciseId),
-  );
+  const isAllowed = ({ exerciseId }: BlockAlternative) =>
+    isFitFor(body, exerciseId, now) && !isHarmful(exerciseId);
+  const planned = alternativesFor(bundleDayFor(state, plan, now), plan, index);
+  if (planned.length > 0) return planned.filter(isAllowed);
+  return usualAlternatives(state, now, plan.blocks[index]).filter(isAllowed).slice(0, MOST_USUAL);
+}
+
+/** Enough for each machine that people run, ride or row on. */
+const MOST_USUAL = 8;
+
+function usualAlternatives(
+  state: AppState,
+  now: string,
+  planned: PlanBlock | undefined,
+): readonly BlockAlternative[] {
+  if (!planned) return [];
+  return usualOnesLike(planned.exerciseId, state.equipment).flatMap((exerciseId) => {
+    const exercise = exerciseById(exerciseId);
+    return exercise
+      ? [{ exerciseId, kind: 'variation', block: blockInPlaceOf(planned, exercise, state, now) }]
+      : [];
+  });
+}
+
+/** As much of another exercise as was planned of the first. */
+function blockInPlaceOf(
+  planned: PlanBlock,
+  exercise: ExerciseRecord,
+  state: AppState,
+  now: string,
+): PlanBlock {
+  const { sets, repRange, restSeconds, targetRir, durationSeconds, reasons } = planned;
+  const events = eventsOfUser(state.sets, state.id);
+  const added = { exerciseId: exercise.id, events, now, repRange };
+  const loadSuggestion = prescriptionForAdded(state, added) ?? prescriptionAsTold(state, added);
+  const limits = state.profile.adaptiveLimits;
+  const block = {
+    ...{ exerciseId: exercise.id, sets, repRange, restSeconds, targetRir },
+    suggestedLoadKg: loadSuggestion?.loadKg ?? null,
+    durationSeconds: isTimedExercise(exercise) ? (durationSeconds ?? exercise.defaultDurationSeconds) : null,
+    sidePolicy: adaptiveSide(exercise, limits).sidePolicy,
+    // They tell how hard cardio should be, and what is only practised.
+    reasons: [
+      ...(exercise.modality === 'cardio' || isTechniquePractice(planned) ? reasons : []),
+      ...adaptiveReasons(exercise, limits),
+    ],
+    ...(loadSuggestion && { loadSuggestion }),
+  };
+  return { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) };
 }
 
 function isFitFor(profile: TrainingProfile, exerciseId: string, now: string): boolean {

@@ -127,7 +127,7 @@ export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>
 /** Names today's plan for a wish, and the settings that it is older than. Undefined while it is up to date. */
 export function outdatedPlan(state: AppState, now: string, variant = ''): string | undefined {
   const bundle = todaysBundleDay(state, now, variant)?.bundle;
-  if (!bundle || !isOlderThanSettings(bundle, state, getPlanBundleCache())) return undefined;
+  if (!bundle || !isOlderThanSettings(bundle, state, getPlanBundleCache(), now)) return undefined;
   return `${bundle.bundleId}:${planSettingsKey(state)}`;
 }
 

@@ -27,6 +27,7 @@ import { decisionOfDay } from './plan-of-day';
 import { planBundleRequest } from './plan-request';
 import { planSettingsKey } from './plan-settings';
 import { plannerInputForState } from './planner-input';
+import { swapBlock, swapOptions } from './swaps';
 
 const WEEKS = 4;
 
@@ -149,4 +150,24 @@ it.each<[string, PlanBundleRequest, Athlete]>([
   });
   const [own, servers] = [sum(sets.map(([each]) => each)), sum(sets.map(([, each]) => each))];
   expect(Math.abs(own / servers - 1)).toBeLessThan(0.1);
+});
+
+it('puts the exercise in place that was chosen, whichever step a ladder would go on from', () => {
+  const { profile, equipment, now } = lifter(placeWith(...CALISTHENICS_PARK_TEMPLATE), 'calisthenics');
+  const { id } = profile;
+  const told = { ...initialState(), id, cloudOwnerId: id, timezone: 'Africa/Cairo', equipment, profile };
+  keepWeek(told, now);
+  // They have changed something since the plan came, so that it is brought up to date.
+  const state = { ...told, profile: { ...profile, preferenceVersion: profile.preferenceVersion + 1 } };
+  const decision = decisionOfDay(state, now);
+  if (decision.kind !== 'workout') throw new Error('No workout');
+  const { plan } = decision;
+  const swaps = plan.blocks.flatMap((_, blockIndex) =>
+    swapOptions(state, { plan, blockIndex, now }).map((replacementId) => [
+      replacementId,
+      swapBlock(state, { plan, blockIndex, replacementId, now })?.block.exerciseId,
+    ]),
+  );
+  expect(swaps.length).toBeGreaterThan(5);
+  for (const [chosen, placed] of swaps) expect(placed).toBe(chosen);
 });

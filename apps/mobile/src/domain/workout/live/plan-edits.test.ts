@@ -142,8 +142,19 @@ describe('a swap', () => {
   afterEach(() => setPlanBundleCache(EMPTY_PLAN_CACHE));
   const request = { plan, blockIndex: 0, now: NOW };
 
+  it('offers the usual ones where no plan knows of the exercise, with as much to do', () => {
+    expect(swapOptions(state, request)).toContain('db_bench');
+    const ride = testBlock('cycling', { sets: 1, durationSeconds: 1800 });
+    const cardio = { plan: testPlan([ride]), blockIndex: 0, now: NOW };
+    expect(swapOptions(state, cardio)).toContain('treadmill_run');
+    expect(swapOptions(state, cardio)).not.toContain('plank');
+    expect(swapBlock(state, { ...cardio, replacementId: 'treadmill_run' })?.block).toMatchObject({
+      sets: 1,
+      durationSeconds: 1800,
+    });
+  });
+
   it('offers what the plan came with, for busy kit what was meant for that first', () => {
-    expect(swapOptions(state, request)).toEqual([]);
     cached();
     expect(swapOptions(state, request)).toEqual(['machine_chest_press', 'db_bench', 'pushup']);
     expect(swapOptions(state, { ...request, reason: 'busy' })).toEqual([

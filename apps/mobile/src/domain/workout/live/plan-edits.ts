@@ -21,6 +21,7 @@ import { hasMainWork } from '../../progress/history/main-work';
 import { isTimedExercise } from '../../training/exercises/how-to-log';
 import { prescriptionAsTold, prescriptionForAdded } from '../../training/plans/swaps';
 import { withBlocks, withoutBlockAt } from '../../training/session-plan/plan-blocks';
+import { reorderWorkoutBlock } from '../block-order';
 
 type Dose = Pick<PlanBlock, 'sets' | 'restSeconds' | 'targetRir'> & { readonly repRange: [number, number] };
 
@@ -78,13 +79,15 @@ export function blockForAddedExercise(
   const isCompound = exercise.muscles.filter(({ role }) => role === 'direct').length > 1;
   const dose = defaultDose(goal, isCompound);
   const isTimed = isTimedExercise(exercise);
+  // Nobody goes for a run twice.
+  const sets = exercise.modality === 'cardio' ? 1 : isTimed ? 2 : dose.sets;
   const events = eventsOfUser(state.sets, state.id);
   const repRange = boundRepRange(rangeOfLastTime(state, events, exerciseId, now) ?? dose.repRange);
   const added = { exerciseId, events, now, repRange };
   const suggestion = prescriptionForAdded(state, added) ?? prescriptionAsTold(state, added);
   const block = {
     exerciseId,
-    sets: isTimed ? 2 : experience === 'beginner' ? Math.min(2, dose.sets) : dose.sets,
+    sets: experience === 'beginner' ? Math.min(2, sets) : sets,
     repRange: suggestion?.repRange ?? repRange,
     restSeconds: isTimed ? 60 : dose.restSeconds,
     targetRir: suggestion?.targetRir ?? 2,
@@ -127,13 +130,8 @@ export function withoutBlock(
 }
 
 /** A block trades places with the next one. */
-export function withBlockMovedDown(plan: SessionPlan, index: number): SessionPlan {
-  const [block, next] = [plan.blocks[index], plan.blocks[index + 1]];
-  if (!block || !next) return plan;
-  const blocks = [...plan.blocks];
-  blocks.splice(index, 2, next, block);
-  return { ...plan, blocks };
-}
+export const withBlockMovedDown = (plan: SessionPlan, index: number): SessionPlan =>
+  reorderWorkoutBlock(plan, plan.blocks[index]?.exerciseId ?? '', 1);
 
 /** Puts a block back at its place. An exercise that is in the plan already stays where it is. */
 export function withBlockAt(plan: SessionPlan, block: PlanBlock, index: number): SessionPlan {

@@ -11,6 +11,7 @@ import { swapBlock } from '../../training/plans/swaps';
 import { exerciseRest, withAdjustment, withoutAdjustment } from '../../training/program/adjustment-changes';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import { standInsWith } from '../../training/session-plan/stand-ins';
+import { isTechniquePractice } from '../../training/session-plan/wod-rows';
 import { changeSession } from '../change-session';
 import type { SwapReason } from './swap-reasons';
 import { type EditMoment, newSetsOf, withoutPlannedSets, withPlan, withTimeFor } from './workout-edit';
@@ -55,8 +56,11 @@ export function withReplacedExercise(
     { from, to, reason },
   );
   const old = setsOfWorkout(state.sets, session.id).filter(({ exerciseId }) => exerciseId === from);
-  const count = pendingLogicalSets(old.filter(isWorkSet));
-  const sets = newSetsOf(planned, session.id, moment, swapped.block, count);
+  const isPractice = isTechniquePractice(swapped.block);
+  const count = pendingLogicalSets(old.filter((set) => isWorkSet(set) || set.kind === 'technique'));
+  const sets = newSetsOf(planned, session.id, moment, swapped.block, count).map((set) =>
+    isPractice ? { ...set, kind: 'technique' as const } : set,
+  );
   const left = withoutPlannedSets(state.sets, session.id, now, ({ exerciseId }) => exerciseId === from);
   const done = { ...planned, sets: [...left, ...sets] };
   return reason === 'pain' ? withRestForPain(done, now) : done;

@@ -11,6 +11,7 @@ import {
   TIERS,
   type WodScoreForm,
 } from '../../../domain/training/crossfit/wod-results';
+import { withScoredRounds } from '../../../domain/workout/live/scored-wod';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { LargeStepper } from '../../../ui/choices/LargeStepper';
 import { Button } from '../../../ui/controls/Button';
@@ -62,7 +63,7 @@ export function ScoreSheet({ visible, onClose, wod, planId, onSaved }: ScoreShee
       update((state) => {
         const { profile, pr } = saveWodScore(state.profile, read.score);
         isRecord = pr;
-        return { ...state, profile };
+        return { ...withScoredRounds(state, read.score, logged), profile };
       }),
     );
     if (!isDone) {

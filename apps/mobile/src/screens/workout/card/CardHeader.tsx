@@ -63,7 +63,7 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
         )}
         {hasSummary && (
           <Label size={14} weight="medium">
-            {blockSummary({ ...block, suggestedLoadKg: loadNow(block, work) }, text, locale, unit)}
+            {blockSummary({ ...block, ...doseNow(block, work) }, text, locale, unit)}
           </Label>
         )}
         {!isCardio && (
@@ -82,8 +82,18 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
   );
 }
 
-/** The sets follow what was lifted, and leave the planned load behind. Those with a plan each are told by their first. */
-function loadNow({ setPlan, suggestedLoadKg }: PlanBlock, work: readonly SetEvent[]): number | null {
-  const now = work.find(({ completion }) => completion === 'planned') ?? work.findLast(isDone);
-  return (!setPlan && now && loadToKg(now.load)) || suggestedLoadKg;
+/** The sets follow what was done, and leave the planned dose behind. Those with a plan each are told by their first. */
+function doseNow(
+  { setPlan, suggestedLoadKg, repRange }: PlanBlock,
+  work: readonly SetEvent[],
+): Pick<PlanBlock, 'suggestedLoadKg' | 'repRange'> {
+  const next = work.find(({ completion }) => completion === 'planned');
+  const now = next ?? work.findLast(isDone);
+  if (setPlan || !now) return { suggestedLoadKg, repRange };
+  const reps = next?.reps ?? repRange[0];
+  const isInRange = repRange[0] <= reps && reps <= repRange[1];
+  return {
+    suggestedLoadKg: loadToKg(now.load) || suggestedLoadKg,
+    repRange: isInRange ? repRange : [reps, reps],
+  };
 }
