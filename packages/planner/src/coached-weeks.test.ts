@@ -1,4 +1,9 @@
-import { CROSSFIT_BOX_TEMPLATE, createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
+import {
+  CALISTHENICS_PARK_TEMPLATE,
+  CROSSFIT_BOX_TEMPLATE,
+  createDefaultEquipment,
+  exerciseById,
+} from '@velmo/exercise-catalog';
 import {
   isBigLift,
   isForTrunkMuscles,
@@ -618,4 +623,51 @@ it('tires no arms that somebody wants more of before what is pressed and pulled 
     });
   expect(sessions.some((session) => session.some(isFor('elbow_flexion')))).toBe(true);
   expect(sessions.filter(isSpoilt)).toEqual([]);
+});
+
+it.each([
+  ['a leg that bears no weight', { leg: 'left' }, 'dumbbells', 'horizontal_pull'],
+  ['a wheelchair', { seatedOnly: true, noLegWork: true }, 'kettlebell', 'horizontal_pull'],
+  ['one arm', { arm: 'right' }, 'bodyweight', 'horizontal_push'],
+] as const)('leaves out neither rows nor presses for want of kit: %s', (_body, limits, item, pattern) => {
+  const adaptiveLimits = { seatedOnly: false, ...limits };
+  const sessions = sessionsOf({ profile: { adaptiveLimits }, equipment: placeWith(item) });
+  expect(sessions.length).toBeGreaterThan(1);
+  expect(sessions.filter((session) => !session.some(isFor(pattern)))).toEqual([]);
+});
+
+it('keeps the rows in calisthenics of who manages only a few, since the bar can be set higher', () => {
+  const calisthenics = {
+    ...{ skills: [], levels: {}, weighted: false, startedAtUtc: NOW, ladderVersion: 2 as const },
+    focus: 'endurance' as const,
+  };
+  const weak: Athlete = {
+    ...{ benchKg: 30, bodyKg: 64, weeklyGain: 0.013, rates: false },
+    ladders: { steps: { row: 2, pull: 0.7, push: 0.7, squat: 0.7, hinge: 0.3 }, perWeek: 0.2 },
+  };
+  const sessions = sessionsOf(
+    {
+      profile: { goal: 'calisthenics', calisthenics },
+      equipment: placeWith(...CALISTHENICS_PARK_TEMPLATE),
+      bodyweightKg: 64,
+    },
+    3,
+    weak,
+  );
+  expect(sessions.filter((session) => !session.some(isFor('horizontal_pull')))).toEqual([]);
+});
+
+it('helps the bench press alone on the way to a meet without the other lifts', () => {
+  const meet = { dateUtc: '2026-04-12T08:00:00.000Z', federation: 'ipf', benchOnly: true } as const;
+  const sessions = sessionsOf({
+    profile: {
+      ...{ goal: 'strength', style: 'powerlifting', experience: 'advanced', durationMinutes: 75 },
+      powerlifting: { meet },
+    },
+    equipment: createDefaultEquipment('gym', 'powerlifting_gym'),
+    events: logged(PERSON_ID, NOW, 6, [[3, { barbell_bench: [110, 5], barbell_squat: [130, 5] }]]),
+  });
+  const forLegs = isFor('lunge', 'knee_extension', 'knee_flexion', 'hip_extension');
+  expect(sessions.flat().length).toBeGreaterThan(6);
+  expect(sessions.flat().filter(forLegs)).toEqual([]);
 });

@@ -129,7 +129,7 @@ test('imported exercises are judged by what their names say', () => {
   expect(allowed(/^standing .*dumbbell/i, { seatedOnly: true })).toEqual([]);
   expect(allowed(/running$|burpee|squat jump/i, { noImpact: true })).toEqual([]);
   expect(allowed(/^side plank$|get.?up/i, { noFloor: true })).toEqual([]);
-  expect(allowed(/^seated .*dumbbell press$/i, { seatedOnly: true })).not.toEqual([]);
+  expect(allowed(/^seated .*dumbbell shoulder press$/i, { seatedOnly: true })).not.toEqual([]);
   expect(allowed(/triceps pushdown/i, { noImpact: true })).not.toEqual([]);
 });
 

@@ -19,7 +19,6 @@ const MISLED_BY_RELATIVES = [
   // The roller lies under another muscle.
   'dataset_2205',
   // The relative only turns the forearm; these lift the elbows first.
-  'everkinetic_163',
   'dataset_0299',
   'dataset_2136',
 ];
