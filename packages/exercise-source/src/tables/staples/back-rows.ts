@@ -71,9 +71,9 @@ export const BACK_ROWS: readonly StapleRow[] = [
   },
   {
     id: 'seated_db_row',
-    ar: 'منشار دمبل قاعد',
-    en: 'Seated one-arm dumbbell row',
-    aka: ['seated dumbbell row', 'تجديف دمبل قاعد'],
+    ar: 'منشار قاعد بإيد واحدة',
+    en: 'Seated one-arm row',
+    aka: ['seated dumbbell row', 'seated kettlebell row', 'منشار دمبل قاعد', 'تجديف دمبل قاعد'],
     pattern: 'horizontal_pull',
     eq: [['dumbbells'], ['kettlebell']],
     d: ['upper_back', 'lats'],
