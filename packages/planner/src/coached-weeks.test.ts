@@ -671,3 +671,55 @@ it('helps the bench press alone on the way to a meet without the other lifts', (
   expect(sessions.flat().length).toBeGreaterThan(6);
   expect(sessions.flat().filter(forLegs)).toEqual([]);
 });
+
+it('asks in a long list for no more push-ups than go in three bites', () => {
+  const profile = {
+    ...{ style: 'crossfit', experience: 'intermediate', durationMinutes: 30, daysPerWeek: 5 },
+    scheduledWeekdays: [0, 1, 2, 4, 5],
+    crossfit: { startedAtUtc: '2025-11-02T08:00:00.000Z', division: 'women', focus: 'balanced' },
+  } as const;
+  const body = person({
+    profile: { ...profile, scheduledWeekdays: [...profile.scheduledWeekdays] },
+    equipment: placeWith('dumbbells'),
+    events: logged(PERSON_ID, NOW, 6, [[6, { goblet_squat: [10, 15] }]]),
+    bodyweightKg: 60,
+  });
+  const days = trainedDays(body, { ...ATHLETE, benchKg: 44, bodyKg: 60, dumbbellsKg: [10] }, 3);
+  const asked = days.flatMap(({ workout }, day) =>
+    (workout?.plan.blocks ?? [])
+      .filter(
+        ({ exerciseId, role, sets }) => role === 'functional' && sets === 1 && /pushup/.test(exerciseId),
+      )
+      .map(({ exerciseId, repRange: [reps] }) => {
+        const before = days.slice(0, day).flatMap(({ sets }) => sets);
+        const done = before.flatMap((set) => (set.exerciseId === exerciseId ? (set.reps ?? 0) : []));
+        return { exerciseId, reps, most: Math.max(USUAL_PUSHUPS, 3 * Math.max(0, ...done)) };
+      }),
+  );
+  expect(asked.length).toBeGreaterThan(0);
+  expect(asked.filter(({ reps, most }) => reps > most)).toEqual([]);
+});
+const USUAL_PUSHUPS = 12;
+
+it('practises balance in each short session too, and never for less time than before', () => {
+  const careMode = newCareMode({
+    ...{ areas: ['gentle_strength'], plan: 'alongside', sessionsPerWeek: 1, sessionMinutes: 15, now: NOW },
+  });
+  const profile = {
+    ...{ goal: 'stability', birthYear: 1948, durationMinutes: 20, daysPerWeek: 2 },
+    careMode,
+  } as const;
+  const body = person({
+    profile: { ...profile, scheduledWeekdays: [1, 4] },
+    equipment: placeWith('dumbbells', 'chair'),
+  });
+  const held = trainedDays(body, { ...ATHLETE, benchKg: 17, bodyKg: 63, dumbbellsKg: [1, 2] }, 6).flatMap(
+    ({ workout }) =>
+      workout?.plan.focus === 'full_body'
+        ? [workout.plan.blocks.find(({ role }) => role === 'skill')?.durationSeconds ?? 0]
+        : [],
+  );
+  expect(held.length).toBe(12);
+  expect(held).toEqual([...held].sort((one, other) => one - other));
+  expect(held[0]).toBeGreaterThan(0);
+});
