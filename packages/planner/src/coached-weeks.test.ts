@@ -661,7 +661,7 @@ it('helps the bench press alone on the way to a meet without the other lifts', (
   const meet = { dateUtc: '2026-04-12T08:00:00.000Z', federation: 'ipf', benchOnly: true } as const;
   const sessions = sessionsOf({
     profile: {
-      ...{ goal: 'strength', style: 'powerlifting', experience: 'advanced', durationMinutes: 75 },
+      ...({ goal: 'strength', style: 'powerlifting', experience: 'advanced', durationMinutes: 75 } as const),
       powerlifting: { meet },
     },
     equipment: createDefaultEquipment('gym', 'powerlifting_gym'),
@@ -674,7 +674,7 @@ it('helps the bench press alone on the way to a meet without the other lifts', (
 
 it('asks in a long list for no more push-ups than go in three bites', () => {
   const profile = {
-    ...{ style: 'crossfit', experience: 'intermediate', durationMinutes: 30, daysPerWeek: 5 },
+    ...({ style: 'crossfit', experience: 'intermediate', durationMinutes: 30, daysPerWeek: 5 } as const),
     scheduledWeekdays: [0, 1, 2, 4, 5],
     crossfit: { startedAtUtc: '2025-11-02T08:00:00.000Z', division: 'women', focus: 'balanced' },
   } as const;
@@ -706,7 +706,7 @@ it('practises balance in each short session too, and never for less time than be
     ...{ areas: ['gentle_strength'], plan: 'alongside', sessionsPerWeek: 1, sessionMinutes: 15, now: NOW },
   });
   const profile = {
-    ...{ goal: 'stability', birthYear: 1948, durationMinutes: 20, daysPerWeek: 2 },
+    ...({ goal: 'stability', birthYear: 1948, durationMinutes: 20, daysPerWeek: 2 } as const),
     careMode,
   } as const;
   const body = person({
