@@ -18,9 +18,9 @@ describe('the catalog', () => {
     expect(NAME_TEXTS === exercises.map(nameText).join('\n')).toBe(true);
   });
 
-  it('has no fault, 512 exercises of its own, and a name in Arabic letters for each that no other has', () => {
+  it('has no fault, 515 exercises of its own, and a name in Arabic letters for each that no other has', () => {
     expect(validateCatalog()).toEqual([]);
-    expect(EXERCISES.filter(({ provenance }) => provenance.license === 'original-project')).toHaveLength(512);
+    expect(EXERCISES.filter(({ provenance }) => provenance.license === 'original-project')).toHaveLength(515);
     expect(new Set(EXERCISES.map(({ name }) => name.ar)).size).toBe(EXERCISES.length);
     expect(EXERCISES.filter(({ name }) => !/[\u0621-\u064a]/.test(name.ar))).toEqual([]);
     expect(EXERCISES.some(({ id }) => id === 'wger_1114' || id === 'wger_2555')).toBe(false);

@@ -6844,6 +6844,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
+  "Stand a little closer than arm's length to a solid wall with your feet apart, and put one palm on it in front of your shoulder.":
+    'قف أمام حائط ثابت أقرب قليلًا من طول ذراعك وقدماك متباعدتان، وضع كفك عليه أمام كتفك.',
+  'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
+    'اثنِ مرفقك وقرّب صدرك من الحائط دون أن تلفّ جسمك، ثم ادفع نفسك إلى الخلف.',
+  "Stand at arm's length from a solid wall, make fists and put them on it at chest height, over a folded towel.":
+    'قف أمام حائط ثابت على بعد ذراع، واقبض يديك وضعهما عليه على مستوى صدرك فوق منشفة مطوية.',
+  'Keep your wrists straight, in line with your forearms.': 'أبقِ رسغيك مستقيمين على خط ساعديك.',
+  'Sit on the edge of a steady chair, or in your wheelchair with its brakes on.':
+    'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة.',
+  'Lean forward with a flat back until your chest is close to your thighs, the weight in one hand beside your leg.':
+    'مِل إلى الأمام وظهرك مستقيم حتى يقترب صدرك من فخذيك، والوزن في يد واحدة بجانب ساقك.',
+  'Pull it to your waist with your elbow close to your body, then lower it slowly.':
+    'اسحبه إلى خصرك ومرفقك قريب من جسمك، ثم أنزله ببطء.',
   'When it gets easy, stand further from the wall.': 'عندما يصبح التمرين سهلًا، قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have someone beside you who can help.':

@@ -1,4 +1,9 @@
-import { CROSSFIT_BOX_TEMPLATE, createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
+import {
+  CALISTHENICS_PARK_TEMPLATE,
+  CROSSFIT_BOX_TEMPLATE,
+  createDefaultEquipment,
+  exerciseById,
+} from '@velmo/exercise-catalog';
 import {
   isBigLift,
   isForTrunkMuscles,
@@ -618,4 +623,103 @@ it('tires no arms that somebody wants more of before what is pressed and pulled 
     });
   expect(sessions.some((session) => session.some(isFor('elbow_flexion')))).toBe(true);
   expect(sessions.filter(isSpoilt)).toEqual([]);
+});
+
+it.each([
+  ['a leg that bears no weight', { leg: 'left' }, 'dumbbells', 'horizontal_pull'],
+  ['a wheelchair', { seatedOnly: true, noLegWork: true }, 'kettlebell', 'horizontal_pull'],
+  ['one arm', { arm: 'right' }, 'bodyweight', 'horizontal_push'],
+] as const)('leaves out neither rows nor presses for want of kit: %s', (_body, limits, item, pattern) => {
+  const adaptiveLimits = { seatedOnly: false, ...limits };
+  const sessions = sessionsOf({ profile: { adaptiveLimits }, equipment: placeWith(item) });
+  expect(sessions.length).toBeGreaterThan(1);
+  expect(sessions.filter((session) => !session.some(isFor(pattern)))).toEqual([]);
+});
+
+it('keeps the rows in calisthenics of who manages only a few, since the bar can be set higher', () => {
+  const calisthenics = {
+    ...{ skills: [], levels: {}, weighted: false, startedAtUtc: NOW, ladderVersion: 2 as const },
+    focus: 'endurance' as const,
+  };
+  const weak: Athlete = {
+    ...{ benchKg: 30, bodyKg: 64, weeklyGain: 0.013, rates: false },
+    ladders: { steps: { row: 2, pull: 0.7, push: 0.7, squat: 0.7, hinge: 0.3 }, perWeek: 0.2 },
+  };
+  const sessions = sessionsOf(
+    {
+      profile: { goal: 'calisthenics', calisthenics },
+      equipment: placeWith(...CALISTHENICS_PARK_TEMPLATE),
+      bodyweightKg: 64,
+    },
+    3,
+    weak,
+  );
+  expect(sessions.filter((session) => !session.some(isFor('horizontal_pull')))).toEqual([]);
+});
+
+it('helps the bench press alone on the way to a meet without the other lifts', () => {
+  const meet = { dateUtc: '2026-04-12T08:00:00.000Z', federation: 'ipf', benchOnly: true } as const;
+  const sessions = sessionsOf({
+    profile: {
+      ...({ goal: 'strength', style: 'powerlifting', experience: 'advanced', durationMinutes: 75 } as const),
+      powerlifting: { meet },
+    },
+    equipment: createDefaultEquipment('gym', 'powerlifting_gym'),
+    events: logged(PERSON_ID, NOW, 6, [[3, { barbell_bench: [110, 5], barbell_squat: [130, 5] }]]),
+  });
+  const forLegs = isFor('lunge', 'knee_extension', 'knee_flexion', 'hip_extension');
+  expect(sessions.flat().length).toBeGreaterThan(6);
+  expect(sessions.flat().filter(forLegs)).toEqual([]);
+});
+
+it('asks in a long list for no more push-ups than go in three bites', () => {
+  const profile = {
+    ...({ style: 'crossfit', experience: 'intermediate', durationMinutes: 30, daysPerWeek: 5 } as const),
+    scheduledWeekdays: [0, 1, 2, 4, 5],
+    crossfit: { startedAtUtc: '2025-11-02T08:00:00.000Z', division: 'women', focus: 'balanced' },
+  } as const;
+  const body = person({
+    profile: { ...profile, scheduledWeekdays: [...profile.scheduledWeekdays] },
+    equipment: placeWith('dumbbells'),
+    events: logged(PERSON_ID, NOW, 6, [[6, { goblet_squat: [10, 15] }]]),
+    bodyweightKg: 60,
+  });
+  const days = trainedDays(body, { ...ATHLETE, benchKg: 44, bodyKg: 60, dumbbellsKg: [10] }, 3);
+  const asked = days.flatMap(({ workout }, day) =>
+    (workout?.plan.blocks ?? [])
+      .filter(
+        ({ exerciseId, role, sets }) => role === 'functional' && sets === 1 && /pushup/.test(exerciseId),
+      )
+      .map(({ exerciseId, repRange: [reps] }) => {
+        const before = days.slice(0, day).flatMap(({ sets }) => sets);
+        const done = before.flatMap((set) => (set.exerciseId === exerciseId ? (set.reps ?? 0) : []));
+        return { exerciseId, reps, most: Math.max(USUAL_PUSHUPS, 3 * Math.max(0, ...done)) };
+      }),
+  );
+  expect(asked.length).toBeGreaterThan(0);
+  expect(asked.filter(({ reps, most }) => reps > most)).toEqual([]);
+});
+const USUAL_PUSHUPS = 12;
+
+it('practises balance in each short session too, and never for less time than before', () => {
+  const careMode = newCareMode({
+    ...{ areas: ['gentle_strength'], plan: 'alongside', sessionsPerWeek: 1, sessionMinutes: 15, now: NOW },
+  });
+  const profile = {
+    ...({ goal: 'stability', birthYear: 1948, durationMinutes: 20, daysPerWeek: 2 } as const),
+    careMode,
+  } as const;
+  const body = person({
+    profile: { ...profile, scheduledWeekdays: [1, 4] },
+    equipment: placeWith('dumbbells', 'chair'),
+  });
+  const held = trainedDays(body, { ...ATHLETE, benchKg: 17, bodyKg: 63, dumbbellsKg: [1, 2] }, 6).flatMap(
+    ({ workout }) =>
+      workout?.plan.focus === 'full_body'
+        ? [workout.plan.blocks.find(({ role }) => role === 'skill')?.durationSeconds ?? 0]
+        : [],
+  );
+  expect(held.length).toBe(12);
+  expect(held).toEqual([...held].sort((one, other) => one - other));
+  expect(held[0]).toBeGreaterThan(0);
 });

@@ -24,7 +24,7 @@ import {
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import { checkedDays } from './checked-days';
-import { FOR_IDLE_LEGS, WITHOUT_STATION } from './lifting/stand-ins';
+import { FOR_IDLE_LEGS, SEATED_FOR_TRUNK, WITHOUT_STATION } from './lifting/stand-ins';
 import { unprovenIds } from './lifting/too-heavy';
 import { type LoggedSession, logged } from './people/history.testing';
 import { NOW, PEOPLE, PERSON_ID, person, placeWith } from './people/people.testing';
@@ -130,7 +130,8 @@ describe('every week, for anybody', () => {
               const isSeatedBand = profile.adaptiveLimits?.seatedOnly && exercise.loadSemantics === 'band';
               const isForIdleLegs =
                 profile.adaptiveLimits && FOR_IDLE_LEGS.some(({ exercises }) => exercises.includes(exercise));
-              const isForWantOfLighter = isRow || WITHOUT_STATION.includes(exercise);
+              const isForWantOfLighter =
+                isRow || [...WITHOUT_STATION, ...SEATED_FOR_TRUNK].includes(exercise);
               const mayBeHarder =
                 (isForWantOfLighter || isSeatedBand || isForIdleLegs) && profile.experience === 'beginner';
               const lifter = mayBeHarder ? { ...profile, experience: 'intermediate' as const } : profile;

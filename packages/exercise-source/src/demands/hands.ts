@@ -55,6 +55,8 @@ const TWO_HAND_WORDS = wordPattern(`
   wall_walk get_up man_maker ground_to_overhead dragon_flag kettlebell_double double_kettlebell
 `);
 const ONE_HAND_WORDS = wordPattern('one_arm single_arm one_hand');
+/** Leaned on with one hand while the feet carry the rest. */
+const ONE_HAND_ON_WALL = wordPattern('one_arm_wall_pushup');
 const BOTH_HANDS = anyOf([
   /\bboth (?:hands|palms)\b|\btwo hands\b|\bhand to hand\b|\bhold the straps\b/,
   /\b(?:with|use|lay) (?:the|your) other hand\b/,
@@ -68,13 +70,14 @@ const BOTH_HANDS = anyOf([
  * thrown up together are.
  */
 export const needsBothHands = (exercise: Judged): boolean =>
-  TWO_HAND_WORDS.test(wordsOf(exercise)) ||
-  BOTH_HANDS.test(textOf(exercise)) ||
-  isBodyOnArms(exercise) ||
-  isHanging(exercise) ||
-  isWeightOnHands(exercise) ||
-  everyKitHas(exercise, TWO_HAND_KIT) ||
-  (isExplosive(exercise) && !isOneHanded(exercise) && everyKitHas(exercise, HELD_WEIGHTS));
+  !ONE_HAND_ON_WALL.test(wordsOf(exercise)) &&
+  (TWO_HAND_WORDS.test(wordsOf(exercise)) ||
+    BOTH_HANDS.test(textOf(exercise)) ||
+    isBodyOnArms(exercise) ||
+    isHanging(exercise) ||
+    isWeightOnHands(exercise) ||
+    everyKitHas(exercise, TWO_HAND_KIT) ||
+    (isExplosive(exercise) && !isOneHanded(exercise) && everyKitHas(exercise, HELD_WEIGHTS)));
 
 const isOneHanded = (exercise: Judged): boolean =>
   exercise.unilateral || ONE_HAND_WORDS.test(wordsOf(exercise));

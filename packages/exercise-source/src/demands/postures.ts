@@ -112,6 +112,8 @@ const ONE_LEG_WORDS = wordPattern(`
   stork star_reach leg_swing hip_hike knee_hug standing_hip_cars standing_quad pistol shrimp single_leg_stance
   single_leg_balance single_leg_rdl
 `);
+/** Fists keep the wrists straight under the weight. */
+const FIST_WORDS = wordPattern('fist_wall');
 /** Drills against a wall or on a seat are named for it. */
 const OFF_FLOOR_WORDS = wordPattern('standing seated wall incline_pushup');
 const BENCH_PRESS_WORDS = wordPattern('bench_press board_press smith_bench tempo_bench banded_bench');
@@ -251,10 +253,11 @@ export function isKneeling(exercise: Judged): boolean {
 }
 
 export const isWeightOnHands = (exercise: Judged): boolean =>
-  exercise.pattern === 'dip' ||
-  ON_HANDS_PATTERNS.has(exercise.pattern) ||
-  ON_HANDS_WORDS.test(wordsOf(exercise)) ||
-  ON_HANDS.test(textOf(exercise));
+  !FIST_WORDS.test(wordsOf(exercise)) &&
+  (exercise.pattern === 'dip' ||
+    ON_HANDS_PATTERNS.has(exercise.pattern) ||
+    ON_HANDS_WORDS.test(wordsOf(exercise)) ||
+    ON_HANDS.test(textOf(exercise)));
 
 export const isBodyOnArms = (exercise: Judged): boolean =>
   ON_HANDS_PATTERNS.has(exercise.pattern) ||

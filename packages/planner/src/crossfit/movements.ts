@@ -36,6 +36,8 @@ export type PossibleMovement = {
   readonly factor: number;
   /** The written movement in whose place it stands. */
   readonly from?: string;
+  /** The most reps of a set in the last weeks; 0 for what hasn't been done. */
+  readonly mostReps: number;
 };
 
 export type Movements = {
@@ -181,7 +183,8 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
       const movement = crossfitMovement(exerciseId);
       if (!exercise || !movement) continue;
       if (isPossible(exercise, movement)) {
-        return { exercise, movement, factor, ...(exerciseId !== written && { from: written }) };
+        const mostReps = repsLately.get(exerciseId)?.most ?? 0;
+        return { exercise, movement, factor, mostReps, ...(exerciseId !== written && { from: written }) };
       }
       for (const [easier, more] of movement.down ?? []) {
         if (!ways.some(([known]) => known === easier)) ways.push([easier, factor * more]);

@@ -197,9 +197,21 @@ function forTime(
 function usualDose(one: PossibleMovement, { level, share }: Athlete, passes: number): DosedMovement {
   const { unit, dose, eccentric } = one.movement;
   // Lowering a load is what makes untrained muscles sore for days.
-  const amount = dose[level] * one.factor * passes * (eccentric ? share : Math.sqrt(share));
-  return { ...one, unit, amount: rounded(amount, unit) };
+  const amount = dose[level] * one.factor * (eccentric ? share : Math.sqrt(share));
+  return {
+    ...one,
+    unit,
+    amount: rounded(Math.min(amount * passes, Math.max(amount, mostInPass(one))), unit),
+  };
 }
+
+/** What soon fails is done in three bites at the most: whoever manages eight push-ups in a row would stand before 25 for minutes. */
+const MOST_BITES = 3;
+const mostInPass = ({ mostReps, movement }: PossibleMovement): number =>
+  movement.unit === 'reps' &&
+  (movement.slot === 'push' || movement.slot === 'pull' || movement.modality === 'W')
+    ? MOST_BITES * mostReps
+    : Number.POSITIVE_INFINITY;
 
 /** Of landings, presses, pulls and loads nobody recovers from more in a workout, in usual amounts. Air squats go on and on. */
 const MOST_DOSES = 5;

@@ -45,8 +45,13 @@ export function hybridSession(today: Today): PlannedWorkout | null {
       [...onLadders].every((group) => group === 'core') &&
       !withWeights.some((group) => chosen.includes(group));
     const isGymWork = hybridGymFilter(kind, onLadders);
+    // Where nothing is there to row oneself up to, the pull-ups of the day leave the rows to the weights.
+    const hasNoRow = kind === 'mixed' && onLadders.has('pull') && day.positions.row.status === 'noEquipment';
+    const isRow = ({ pattern }: ExerciseRecord) => pattern === 'horizontal_pull';
     const passes = (exercise: ExerciseRecord) =>
-      isGymWork(exercise) || (kind === 'calisthenics' && isOwnBodyWork(exercise));
+      isGymWork(exercise) ||
+      (hasNoRow && isRow(exercise)) ||
+      (kind === 'calisthenics' && isOwnBodyWork(exercise));
     /** What is trained with weights today may have its steps of the own weight beside them. */
     const isOnLadder = ({ id }: ExerciseRecord) => {
       const ladder = ladderStepOf(id)?.ladder.id;
@@ -58,7 +63,7 @@ export function hybridSession(today: Today): PlannedWorkout | null {
       ladders,
       ladderShare: Math.min(kind === 'mixed' ? MOST_ON_LADDERS : 1, ladderShare),
       others: today.lifts.filter((exercise) => passes(exercise) && !isOnLadder(exercise)),
-      placesOfOthers,
+      placesOfOthers: placesOfOthers + Number(hasNoRow && today.lifts.some(isRow)),
       // A step that goes only a few times leaves time for the same movement with weights.
       ...(kind === 'mixed' && {
         maxSkills: skillsBesideLifts(today),

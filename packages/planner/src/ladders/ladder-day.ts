@@ -83,8 +83,10 @@ export const suitsShoulders = (ladder: CalisthenicsLadderId, { profile, now }: T
   !FOR_YOUNG_SHOULDERS.includes(ladder) || profile.experience === 'advanced' || !olderAdult(profile, now);
 
 /** Whether a step makes the user stronger: neither one that was finished and has no kit for the next, nor one still too hard. */
-export const isWorthwhile = ({ blockedByKit, isTooHard }: LadderPosition): boolean =>
-  blockedByKit === undefined && !isTooHard;
+export const isWorthwhile = ({ blockedByKit, exerciseId, isTooHard }: LadderPosition): boolean =>
+  blockedByKit === undefined && (!isTooHard || exerciseId === ROW_FOR_ALL);
+/** With the bar set higher, or the knees bent, everybody can row themselves up. */
+const ROW_FOR_ALL = 'inverted_row';
 
 /** Whether nothing but the experience that somebody named tells that they can do a step. */
 export const isGuess = (

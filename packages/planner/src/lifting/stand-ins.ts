@@ -32,7 +32,8 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
   const { request, profile, now, log, loaded, tooHard, allows } = known;
   const { arm, leg, noFloor, seatedOnly } = profile.adaptiveLimits ?? {};
   const isOlder = olderAdult(profile, now);
-  const canPull = lifts.some((exercise) => isPull(exercise) && !tooHard.has(exercise.id));
+  const seatedRows = seatedOnly || leg ? SEATED_ROWS.filter((each) => allows(each)) : [];
+  const canPull = [...lifts, ...seatedRows].some((each) => isPull(each) && !tooHard.has(each.id));
   // Who begins has enough in a row at first, which brings nobody else up to the bar.
   const isServed =
     (profile.experience === 'beginner' && canPull && !rowsWell(request)) ||
@@ -59,6 +60,8 @@ export function standIns(lifts: readonly ExerciseRecord[], known: Known): readon
     ...(isServed || isOlder ? [] : FIRST_PULLS.filter(isFirstPull).slice(0, 1)),
     ...(startsOnBand ? ON_BAND.filter((each) => allows(each) && !tooHard.has(each.id)) : []),
     ...rows,
+    ...seatedRows,
+    ...(lifts.some(isPress) ? [] : PRESSES_ON_WALL.filter((each) => allows(each)).slice(0, 1)),
     ...(canPull || rows.length > 0 || loaded.has('horizontal_abduction')
       ? []
       : pullOnBelly(log).filter((each) => allows(each))),
@@ -95,6 +98,13 @@ const OWN_WEIGHT_ROWS = EXERCISES.filter(
 /** Both hands row the only kettlebell that there is, where it is too heavy for one. */
 const TWO_HAND_ROWS = EXERCISES.filter(({ id }) => id === 'dataset_1345');
 
+/** Who sits, or stands on one leg, bends forward over the thighs with a weight in one hand. */
+const SEATED_ROWS = EXERCISES.filter(({ id }) => id === 'seated_db_row');
+
+/** Where a sore wrist or a single arm leaves nothing else to press. */
+const PRESSES_ON_WALL = ['fist_wall_pushup', 'one_arm_wall_pushup'].flatMap((id) => exerciseById(id) ?? []);
+const isPress = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizontal_push';
+
 /** A rope pulled down on a cable, a bar pressed from the floor, and a hip thrust on one leg. */
 export const WITHOUT_STATION = EXERCISES.filter(({ id }) =>
   ['dataset_0232', 'wger_687', 'wger_1234'].includes(id),
@@ -116,7 +126,9 @@ const SEATED_BAND_LIFTS = EXERCISES.filter(({ id }) =>
 );
 
 /** For the belly on a cable, and for the sides of the trunk with a band. */
-const SEATED_FOR_TRUNK = EXERCISES.filter(({ id }) => ['everkinetic_1040', 'dataset_1011'].includes(id));
+export const SEATED_FOR_TRUNK = EXERCISES.filter(({ id }) =>
+  ['everkinetic_1040', 'dataset_1011'].includes(id),
+);
 
 /** Where there is nothing to pull, the arms are raised against their own weight, one way after the other. */
 const pullOnBelly = (log: readonly SetEvent[]): readonly ExerciseRecord[] => {

@@ -20,9 +20,15 @@ export function balanceBlocks(
   const harder = drills.filter(
     ({ demands, id }) => demands.includes('onOneLeg') || sessionsOf(id) < SESSIONS_ON_BOTH_FEET,
   );
-  return chooseDrills(today, harder.length > 0 ? harder : drills, seconds / sets).map((drill) => {
+  const chosen = chooseDrills(today, harder, seconds / sets);
+  // A short session has no time for one leg after the other.
+  return (chosen.length > 0 ? chosen : chooseDrills(today, drills, seconds / sets)).map((drill) => {
     const usual = drill.defaultDurationSeconds;
-    const held = done.findLast(({ exerciseId }) => exerciseId === drill.id)?.durationSeconds ?? 0;
+    // In a session for mobility the same drill is one of many, and shorter.
+    const held = Math.max(
+      0,
+      ...done.flatMap((set) => (set.exerciseId === drill.id ? (set.durationSeconds ?? 0) : [])),
+    );
     const longer = Math.max(usual, Math.min(LONGEST_SECONDS, held + HOLD_STEP_SECONDS));
     const defaultDurationSeconds = held < usual ? usual : longer;
     return drillBlock({ ...drill, defaultDurationSeconds }, 'skill', reasons, today, sets);

@@ -88,7 +88,8 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const day = isForSize && hasSupports ? rested.slice(0, 1) : rested;
   const suitability = suitabilityFor(today, demand);
   const needs = muscleNeeds(today, muscleIdSchema.options);
-  const { id: focus, muscles: ofPart } = partOfBody(day, today);
+  const isForBench = benchOnly && block.phase !== 'base';
+  const { id: focus, muscles: ofPart } = partOfBody(day, today, isForBench);
   const muscles = isForSize ? ofPart : ofPart.filter((muscleId) => muscleId !== LIFTS_NOTHING);
 
   const isShort = isShortSession(today.profile.durationMinutes);
@@ -155,9 +156,12 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
 function partOfBody(
   day: LiftingDay,
   { profile }: Today,
+  isForBench: boolean,
 ): { readonly id: string; readonly muscles: readonly MuscleId[] } {
   const [upper, lower] = SPLIT_TEMPLATES.upper_lower;
   const [whole] = SPLIT_TEMPLATES.full_body;
+  // On the way to a meet of the bench press alone a few light squats and deadlifts are enough for the legs.
+  if (upper && isForBench) return { ...upper, muscles: [...upper.muscles, ...TRUNK_MUSCLES] };
   const benches = day.filter(({ lift }) => lift === 'bench').length;
   if (upper && benches === day.length) return upper;
   if (lower && benches === 0) {

@@ -76,6 +76,10 @@ const HIP_LOADS: ReadonlySet<string> = new Set([
   'hip_thrust_machine',
 ]);
 
+/** The wrists stay straight, and the feet carry most of the body. */
+const isOnFists = ({ demands, pattern }: ExerciseRecord): boolean =>
+  pattern === 'horizontal_push' && demands.includes('standing') && !demands.includes('weightOnHands');
+
 /** Pressed up, a bar or a dumbbell bends the hand back with its whole weight; the handles of a machine hold it straight. */
 const freeWeightPresses: Strain = untilCalm(
   ({ loadSemantics, pattern }) => PRESSES.includes(pattern) && FREE_WEIGHTS.includes(loadSemantics),
@@ -251,7 +255,7 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
     demands('explosive'),
     demands('hanging'),
     demands('weightOnHands'),
-    demands('bodyOnArms'),
+    (exercise, stage) => demands('bodyOnArms')(exercise) && (stage < 2 || !isOnFists(exercise)),
     freeWeightPresses,
     barsOnShoulders,
     heavyGrips,

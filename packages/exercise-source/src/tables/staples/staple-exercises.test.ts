@@ -17,12 +17,14 @@ const FAMILIES: Partial<Record<MovementFamilyId, string>> = {
   chest_fly: 'db_fly incline_db_fly low_high_cable_fly',
   flat_press: 'cable_chest_press',
   dip: 'dip assisted_dip',
-  push_up: 'knee_pushup wall_pushup decline_pushup diamond_pushup archer_pushup',
+  push_up:
+    'knee_pushup wall_pushup one_arm_wall_pushup fist_wall_pushup decline_pushup diamond_pushup archer_pushup',
   close_grip_press: 'close_grip_bench',
   vertical_pull:
     'weighted_pullup chin_up wide_grip_pullup negative_pullup band_assisted_pullup scapular_pullup close_grip_pulldown',
   deadlift: 'barbell_deadlift',
   sumo_deadlift: 'sumo_deadlift',
+  row_supported: 'seated_db_row',
   row_free: 'barbell_row db_bent_over_row inverted_row table_inverted_row',
   straight_arm_pulldown: 'straight_arm_pulldown',
   pullover: 'db_pullover',
@@ -63,9 +65,9 @@ const FAMILIES: Partial<Record<MovementFamilyId, string>> = {
   jumping: 'jumping_jack',
 };
 
-test('the table holds 107 exercises, each once and with known equipment', () => {
-  expect(new Set(staples.map((exercise) => exercise.id)).size).toBe(107);
-  expect(new Set(staples.map((exercise) => exercise.name.ar)).size).toBe(107);
+test('the table holds 110 exercises, each once and with known equipment', () => {
+  expect(new Set(staples.map((exercise) => exercise.id)).size).toBe(110);
+  expect(new Set(staples.map((exercise) => exercise.name.ar)).size).toBe(110);
   const equipment = staples.flatMap((exercise) => exercise.equipmentAlternatives.flat());
   expect(equipment.filter((id) => !isListedEquipment(id))).toEqual([]);
 });
@@ -109,7 +111,7 @@ test('flags and fractions stand only where a row has them', () => {
   const optional = ['angle', 'staple', 'autoPlan', 'startingLoadFraction', 'bodyweightFraction'];
   expect(Object.keys(staple('db_bent_over_row')).filter((key) => optional.includes(key))).toEqual([]);
   expect(staples.filter((exercise) => exercise.staple)).toHaveLength(9);
-  expect(staples.filter((exercise) => exercise.autoPlan === false)).toHaveLength(17);
+  expect(staples.filter((exercise) => exercise.autoPlan === false)).toHaveLength(20);
 });
 
 test('muscles come by role', () => {

@@ -19,6 +19,8 @@ export const BY_LEVEL: Judges = {
   popular: (exercise, { today: { profile } }) =>
     exercisePopularity(exercise, profile.goal, profile.experience),
   staple: ({ staple }) => (staple ? 0.15 : 0),
+  /** Of two that are as good, not the one with a band: nobody knows how hard it pulls, or when to take the next. */
+  band: (exercise) => (exercise.loadSemantics === 'band' && isBigLift(exercise) ? -0.1 : 0),
   evidence: ({ evidencePick }) => (evidencePick === 'favoured' ? 0.1 : evidencePick ? -0.1 : 0),
   /** The first press is a flat one. */
   flat: ({ angle }) => (angle === 'flat' ? 0.25 : 0),

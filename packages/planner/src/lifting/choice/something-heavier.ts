@@ -50,7 +50,9 @@ const isLoadLeftOut = (exercise: ExerciseRecord, choice: Choice): boolean =>
   !isWeighed(exercise) &&
   hasLoad(exercise, choice, (each) => each.isDone && isWeighed(each.exercise) && isOneByOne(each.exercise));
 
-const isOneByOne = ({ pattern, unilateral }: ExerciseRecord): boolean => unilateral || pattern === 'lunge';
+/** A leg by itself carries the whole body; an arm has no more in it than beside the other one. */
+const isOneByOne = ({ demands, pattern, unilateral }: ExerciseRecord): boolean =>
+  pattern === 'lunge' || (unilateral && demands.includes('legWork'));
 
 /** The lifts of the place that take a load, and what the user has made of each. */
 type Loaded = {
