@@ -1550,8 +1550,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
   "Missed yesterday's workout? No problem, your next one is on {value1}.":
     'فاتك تمرين أمس؟ لا بأس، تمرينك القادم يوم {value1}.',
-  "Missed yesterday's workout? Do it today if you like. The next one is on {value1}.":
-    'فاتك تمرين أمس؟ عوّضه اليوم إن أردت. والتالي يوم {value1}.',
+  'Missed a workout? Do it today if you like. The next one is on {value1}.':
+    'فاتك تمرين؟ عوّضه اليوم إن أردت. والتالي يوم {value1}.',
   "Missed yesterday's workout? No problem, just go on from here.":
     'فاتك تمرين أمس؟ لا بأس، تابع من حيث توقفت.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
