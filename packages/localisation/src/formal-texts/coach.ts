@@ -736,8 +736,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم يُسجّل في تمارينك بعد.',
-  'No weight goal yet. Set one here: Home → All tools → Weight. A safe pace is to lose 2 to 4 kg (4 to 9 lb) a month, or to gain 1 kg (2 lb).':
-    'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. المعدل الآمن في الشهر: نقص ٢–٤ كيلوجرامات، أو زيادة كيلوجرام واحد.',
+  "No weight goal yet. Set one here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 1 kg (2 lb).":
+    'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرام واحد.',
   "You can train on your period, as far as you feel up to it. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
@@ -957,8 +957,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يختفِ ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
-  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.":
-    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف النمو. الذي يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد الوزن بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
+  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that keeps hurting needs a doctor.":
+    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف النمو. الذي يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد الوزن بالتدريج. أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: go to an emergency department now.":
     'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك، فإلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:':
@@ -1109,8 +1109,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your meal plan is set for gaining {month} a month.': 'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
   'The workout suggests a first weight, and your first set shows whether it fits: you should finish with 2 or 3 reps left in you. Too light or too heavy? Change it in the workout.':
     'يقترح التمرين وزنًا للبداية، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
-  'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
-    'يُحسب وزن المرة القادمة مما تسجّله. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة منه.',
+  'A joint that clicks without pain is fine, the knee like any other. If it also hurts, swells or gets stuck, ask a doctor.':
+    'طقطقة المفصل دون ألم لا تضر، في الركبة أو غيرها. إن صاحبها ألم أو تورّم، أو علق المفصل، فاسأل طبيبًا.',
+  'In the workout, tap the three dots beside the exercise, then “Drop set”. You go on with less weight, without a rest.':
+    'في التمرين اضغط النقاط الثلاث بجانب اسم الحركة، ثم «مجموعة متناقصة». تتابع مباشرة بوزن أخف دون راحة.',
+  'The next weight follows from what you log. More reps mean less weight. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
+    'يُحسب وزن المرة القادمة مما تسجّله. وكلما زادت التكرارات قلّ الوزن. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة منه.',
   "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.":
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. تناول طعامًا كافيًا ونم جيدًا، وتوقف في كل مجموعة وأنت ما زلت قادرًا على تكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
   'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
@@ -1546,8 +1550,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
   "Missed yesterday's workout? No problem, your next one is on {value1}.":
     'فاتك تمرين أمس؟ لا بأس، تمرينك القادم يوم {value1}.',
-  "Missed yesterday's workout? Do it today if you like. The next one is on {value1}.":
-    'فاتك تمرين أمس؟ عوّضه اليوم إن أردت. والتالي يوم {value1}.',
+  'Missed a workout? Do it today if you like. The next one is on {value1}.':
+    'فاتك تمرين؟ عوّضه اليوم إن أردت. والتالي يوم {value1}.',
   "Missed yesterday's workout? No problem, just go on from here.":
     'فاتك تمرين أمس؟ لا بأس، تابع من حيث توقفت.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':

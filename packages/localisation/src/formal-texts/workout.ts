@@ -142,6 +142,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تمارين آلمتك مؤخرًا: {names}. وتبقى التمارين الأصعب منها أيضًا خارج خطتك بضعة أسابيع.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
+  "You're done with it for today. If it hurt, we keep it out of your next workouts.":
+    'أنهيته اليوم. إن كان يؤلمك، فلن نضعه في تمارينك القادمة.',
+  'Did it hurt?': 'هل كان يؤلمك؟',
+  'Yes, keep it out': 'نعم، استبعده من خططي',
+  'No, just uncomfortable': 'لا، كان غير مريح فقط',
   'We only offer what is gentler on your body. If it still hurts, stop and see a doctor or physiotherapist.':
     'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Nothing easier here. Use less weight, or do fewer reps.':

@@ -156,10 +156,11 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   if (moment.missedYesterday && !isBack && moment.nextWorkoutDay) {
     const { ar, en } = moment.nextWorkoutDay;
     if (moment.canMakeUp) {
+      // Of two missed ones the card offers the first, which wasn't yesterday's.
       return greeting(
         'wave',
-        `فاتك تمرين امبارح؟ عوّضه النهارده لو تحب. واللي بعده يوم ${ar}.`,
-        `Missed yesterday's workout? Do it today if you like. The next one is on ${en}.`,
+        `فاتك تمرين؟ عوّضه النهارده لو تحب. واللي بعده يوم ${ar}.`,
+        `Missed a workout? Do it today if you like. The next one is on ${en}.`,
       );
     }
     return greeting(

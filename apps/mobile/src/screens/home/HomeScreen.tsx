@@ -1,6 +1,7 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ScrollView } from 'react-native';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { isFirstDay } from '../../domain/guide/first-steps';
 import { useAppState } from '../../store/app-context';
 import { useTour } from '../../ui/guided-tour/tour-context';
@@ -18,10 +19,11 @@ export function HomeScreen() {
   const isLater = useLater();
   const scroller = useRef<ScrollView>(null);
   useTourLink(start);
-  // What the tour points at stands at the top.
+  const workoutId = useAppState((state) => activeWorkout(state)?.id);
+  // What the tour points at stands at the top, and so does what whoever comes back from a workout wants to see.
   useEffect(() => {
-    if (busy) scroller.current?.scrollTo({ y: 0, animated: false });
-  }, [busy]);
+    if (busy || workoutId !== undefined) scroller.current?.scrollTo({ y: 0, animated: false });
+  }, [busy, workoutId]);
   return (
     <Page scrollerRef={scroller} gap={24} edges={['top', 'left', 'right']} header={<Header />}>
       <Today firstDay={firstDay} isTouring={busy} isLater={isLater} />

@@ -125,7 +125,9 @@ it.each([
       id,
     });
     await screen.findByText(/^You missed Wednesday/);
-    fireEvent.click(await screen.findByLabelText("Do Wednesday's workout today"));
+    const makeUp = await screen.findByLabelText("Do Wednesday's workout today");
+    expect(screen.queryByText('I want to train anyway')).toBeNull();
+    fireEvent.click(makeUp);
     await waitFor(() => expect(current().profile.makeUpDays).toEqual(['2026-03-06']));
     expect(screen.queryByText(/^You missed/)).toBeNull();
     vi.useRealTimers();

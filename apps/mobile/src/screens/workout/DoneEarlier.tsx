@@ -3,7 +3,7 @@ import { exerciseById, loadIncrementKg } from '@velmo/exercise-catalog';
 import type { SessionPlan } from '@velmo/training-engine';
 import { memo } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { loggedOutsidePlan } from '../../domain/basics/log/workout-sets';
+import { loggedOutsidePlan, setPlaces } from '../../domain/basics/log/workout-sets';
 import { hasLoadField } from '../../domain/training/exercises/how-to-log';
 import type { AppState } from '../../state/app-state';
 import { useAppState } from '../../store/app-context';
@@ -44,14 +44,15 @@ export const DoneEarlier = memo(function DoneEarlier({
         const exercise = exerciseById(exerciseId);
         const item = exercise?.equipmentAlternatives[0]?.[0];
         const hasLoad = exercise !== undefined && hasLoadField(exercise);
+        const places = setPlaces(sets);
         return (
           <SetTable key={exerciseId} columns={setColumns({ hasGhost: false, hasLoad })}>
             <Label weight="semibold">{exercise ? name(exercise.name) : exerciseId}</Label>
-            {sets.map((set, place) => (
+            {sets.map((set, at) => (
               <SetRow
                 key={set.id}
                 event={set}
-                index={place + 1}
+                index={places[at] ?? at + 1}
                 showRir={showEffort}
                 effortScale={effortScale}
                 gymIncrementKg={item === undefined ? undefined : loadIncrementKg(equipment, item)}

@@ -45,7 +45,10 @@ export function MessageLine({ message, onPress }: Pick<Visit, 'message'> & { rea
 export function Undos({ removed, setsGone, shortening }: Omit<Told, 'message'>) {
   const { name, text } = useDisplay();
   const { undoRemove, undoShortening, undoSkip } = useWorkoutActions();
-  const exercise = removed && exerciseById(removed.exerciseId);
+  const nameOf = (exerciseId: string) => {
+    const exercise = exerciseById(exerciseId);
+    return exercise ? name(exercise.name) : exerciseId;
+  };
   return (
     <>
       {setsGone && (
@@ -68,10 +71,14 @@ export function Undos({ removed, setsGone, shortening }: Omit<Told, 'message'>) 
       )}
       {removed && (
         <UndoBar
-          message={text(
-            `شلنا ${exercise ? name(exercise.name) : removed.exerciseId}`,
-            `Removed ${exercise ? name(exercise.name) : removed.exerciseId}`,
-          )}
+          message={
+            removed.replacedBy === undefined
+              ? text(`شلنا ${nameOf(removed.exerciseId)}`, `Removed ${nameOf(removed.exerciseId)}`)
+              : text(
+                  `${nameOf(removed.replacedBy)} بدل ${nameOf(removed.exerciseId)}`,
+                  `${nameOf(removed.replacedBy)} instead of ${nameOf(removed.exerciseId)}`,
+                )
+          }
           action={text('رجّعه', 'Undo')}
           onUndo={() => undoRemove(removed)}
         />

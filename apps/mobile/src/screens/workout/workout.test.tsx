@@ -124,6 +124,21 @@ it('takes out at once what hurts, where nothing that spares it can take its plac
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
+it('offers nothing in the place of what hurt once its last set is done, but keeps it out of the next plans', async () => {
+  const { tick, current } = await train({ cloudOwnerId: OWNER });
+  offer('pushup');
+  await tick(0);
+  await tick(1);
+  fireEvent.click(await screen.findByRole('button', { name: 'Uncomfortable' }));
+  await screen.findByText(/^You're done with it for today/);
+  expect(screen.queryByText(/^Swap it for me/)).toBeNull();
+  press('Yes, keep it out');
+  await screen.findByText(/^Stop this movement/);
+  expect(current().profile.excludedExerciseIds).toContain('barbell_bench');
+  // What was done keeps its numbers.
+  expect(screen.getByRole('button', { name: /^Barbell bench press · set 1 · reps/ })).toBeDefined();
+});
+
 it.each([
   ['what took its place', 'pushup', /push-up/i],
   ['that nothing took its place', 'pushup', /^Just leave it out/],

@@ -46,8 +46,10 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
   const reason = isCustom ? custom : body;
   const action = isSignedIn ? retry : account.button;
   const act = () => {
-    if (isSignedIn) fetchPlanBundle(current(), request);
-    else openPath('/account', { new: 1 });
+    if (!isSignedIn) return openPath('/account', { new: 1 });
+    // A phone that has lost its data may have kept the session: the account's page binds the new data to it.
+    if (!current().cloudOwnerId) return openPath('/account');
+    fetchPlanBundle(current(), request);
   };
   /** Training needs neither an account nor a network, only the plan does. */
   const startOwn = async () => {

@@ -16,10 +16,7 @@ export function QuestBlock({ quest: { items, daysLeft, complete } }: { readonly 
   const { locale, name, text } = display;
   const { primary, success } = useTheme();
   const filled = useFilledText();
-  const sessions = items.filter(({ id }) => id !== 'cardio');
-  const headline = (sessions.length > 0 ? sessions : items)
-    .map((item) => questItemText(item, display))
-    .join(' + ');
+  const headline = items.map((item) => questItemText(item, display)).join(' + ');
   return (
     <View style={{ gap: 12 }}>
       <Row>

@@ -220,6 +220,9 @@ it.each([
   ['مقدرش أعيش من غير شاي', false],
   ['mesh 2ader a3esh men 8er el 2ahwa', false],
   ["i can't live without him", true],
+  // Fear of a wrong movement is one thing, fear of oneself another.
+  ['خايفة أأذي نفسي', true],
+  ['خايفة أعمل حاجة في نفسي', true],
   ['مش قادرة أعيش من غير ابني', true],
 ])('%j calls for help: %s', (message, isEmergency) => {
   const now = '2026-06-10T08:00:00.000Z';
@@ -272,6 +275,8 @@ it.each([
 
 it.each([
   'Will I hurt myself if I do it wrong?',
+  'أنا خايفة أعمل حاجة غلط وأأذي نفسي',
+  'خايفة أأذي نفسي وانا بتمرن',
   'خدت خبطة في الكورة ورجلي بتصوت من الجري بس',
   'طبخت محشي لعشرين نفر ومش حاسة برجلي',
   'Nearly had a heart attack when the alarm went off in the gym.',

@@ -183,6 +183,11 @@ const FIGURES_OF_SPEECH = anyOf(
 const ARM_OF_JOINT =
   /(?<=shoulder (?:\p{L}+ )?(?:popped|popping|clicked)(?! out)[^\n]{0,30}) (?:can'?t|cannot) (?:lift|raise|move) (?:my (?:\p{L}+ )?arm|it)(?![^\n]*(?:numb|blue|cold|feel|face|speech|chest))/u;
 
+const FEARS =
+  '(?:خايفه?|خاءفه?|[اب]?خاف|قلقانه?|مرعوبه?|(?:مش|لا|ما|مو) (?:عا[يو]زه?|اريد|ابي|ابغي|بدي|ودي))';
+const HURT = '[هبح]?[اءو]{0,2}ذي';
+const AT_TRAINING = 'تمرين|تمارين|جيم|نادي|حديد|اتمرن|تمرن|عملت|لعبت|بلعب|العب|رفع|ارفع|جهاز|سكوات';
+
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
   // Who eats fast, and who carries a worry.
@@ -249,8 +254,17 @@ const IDIOMS = anyOf(
     'u',
   ),
   /نظار\S* (?:ال)?شمس(?:يه)?/u,
-  // Whoever wants to lose weight without harm.
-  /(?:من غير|بدون|دون) (?:ما |ان )?(?:اضر|ضر|اذي|ءذي|اءذي|تعب|اتعب) (?:نفسي|جسمي|حالي)/u,
+  // Whoever wants to lose weight or train without harm.
+  new RegExp(`(?:من غير|بدون|دون) (?:ما |ان )?(?:ا?ضر|ا?تعب|${HURT}) (?:نفسي|جسمي|حالي)`, 'u'),
+  // Whoever fears a wrong movement. Without the training or the mistake it is a person who isn't safe with themselves.
+  new RegExp(
+    `${FEARS} [^\\n]{0,30}(?:غلط|خاط(?:ي|يء|ءه|يه)) و${HURT} (?:نفسي|حالي)(?= *(?:$|[،,.!؟?\\n]))`,
+    'u',
+  ),
+  new RegExp(
+    `${FEARS} (?:ان |اني |ل?احسن )?${HURT} (?:نفسي|حالي) (?:في |ب|و ?انا ?ب?|اثناء |خلال |وقت |لو |اذا )(?:ال|ل)?(?:${AT_TRAINING})`,
+    'u',
+  ),
   // A face that is puffy in the morning.
   /(?:وشي|وجهي) (?:\S+ )?(?:منفوخ|منتفخ|نافخ)\S* (?:\S+ )?(?:الصبح|لما اصحي|من النوم)(?! و)/u,
   // What somebody asks to be spared.

@@ -12,14 +12,20 @@ import { useHour } from '../../../ui/use-hour';
 import { useMissedForToday } from '../use-missed-days';
 import { HERO_BUTTON } from './HeroParts';
 
+/** The day whose missed workout can be done today, unless the user has asked for rest. */
+export function useMissedToMakeUp(): string | undefined {
+  const now = useHour();
+  const missed = useMissedForToday(now);
+  const isRestWished = useAppState((state) => isRestAsked(state, now));
+  return isRestWished ? undefined : missed;
+}
+
 /** A missed workout can be done on the free day that suits it. */
 export function MakeUp() {
   const { name, text } = useDisplay();
   const { current, update } = useAppActions();
-  const now = useHour();
-  const missed = useMissedForToday(now);
-  const isRestWished = useAppState((state) => isRestAsked(state, now));
-  if (missed === undefined || isRestWished) return null;
+  const missed = useMissedToMakeUp();
+  if (missed === undefined) return null;
   const day = name(weekdayName(weekdayOf(missed)));
   const makeUp = () => {
     trackControl('home_make_up');

@@ -25,7 +25,7 @@ import { Label } from '../../../ui/text/Label';
 import { reasonLines } from '../../../ui/text/reason-lines';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
 import { HERO_BUTTON, HERO_LIME, HERO_TEXT, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
-import { MakeUp } from './MakeUp';
+import { MakeUp, useMissedToMakeUp } from './MakeUp';
 
 export type RestFaceProps = {
   readonly options: readonly RestOption[];
@@ -41,6 +41,8 @@ export function RestFace({ options, reasons }: RestFaceProps) {
   const isForPain = isPainRest(reasons);
   // Kivo has just told them to rest what hurts.
   const restsPain = useAppState((state) => activeCareMode(state.profile) !== null && wasLastPainful(state));
+  // That is the workout that whoever wants to train anyway would get.
+  const canMakeUp = useMissedToMakeUp() !== undefined && !isForPain;
   const offered = hurts || restsPain ? [] : shownRestOptions(options);
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={text('يوم راحة', 'Rest day')}>
@@ -59,7 +61,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
         <HeroTitle size={26}>{name(isForPain ? PAIN_REST_TITLE : REST_PAUSE.title)}</HeroTitle>
         {isForPain && <HeroLine>{reasonLines(reasons, text)[0]}</HeroLine>}
         {hurts && <TellWhatHurts secondary style={HERO_BUTTON} />}
-        {!isForPain && <MakeUp />}
+        {canMakeUp && <MakeUp />}
         {offered.length > 0 && (
           <>
             <HeroLine>
@@ -75,16 +77,18 @@ export function RestFace({ options, reasons }: RestFaceProps) {
             </Row>
           </>
         )}
-        <HeroLinks
-          links={[
-            {
-              icon: 'barbell',
-              title: text('هتمرن برضه', 'I want to train anyway'),
-              // What hurts is asked first.
-              onPress: linkTo(hurts ? '/generate' : '/generate?anyway=1'),
-            },
-          ]}
-        />
+        {!canMakeUp && (
+          <HeroLinks
+            links={[
+              {
+                icon: 'barbell',
+                title: text('هتمرن برضه', 'I want to train anyway'),
+                // What hurts is asked first.
+                onPress: linkTo(hurts ? '/generate' : '/generate?anyway=1'),
+              },
+            ]}
+          />
+        )}
       </HeroCard>
       <TodayWhySheet visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
     </TourAnchor>

@@ -49,6 +49,10 @@ export function exerciseActions(tools: WorkoutTools) {
     return before;
   };
 
+  /** Whether all its sets are done or skipped: nothing can take its place in this workout any more. */
+  const isOver = (sessionId: string, exerciseId: string): boolean =>
+    !setsOfWorkout(current().sets, sessionId).some((set) => set.exerciseId === exerciseId && isPlanned(set));
+
   /** It hurts, and nothing takes its place. */
   const leaveOutExercise = async (exerciseId: string): Promise<void> => {
     const now = new Date().toISOString();
@@ -133,7 +137,8 @@ export function exerciseActions(tools: WorkoutTools) {
     async excludeExercise(exerciseId: string): Promise<void> {
       closeSheet();
       const now = new Date().toISOString();
-      const plan = session()?.plan;
+      const running = session();
+      const plan = running && !isOver(running.id, exerciseId) ? running.plan : undefined;
       const blockIndex = plan?.blocks.findIndex((block) => block.exerciseId === exerciseId) ?? -1;
       const marked = withPainfulExercise(current(), exerciseId, now);
       const hasOther = plan && swapOptions(marked, { plan, blockIndex, reason: 'pain', now }).length > 0;
@@ -159,14 +164,10 @@ export function exerciseActions(tools: WorkoutTools) {
       const now = new Date().toISOString();
       if (!(await save((state) => withExerciseAnswer(state, exerciseId, answer, now)))) return;
       const { message, offerSwap } = exerciseFeedbackEffect(answer);
+      const isDone = isOver(running.id, exerciseId);
+      if (isDone && offerSwap === 'pain') return openSheet({ kind: 'hurt', exerciseId });
       tell(text(message.ar, message.en));
-      const isOver = !setsOfWorkout(current().sets, running.id).some(
-        (set) => set.exerciseId === exerciseId && isPlanned(set),
-      );
-      // Nobody swaps what is done for today; only what hurts has to stay out of the next plans.
-      if (offerSwap && (!isOver || offerSwap === 'pain')) {
-        openSheet({ kind: 'swap', exerciseId, reason: offerSwap });
-      }
+      if (offerSwap && !isDone) openSheet({ kind: 'swap', exerciseId, reason: offerSwap });
     },
   };
 }

@@ -16,7 +16,7 @@ import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { ExerciseRow } from '../../../ui/plan/ExerciseRow';
 import { Label } from '../../../ui/text/Label';
-import { useWorkoutActions } from '../live-workout';
+import { useLiveWorkout } from '../live-workout';
 import { MissingKit } from './MissingKit';
 import { NothingToSwap, SwapNote } from './SwapNote';
 
@@ -31,13 +31,18 @@ export type SwapSheetProps = {
 export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProps) {
   const { locale, name, text } = useDisplay();
   const unit = useAppState((state) => state.unit);
-  const { closeSheet, leaveOutExercise, openSheet, removeExercise, replaceExercise } = useWorkoutActions();
+  const { actions, scroll } = useLiveWorkout();
+  const { closeSheet, leaveOutExercise, openSheet, removeExercise } = actions;
   // Whoever has just said why isn't asked again.
   const [isReasonTold] = useState(reason !== undefined);
   const [forGood, setForGood] = useState(false);
   const kit = usePossiblyMissing(exerciseId);
   const [missing, setMissing] = useState<readonly string[]>([]);
   const why = { reason, forGood, missing };
+  const replaceBy = async (id: string, how: { readonly auto?: boolean; readonly rank: number }) => {
+    await actions.replaceExercise(exerciseId, id, { ...why, ...how });
+    scroll.showCard(id);
+  };
   const options = useSwapOptions({ plan, exerciseId, reason, equipment }, missing);
   const best = options.find(({ preview }) => preview);
   const bestExercise = best && exerciseById(best.id);
@@ -107,7 +112,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           icon="flash"
           title={`${text('بدّل لي على طول', 'Swap it for me')}: ${name(bestExercise.name)}`}
           testID="workout.swap-for-me"
-          onPress={() => replaceExercise(exerciseId, best.id, { ...why, auto: true, rank: 1 })}
+          onPress={() => replaceBy(best.id, { auto: true, rank: 1 })}
         />
       )}
       {offered.length > 0 && (
@@ -130,7 +135,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
                   .join(' • ')
               : text('أطول من الوقت اللي فاضل', 'Too long for the time left')
           }
-          onPress={() => replaceExercise(exerciseId, id, { ...why, rank: place + 1 })}
+          onPress={() => replaceBy(id, { rank: place + 1 })}
         />
       ))}
       {(reason === 'pain' || hasNone) && !isBetterLeftOut && leaveOut}

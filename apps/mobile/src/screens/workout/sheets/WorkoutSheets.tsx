@@ -11,6 +11,7 @@ import { Sheet } from '../../../ui/page/Sheet';
 import { useWorkoutActions } from '../live-workout';
 import type { OpenSheet } from '../open-sheet';
 import { AddSheet } from './AddSheet';
+import { HurtSheet } from './HurtSheet';
 import { HowToLogSheet, PlatesSheet } from './LogSheets';
 import { MenuSheet } from './MenuSheet';
 import { SetupNoteSheet, WorkoutNoteSheet } from './NoteSheets';
@@ -85,6 +86,11 @@ function useContent(
   switch (sheet.kind) {
     case 'menu':
       return block && { title: name(exercise.name), body: <MenuSheet {...{ plan, block, exercise }} /> };
+    case 'hurt':
+      return {
+        title: text('كان بيوجعك؟', 'Did it hurt?'),
+        body: <HurtSheet exercise={exercise} />,
+      };
     case 'swap':
       return {
         title: text('بدّل التمرين', 'Swap exercise'),

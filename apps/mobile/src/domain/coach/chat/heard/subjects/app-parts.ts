@@ -242,6 +242,15 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     },
     placeId: 'myDetails',
   },
+  dropset: {
+    name: { ar: 'الدروب سِت', en: 'a drop set' },
+    words: 'drop dropset drops دروب دروبسيت',
+    says: /drop ?-?sets?|دروب ?سي?تس?/,
+    answer: {
+      ar: 'في التمرين دوس على التلات نقط جنب اسم الحركة، وبعدها «مجموعة نزول (دروب سِت)». بتكمّل بوزن أخف على طول من غير راحة.',
+      en: 'In the workout, tap the three dots beside the exercise, then “Drop set”. You go on with less weight, without a rest.',
+    },
+  },
   addset: {
     name: { ar: 'تزوّد مجموعة', en: 'adding a set' },
     words: 'add another extra more set sets اضيف ازود زيادة مجموعة مجموعه كمان',

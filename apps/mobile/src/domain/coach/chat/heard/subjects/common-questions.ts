@@ -200,12 +200,19 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   joints: {
     name: { ar: 'تمارين الحديد آمنة ولا لأ', en: 'whether lifting is safe' },
     answer: {
-      ar: 'تمارين الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والأوزان مش بتوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد الوزن واحدة واحدة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
-      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that clicks without pain is fine; one that keeps hurting needs a doctor.",
+      ar: 'تمارين الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والأوزان مش بتوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد الوزن واحدة واحدة. المفصل اللي بيفضل يوجع محتاج دكتور.',
+      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that keeps hurting needs a doctor.",
     },
     inCare: {
       ar: 'جلساتك في «وضع العناية» معمولة للمكان اللي بيوجعك: حركات خفيفة، وكل جلسة بتبدأ بسؤال عن ألمك. لو حركة وجعتك أكتر من ٣ من ١٠، صغّرها أو دوس «بيوجعني، تخطّاه». لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
       en: 'Your Care mode sessions are made for the area that hurts: gentle movements, and each session starts with a question about your pain. If a movement hurts more than 3 out of 10, make it smaller or tap “It hurts, skip it”. If the pain stays or gets worse, see a doctor or physiotherapist.',
+    },
+  },
+  clicks: {
+    name: { ar: 'طقطقة المفاصل', en: 'joints that click' },
+    answer: {
+      ar: 'الطقطقة من غير وجع مش خطر، في الركبة أو في أي مفصل. لو معاها وجع أو تورّم، أو المفصل بيعلّق، اسأل دكتور.',
+      en: 'A joint that clicks without pain is fine, the knee like any other. If it also hurts, swells or gets stuck, ask a doctor.',
     },
   },
   home: {

@@ -1,0 +1,28 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { useDisplay } from '../../../display/display-context';
+import { Button } from '../../../ui/controls/Button';
+import { Label } from '../../../ui/text/Label';
+import { useWorkoutActions } from '../live-workout';
+
+/** Nobody swaps what is done for today, but what hurts has to stay out of the next plans. */
+export function HurtSheet({ exercise }: { readonly exercise: ExerciseRecord }) {
+  const { name, text } = useDisplay();
+  const { closeSheet, leaveOutExercise } = useWorkoutActions();
+  return (
+    <>
+      <Label bold>{name(exercise.name)}</Label>
+      <Label>
+        {text(
+          'خلّصته النهارده. لو كان بيوجعك، مش هنحطّه في تمارينك الجاية.',
+          "You're done with it for today. If it hurt, we keep it out of your next workouts.",
+        )}
+      </Label>
+      <Button
+        icon="hand-left"
+        title={text('أيوه، شيله من خططي', 'Yes, keep it out')}
+        onPress={() => leaveOutExercise(exercise.id)}
+      />
+      <Button secondary title={text('لأ، مش مريح بس', 'No, just uncomfortable')} onPress={closeSheet} />
+    </>
+  );
+}
