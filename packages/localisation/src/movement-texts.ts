@@ -987,7 +987,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
   'Keep your back close to the bench and go down until your elbows form a right angle, pointing straight back.':
-    'انزل وظهرك قريب من المقعد ومرفقاك إلى الخلف، حتى يصبح مرفقاك بزاوية قائمة.',
+    'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
   'Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight.':
@@ -5489,13 +5489,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك الحبل.',
   "Stand at arm's length from a solid wall with your palms on it at chest height.":
-    'قف على بعد ذراع من حائط متين وكفّاك عليه على مستوى صدرك.',
+    'قف على بعد ذراع من حائط متين وكفّاك عليه في مستوى صدرك.',
   "Stand at arm's length from a wall with your palms on it at chest height.":
-    'قف على بعد ذراع من حائط وكفّاك عليه على مستوى صدرك.',
+    'قف على بعد ذراع من حائط وكفّاك عليه في مستوى صدرك.',
   'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.':
     'قف خلف مقعد مائل وأسند أعلى ذراعك من الخلف إلى مسنده، وفي يدك دمبل.',
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
-    'قف بجانب إطار باب وكفك أو ساعدك عليه على مستوى كتفك.',
+    'قف بجانب إطار باب وكفك أو ساعدك عليه في مستوى كتفك.',
   'Stand beside a low cable and take the handle with your far hand.':
     'قف بجانب كيبل منخفض وأمسك المقبض باليد البعيدة عنه.',
   'Stand beside a wall or a steady chair that you can hold.': 'قف بجانب حائط أو كرسي ثابت يمكنك أن تمسكه.',
@@ -5527,7 +5527,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل منخفض وأمسك الحبل وكفّاك متقابلتان.',
   'Stand facing a wall or a partner with the ball overhead.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
   'Stand facing a wall with your fingertips on it at waist height.':
-    'قف أمام حائط وأطراف أصابعك عليه على مستوى خصرك.',
+    'قف أمام حائط وأطراف أصابعك عليه في مستوى خصرك.',
   'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
   'Stand facing the tyre with your feet wide. Hold the hammer with one hand near its head and the other at the end of the handle.':
     'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بيد قرب رأسها وأخرى عند طرف المقبض.',
@@ -5677,7 +5677,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.':
     'قف أو اجلس وأمسك منشفة خلف ظهرك، يد الكتف المتيبس من أسفل والأخرى من أعلى.',
   'Stand or sit facing a wall with your palms on it at shoulder height.':
-    'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
+    'قف أو اجلس أمام حائط وكفّاك عليه في مستوى كتفيك.',
   'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.':
     'قف أو اجلس وجانبك إلى حائط، ومرفقك مثني بجانبك وظهر يدك على الحائط.',
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
@@ -5910,11 +5910,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.':
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
   'Stand with the dumbbells beside your feet, push your hips back and take hold with a flat back.':
-    'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
+    'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسك الدمبلين وظهرك مستقيم.',
   'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
   'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
+    'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسك المقبضين وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
     'قف والكيتل بيل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
@@ -5929,7 +5929,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebell between your feet, push your hips back and take hold with a flat back.':
     'قف والكيتل بيل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the kettlebells in front of your feet and take hold with a flat back.':
-    'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
+    'قف والوزنان أمام قدميك، وأمسك الوزنين وظهرك مستقيم.',
   'Stand with a flat back, the kettlebells in front of your shins or thighs.':
     'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك وبطنك مشدود.',

@@ -298,7 +298,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_0739: '45° leg press',
   dataset_0740: 'Wide-stance 45° leg press',
   dataset_0741: 'Close-stance hack squat',
-  dataset_0742: 'Forward-angled sled calf raise',
+  dataset_0742: 'Forward-leaning machine calf raise',
   dataset_0744: 'Lying machine squat',
   dataset_0746: 'Behind-the-back Smith shrug',
   dataset_0747: 'Seated behind-the-neck Smith press',
