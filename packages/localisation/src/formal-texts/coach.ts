@@ -1355,7 +1355,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's for {time}; tell me then and I'll change it back.": 'المدة: {time}، وبعدها أخبرني لأعيده كما كان.',
   'Before the change you had {was}. Shall I change it back? Tell me.':
     'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
-  'That changes for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
+  'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
     'لا يتغير هذا إلا لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
   "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا هنا وابدأه في ذلك اليوم: {path}.',
@@ -1857,7 +1857,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'logging a walk or other cardio': 'تسجيل المشي أو كارديو آخر',
   'whether Velmo suits women': 'فيلمو للنساء',
   'skipping the warm-up': 'تخطي الإحماء',
-  'Stretching is lengthening a muscle gently and holding it for some seconds. Do it at the end of a workout.':
+  'Stretching is lengthening a muscle gently and holding it for a few seconds. Do it at the end of a workout.':
     'الإطالة أن تمد العضلة بهدوء وتثبت بضع ثوانٍ. مكانها آخر التمرين.',
   "A cool-down is some light stretching at the end of a workout. It's optional.":
     'التهدئة إطالة خفيفة في آخر التمرين ليهدأ جسمك. وهي اختيارية.',

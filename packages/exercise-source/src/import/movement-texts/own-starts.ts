@@ -140,7 +140,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0159: [
     'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود، وامسك المقبض بقبضة واسعة.',
-    'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.',
+    'Sit tall in front of a cable at chest height or higher, holding the handle with a wide grip.',
   ],
   wger_1269: [
     'امسك مقابض الحبال جنب جسمك وارفع نفسك ودراعاتك مفرودة وكتافك لتحت.',

@@ -1483,7 +1483,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1936: {
     start: [
       'اقف وجنبك لكيبل في مستوى كتفك، وامسك المقبض بالإيد البعيدة.',
-      'Stand sideways to a cable set at shoulder height and take the handle in your far hand.',
+      'Stand sideways to a cable at shoulder height and take the handle in your far hand.',
     ],
     steps: [
       [

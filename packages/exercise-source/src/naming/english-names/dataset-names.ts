@@ -29,6 +29,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_0059: 'Lying barbell preacher curl',
   dataset_0060: 'Lying barbell skull crusher',
   dataset_0064: 'One-arm bent-over barbell row',
+  dataset_0068: 'Single-leg barbell squat',
   dataset_0071: 'Barbell sit-up with a press',
   dataset_0072: 'Prone incline barbell curl',
   dataset_0081: 'Reverse-grip barbell preacher curl',
