@@ -3072,8 +3072,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
-  'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.':
-    'استلقِ على بطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وأمسك جيدًا.',
+  'Lie with your stomach on a flat bench, hips at the edge, and hold on firmly.':
+    'استلقِ على بطنك على مقعد مستوٍ وحوضك على الحافة، وأمسك المقعد جيدًا.',
+  'Lie with your stomach on the machine, hips at the edge of the pad, and hold the handles.':
+    'استلقِ على بطنك على الجهاز وحوضك على حافة المسند، وأمسك المقبضين.',
+  'Lie with your stomach and hips on a stability ball and put your hands on the floor in front of you.':
+    'استلقِ وبطنك وحوضك على كرة التوازن، وأسند يديك إلى الأرض أمامك.',
   'Lie with your stomach on a stability ball and your feet on the floor.':
     'استلقِ على بطنك على كرة التوازن وقدماك على الأرض.',
   'Lie with your stomach on a stability ball and your hands on the floor.':
@@ -6314,7 +6318,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows open outwards.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
-  'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
+  'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء من المسار نفسه.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
     'افرد ذراعيك ومِل بجسمك إلى الخلف حتى وضع الفرونت ليفر.',

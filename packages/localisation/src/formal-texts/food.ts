@@ -636,6 +636,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No {slot} logged the day before': '{slot}: لا شيء مسجّل في اليوم السابق',
   'Add it': 'أضفه',
   "You've reached 100 supplements. Remove one first.": 'بلغت الحد: ١٠٠ مكمل. أزل واحدًا أولًا.',
+  'µg folic acid': 'ميكروجرام حمض الفوليك',
   'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg as printed.':
     'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرامًا. أدخل حمض الفوليك بالميكروجرام كما على العبوة.',
   'This amount is too large. Check the label.': 'هذه الكمية كبيرة جدًا. راجع الملصق.',

@@ -102,8 +102,16 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقف ورجليك بعرض كتافك، وبار السميث على ورا كتافك، أوطى شوية من العادي.',
     'Stand with your feet shoulder-width apart, the Smith bar on the back of your shoulders, a little lower than usual.',
   ],
+  dataset_0593: [
+    'نام ببطنك على الجهاز وحوضك على حرف المسند، وامسك المقابض.',
+    'Lie with your stomach on the machine, hips at the edge of the pad, and hold the handles.',
+  ],
+  dataset_0675: [
+    'نام ببطنك وحوضك على كورة التوازن، واسند إيديك على الأرض قدامك.',
+    'Lie with your stomach and hips on a stability ball and put your hands on the floor in front of you.',
+  ],
   dataset_3194: [
-    'اقف والبار على قدام كتافك ودراعاتك ممدودة قدامك.',
+    'اقف والبار على كتافك من قدام ودراعاتك ممدودة قدامك.',
     'Stand with the bar on the front of your shoulders and your arms straight out in front.',
   ],
   wger_925: [
