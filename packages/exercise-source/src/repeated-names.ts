@@ -207,6 +207,7 @@ const GOES_LIKE: Readonly<Record<string, string>> = {
   wger_1933: 'crunch',
   wger_1939: 'wger_1017',
   wger_1948: 'box_pistol_squat',
+  wger_1950: 'wger_1857',
   wger_1953: 'dataset_3639',
   wger_1960: 'wger_2525',
   wger_1971: 'wger_1127',

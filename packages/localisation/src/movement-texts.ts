@@ -85,7 +85,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم لفّ ساعديك إلى أعلى حتى يصبح الدمبلان فوق مرفقيك.',
   'Press overhead until your arms are straight, then go back the same way slowly.':
-    'ادفع إلى أعلى حتى تنفرد ذراعاك، ثم عد بالطريق نفسه ببطء.',
+    'ادفع إلى أعلى حتى تنفرد ذراعاك، ثم ارجع ببطء من الطريق نفسه.',
   'Stand with a dumbbell in front of each shoulder, palms facing you.':
     'قف وأمسك دمبلين أمام كتفيك وكفّاك نحوك.',
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
@@ -132,7 +132,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a hand on a steady bench on each side and your heels on a third one in front.':
     'ضع كل كف على مقعد ثابت بجانبك، وكعبيك على مقعد ثالث أمامك.',
   "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.":
-    'اركع على وسادة الجهاز وأمسك المقبضين بقبضة أوسع من كتفيك وذراعاك مفرودتان.',
+    'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين بقبضة أوسع من كتفيك وذراعاك مفرودتان.',
   'Stand between two high cables with your elbows tight to your sides, a handle in each hand.':
     'قف بين كيبلين مرتفعين ومرفقاك ملتصقان بجانبيك، وأمسك مقبضًا في كل يد.',
   'Stand between two high cables with your elbows tight to your sides, each cable held by the opposite hand.':
@@ -236,7 +236,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
   'Raise one straight leg without letting your hips drop, lower it and switch.':
     'ارفع ساقًا مفرودة دون أن ينخفض حوضك، ثم أنزلها وبدّل.',
-  'Step out to one side as your arms go up, then step back in.': 'خذ خطوة إلى الجانب مع رفع ذراعيك، ثم عد.',
+  'Step out to one side as your arms go up, then step back in.': 'خذ خطوة إلى الجانب مع رفع ذراعيك، ثم ارجع.',
   'Switch sides every time, at a steady pace and without jumping.':
     'بدّل الجانب في كل مرة، بإيقاع ثابت ودون قفز.',
   'Bring one knee up to hip height, swinging your arms.': 'ارفع ركبة إلى مستوى حوضك، مع أرجحة ذراعيك.',
@@ -2468,7 +2468,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.':
     'انزل على ركبتيك فوق الكرة بجانب شيء ثابت حتى تتوازن، وفي كل يد دمبل.',
   "Kneel on the machine's pad and hold the handles with straight arms.":
-    'انزل على ركبتيك فوق وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
+    'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel or sit at a high cable and hold it beside your head.':
     'انزل على ركبتيك أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Kneel or stand on the pad and take the handles.': 'ضع ركبتيك على المسند أو قف عليه، وأمسك المقابض.',
@@ -4171,7 +4171,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
   'Push with your heels and stop just before your knees are straight.':
     'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
-  'Push with your heels and raise your hips until you make one line from knees to shoulders.':
+  'Push with your heels and raise your hips until your body is one line from knees to shoulders.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
     'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
@@ -7258,8 +7258,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your shoulders and pull until your chin is over the bar.':
     'أنزل كتفيك واسحب حتى يصبح ذقنك فوق العقلة.',
   'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
-  'Bend one knee while the other leg stays straight, heel down.':
-    'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
+  'Bend one knee with that heel on the floor, and keep the other leg straight.':
+    'انزل على ساق وكعبها على الأرض، والأخرى مفرودة.',
   'Sit all the way up as the weight goes up over your head.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
   'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
     'اجلس أمام كيبل منخفض وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',

@@ -1,6 +1,12 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
+  'Add this place with its equipment in “Places & equipment”, and your workouts will use only what is there.':
+    'أضف هذا المكان وأجهزته من «الأماكن والأجهزة»، وستقتصر تمارينك على ما فيه.',
+  "I'm as loud as your phone: use the buttons on its side. To hear nothing from me, say “voice off”.":
+    'صوتي بقدر صوت هاتفك: ارفعه أو اخفضه من الأزرار الجانبية. وإن لم ترد سماعه أبدًا فقل لي «أوقف الصوت».',
+  "See a doctor today, and don't train until they say it's fine. If you faint or your chest hurts, call an ambulance.":
+    'راجع طبيبًا اليوم، ولا تتمرن حتى يطمئنك. إن أُغمي عليك أو آلمك صدرك فاتصل بالإسعاف.',
   'being stiff from sitting': 'تيبّس الجسم من الجلوس',
   "Sitting for long makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently. If pain runs down an arm or a leg, or something goes numb, see a doctor. You'll find gentle sessions for your back and neck here:":
     'الجلوس الطويل ييبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، وانحنِ برفق. إن امتد الألم إلى ذراعك أو ساقك، أو شعرت بتنميل، فراجع طبيبًا. تجد هنا جلسات هادئة لظهرك ورقبتك:',

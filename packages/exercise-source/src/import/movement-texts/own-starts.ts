@@ -127,7 +127,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit tall on a bench under the Smith bar and hold it wider than your shoulders.',
   ],
   dataset_2364: [
-    'اركع على مخدة الجهاز وامسك المقابض بقبضة أوسع من كتافك ودراعاتك مفرودة.',
+    'اسند ركبك على مخدة الجهاز وامسك المقابض بقبضة أوسع من كتافك ودراعاتك مفرودة.',
     "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.",
   ],
   dataset_0149: [

@@ -1181,7 +1181,7 @@ export const DATASET_NAMES: Readonly<Record<string, string>> = {
   dataset_0814: 'متوازي تراي',
   dataset_0812: 'متوازي تراي والرجل على البنش',
   dataset_0813: 'متوازي تراي بين بنشين',
-  dataset_0815: 'متوازي تراي أرضي',
+  dataset_0815: 'متوازي تراي وإيديك على الأرض',
   dataset_0816: 'تراي بوزن الجسم على بار واطي',
   dataset_0817: 'إطالة التراي',
   dataset_0871: 'بطن بركب مضمومة',
