@@ -32,7 +32,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1138: 'Incline-bench pulldown',
   wger_1186: 'One-arm bent-over cable row',
   wger_1192: 'Alternating dumbbell curl',
-  wger_1194: 'Anti-rotation press',
+  wger_1194: 'Cable anti-rotation press',
   wger_1195: 'Side step and squat',
   wger_1196: 'Wall-supported running drill',
   wger_12: 'Seated hip adduction',
