@@ -154,8 +154,9 @@ export const SPELLINGS = meanings(`
  */
 export const SAID_AS_ONE: Sayings = sayings(`
   // what was in it is told behind it
-  (half|quarter|third) of? the|a|my (sandwich|wrap|toastie|pizza) , it was (_) = $1 $3 $2
-  (نص|نصف|ربع|تلت) السندوتش|الساندوتش|سندوتش بس|فقط? , كان|كانت? (_) = $1 سندوتش $2
+  (half|quarter|third) of? the|a|my (sandwich|wrap|toastie|burger|pizza) , it was (_) = $1 $3 $2
+  (نص|نصف|ربع|تلت) السندوتش|الساندوتش|سندوتش بس|فقط? , كان|كانت (_) = $1 سندوتش $2
+  (نص|نصف|ربع|تلت) (البيتزا|الكريب|البرجر) بس|فقط? , كان|كانت (_) = $1 $$2 $3
   قسمت|قطعت (ال*) (#) قطع|حتت|شرايح? و? كلت|اكلت منها|منه? (#) = $3/$2 $$1
   < (…) اتقطعت|اتقسمت|مقطوعه|مقسومه (#) قطع|حتت|شرايح? و? كلت|اكلت منها|منه? (#) = $3/$2 $1
   // a quarter of a chicken, called after the cut in it

@@ -1583,6 +1583,7 @@ it.each([
   ['EG', 'ما لحقتش افطر، رجعت من الشغل كلت كشري', 'eg-koshary 400'],
   // what was in a sandwich is told behind it
   ['EG', 'كلت نص الساندوتش بس، كان جبنة رومي', 'eg-sandwich-roumy 48'],
+  ['EG', 'half the burger, it was chicken', 'crispy-chicken-burger-plain 95'],
   ['GB', 'ate half the sandwich, it was tuna', 'tuna-mayo-sandwich 90'],
   ['GB', 'pasta with red sauce\ncoke, can', 'eg-pasta-red 250 | cola 330'],
 ])('takes words for what they mean in %s', (country, meal, found) => {

@@ -75,7 +75,10 @@ describe('whatever is typed', () => {
   it.each([
     ['food', 'سموزي موز وفراولة|بيتزا ملوخية|salad without tuna'],
     ['amount', 'شوية رز|حتة جبنة قديمة|a few grapes'],
-    ['nothing', 'كوبايتين لبن ونص|مانجاية ونص|طبق مكرونة بالبشاميل|طبق كشري صغير|بصارة بالبصل المحمر|2 eggs'],
+    [
+      'nothing',
+      'كوبايتين لبن ونص|مانجاية ونص|طبق مكرونة بالبشاميل|طبق كشري صغير|بصارة بالبصل المحمر|carrot sticks',
+    ],
   ])('tells whether the food or its amount is to be checked: %s', (expected, meals) => {
     const doubtIn = (text: string) => {
       const doubted = parseMealTextLocal(text, foods, { country: 'EG' }).items.find(
