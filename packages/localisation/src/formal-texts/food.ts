@@ -1165,7 +1165,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
     'أضف زيت الزيتون واخلطه بالفول، ثم قدّمه مع الطماطم والخيار المقطّعين.',
   "What amount are the label's numbers for?": 'لأي كمية الأرقام المكتوبة على الملصق؟',
-  'check this': 'راجعه',
+  'Check the food': 'راجع الصنف',
   'Logged: {food}': 'سجّلنا: {food}',
   '{day}: which meal?': 'أي وجبة ({day})؟',
   'Removed: {name}': 'أزلنا: {name}',
