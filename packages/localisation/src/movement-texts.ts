@@ -74,8 +74,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزلها ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
   'Stand over the bar of the machine, tall and with straight arms, holding the handles.':
     'قف فوق بار الجهاز وأمسك المقابض وذراعاك وظهرك في وضع مستقيم.',
-  'Stand in front of a bench or box and hold on to something steady in front of you.':
-    'قف أمام مقعد أو صندوق، وأمسك بيديك شيئًا ثابتًا أمامك.',
+  'Stand with your back to a bench or box and hold on to something steady in front of you.':
+    'قف وظهرك إلى مقعد أو صندوق، وأمسك بيديك شيئًا ثابتًا أمامك.',
   'Stand with your feet shoulder-width apart, the Smith bar on the back of your shoulders, a little lower than usual.':
     'قف وقدماك بعرض كتفيك، وبار السميث على خلف كتفيك، أخفض قليلًا من المعتاد.',
   'Stand with the bar on the front of your shoulders and your arms straight out in front.':
@@ -4874,7 +4874,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding the whole back.': 'تقويس الظهر كله.',
   'Rounding your back to go lower.': 'تقويس الظهر للنزول أكثر.',
   'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
-  'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
+  'Rounding your back to get the bar to the floor.': 'تقويس الظهر ليلمس البار الأرض.',
   'Pull one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
   'Pull the weight to your waist with one hand while your hips stay level.':
     'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',

@@ -95,8 +95,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand over the bar of the machine, tall and with straight arms, holding the handles.',
   ],
   dataset_3132: [
-    'اقف قدام بنش أو صندوق، وامسك بإيديك في حاجة ثابتة قدامك.',
-    'Stand in front of a bench or box and hold on to something steady in front of you.',
+    'اقف وضهرك لبنش أو صندوق، وامسك بإيديك في حاجة ثابتة قدامك.',
+    'Stand with your back to a bench or box and hold on to something steady in front of you.',
   ],
   dataset_1434: [
     'اقف ورجليك بعرض كتافك، وبار السميث على ورا كتافك، أوطى شوية من العادي.',
