@@ -13,7 +13,7 @@ import { asTyped } from './meal-words';
 import { asMeasured } from './milk-and-oats';
 import { GUESSED, isAmountWord, phraseWords } from './phrase-words';
 import { readPhrase } from './read-phrase';
-import { ATE } from './spoken-words';
+import { ATE, DEEDS } from './spoken-words';
 import { unusedIn } from './unused-words';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
 import { withoutSaid } from './without';
@@ -223,7 +223,6 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
       )
     : undefined;
 }
-const DEEDS = new Set(ATE.split('|'));
 const named = (phrase: string): string =>
   phrase
     .split(' ')
