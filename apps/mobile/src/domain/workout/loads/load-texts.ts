@@ -6,10 +6,9 @@ import { LOAD_WORDS, type LoadKind } from '../../training/exercises/load-words';
 const LB_PER_KG = 2.2046226218;
 
 /** What to write down as the load of a set. */
-export function loadGuidance(kind: LoadKind): LocalizedText {
-  const { tip, guidance = tip } = LOAD_WORDS[kind];
-  return guidance;
-}
+export const LOAD_GUIDANCE = Object.freeze(
+  Object.fromEntries(Object.entries(LOAD_WORDS).map(([kind, { tip, guidance = tip }]) => [kind, guidance])),
+) as Readonly<Record<LoadKind, LocalizedText>>;
 
 /** How the loads above an exercise's sets are to be read; nothing where no number was logged as one. */
 export function loadConventionLine(kind: LoadKind, text: ChooseText): string | undefined {

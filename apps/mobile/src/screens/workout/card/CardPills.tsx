@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
 import { LOAD_WORDS } from '../../../domain/training/exercises/load-words';
-import { displayLoad, loadGuidance } from '../../../domain/workout/loads/load-texts';
+import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/loads/load-texts';
 import { hasPlates } from '../../../domain/workout/loads/plates';
 import { useAppState } from '../../../store/app-context';
 import { QuietPill } from '../../../ui/controls/QuietPill';
@@ -69,7 +69,7 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: CardFa
   const { id, loadSemantics: semantics } = exercise;
   const equipment = useAppState((state) => state.equipment);
   const kind = loadKindOf(exercise, equipment);
-  const guidance = name(loadGuidance(kind));
+  const guidance = name(LOAD_GUIDANCE[kind]);
   if (implement && implement.kg === null) {
     const title = text('اكتب وزن البار', 'Enter the bar weight');
     return (
