@@ -64,7 +64,8 @@ describe.each(languages)('the kit in $language', ({ language, title, save, month
     await page.setViewportSize({ width: 360, height: 640 });
     await open(page, '&text=large');
     expect(await page.getByRole('button', { name: save }).first().isVisible()).toBe(true);
-    expect(await layoutFaults(page)).toEqual([]);
+    // On a busy computer the page still moves after its first texts; what is cut for good stays cut.
+    await expect.poll(() => layoutFaults(page)).toEqual([]);
     expect(await page.locator('[role=button] [role=button]').count()).toBe(0);
   });
 });

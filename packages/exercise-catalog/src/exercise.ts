@@ -248,8 +248,8 @@ export type ExerciseRecord = {
   readonly autoPrep?: false;
   readonly evidencePick?: 'favoured' | 'downgraded';
   readonly popularity?: Popularity;
-  /** A better exercise has the very same name: searches leave this one out, while histories and imports know it. */
-  readonly isRepeated?: true;
+  /** The better exercise of the same name: searches and imports lead there, while histories still know this one. */
+  readonly doubleOf?: string;
 };
 
 /** An exercise before the assembly has judged its content and what it asks of the body. */

@@ -84,9 +84,9 @@ describe('searchExercises', () => {
 
   it('leaves out what bears the very name of a better exercise, and finds that one by the names of both', () => {
     const all = searchExercises('  ـ ');
-    expect(all).toEqual(EXERCISES.filter(({ isRepeated }) => !isRepeated));
+    expect(all).toEqual(EXERCISES.filter(({ doubleOf }) => !doubleOf));
     expect(all.map(({ name }) => name.en)).toHaveLength(new Set(all.map(({ name }) => name.en)).size);
-    expect(exerciseById('everkinetic_447')?.isRepeated).toBe(true);
+    expect(exerciseById('everkinetic_447')?.doubleOf).toBeDefined();
     expect(ids('جسر الجلوتس')).toContain('glute_bridge');
     expect(ids('رفع رجل')[0]).toBe('lying_leg_raise');
     // This one is called in Arabic what another one that goes like it is called.

@@ -17,8 +17,8 @@ export type SearchedList = {
 /** The app searches the same few lists at each key press. */
 export const searchedList = remembered(
   (list: readonly ExerciseRecord[], trainedIds: ReadonlySet<string>): SearchedList => {
-    const exercises = list.filter(({ id, isRepeated }) => !isRepeated || trainedIds.has(id));
-    const remoteness = exercises.map((exercise) => (exercise.isRepeated ? 0 : remotenessOf(exercise)));
+    const exercises = list.filter(({ id, doubleOf }) => !doubleOf || trainedIds.has(id));
+    const remoteness = exercises.map((exercise) => (exercise.doubleOf ? 0 : remotenessOf(exercise)));
     const placeOf = new Map(EXERCISES.map((exercise, place) => [exercise, place]));
     const places = exercises.map((exercise) => placeOf.get(exercise) ?? -1);
     if (!places.includes(-1)) return { exercises, remoteness, places, index: shippedIndex() };

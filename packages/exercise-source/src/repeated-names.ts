@@ -1,14 +1,16 @@
+import { groupBy } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog/making';
 import { distinct } from './distinct';
 
 /**
- * Marks each imported exercise that adds nothing for who searches: a better one is called as it is, in English or in
- * Arabic, or is done on both sides where it is one half. The better one is found by the names of both.
+ * Marks each imported exercise that adds nothing for who searches with the better one of which it is a double: that is called
+ * as it is, in English or in Arabic, or is done on both sides where it is one half. The better one is found by the names of
+ * both.
  */
 export function markRepeatedNames(exercises: readonly ExerciseRecord[]): ExerciseRecord[] {
   const bestCalled = new Map<string, string>();
-  const namesOfOthers = new Map<string, string[]>();
-  const repeated = new Set<string>();
+  const betterThan = new Map<string, string>();
+  const namesLeft = new Map<string, readonly string[]>();
   for (const exercise of [
     ...exercises.filter(isReviewed),
     ...exercises.filter((each) => !isReviewed(each)),
@@ -22,22 +24,33 @@ export function markRepeatedNames(exercises: readonly ExerciseRecord[]): Exercis
     if (best) {
       // A plural or another order of the words adds nothing to find it by.
       const own = name.ar.replace(NUMBER, '');
-      const names = bestCalled.has(english) ? [own] : [own, name.en];
-      namesOfOthers.set(best, [...(namesOfOthers.get(best) ?? []), ...names]);
+      namesLeft.set(id, bestCalled.has(english) ? [own] : [own, name.en]);
+      betterThan.set(id, best);
     }
     for (const key of [english, arabic]) if (!bestCalled.has(key)) bestCalled.set(key, best ?? id);
-    if (best || (!isReviewed(exercise) && ONE_HALF.test(name.en))) repeated.add(id);
   }
+  /** A better one may have turned out to be a double itself. */
+  const bestOf = (id: string): string => {
+    const better = betterThan.get(id);
+    return better ? bestOf(better) : id;
+  };
+  const namesOfOthers = groupBy([...namesLeft], ([id]) => bestOf(id));
   return exercises.map((exercise) => {
-    const others = namesOfOthers.get(exercise.id);
-    if (repeated.has(exercise.id)) return { ...exercise, isRepeated: true };
-    return others ? { ...exercise, aliases: distinct([...exercise.aliases, ...others]) } : exercise;
+    const doubleOf = bestOf(exercise.id);
+    if (doubleOf !== exercise.id) return { ...exercise, doubleOf };
+    const others = (namesOfOthers.get(exercise.id) ?? []).flatMap(([, names]) => names);
+    return others.length > 0
+      ? { ...exercise, aliases: distinct([...exercise.aliases, ...others]) }
+      : exercise;
   });
 }
 
 const isReviewed = ({ reviewStatus }: ExerciseRecord) => reviewStatus !== 'sourceImported';
 
-/** Further names of one exercise, or such that tell nobody what is different, and the exercise that goes as they do. */
+/**
+ * Further names of one exercise, one half of it, or such that tell nobody what is different, and the exercise that goes as
+ * they do.
+ */
 const GOES_LIKE: Readonly<Record<string, string>> = {
   wger_9: 'kettlebell_swing',
   wger_12: 'hip_adduction',
@@ -89,14 +102,29 @@ const GOES_LIKE: Readonly<Record<string, string>> = {
   wger_957: 'bird_dog',
   wger_979: 'hanging_leg_raise',
   wger_985: 'dataset_0664',
+  wger_986: 'side_lunge',
+  wger_987: 'side_lunge',
+  wger_988: 'bodyweight_bulgarian_split_squat',
+  wger_989: 'bodyweight_bulgarian_split_squat',
+  wger_991: 'split_squat',
+  wger_992: 'split_squat',
   wger_993: 'jump_rope',
   wger_1007: 'neck_rotation_range',
+  wger_1008: 'neck_side_stretch',
+  wger_1009: 'neck_side_stretch',
+  wger_1013: 'levator_scapulae_stretch',
+  wger_1014: 'levator_scapulae_stretch',
   wger_1015: 'wger_1017',
   wger_1016: 'wger_1017',
+  wger_1019: 'side_plank',
+  wger_1020: 'pistol_squat',
+  wger_1021: 'single_leg_calf_raise',
+  wger_1028: 'quadruped_thoracic_rotation',
+  wger_1029: 'quadruped_thoracic_rotation',
   wger_1081: 'band_shoulder_pass_through',
   wger_1086: 'everkinetic_937',
   wger_1090: 'pike_pushup',
-  wger_1089: 'russian_twist',
+  wger_1089: 'dataset_0846',
   wger_1093: 'rowing_cardio',
   wger_1094: 'chest_press',
   wger_1101: 'wger_1537',
@@ -104,9 +132,15 @@ const GOES_LIKE: Readonly<Record<string, string>> = {
   wger_1132: 'machine_glute_kickback',
   wger_1188: 'db_side_bend',
   wger_1192: 'wger_1012',
+  wger_1193: 'dataset_0846',
   wger_1200: 'wall_tibialis_raise',
+  wger_1203: 'single_leg_calf_raise',
   wger_1204: 'cycling',
   wger_1219: 'inverted_row',
+  wger_1230: 'overhead_triceps_stretch',
+  wger_1231: 'overhead_triceps_stretch',
+  wger_1232: 'wall_biceps_stretch',
+  wger_1233: 'wall_biceps_stretch',
   wger_1239: 'wall_calf_stretch',
   wger_1240: 'bent_knee_calf_stretch',
   wger_1243: 'calf_raise',
@@ -207,6 +241,7 @@ const GOES_LIKE: Readonly<Record<string, string>> = {
   wger_1933: 'crunch',
   wger_1939: 'wger_1017',
   wger_1948: 'box_pistol_squat',
+  wger_1950: 'wger_1857',
   wger_1953: 'dataset_3639',
   wger_1960: 'wger_2525',
   wger_1971: 'wger_1127',
@@ -367,7 +402,6 @@ const GOES_LIKE: Readonly<Record<string, string>> = {
   dataset_0572: 'wger_1737',
   dataset_0579: 'lat_pulldown',
   dataset_0591: 'machine_dip',
-  dataset_0593: 'reverse_hyperextension',
   dataset_0595: 'machine_ab_crunch',
   dataset_0596: 'pec_deck_fly',
   dataset_0602: 'reverse_pec_deck_fly',
@@ -515,9 +549,6 @@ const GOES_LIKE: Readonly<Record<string, string>> = {
   dataset_3888: 'wger_1947',
   dataset_3662: 'wger_1080',
 };
-
-/** "Split squats left": the app's own exercises are done on both sides. */
-const ONE_HALF = /^(?:left|right)\b|\b(?:left|right)(?: leg)?$/i;
 
 /**
  * The words that tell an exercise from others, in one spelling and order: "Dumbbell side bend" is "Side Bends with

@@ -74,8 +74,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزلها ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
   'Stand over the bar of the machine, tall and with straight arms, holding the handles.':
     'قف فوق بار الجهاز وأمسك المقابض وذراعاك وظهرك في وضع مستقيم.',
-  'Stand in front of a bench or box and hold on to something steady in front of you.':
-    'قف أمام مقعد أو صندوق، وأمسك بيديك شيئًا ثابتًا أمامك.',
+  'Stand with your back to a bench or box and hold on to something steady in front of you.':
+    'قف وظهرك إلى مقعد أو صندوق، وأمسك بيديك شيئًا ثابتًا أمامك.',
   'Stand with your feet shoulder-width apart, the Smith bar on the back of your shoulders, a little lower than usual.':
     'قف وقدماك بعرض كتفيك، وبار السميث على خلف كتفيك، أخفض قليلًا من المعتاد.',
   'Stand with the bar on the front of your shoulders and your arms straight out in front.':
@@ -85,7 +85,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم لفّ ساعديك إلى أعلى حتى يصبح الدمبلان فوق مرفقيك.',
   'Press overhead until your arms are straight, then go back the same way slowly.':
-    'ادفع إلى أعلى حتى تنفرد ذراعاك، ثم عد بالطريق نفسه ببطء.',
+    'ادفع إلى أعلى حتى تنفرد ذراعاك، ثم ارجع ببطء من الطريق نفسه.',
   'Stand with a dumbbell in front of each shoulder, palms facing you.':
     'قف وأمسك دمبلين أمام كتفيك وكفّاك نحوك.',
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
@@ -132,7 +132,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a hand on a steady bench on each side and your heels on a third one in front.':
     'ضع كل كف على مقعد ثابت بجانبك، وكعبيك على مقعد ثالث أمامك.',
   "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.":
-    'اركع على وسادة الجهاز وأمسك المقبضين بقبضة أوسع من كتفيك وذراعاك مفرودتان.',
+    'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين بقبضة أوسع من كتفيك وذراعاك مفرودتان.',
   'Stand between two high cables with your elbows tight to your sides, a handle in each hand.':
     'قف بين كيبلين مرتفعين ومرفقاك ملتصقان بجانبيك، وأمسك مقبضًا في كل يد.',
   'Stand between two high cables with your elbows tight to your sides, each cable held by the opposite hand.':
@@ -236,7 +236,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
   'Raise one straight leg without letting your hips drop, lower it and switch.':
     'ارفع ساقًا مفرودة دون أن ينخفض حوضك، ثم أنزلها وبدّل.',
-  'Step out to one side as your arms go up, then step back in.': 'خذ خطوة إلى الجانب مع رفع ذراعيك، ثم عد.',
+  'Step out to one side as your arms go up, then step back in.': 'خذ خطوة إلى الجانب مع رفع ذراعيك، ثم ارجع.',
   'Switch sides every time, at a steady pace and without jumping.':
     'بدّل الجانب في كل مرة، بإيقاع ثابت ودون قفز.',
   'Bring one knee up to hip height, swinging your arms.': 'ارفع ركبة إلى مستوى حوضك، مع أرجحة ذراعيك.',
@@ -281,7 +281,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
     'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
   'Work one side with each rep, not both together.': 'مرّن جانبًا واحدًا في كل تكرار، لا الجانبين معًا.',
-  'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.':
+  'Sit tall in front of a cable at chest height or higher, holding the handle with a wide grip.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض بقبضة واسعة.',
   'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
@@ -385,7 +385,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.':
     'قف وجانبك إلى كيبل على ارتفاع مرفقك، وأمسك المقبض باليد القريبة منه ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Move your head back slowly, only a short way.': 'أرجع رأسك إلى الخلف ببطء مسافة قصيرة فقط.',
-  'Sit facing a low cable set to a very light weight, its strap around your head.':
+  'Sit facing a low cable with a very light weight, its strap around your head.':
     'اجلس أمام كيبل منخفض ورباطه حول رأسك، بوزن خفيف جدًا.',
   'Hang from two parallel handles close together with your palms facing each other, arms straight and body still.':
     'تعلّق بمقبضين متوازيين متقاربين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
@@ -605,7 +605,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.':
     'قف والبار بين ساقيك، وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبضين وكفّاك إلى الأمام.',
   'Set the seat to your height and sit close against the pad, holding the handles with your palms facing up.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين وكفّاك إلى أعلى.',
+    'اضبط المقعد بما يناسب طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين وكفّاك إلى أعلى.',
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing back.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا بيد واحدة وكفك إلى الخلف.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with your palms facing forward.':
@@ -622,7 +622,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك الحبل من كيبل منخفض خلف رأسك.',
   'Lean back on an incline bench, holding the rope of a low cable behind your head.':
     'أسند ظهرك إلى مقعد مائل، وأمسك الحبل من كيبل منخفض خلف رأسك.',
-  'Sit tall in front of a cable set at chest height or higher, holding the handle with your palms facing up.':
+  'Sit tall in front of a cable at chest height or higher, holding the handle with your palms facing up.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
   'Sit or kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
     'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعك ممدودة إلى أعلى، وأمسك المقبض بيد واحدة.',
@@ -669,7 +669,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip and your palms facing you.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بقبضة واسعة وكفّاك نحوك.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip and your palms facing up.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين بقبضة ضيقة وكفّاك إلى أعلى.',
+    'اضبط المقعد بما يناسب طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين بقبضة ضيقة وكفّاك إلى أعلى.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing you.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك نحوك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the bar with your palms facing your head.':
@@ -987,7 +987,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
   'Keep your back close to the bench and go down until your elbows form a right angle, pointing straight back.':
-    'انزل وظهرك قريب من المقعد ومرفقاك إلى الخلف، حتى يصبح مرفقاك بزاوية قائمة.',
+    'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
   'Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight.':
@@ -2468,7 +2468,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.':
     'انزل على ركبتيك فوق الكرة بجانب شيء ثابت حتى تتوازن، وفي كل يد دمبل.',
   "Kneel on the machine's pad and hold the handles with straight arms.":
-    'انزل على ركبتيك فوق وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
+    'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel or sit at a high cable and hold it beside your head.':
     'انزل على ركبتيك أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Kneel or stand on the pad and take the handles.': 'ضع ركبتيك على المسند أو قف عليه، وأمسك المقابض.',
@@ -3072,8 +3072,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
-  'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.':
-    'استلقِ على بطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وأمسك جيدًا.',
+  'Lie with your stomach on a flat bench, hips at the edge, and hold on firmly.':
+    'استلقِ على بطنك على مقعد مستوٍ وحوضك على الحافة، وأمسك المقعد جيدًا.',
+  'Lie with your stomach on the machine, hips at the edge of the pad, and hold the handles.':
+    'استلقِ على بطنك على الجهاز وحوضك على حافة المسند، وأمسك المقبضين.',
+  'Lie with your stomach and hips on a stability ball and put your hands on the floor in front of you.':
+    'استلقِ وبطنك وحوضك على كرة التوازن، وأسند يديك إلى الأرض أمامك.',
   'Lie with your stomach on a stability ball and your feet on the floor.':
     'استلقِ على بطنك على كرة التوازن وقدماك على الأرض.',
   'Lie with your stomach on a stability ball and your hands on the floor.':
@@ -4167,7 +4171,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبيك وانهض حتى يصل البار إلى خلف فخذيك.',
   'Push with your heels and stop just before your knees are straight.':
     'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
-  'Push with your heels and raise your hips until you make one line from knees to shoulders.':
+  'Push with your heels and raise your hips until your body is one line from knees to shoulders.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Push with your heels until your hips are level with your knees and shoulders, then lower your hips slowly.':
     'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
@@ -4484,7 +4488,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your elbows to shoulder height and lower them slowly.': 'ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء.',
   'Raise your feet until your toes touch the bar, then lower them under control.':
     'ارفع قدميك حتى تلمس أصابعهما العقلة، ثم أنزلهما بتحكم.',
-  'Raise your hips and your straight, open legs upward.': 'ارفع حوضك وساقيك مفرودتين ومفتوحتين إلى أعلى.',
+  'Lift your hips and legs, with your legs straight and wide apart.':
+    'ارفع حوضك وساقيك إلى أعلى، والساقان مفرودتان ومتباعدتان.',
   'Raise your hips to shoulder height with straight arms.': 'ارفع حوضك إلى مستوى كتفيك وذراعاك مفرودتان.',
   'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
     'ارفع حوضك حتى يصبح بمستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
@@ -4869,7 +4874,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding the whole back.': 'تقويس الظهر كله.',
   'Rounding your back to go lower.': 'تقويس الظهر للنزول أكثر.',
   'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
-  'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
+  'Rounding your back to get the bar to the floor.': 'تقويس الظهر ليلمس البار الأرض.',
   'Pull one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
   'Pull the weight to your waist with one hand while your hips stay level.':
     'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
@@ -5008,11 +5013,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns.':
     'اضبط المقعد بحيث يكون أعلى ذراعيك كله على المسند ومرفقاك عند النقطة التي يدور حولها الجهاز.',
   'Set the seat to your height and sit close against the pad, holding the handle in one hand.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبض بيد واحدة.',
+    'اضبط المقعد بما يناسب طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبض بيد واحدة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة ضيقة.',
+    'اضبط المقعد بما يناسب طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة ضيقة.',
   'Set the seat to your height and sit close against the pad, holding the handles.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين.',
+    'اضبط المقعد بما يناسب طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين.',
   'Set your back and shoulders against the pads, feet close together.':
     'أسند ظهرك وكتفيك إلى الوسائد وقدماك متقاربتان.',
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
@@ -5239,9 +5244,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة.',
-  'Sit tall in front of a cable set at chest height or higher, holding the handle.':
+  'Sit tall in front of a cable at chest height or higher, holding the handle.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
-  'Sit tall in front of a cable set at chest height or higher, holding the rope.':
+  'Sit tall in front of a cable at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
@@ -5489,13 +5494,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك الحبل.',
   "Stand at arm's length from a solid wall with your palms on it at chest height.":
-    'قف على بعد ذراع من حائط متين وكفّاك عليه على مستوى صدرك.',
+    'قف على بعد ذراع من حائط متين وكفّاك عليه في مستوى صدرك.',
   "Stand at arm's length from a wall with your palms on it at chest height.":
-    'قف على بعد ذراع من حائط وكفّاك عليه على مستوى صدرك.',
+    'قف على بعد ذراع من حائط وكفّاك عليه في مستوى صدرك.',
   'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.':
     'قف خلف مقعد مائل وأسند أعلى ذراعك من الخلف إلى مسنده، وفي يدك دمبل.',
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
-    'قف بجانب إطار باب وكفك أو ساعدك عليه على مستوى كتفك.',
+    'قف بجانب إطار باب وكفك أو ساعدك عليه في مستوى كتفك.',
   'Stand beside a low cable and take the handle with your far hand.':
     'قف بجانب كيبل منخفض وأمسك المقبض باليد البعيدة عنه.',
   'Stand beside a wall or a steady chair that you can hold.': 'قف بجانب حائط أو كرسي ثابت يمكنك أن تمسكه.',
@@ -5527,7 +5532,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل منخفض وأمسك الحبل وكفّاك متقابلتان.',
   'Stand facing a wall or a partner with the ball overhead.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
   'Stand facing a wall with your fingertips on it at waist height.':
-    'قف أمام حائط وأطراف أصابعك عليه على مستوى خصرك.',
+    'قف أمام حائط وأطراف أصابعك عليه في مستوى خصرك.',
   'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
   'Stand facing the tyre with your feet wide. Hold the hammer with one hand near its head and the other at the end of the handle.':
     'قف أمام الإطار وقدماك متباعدتان. أمسك المطرقة بيد قرب رأسها وأخرى عند طرف المقبض.',
@@ -5677,7 +5682,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit and hold a towel behind your back, the hand on your stiff side below and the other above.':
     'قف أو اجلس وأمسك منشفة خلف ظهرك، يد الكتف المتيبس من أسفل والأخرى من أعلى.',
   'Stand or sit facing a wall with your palms on it at shoulder height.':
-    'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
+    'قف أو اجلس أمام حائط وكفّاك عليه في مستوى كتفيك.',
   'Stand or sit sideways to a wall with your elbow bent at your side and the back of your hand against the wall.':
     'قف أو اجلس وجانبك إلى حائط، ومرفقك مثني بجانبك وظهر يدك على الحائط.',
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
@@ -5692,7 +5697,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على الأرض أمامك، وانحنِ وظهرك مستقيم وأمسكه وكفّاك إلى الأمام.',
   'Stand sideways to a cable or band and hold the handle in both hands at your chest.':
     'قف وجانبك إلى كيبل أو حبل مقاومة، وأمسك المقبض بكلتا يديك عند صدرك.',
-  'Stand sideways to a cable set at shoulder height and take the handle in your far hand.':
+  'Stand sideways to a cable at shoulder height and take the handle in your far hand.':
     'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
@@ -5910,11 +5915,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.':
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
   'Stand with the dumbbells beside your feet, push your hips back and take hold with a flat back.':
-    'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
+    'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسك الدمبلين وظهرك مستقيم.',
   'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
   'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
+    'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسك المقبضين وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
     'قف والكيتل بيل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
@@ -5929,7 +5934,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebell between your feet, push your hips back and take hold with a flat back.':
     'قف والكيتل بيل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the kettlebells in front of your feet and take hold with a flat back.':
-    'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
+    'قف والوزنان أمام قدميك، وأمسك الوزنين وظهرك مستقيم.',
   'Stand with a flat back, the kettlebells in front of your shins or thighs.':
     'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك وبطنك مشدود.',
@@ -6313,7 +6318,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows open outwards.':
     'افرد ذراعيك مجددًا دون أن يتجه مرفقاك إلى الخارج.',
-  'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
+  'Straighten your arms and come down slowly the same way.': 'افرد ذراعيك وانزل ببطء من المسار نفسه.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.':
     'افرد ذراعيك ومِل بجسمك إلى الخلف حتى وضع الفرونت ليفر.',
@@ -7253,8 +7258,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your shoulders and pull until your chin is over the bar.':
     'أنزل كتفيك واسحب حتى يصبح ذقنك فوق العقلة.',
   'Squat down a little and jump up hard.': 'انزل قليلًا ثم اقفز بقوة.',
-  'Bend one knee while the other leg stays straight, heel down.':
-    'انزل على ساق والأخرى مفرودة، وكعبك على الأرض.',
+  'Bend one knee with that heel on the floor, and keep the other leg straight.':
+    'انزل على ساق وكعبها على الأرض، والأخرى مفرودة.',
   'Sit all the way up as the weight goes up over your head.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
   'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.':
     'اجلس أمام كيبل منخفض وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',

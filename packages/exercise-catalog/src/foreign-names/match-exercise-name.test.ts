@@ -61,6 +61,14 @@ describe('matchExerciseName', () => {
     expect(matchExerciseName('Incline Dumbbell Press', [foreign, dumbbells, twin])).toBe(dumbbells);
   });
 
+  it('leads to no double of an exercise, except to one that was trained', () => {
+    const names = EXERCISES.flatMap(({ name }) => [name.en, name.ar]);
+    expect(names.filter((name) => matchExerciseName(name)?.doubleOf)).toEqual([]);
+    const shrug = (...trained: string[]) =>
+      matchExerciseName('Shrug (Smith Machine)', EXERCISES, new Set(trained))?.id;
+    expect([shrug(), shrug('dataset_0767')]).toEqual(['wger_575', 'dataset_0767']);
+  });
+
   it('knows every exercise of its tables, and finds it by the name there', () => {
     const tables = [...APP_NAMES, ...PLAIN_NAMES];
     expect(

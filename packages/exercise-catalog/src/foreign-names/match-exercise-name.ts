@@ -12,11 +12,23 @@ import { PLAIN_NAMES } from './plain-names';
 const LEAST_OVERLAP = 0.34;
 const LEAST_SCORE = 0.55;
 
-/** The exercise that another app or a person means by a name; null when none is near enough. */
+/**
+ * The exercise that another app or a person means by a name; null when none is near enough. Of doubles it is the one that
+ * searches show, except where the user has trained the other.
+ */
 export function matchExerciseName(
   name: string,
   exercises: readonly ExerciseRecord[] = EXERCISES,
+  trainedIds: ReadonlySet<string> = NONE,
 ): ExerciseRecord | null {
+  const called = exerciseCalled(name, exercises);
+  const better = called && !trainedIds.has(called.id) && exercises.find(({ id }) => id === called.doubleOf);
+  return better || called;
+}
+
+const NONE: ReadonlySet<string> = new Set();
+
+function exerciseCalled(name: string, exercises: readonly ExerciseRecord[]): ExerciseRecord | null {
   const folded = normalizeSearch(name);
   const known = APP_NAMES.has(folded) ? APP_NAMES.get(folded) : PLAIN_NAMES.get(folded);
   if (known === null) return null;

@@ -160,7 +160,7 @@ function filled([ar, en]: Phrase, [holdAr, holdEn]: Phrase, { grip, weight, oneA
 
 /** «امسكه»، «امسكها»، «امسكهم». */
 const pronounOf = (weight: string): string =>
-  /ين$/.test(weight) ? 'هم' : /ة$|المقابض|الحبال/.test(weight) ? 'ها' : 'ه';
+  /ين$|المقابض|الحبال/.test(weight) ? 'هم' : /ة$/.test(weight) ? 'ها' : 'ه';
 
 /** One arm has one elbow, which touches the floor. */
 const singular = (text: string): string =>

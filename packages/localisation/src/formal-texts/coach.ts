@@ -1,6 +1,12 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
+  'Add this place with its equipment in “Places & equipment”, and your workouts will use only what is there.':
+    'أضف هذا المكان وأجهزته من «الأماكن والأجهزة»، وستقتصر تمارينك على ما فيه.',
+  "I'm as loud as your phone: use the buttons on its side. To hear nothing from me, say “voice off”.":
+    'صوتي بقدر صوت هاتفك: ارفعه أو اخفضه من الأزرار الجانبية. وإن لم ترد سماعه أبدًا فقل لي «أوقف الصوت».',
+  "See a doctor today, and don't train until they say it's fine. If you faint or your chest hurts, call an ambulance.":
+    'راجع طبيبًا اليوم، ولا تتمرن حتى يطمئنك. إن أُغمي عليك أو آلمك صدرك فاتصل بالإسعاف.',
   'being stiff from sitting': 'تيبّس الجسم من الجلوس',
   "Sitting for long makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently. If pain runs down an arm or a leg, or something goes numb, see a doctor. You'll find gentle sessions for your back and neck here:":
     'الجلوس الطويل ييبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، وانحنِ برفق. إن امتد الألم إلى ذراعك أو ساقك، أو شعرت بتنميل، فراجع طبيبًا. تجد هنا جلسات هادئة لظهرك ورقبتك:',
@@ -883,8 +889,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
     'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأختصر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
   "when you don't feel like training": 'حين لا ترغب في التمرن',
-  'Your age decides how much and how hard you train, and your bodyweight decides which weights you start with. The rest is only for your calories and for comparing strength. This page shows who sees what:':
-    'عمرك يحدد كم تتمرن وبأي جهد، ووزنك يحدد أوزان البداية. والباقي لسعراتك ومقارنة قوتك فقط. وهنا تعرف من يمكنه رؤية بياناتك:',
+  'I use your age to set how much and how hard you train, and your bodyweight to set the weights you start with. The rest is only for your calories and for comparing strength. This page shows who sees what:':
+    'بحسب عمرك أضبط حجم التمرين والجهد، وبحسب وزنك أوزان البداية. والباقي لسعراتك ومقارنة قوتك فقط. وهنا تعرف من يمكنه رؤية بياناتك:',
   'why we ask your age and weight': 'لماذا نسأل عن عمرك ووزنك',
   'A working set is the real thing, with the weight you usually lift, after the light warm-up sets.':
     'المجموعة الأساسية هي التي تؤديها بالوزن الذي ترفعه عادةً، بعد مجموعات الإحماء الخفيفة.',
@@ -1355,7 +1361,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's for {time}; tell me then and I'll change it back.": 'المدة: {time}، وبعدها أخبرني لأعيده كما كان.',
   'Before the change you had {was}. Shall I change it back? Tell me.':
     'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
-  'That changes for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
+  'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
     'لا يتغير هذا إلا لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
   "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا هنا وابدأه في ذلك اليوم: {path}.',
@@ -1857,7 +1863,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'logging a walk or other cardio': 'تسجيل المشي أو كارديو آخر',
   'whether Velmo suits women': 'فيلمو للنساء',
   'skipping the warm-up': 'تخطي الإحماء',
-  'Stretching is lengthening a muscle gently and holding it for some seconds. Do it at the end of a workout.':
+  'Stretching is lengthening a muscle gently and holding it for a few seconds. Do it at the end of a workout.':
     'الإطالة أن تمد العضلة بهدوء وتثبت بضع ثوانٍ. مكانها آخر التمرين.',
   "A cool-down is some light stretching at the end of a workout. It's optional.":
     'التهدئة إطالة خفيفة في آخر التمرين ليهدأ جسمك. وهي اختيارية.',

@@ -216,7 +216,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'طلب من {displayName}: الاطمئنان على تمارينه وعلى حاله في وضع العناية.',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
   "Couldn't turn on notifications. They need a phone and your permission. If you've given it, try again later.":
-    'لم نتمكن من تشغيل التنبيهات. تحتاج إلى هاتف وإلى إذنك. إن كنت قد أذنت، فحاول لاحقًا.',
+    'لم نتمكن من تشغيل التنبيهات. لا تعمل إلا على هاتف وبإذنك. إن كنت قد أذنت، فحاول لاحقًا.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
   'You can turn on a weekly note, encouragement between friends and the friends board later in “Who sees what”.':

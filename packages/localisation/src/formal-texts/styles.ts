@@ -249,7 +249,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
   'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.':
-    'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط. تحتاج الإضافات إلى وقت زائد، ويمكنك تخطيها.',
+    'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط، والإضافات تزيد عليه، ويمكنك تخطيها.',
   'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك يشمل التمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
   'Start one of them now, without a workout': 'ابدأ واحدة منها الآن دون تمرين',

@@ -66,6 +66,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
   'bar total': 'البار مع الأقراص',
   '{unit} bar total': '{unit} (البار مع الأقراص)',
+  'Weight = added on top of bodyweight': 'الوزن = ما تضيفه إلى وزن جسمك',
   'Weight = plates on one side': 'الوزن = أقراص جانب واحد',
   'per side': 'لكل جانب',
   'Added weight only': 'الوزن المضاف فقط',

@@ -173,7 +173,7 @@ const leftOutToo: Rule = (beside) => {
   const { amount, joint, before, pantry } = beside;
   const isLeftOut = joint === 'and' && isBare(amount) && WITHOUT_MORE.test(before.phrase);
   return isLeftOut && foodWords(amount.rest).every((word) => holds(before.food, word, pantry.foods))
-    ? lastChanged(beside, { confidence: 'low' })
+    ? lastChanged(beside, { confidence: 'low', isFoodInDoubt: true })
     : undefined;
 };
 
@@ -196,7 +196,9 @@ const cheeseOnBurger: Rule = (beside) => {
     isBare(amount) &&
     !/بيض|white|قريش|areesh/.test(item.phrase);
   const food = isOnIt ? foodWithId('cheeseburger', pantry) : undefined;
-  return food && lastChanged(beside, { food, grams: before.quantity * defaultServingGrams(food) });
+  return (
+    food && lastChanged(beside, { food, grams: Math.round(before.quantity * defaultServingGrams(food)) })
+  );
 };
 
 const inBase: Rule = ({ item, amount, joint, items, before, base, pantry }) => {

@@ -18,6 +18,8 @@ export type MealTextItem = {
   readonly amount: TypedAmount['amount'];
   readonly quantity: number;
   readonly confidence: 'high' | 'medium' | 'low';
+  /** Another food may have been meant, not just another amount of it. */
+  readonly isFoodInDoubt?: boolean;
   /** How it was joined to the food before it. */
   readonly joint?: Joint | undefined;
   /** It is in that food, as in "مكرونة بالسجق". */
@@ -63,6 +65,7 @@ export function itemOf(phrase: string, food: FoodRecord, doubt: number): MealTex
     amount: amount.amount,
     quantity: amount.quantity,
     confidence: isKnown ? confidenceOf(amount, doubt) : 'low',
+    ...(doubt > LIKELY_DOUBT && { isFoodInDoubt: true }),
   };
 }
 

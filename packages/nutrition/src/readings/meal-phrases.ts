@@ -8,7 +8,7 @@ import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { PLAIN_WORDS } from './plain-words';
 import { isFood } from './read-phrase';
 import { inPlainWords } from './sayings';
-import { ATE } from './spoken-words';
+import { DEEDS } from './spoken-words';
 import { withoutSaid } from './without';
 import { JOINING_WORDS, SPREADS, STUFFED } from './word-kinds';
 
@@ -100,8 +100,6 @@ function ofSameKind(phrase: MealPhrase, last: MealPhrase | undefined): MealPhras
     ],
   };
 }
-
-const DEEDS = new Set(ATE.split('|'));
 
 const isNumber = (word: Word | undefined): boolean =>
   /^(?:\d|اتنين|تلاته|(?:واحده?|نص|ربع)$)/.test(word?.text ?? '');

@@ -13,7 +13,7 @@ import { asTyped } from './meal-words';
 import { asMeasured } from './milk-and-oats';
 import { GUESSED, isAmountWord, phraseWords } from './phrase-words';
 import { readPhrase } from './read-phrase';
-import { ATE } from './spoken-words';
+import { ATE, DEEDS } from './spoken-words';
 import { unusedIn } from './unused-words';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
 import { withoutSaid } from './without';
@@ -145,6 +145,8 @@ function moreOfLast({ words, joint }: MealPhrase, last: ReadItem | undefined): R
   return { ...last, quantity, grams: Math.round((last.grams / last.quantity) * quantity), from: words };
 }
 
+const FOOD_IN_DOUBT = { confidence: 'low', isFoodInDoubt: true } as const;
+
 /** The foods of a meal with those that were read in its next phrase. */
 function withPhrase(
   before: readonly ReadItem[],
@@ -171,7 +173,7 @@ function withPhrase(
     const item: ReadItem = {
       ...whole,
       food,
-      confidence: isDoubted(food) || words.some(({ isMeant }) => isMeant) ? 'low' : whole.confidence,
+      ...((isDoubted(food) || words.some(({ isMeant }) => isMeant)) && FOOD_IN_DOUBT),
       grams: Math.max(1, Math.round(gramsOf(whole, food) * share * times)),
       from: read.length === 1 || quote.length === 0 ? words : quote,
     };
@@ -186,8 +188,7 @@ function withPhrase(
     const dish = items.at(-1);
     if (dish && isDoubted(dish.food)) {
       const plain = leftOut.reduce((all, word) => withoutSaid(all, word, pantry) ?? all, dish.food);
-      const confidence = isDoubted(plain) ? 'low' : dish.confidence;
-      items = [...items.slice(0, -1), { ...dish, food: plain, confidence }];
+      items = [...items.slice(0, -1), { ...dish, food: plain, ...(isDoubted(plain) && FOOD_IN_DOUBT) }];
     }
   }
   return items;
@@ -222,7 +223,6 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
       )
     : undefined;
 }
-const DEEDS = new Set(ATE.split('|'));
 const named = (phrase: string): string =>
   phrase
     .split(' ')

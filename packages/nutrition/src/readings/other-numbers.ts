@@ -9,7 +9,7 @@ import { endOf, isJoint, isJointAt, startOf, textOf, WITH, type Word } from './j
 import { amountIn, itemOf } from './match-food';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { inPlainWords, sayings } from './sayings';
-import { ATE } from './spoken-words';
+import { DEEDS } from './spoken-words';
 
 /** A number in some words, in digits or as it is spoken. */
 type NumberSaid = { readonly value: number; readonly start: number; readonly end: number };
@@ -123,7 +123,6 @@ const atClock: Judge = (words, { value, start, end }) => {
 const ABOUT = setOf('around about حوالي');
 /** Nobody has so many bowls or cups of one thing. */
 const MANY = 5;
-const DEEDS = new Set(ATE.split('|'));
 const BEGINS = /^(?:an?|the|my|some|\d+|one|two|three|four|five|six)$/;
 const CUPS = /^(?:an?|cups?|glass|mugs?|كوب|كوبايه|كاس|مج|فنجان)$/;
 const IN_BOWLS_AND_CUPS = /^(?:soup|stew|drinks?|rice_grain|pasta_noodle|breakfast_cereals|salad)$/;

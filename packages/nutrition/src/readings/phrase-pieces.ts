@@ -247,7 +247,8 @@ function amountRuns(said: readonly PhraseWord[]): number | undefined {
   let cost = 0;
   let told = 0;
   for (const [place, { text, kind }] of said.entries()) {
-    if (kind !== 'amount' || SIZE_WORDS.has(text)) continue;
+    // The half of "كوبايتين لبن ونص" is of the cups.
+    if (kind !== 'amount' || SIZE_WORDS.has(text) || AND_A_PART.test(text)) continue;
     const before = said[place - 1];
     // "بيض بلدي 2 مقلي بالسمن" are two eggs.
     const isWithin = said.slice(place).some((word) => word.kind === 'food' && !/^ب../.test(word.text));

@@ -7,7 +7,7 @@ import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { meantBy, spokenAs } from './misspelt';
 import { CONTAINERS, CUP } from './portion-grams';
-import { ATE } from './spoken-words';
+import { ATE, DEEDS } from './spoken-words';
 import { FILLED, HEADS, isVerb, JOINING_WORDS, TURNING } from './word-kinds';
 
 /** A word of a phrase. Details tell which food it is, and name none by themselves; what is said aside may do so too. */
@@ -106,7 +106,6 @@ function asNamed(words: readonly PhraseWord[], { foods }: Pantry): readonly Phra
 const MOST_IN_A_NAME = 4;
 
 const ATE_BEFORE = new RegExp(`^(?:${ATE}) `);
-const DEEDS = new Set(ATE.split('|'));
 
 /** What was told before somebody ate is no unknown food: "it was pouring so I made pasta". */
 function withoutStory(words: readonly PhraseWord[]): readonly PhraseWord[] {

@@ -153,6 +153,10 @@ export const SPELLINGS = meanings(`
  * number in it could part or count the foods.
  */
 export const SAID_AS_ONE: Sayings = sayings(`
+  // what was in it is told behind it
+  (half|quarter|third) of? the|a|my (sandwich|wrap|toastie|burger|pizza) , it was (_) = $1 $3 $2
+  (نص|نصف|ربع|تلت) السندوتش|الساندوتش|سندوتش بس|فقط? , كان|كانت (_) = $1 سندوتش $2
+  (نص|نصف|ربع|تلت) (البيتزا|الكريب|البرجر) بس|فقط? , كان|كانت (_) = $1 $$2 $3
   قسمت|قطعت (ال*) (#) قطع|حتت|شرايح? و? كلت|اكلت منها|منه? (#) = $3/$2 $$1
   < (…) اتقطعت|اتقسمت|مقطوعه|مقسومه (#) قطع|حتت|شرايح? و? كلت|اكلت منها|منه? (#) = $3/$2 $1
   // a quarter of a chicken, called after the cut in it
@@ -508,6 +512,9 @@ export const TALK: Sayings = sayings(`
   في|ف|جوه تلاجه|ثلاجه|فريزر|مطبخ|دولاب|شنطه =
   < late|mid|quick? night|morning|afternoon|evening? snack|bite > =
   نص ليل =
+  رجعت|رجعنا من الجيم|جيم|الشغل|شغل|المدرسه|الجامعه|الكليه|النادي|التمرين|تمرين|السفر|السوق|بره = ,
+  , (packet|bag|tin|can|cup|bowl|glass|plate) > = , 1 $1
+  red sauce = tomato sauce
   يا دوب =
   اول|اخر وجبه =
   من طلبات|مرسول =

@@ -146,6 +146,8 @@ export const CONTAINERS: ReadonlySet<string | undefined> = new Set([
 ]);
 
 const PLATES: ReadonlySet<string | undefined> = new Set(['طبق', 'سلطانيه']);
+/** Less is no meal on a plate of its own. */
+const PLATEFUL = 200;
 
 /** "كشري كبير" is a koshary, in its large box, and "معلقة شاي" a small spoon. */
 export function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
@@ -384,9 +386,11 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     };
   const isMultiple =
     (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
+  // "طبق مكرونة بشاميل" is what one eats of it, though it is told by the piece.
+  const isPlateful = PLATES.has(measure) && food.meta?.kind === 'dish' && usual >= PLATEFUL;
   return {
     grams: usual * (isMultiple ? quantity : 1),
-    isKnown: quantity < 1 || (isMultiple && !measure && portions.length === 0),
+    isKnown: quantity < 1 || isPlateful || (isMultiple && !measure && portions.length === 0),
   };
 }
 

@@ -157,15 +157,18 @@ function bestWay(words: readonly PhraseWord[], pantry: Pantry): Way {
       for (let at = end; piece && at <= words.length; at += 1) {
         const behind = ways[at] as Way;
         if (cost + behind.cost < best.cost) {
-          const inside = words.slice(end, at).map(({ text }) => text);
-          best = { pieces: [{ ...piece, inside }, ...behind.pieces], cost: cost + behind.cost };
+          const told = words.slice(end, at).map(({ text }) => text);
+          best = { pieces: [{ ...piece, inside: told }, ...behind.pieces], cost: cost + behind.cost };
         }
         const next = words[at];
         // "Cottage pie 1 tomato"
         const isNext = words[at - 1]?.kind === 'amount' && next?.kind === 'food' && !/^ب/.test(next.text);
         if (isNext && !isCalled(piece.food, next.text, pantry.foods)) break;
         const isBare = words[at - 1]?.kind !== 'joining';
-        const more = next && costInside(next, piece, pantry, isBare);
+        // "كشري بالبصل المحمر" tells how its onions are made.
+        const isOfInside = at > end && next?.kind === 'manner' && words[at - 1]?.kind === 'food';
+        const inside = next && costInside(next, piece, pantry, isBare);
+        const more = isOfInside && inside !== undefined ? JOINING_LOST : inside;
         if (more === undefined) break;
         cost += more;
       }

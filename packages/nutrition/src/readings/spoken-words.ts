@@ -7,6 +7,7 @@ export const PEOPLE =
 /** What somebody did who ate. */
 export const ATE =
   'اكلت|كلت|كليت|اكلنا|كلنا|شربت|شربنا|اخذت|خذيت|خدت|اخدت|اخذنا|جبت|جبنا|طلبت|طلبنا|فطرت|تغديت|اتغديت|غديت|تعشيت|اتعشيت|اتسحرت|تريقت|عملت|عملنا|سويت|سوينا|طبخت|حطيت|لقيت|تناولت|اشتريت|شريت|افطرت|ate|had|drank|grabbed|ordered|finished|made|snacked|took|got';
+export const DEEDS: ReadonlySet<string> = new Set(ATE.split('|'));
 
 export const SPOONS = 'معلقه|معلقتين|معالق|ملعقه|ملعقتين|ملاعق';
 

@@ -1574,6 +1574,18 @@ it.each([
     'جبنة بيضا قليلة الدسم، مكرونة بشاميل من غير لحمة',
     'cheese-white-light 45 | eg-bechamel-pasta-plain 300',
   ],
+  // who drank a spice had a cup of it, and who had no time to eat had nothing
+  [
+    'EG',
+    'فتة لحمة وشربت بعدها قرفة، شوفان بقرفة',
+    'eg-fatta-meat 400 | herbal-tea 200 | oats 40 | cinnamon 3',
+  ],
+  ['EG', 'ما لحقتش افطر، رجعت من الشغل كلت كشري', 'eg-koshary 400'],
+  // what was in a sandwich is told behind it
+  ['EG', 'كلت نص الساندوتش بس، كان جبنة رومي', 'eg-sandwich-roumy 48'],
+  ['EG', 'half the burger, it was chicken', 'crispy-chicken-burger-plain 95'],
+  ['GB', 'ate half the sandwich, it was tuna', 'tuna-mayo-sandwich 90'],
+  ['GB', 'pasta with red sauce\ncoke, can', 'eg-pasta-red 250 | cola 330'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

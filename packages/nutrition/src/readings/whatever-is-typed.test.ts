@@ -72,6 +72,26 @@ describe('whatever is typed', () => {
     expect(names.split('|').filter(isDoubted)).toEqual([]);
   });
 
+  it.each([
+    ['food', 'سموزي موز وفراولة|بيتزا ملوخية|salad without tuna'],
+    ['amount', 'شوية رز|حتة جبنة قديمة|a few grapes'],
+    [
+      'nothing',
+      'كوبايتين لبن ونص|مانجاية ونص|طبق مكرونة بالبشاميل|طبق كشري صغير|بصارة بالبصل المحمر|carrot sticks',
+    ],
+  ])('tells whether the food or its amount is to be checked: %s', (expected, meals) => {
+    const doubtIn = (text: string) => {
+      const doubted = parseMealTextLocal(text, foods, { country: 'EG' }).items.find(
+        ({ confidence }) => confidence === 'low',
+      );
+      if (!doubted) return 'nothing';
+      return doubted.isFoodInDoubt ? 'food' : 'amount';
+    };
+    expect(meals.split('|').map((meal) => [meal, doubtIn(meal)])).toEqual(
+      meals.split('|').map((meal) => [meal, expected]),
+    );
+  });
+
   it('a dish of something that nobody knows so is to be checked, and a list of foods is not', () => {
     const isSure = (text: string) =>
       parseMealTextLocal(text, foods, { country: 'EG' }).items.every(

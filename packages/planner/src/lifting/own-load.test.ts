@@ -153,6 +153,33 @@ it('goes on from the reps that a later set still reached, and not from those tha
   expect([loadAfter(16, 20, 24), loadAfter(24, 20, 16)]).toEqual([10, 7.5]);
 });
 
+it.each(['barbell_squat', 'db_curl'])('lets no typing error decide the next load of a %s', (exerciseId) => {
+  const tens = logOf(
+    exerciseId,
+    [1, 2, 3, 4].map(() => [10, 8, 8, 8]),
+  );
+  const { suggestedLoadKg } = blockAfter(tens, 'intermediate');
+  for (const [mistyped] of tens.entries()) {
+    const log = tens.map((set, at) =>
+      at === mistyped ? { ...set, load: { ...set.load, value: 100 } } : set,
+    );
+    expect(blockAfter(log, 'intermediate').suggestedLoadKg, `set ${mistyped}`).toBe(suggestedLoadKg);
+  }
+});
+
+it('goes on from a load that all sets of the last day had, however much more it is', () => {
+  const jump = (exerciseId: string, kg: number, nextKg: number) =>
+    blockAfter(
+      logOf(exerciseId, [
+        [kg, 8, 8, 8],
+        [kg, 8, 8, 8],
+        [nextKg, 8, 8, 8],
+      ]),
+      'beginner',
+    ).suggestedLoadKg;
+  expect([jump('barbell_squat', 20, 40), jump('leg_press', 50, 120)]).toEqual([40, 120]);
+});
+
 it('asks for no more on a heavy day after the lift has failed, and for less after two such days', () => {
   const heavyAfter = (exerciseId: string, ...sessions: readonly Session[]) => {
     const day: Partial<Dose> = { repRange: [4, 6], targetRir: 2, repDay: 'heavy' };
@@ -350,6 +377,12 @@ it('raises no dumbbells on the first day back, however full the last sets were',
 it('halves a load that hardly went before a break, where there is none between', () => {
   const fives = earlier(logOf('cable_lateral_raise', [[10, 5, 4, 4]]), 40);
   expect(blockAfter(fives, 'intermediate')).toMatchObject({ suggestedLoadKg: 5, repRange: [12, 20] });
+});
+
+it('halves a load after months away where nothing is a little lighter', () => {
+  const loadAfter = (days: number) =>
+    blockAfter(earlier(logOf('cable_lateral_raise', [[10, 8, 8, 8]]), days), 'intermediate').suggestedLoadKg;
+  expect([25, 120].map(loadAfter)).toEqual([10, 5]);
 });
 
 it('begins with more reps without a load where somebody lifts what they weigh with the same muscle', () => {

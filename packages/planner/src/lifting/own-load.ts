@@ -172,7 +172,7 @@ function easedLoad({
   const [last] = sessions;
   const reps = repsWithReserve(last, targetRir, demand);
   /** Who keeps a load does no more with it than last time. */
-  const rangeWith = (kg: number) => (kg === last.kg ? atMostReps(repRange, reps) : repRange);
+  const rangeWith = (kg: number, most = reps) => (kg === last.kg ? atMostReps(repRange, most) : repRange);
   const restDays = restDaysBefore(exercise, lastMs, today);
   const restedShare = restDays > BREAK_DAYS ? detrainingFactor(restDays) * AFTER_BREAK_SHARE : 1;
   if (hasHealedSince(lastMs, exercise, today)) {
@@ -191,6 +191,7 @@ function easedLoad({
   }
   if (restedShare === 1) return undefined;
   const nextLighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
+  const repsLeft = Math.round(repsAtLoad(1 / detrainingFactor(restDays), reps, targetRir));
   const isTooHard = reps < FEWEST_REPS;
   const isKept =
     !demand.isBack && !isTooHard && !isAssisted(exercise) && nextLighterKg < (1 - BIG_STEP) * last.kg;
@@ -201,10 +202,13 @@ function easedLoad({
     : last.kg;
   const mostOff = isTooHard ? MOST_OFF.tooHard : MOST_OFF.afterBreak;
   const share = restedShare * Math.min(1, kgForReps / last.kg);
-  const kg = isKept ? last.kg : easedKg(last.kg, share, exercise, today, mostOff);
+  const easedBy = (most: number) => easedKg(last.kg, share, exercise, today, most);
+  const usualKg = isKept ? last.kg : easedBy(mostOff);
+  // Where nothing is a little lighter, the same load goes too seldom after months.
+  const kg = usualKg === last.kg && repsLeft < FEWEST_REPS ? easedBy(MOST_OFF.tooHard) : usualKg;
   return {
     kg,
-    repRange: rangeWith(kg),
+    repRange: rangeWith(kg, repsLeft),
     reason: kg === last.kg ? HELD : { code: 'LOAD_REDUCED_AFTER_BREAK' },
   };
 }

@@ -1,4 +1,4 @@
-import { HOLD_STEP_SECONDS, type PlanBlock, performedSets, type ReasonToken } from '@velmo/training-engine';
+import { HOLD_STEP_SECONDS, type PlanBlock, type ReasonToken, setsOfExercise } from '@velmo/training-engine';
 import type { Today } from '../today';
 import { chooseDrills, drillBlock, drillsOfRole } from './drills';
 
@@ -13,9 +13,9 @@ export function balanceBlocks(
   sets: number,
   reasons: readonly ReasonToken[],
 ): PlanBlock[] {
-  const done = performedSets(today.log, today.now);
+  const setsOf = (exerciseId: string) => setsOfExercise(today.log, today.now, exerciseId);
   const sessionsOf = (exerciseId: string) =>
-    new Set(done.flatMap((set) => (set.exerciseId === exerciseId ? set.sessionId : []))).size;
+    new Set(setsOf(exerciseId).map(({ sessionId }) => sessionId)).size;
   const drills = drillsOfRole(today, 'balance');
   const harder = drills.filter(
     ({ demands, id }) => demands.includes('onOneLeg') || sessionsOf(id) < SESSIONS_ON_BOTH_FEET,
@@ -25,10 +25,7 @@ export function balanceBlocks(
   return (chosen.length > 0 ? chosen : chooseDrills(today, drills, seconds / sets)).map((drill) => {
     const usual = drill.defaultDurationSeconds;
     // In a session for mobility the same drill is one of many, and shorter.
-    const held = Math.max(
-      0,
-      ...done.flatMap((set) => (set.exerciseId === drill.id ? (set.durationSeconds ?? 0) : [])),
-    );
+    const held = Math.max(0, ...setsOf(drill.id).map(({ durationSeconds }) => durationSeconds ?? 0));
     const longer = Math.max(usual, Math.min(LONGEST_SECONDS, held + HOLD_STEP_SECONDS));
     const defaultDurationSeconds = held < usual ? usual : longer;
     return drillBlock({ ...drill, defaultDurationSeconds }, 'skill', reasons, today, sets);

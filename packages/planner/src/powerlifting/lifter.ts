@@ -28,16 +28,17 @@ const LIGHT_RIR = 4;
 export function lifterOf(today: Today): Lifter {
   const { profile, equipment, log, now, request, allows } = today;
   const usual = demandOf(today);
+  const isDeloadDue = usual.isLightOn(now);
   const overview = powerliftingOverview({
     profile: { ...profile, timezone: request.timezone },
     events: log,
     now,
     equipment,
-    isDeloadDue: usual.isLightOn(now),
+    isDeloadDue,
   });
   const { block, resolved } = overview;
   const isLightToday = isLightPhase(block);
-  const isLight = isLightToday && !usual.isLightOn(now);
+  const isLight = isLightToday && !isDeloadDue;
   const wasToRecover = recoveryByLifts({ profile, events: log, now, resolved });
   const experience = profile.experience === 'beginner' ? 'intermediate' : profile.experience;
   return {

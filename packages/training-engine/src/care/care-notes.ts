@@ -26,8 +26,8 @@ const NOTES = {
     en: 'Stop if pain travels down your arm or your hand tingles.',
   },
   support: {
-    ar: 'امسك حيطة أو ضهر كرسي عشان التوازن.',
-    en: 'Hold a wall or the back of a chair for balance.',
+    ar: 'اسند على حيطة أو ضهر كرسي عشان التوازن.',
+    en: 'Hold on to a wall or the back of a chair for balance.',
   },
   walkEasy: {
     ar: 'مشي مريح تقدر تتكلم فيه بجمل كاملة. المشي من أحسن الحاجات للضهر.',

@@ -33,9 +33,12 @@ function findMatches(text: string, catalog: readonly ExerciseRecord[]): readonly
   const words = typedWords.filter((word) => !STOP_WORDS.includes(word)).map(formsOf);
   const sought = words.length > 0 ? words : typedWords.map((word) => [word]);
   const found = exercisesNamed((names) => hasWords(names, sought), catalog);
-  const exact = found.filter(({ name }) =>
+  const called = found.filter(({ name }) =>
     [name.en, name.ar].some((each) => isCalled(each, typed, typedWords.length)),
   );
+  // The name of a double is one of the exercise that lists show.
+  const calledIds = new Set(called.map(({ id, doubleOf }) => doubleOf ?? id));
+  const exact = found.filter(({ id }) => calledIds.has(id));
   const similar = words.length > 0 ? found.filter((exercise) => !exact.includes(exercise)) : [];
   return [...exact, ...similar.sort(bestKnownFirst)];
 }
@@ -60,5 +63,5 @@ function bestKnownFirst(a: ExerciseRecord, b: ExerciseRecord): number {
   return obscurity(a) - obscurity(b) || a.name.en.length - b.name.en.length || localeOrder(a.id, b.id);
 }
 
-const obscurity = ({ reviewStatus, staple }: ExerciseRecord): number =>
-  (reviewStatus === 'sourceImported' ? 2 : 0) + (staple ? 0 : 1);
+const obscurity = ({ doubleOf, reviewStatus, staple }: ExerciseRecord): number =>
+  (doubleOf ? 4 : 0) + (reviewStatus === 'sourceImported' ? 2 : 0) + (staple ? 0 : 1);

@@ -170,6 +170,8 @@ describe('exercises by name', () => {
     ['lunges', 'lunge'],
     ['the pull-ups', 'pull-up'],
     ['السكوات', 'squat'],
+    // Datasets have it in another order of the words.
+    ['dumbbell seated lateral raise', 'seated dumbbell lateral raise'],
   ])('%s finds a %s', (typed, found) => {
     expect(matchExercisesByName(typed)[0]?.name.en.toLowerCase()).toContain(found);
   });

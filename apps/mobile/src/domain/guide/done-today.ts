@@ -3,8 +3,8 @@ import { localDay } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { setsOfWorkout } from '../basics/log/workout-in-log';
-import { hasScore } from '../progress/history/main-work';
 import { finishedSessions } from '../progress/history/session-rows';
+import { scoreOf } from '../training/crossfit/wod-results';
 import { sessionOverrideFor } from '../training/plans/session-override';
 import { EASY_FOCUSES } from '../training/week/today';
 import { sessionTrouble } from '../workout/result/session-rating';
@@ -23,7 +23,7 @@ export function doneText(state: AppState): DoneText {
 /** Whether most of the last workout was left undone. */
 export function wasCutShort(state: Pick<AppState, 'profile' | 'sessions' | 'sets'>): boolean {
   const last = lastDone(state);
-  if (!last || hasScore(last.plan, state.profile)) return false;
+  if (!last || scoreOf(last.plan.id, state.profile)) return false;
   const { sets, setsDone } = workoutProgress(last, setsOfWorkout(state.sets, last.id));
   return setsDone < sets / 2;
 }

@@ -1,8 +1,7 @@
 import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, shiftDate, weekdayOf } from '@velmo/contracts';
-import { countedText, isPlanned, type SessionPlan } from '@velmo/training-engine';
+import { countedText, isLightPlan, isPlanned, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { finishedSessions } from '../progress/history/session-rows';
-import { isLight } from '../training/plans/is-light';
 import { weekdayName } from '../training/week/adherence';
 
 type Asked = Pick<AppState, 'sessions' | 'timezone' | 'profile'>;
@@ -10,8 +9,8 @@ type Asked = Pick<AppState, 'sessions' | 'timezone' | 'profile'>;
 /** Why today has this workout, by the user's own days; absent where they don't tell. */
 export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): LocalizedText | undefined {
   const { sessions, timezone, profile } = state;
-  if (isLight(plan)) return undefined;
-  const last = finishedSessions(sessions).findLast((session) => !isLight(session.plan));
+  if (isLightPlan(plan)) return undefined;
+  const last = finishedSessions(sessions).findLast((session) => !isLightPlan(session.plan));
   if (!last) {
     const days = countedText(profile.scheduledWeekdays.length, 'days');
     return {

@@ -2,7 +2,9 @@ import { localDay as localDayOf } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { endSession, type Performed } from '../basics/log/session-clock';
+import { setsOfWorkout } from '../basics/log/workout-in-log';
 import { finishEquipmentSession } from '../person/places/equipment-status';
+import { scoreOf } from '../training/crossfit/wod-results';
 import { changeSession } from './change-session';
 import { withClockPutRight } from './clock-put-right';
 import { withScoredRounds } from './live/scored-wod';
@@ -22,25 +24,21 @@ export function withFinishedWorkout(before: AppState, sessionId: string, nowMs: 
 
 /** A score that was told to the coach says what was done as well as one from its own sheet. */
 function withScoreCounted(state: AppState, sessionId: string): AppState {
-  const plan = state.sessions.find(({ id }) => id === sessionId)?.plan;
-  const score = state.profile.crossfit?.scores?.find(({ planId }) => planId === plan?.id);
-  const isCounted = state.sets.some((set) => set.recordedAtUtc === score?.atUtc);
-  return score && !isCounted ? withScoredRounds(state, score, undefined) : state;
+  const session = state.sessions.find(({ id }) => id === sessionId);
+  const score = session && scoreOf(session.plan.id, state.profile);
+  if (!score) return state;
+  const isCounted = setsOfWorkout(state.sets, sessionId).some((set) => set.recordedAtUtc === score.atUtc);
+  return isCounted ? state : withScoredRounds(state, score, undefined);
 }
 
 /** When each part of a workout was done. Of one for time or rounds many write down the result alone. */
-export const performedInWorkout = (state: AppState, session: WorkoutSession): Performed[] => [
-  ...performedIn(state.sets, session.id),
-  ...scoresOf(state, session),
-];
-
-const scoresOf = ({ profile }: AppState, { plan }: WorkoutSession): Performed[] =>
-  (profile.crossfit?.scores ?? [])
-    .filter(({ planId }) => planId === plan.id)
-    .map(({ atUtc, timeSeconds = 0 }) => {
-      const endedMs = Date.parse(atUtc);
-      return { beganMs: endedMs - timeSeconds * 1000, endedMs };
-    });
+export function performedInWorkout(state: AppState, { id, plan }: WorkoutSession): Performed[] {
+  const performed = performedIn(state.sets, id);
+  const score = scoreOf(plan.id, state.profile);
+  if (!score) return performed;
+  const endedMs = Date.parse(score.atUtc);
+  return [...performed, { beganMs: endedMs - (score.timeSeconds ?? 0) * 1000, endedMs }];
+}
 
 /** What hurts does so for the whole day, also in another workout; and the gym is no emptier then. */
 function withoutUsedWishes(state: AppState, sessionId: string): AppState {

@@ -3,8 +3,8 @@ import type { AppState } from '../../state/app-state';
 import { activeWorkout } from '../basics/log/active-workout';
 import { reopenSession } from '../basics/log/session-clock';
 import { setsOfWorkout } from '../basics/log/workout-in-log';
-import { hasScore } from '../progress/history/main-work';
 import { finishedSessions } from '../progress/history/session-rows';
+import { scoreOf } from '../training/crossfit/wod-results';
 import { changeSession } from './change-session';
 import { sessionTrouble } from './result/session-rating';
 import { hasWorkLeft } from './workout-progress';
@@ -19,7 +19,7 @@ export function workoutToGoOnWith(state: AppState, nowMs: number): WorkoutSessio
   if (!last || !(awayMs >= 0 && awayMs <= LONGEST_BREAK_MS)) return undefined;
   if (activeWorkout(state) || isTrainingStopped(state) || sessionTrouble(state, last.id)) return undefined;
   // Care has asked for the pain after it.
-  if (last.plan.focus === 'care' || hasScore(last.plan, state.profile)) return undefined;
+  if (last.plan.focus === 'care' || scoreOf(last.plan.id, state.profile)) return undefined;
   const sets = setsOfWorkout(state.sets, last.id);
   return hasWorkLeft(last.plan, sets, state.profile.excludedExerciseIds) ? last : undefined;
 }

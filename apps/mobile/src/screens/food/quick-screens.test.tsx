@@ -145,6 +145,17 @@ describe('a described meal', () => {
     expect(grams().map(({ value }) => value)).toEqual(['300', '200']);
   });
 
+  it('marks an amount that is a guess until the user has set it, and first tells what nobody knows', async () => {
+    await open(<QuickLog />, { text: 'a bit of cheddar, 2 eggs, qqqzzz' });
+    find();
+    const unknown = screen.getByText("We couldn't find:");
+    const isBehind = unknown.compareDocumentPosition(grams()[0] as HTMLElement);
+    expect(isBehind & Node.DOCUMENT_POSITION_FOLLOWING).toBeTruthy();
+    expect(screen.getAllByText('Check the amount')).toHaveLength(1);
+    fireEvent.click(screen.getByRole('button', { name: '1 slice' }));
+    expect(screen.queryByText('Check the amount')).toBeNull();
+  });
+
   it('keeps its other foods for whom looks one up and logs it by itself', async () => {
     const { current, update } = await open(<QuickLog />, { text: 'فول وعيش، qqqzzz', slot: 'breakfast' });
     find();

@@ -1,8 +1,8 @@
 import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
+import { isLightPlan } from '@velmo/training-engine';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import { asPlanned, withPlanEdited } from '../../domain/training/plans/edited-plan';
-import { isLight } from '../../domain/training/plans/is-light';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { resolveTrainingStyle } from '../../domain/training/style/style-cards';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -94,7 +94,7 @@ export function useBuilder(link: BuilderLink): Builder {
       setHasFailed(false);
       setChoices(chosen);
       const namesLifting = chosen.focus !== PROGRAM || chosen.style !== undefined;
-      setLiftsInstead(namesLifting && (liftsInstead || (plan !== undefined && isLight(plan))));
+      setLiftsInstead(namesLifting && (liftsInstead || (plan !== undefined && isLightPlan(plan))));
     },
     decision,
     request,

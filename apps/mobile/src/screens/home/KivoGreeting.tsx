@@ -1,6 +1,6 @@
 import { dayOrUtcDay, MS_PER_HOUR, shiftDate, weekdayOf } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { activeCareMode, isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
+import { activeCareMode, isLightPlan, isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { localHour } from '../../domain/basics/clock/local-hour';
@@ -10,7 +10,6 @@ import { isPainUntold, wasCutShort, wasLastPainful } from '../../domain/guide/do
 import { homeMascot } from '../../domain/guide/home-mascot';
 import { greetingName, userFirstName } from '../../domain/guide/onboarding/person-facts';
 import { keepsRamadan } from '../../domain/nutrition/meals/slot-now';
-import { isLight } from '../../domain/training/plans/is-light';
 import { isOptional } from '../../domain/training/plans/optional-session';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
 import { isMeetDay } from '../../domain/training/powerlifting/meet-dates';
@@ -107,7 +106,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     firstDay: firstDay && (startedAt === undefined || dayOrUtcDay(startedAt, timezone) === day),
     restDay: decision.kind === 'rest',
     hasWorkout: decision.kind === 'workout',
-    isLight: decision.kind === 'workout' && isLight(decision.plan),
+    isLight: decision.kind === 'workout' && isLightPlan(decision.plan),
     isExtra,
     isMeet: isMeetDay(decision),
     isInCare,

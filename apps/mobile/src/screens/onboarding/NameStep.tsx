@@ -72,8 +72,8 @@ export function NameStep({ setup }: StepProps) {
               "So I can talk to you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.",
             ),
             text(
-              'السن بيظبط حجم التمرين والمجهود، وبنخفّفهم من سن ٦٠.',
-              'Your age decides how much you train and how hard. From 60 on, we go easier.',
+              'بنظبط حجم التمرين والمجهود على سنك، وبنخفّفهم من سن ٦٠.',
+              'We use your age to set how much and how hard you train. From 60 on, we go easier.',
             ),
             text(
               'النوع عشان السعرات ومقارنة القوة واللياقة بس. عمره ما بيغيّر أوزانك.',

@@ -14,7 +14,7 @@ const open = (changes: Partial<TrainingProfile> = {}) =>
   openInApp(<Powerlifting />, {
     timezone: 'UTC',
     unit: 'kg',
-    profile: { ...profile, experience: 'intermediate', ...changes },
+    profile: { ...profile, timezone: 'UTC', experience: 'intermediate', ...changes },
   });
 
 it('makes powerlifting the style, and takes that back', async () => {

@@ -12,7 +12,7 @@ import {
   loadSourceSentences,
   loadSourceValues,
 } from '../../domain/workout/loads/load-source';
-import { LOAD_GUIDANCE } from '../../domain/workout/loads/load-texts';
+import { loadGuidance } from '../../domain/workout/loads/load-texts';
 import { useAppState } from '../../store/app-context';
 import { useLocaleText } from '../guide/use-locale-text';
 import { WhySheet } from '../guide/WhySheet';
@@ -63,7 +63,7 @@ export function WeightWhySheet({ visible, onClose, suggestion, exerciseId }: Wei
       title={load && text(`ليه ${load}؟`, `Why ${load}?`)}
       answer={[source, ...changes, ...others].join(' ')}
       extra={<Sources suggestion={suggestion} />}
-      tip={`${shown(LOAD_GUIDANCE[exercise ? loadKindOf(exercise, equipment) : 'unknown'])} ${text('الوزن ده اقتراح مش أمر.', 'This weight is a suggestion, not an order.')}`}
+      tip={`${shown(loadGuidance(exercise ? loadKindOf(exercise, equipment) : 'unknown'))} ${text('الوزن ده اقتراح مش أمر.', 'This weight is a suggestion, not an order.')}`}
     />
   );
 }

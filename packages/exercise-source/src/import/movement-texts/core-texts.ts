@@ -894,8 +894,8 @@ export const REVERSE_HYPER_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'نام ببطنك على بنش أو كورة أو الجهاز وحوضك على الحرف، وامسك كويس.',
-        'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.',
+        'نام ببطنك على بنش مستوي وحوضك على الحرف، وامسك البنش كويس.',
+        'Lie with your stomach on a flat bench, hips at the edge, and hold on firmly.',
       ],
       steps: [
         [

@@ -97,8 +97,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
       at: ['اقف ورجليك أوسع بكتير من كتافك', 'Stand with your feet much wider than your shoulders'],
       steps: [
         [
-          'انزل على رجل والتانية مفرودة، وكعبك على الأرض.',
-          'Bend one knee while the other leg stays straight, heel down.',
+          'انزل على رجل وكعبها على الأرض، والتانية مفرودة.',
+          'Bend one knee with that heel on the floor, and keep the other leg straight.',
         ],
         ['ارجع للنص وكرر على الناحية التانية.', 'Come back to the middle and repeat to the other side.'],
       ],
@@ -681,7 +681,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
           'Lower yourself forward slowly in one line from knees to shoulders.',
         ],
         [
-          'اسند على إيديك تحت، وزق خفيف وارجع بقوة عضلات ورا الفخد.',
+          'اسند على إيديك تحت، وزق خفيف وارجع بقوة فخدك من ورا.',
           'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.',
         ],
       ],
@@ -884,7 +884,7 @@ export const RDL_TEXTS: FamilyTexts = {
           'Push your hips back and lean forward as the other leg rises behind you, hips level.',
         ],
         [
-          'ارجع اقف بقوة عضلات ورا الفخد ومؤخرتك، وبدّل رجلك.',
+          'ارجع اقف بقوة فخدك من ورا ومؤخرتك، وبدّل رجلك.',
           'Use your hamstrings and glutes to stand up, then change legs.',
         ],
       ],
@@ -1174,7 +1174,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط من ركبك لكتافك.',
-          'Push with your heels and raise your hips until you make one line from knees to shoulders.',
+          'Push with your heels and raise your hips until your body is one line from knees to shoulders.',
         ],
         ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and come down slowly.'],
       ],

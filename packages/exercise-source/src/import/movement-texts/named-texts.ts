@@ -1591,7 +1591,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   neck_control: {
     start: [
       'اقعد قدام كيبل واطي ورباطه حوالين راسك، بوزن خفيف جداً.',
-      'Sit facing a low cable set to a very light weight, its strap around your head.',
+      'Sit facing a low cable with a very light weight, its strap around your head.',
     ],
     steps: [
       ['رجّع راسك لورا بالراحة مسافة صغيرة.', 'Move your head back slowly, only a short way.'],

@@ -95,15 +95,23 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand over the bar of the machine, tall and with straight arms, holding the handles.',
   ],
   dataset_3132: [
-    'اقف قدام بنش أو صندوق، وامسك بإيديك في حاجة ثابتة قدامك.',
-    'Stand in front of a bench or box and hold on to something steady in front of you.',
+    'اقف وضهرك لبنش أو صندوق، وامسك بإيديك في حاجة ثابتة قدامك.',
+    'Stand with your back to a bench or box and hold on to something steady in front of you.',
   ],
   dataset_1434: [
     'اقف ورجليك بعرض كتافك، وبار السميث على ورا كتافك، أوطى شوية من العادي.',
     'Stand with your feet shoulder-width apart, the Smith bar on the back of your shoulders, a little lower than usual.',
   ],
+  dataset_0593: [
+    'نام ببطنك على الجهاز وحوضك على حرف المسند، وامسك المقابض.',
+    'Lie with your stomach on the machine, hips at the edge of the pad, and hold the handles.',
+  ],
+  dataset_0675: [
+    'نام ببطنك وحوضك على كورة التوازن، واسند إيديك على الأرض قدامك.',
+    'Lie with your stomach and hips on a stability ball and put your hands on the floor in front of you.',
+  ],
   dataset_3194: [
-    'اقف والبار على قدام كتافك ودراعاتك ممدودة قدامك.',
+    'اقف والبار على كتافك من قدام ودراعاتك ممدودة قدامك.',
     'Stand with the bar on the front of your shoulders and your arms straight out in front.',
   ],
   wger_925: [
@@ -119,7 +127,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit tall on a bench under the Smith bar and hold it wider than your shoulders.',
   ],
   dataset_2364: [
-    'اركع على مخدة الجهاز وامسك المقابض بقبضة أوسع من كتافك ودراعاتك مفرودة.',
+    'اسند ركبك على مخدة الجهاز وامسك المقابض بقبضة أوسع من كتافك ودراعاتك مفرودة.',
     "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.",
   ],
   dataset_0149: [
@@ -140,7 +148,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0159: [
     'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود، وامسك المقبض بقبضة واسعة.',
-    'Sit tall in front of a cable set at chest height or higher, holding the handle with a wide grip.',
+    'Sit tall in front of a cable at chest height or higher, holding the handle with a wide grip.',
   ],
   wger_1269: [
     'امسك مقابض الحبال جنب جسمك وارفع نفسك ودراعاتك مفرودة وكتافك لتحت.',

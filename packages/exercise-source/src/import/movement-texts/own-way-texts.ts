@@ -280,7 +280,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hips back and lean forward with a flat back, keeping your weight on your front leg.',
       ],
       [
-        'ارجع اقف بقوة عضلات ورا الفخد ومؤخرتك، وبدّل رجلك.',
+        'ارجع اقف بقوة فخدك من ورا ومؤخرتك، وبدّل رجلك.',
         'Use your hamstrings and glutes to stand up, then change legs.',
       ],
     ],
@@ -731,7 +731,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower yourself forward slowly in one line from knees to shoulders.',
       ],
       [
-        'ارجع لفوق بقوة عضلات ورا الفخد، والكيبل يساعدك على قد ما تحتاج بس.',
+        'ارجع لفوق بقوة فخدك من ورا، والكيبل يساعدك على قد ما تحتاج بس.',
         'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.',
       ],
     ],
@@ -1483,7 +1483,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1936: {
     start: [
       'اقف وجنبك لكيبل في مستوى كتفك، وامسك المقبض بالإيد البعيدة.',
-      'Stand sideways to a cable set at shoulder height and take the handle in your far hand.',
+      'Stand sideways to a cable at shoulder height and take the handle in your far hand.',
     ],
     steps: [
       [

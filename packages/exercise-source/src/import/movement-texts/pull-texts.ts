@@ -423,7 +423,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       when: /high|elevated|alternating high/,
       start: [
         'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود{hold}.',
-        'Sit tall in front of a cable set at chest height or higher{hold}.',
+        'Sit tall in front of a cable at chest height or higher{hold}.',
       ],
       steps: [
         [

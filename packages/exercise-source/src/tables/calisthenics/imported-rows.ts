@@ -85,7 +85,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Come down under control. In the next rep, bring your head up on the other side.',
       ],
     ],
-    cue: ['بدّل الإيد اللي قدام كل مجموعة.', 'Change the front hand every set.'],
+    cue: ['بدّل الإيد اللي قدام في كل مجموعة.', 'Change the front hand every set.'],
     mistakes: [
       ['تلفّ جسمك وتمرجحه.', 'Twisting and swinging.'],
       ['تعدّي من نفس الناحية كل مرة.', 'Always passing on one side.'],

@@ -1017,7 +1017,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Open your legs and place your hands between them, on the floor or bars.',
     ],
     steps: [
-      ['ارفع حوضك ورجليك مفرودة ومفتوحة لفوق.', 'Raise your hips and your straight, open legs upward.'],
+      [
+        'ارفع حوضك ورجليك لفوق، ورجليك مفرودة ومفتوحة.',
+        'Lift your hips and legs, with your legs straight and wide apart.',
+      ],
       [
         'اثبت كام ثانية من غير ما وضعك يبوظ، وبعدين انزل بتحكم.',
         'Hold for a few seconds with good form, then come down under control.',

@@ -259,7 +259,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       "Lower the bar as far as your flexibility allows; it doesn't have to touch the floor.",
     ],
     mistakes: [
-      ['تقوّس ضهرك عشان البار يلمس الأرض.', 'Rounding your back to touch the floor.'],
+      ['تقوّس ضهرك عشان البار يلمس الأرض.', 'Rounding your back to get the bar to the floor.'],
       ['تزق ركبك لورا بالعافية.', 'Forcing your knees back.'],
     ],
   },

@@ -28,7 +28,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       2: {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
-          ar: 'تزق براسك في إيدك بالراحة ورقبتك ثابتة، وتقوّي أعلى ضهرك.',
+          ar: 'تزق إيدك براسك بالراحة ورقبتك ثابتة، وتقوّي أعلى ضهرك.',
           en: 'Pressing your head lightly against your hand, and a stronger upper back.',
         },
         entries: [
@@ -106,7 +106,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       2: {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
-          ar: 'تزق براسك في إيدك بالراحة ورقبتك ثابتة، وتمارين هادية للعصب، وتقوية العضلات حوالين لوحي الكتف.',
+          ar: 'تزق إيدك براسك بالراحة ورقبتك ثابتة، مع تمارين هادية للعصب وتقوية العضلات حوالين لوحي الكتف.',
           en: 'Pressing your head lightly against your hand, gentle movements for the nerve, and stronger muscles around your shoulder blades.',
         },
         entries: [

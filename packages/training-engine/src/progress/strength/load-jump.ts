@@ -4,6 +4,7 @@ import { clamp, DAY_MS } from '../../basics/numbers';
 import { type ReasonToken, token } from '../../basics/reason-token';
 import { wholeSteps } from '../../load/load-steps';
 import { estimateOneRepMax, loadForReps } from '../../load/one-rep-max';
+import { withoutSlips } from '../../load/typing-slips';
 import { setsSince } from '../../set-log/performed-sets';
 import { loadToKg } from '../../set-log/set-log';
 import { setsOfExercise } from '../../set-log/sets-by-exercise';
@@ -11,7 +12,6 @@ import { isCompletedWork } from '../../set-log/strength-history';
 import { EXTERNAL_LOADS } from '../effort';
 import { movedKg } from './assessment';
 import { loadJumpInKg } from './load-jump-texts';
-import { withoutSlips } from './typing-slips';
 
 /** Whether a load is far above what the user lifted lately, and what to lift first then. */
 export type LoadJumpCheck = {

@@ -2,12 +2,12 @@ import { groupBy, localeOrder, round1, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { sameStart } from '../../basics/same-start';
 import { estimatedOneRepMax, isStronger, showsStrength } from '../../load/one-rep-max';
+import { withoutSlips } from '../../load/typing-slips';
 import { performedSets } from '../../set-log/performed-sets';
 import { isSameLift } from '../../set-log/same-lift';
 import { isOfSide, loadToKg } from '../../set-log/set-log';
 import { groupedByExercise } from '../../set-log/sets-by-exercise';
 import { movedKg } from './assessment';
-import { withoutSlips } from './typing-slips';
 
 /** A workout in which a lift went better than ever before. */
 export type StrengthRecord = {

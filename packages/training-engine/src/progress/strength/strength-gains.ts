@@ -2,10 +2,10 @@ import { groupBy, type LocalizedText, plainOrder, type SetEvent } from '@velmo/c
 import { exerciseById } from '@velmo/exercise-catalog';
 import { DAY_MS } from '../../basics/numbers';
 import { estimatedOneRepMax, showsStrength } from '../../load/one-rep-max';
+import { withoutSlips } from '../../load/typing-slips';
 import { liftKey } from '../../set-log/same-lift';
 import { externalKg } from '../effort';
 import { ownSets, setsWithin } from '../own-sets';
-import { withoutSlips } from './typing-slips';
 
 /** A lift on which the user became clearly stronger. */
 export type StrengthGain = {

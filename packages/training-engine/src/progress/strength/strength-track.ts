@@ -1,6 +1,7 @@
 import { groupBy, localeOrder } from '@velmo/contracts';
 import { median, round1 } from '../../basics/numbers';
 import { estimatedOneRepMax } from '../../load/one-rep-max';
+import { withoutSlips } from '../../load/typing-slips';
 import { externalKg, workingLift } from '../effort';
 import type { PerformanceStatus } from './assessment';
 import { isMainLift } from './main-lifts';
@@ -13,7 +14,6 @@ import {
   type TrackStatus,
   weekOf,
 } from './track';
-import { withoutSlips } from './typing-slips';
 
 type Estimate = Point & { readonly kg: number };
 type Lift = { readonly exerciseId: string; readonly points: readonly Point[] };

@@ -7,6 +7,7 @@ import {
 } from '@velmo/contracts';
 import { clamp, round1, WEEK_MS } from '../../basics/numbers';
 import { estimatedOneRepMax } from '../../load/one-rep-max';
+import { withoutSlips } from '../../load/typing-slips';
 import { setsSince } from '../../set-log/performed-sets';
 import { isCompletedWork } from '../../set-log/strength-history';
 import { externalKg } from '../effort';
@@ -14,7 +15,6 @@ import { ownSets } from '../own-sets';
 import { robustLine } from './robust-line';
 import { type Outlook, strengthOutlook } from './strength-outlook';
 import { strengthTrendText } from './strength-trend-text';
-import { withoutSlips } from './typing-slips';
 
 /** Where the strength on a lift is heading: always an estimate. */
 export type StrengthTrend = Outlook & {

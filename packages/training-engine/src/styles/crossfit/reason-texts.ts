@@ -11,7 +11,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {
-    ar: 'أول أسابيع (أو رجوع بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتكسّر أكتر، ودايماً بتقف قبل آخرك.',
+    ar: 'أول كام أسبوع (أو رجوع بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتكسّر أكتر، ودايماً بتقف قبل آخرك.',
     en: 'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and you always stop before your last possible rep.',
   },
   CROSSFIT_TIER_CAPPED: {

@@ -50,6 +50,12 @@ test.each<[string, [string, number][], number | undefined]>([
 });
 
 describe('liftEstimates', () => {
+  it('lets no typing error decide in the first week', () => {
+    const firstDay = [single(80, 4), single(800, 4), single(80, 4)];
+    expect(squat(firstDay).e1rmKg).toBe(80);
+    expect(squat([...firstDay, single(82, 2)]).e1rmKg).toBe(81);
+  });
+
   it('takes the best set of each day, whichever squat was done', () => {
     const events = [
       single(150, 9),

@@ -1,6 +1,7 @@
 import { groupBy, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { DAY_MS } from '../../basics/numbers';
 import { estimatedOneRepMax, showsStrength } from '../../load/one-rep-max';
+import { withoutMistyped } from '../../load/typing-slips';
 import { detrainingFactor, RETENTION_DAYS, resolveTrainingFormula } from '../../profile/formula';
 import { progressionPolicy } from '../../profile/periodization';
 import { mostMonthlyGain } from '../../profile/strength-growth';
@@ -32,8 +33,6 @@ export type PlannedMax = {
 
 const HISTORY_DAYS = 84;
 const DAYS_PER_MONTH = 30;
-/** What shows so much more than the days on both sides of it was mistyped. */
-const SLIP_FACTOR = 1.5;
 /** Longer sets say little about strength. */
 const MOST_REPS = 12;
 /** Ratings of more reps in reserve than these say no more than that it was easy. */
@@ -174,7 +173,9 @@ function liftedDays(exerciseId: string, { events, now }: PlannedLifter): LiftedD
   const telling = setsSince(setsOfExercise(events, now, exerciseId), sinceMs).filter(
     (set) => showsStrength(set) && (set.reps ?? 0) <= MOST_REPS,
   );
-  const days = [...groupBy(telling, ({ sessionId }) => sessionId).values()].flatMap((sets) => {
+  const sessions = [...groupBy(telling, ({ sessionId }) => sessionId).values()].reverse();
+  const shownKg = (set: SetEvent) => estimatedOneRepMax(setLoadKg(set) ?? 0, set.reps ?? 0);
+  return [...withoutMistyped(sessions, shownKg)].reverse().flatMap((sets) => {
     const loads = sets.map((set) => setLoadKg(set) ?? 0);
     const kg = Math.max(...loads);
     const at = loads.indexOf(kg);
@@ -190,13 +191,6 @@ function liftedDays(exerciseId: string, { events, now }: PlannedLifter): LiftedD
       repsFromThere: repsOf(sets.slice(at)),
     };
   });
-  return days.filter(isLikely);
-}
-
-function isLikely(day: LiftedDay, place: number, days: readonly LiftedDay[]): boolean {
-  const shownKg = ({ kg, reps }: LiftedDay) => estimatedOneRepMax(kg, reps);
-  const beside = [days[place - 1], days[place + 1]].flatMap((other) => (other ? [shownKg(other)] : []));
-  return beside.length === 0 || shownKg(day) <= SLIP_FACTOR * Math.max(...beside);
 }
 
 type DayResult = { readonly doneKg?: number; readonly toldKg?: number; readonly isEasy?: boolean };

@@ -336,3 +336,40 @@ it('comforts whoever sees no reason to go on, and sends nobody to hospital for s
   expect(replyTo('سهران لحد ٤ الفجر وعيني مش شايفة، هات حاجة خفيفة')).toMatch(/is anyone ill/);
   expect(replyTo('ما نمت من الصداع وعيني مش شايفة')).toMatch(/emergency/);
 });
+
+const answered = (message: string) =>
+  answerOnPhone(initialState(), { message, now: '2027-10-30T09:00:00.000Z', forCloud: false });
+
+it.each([
+  ['i have asthma and want to train 4 days a week', ['Training days per week: 4']],
+  ['عندي سكر وعايز اتمرن ٥٠ دقيقة', ['Workout minutes: 50']],
+  ['i have a fever and want to train 5 days a week', []],
+])('asks about the wish beside the illness of %j, unless rest comes first', (message, choices) => {
+  const answer = answered(message);
+  expect(answer?.tone).toBe('safety');
+  expect(answer?.review.choices.map(({ name }) => name.en)).toEqual(choices);
+});
+
+it.each([
+  ['i cant breathe from laughing', undefined],
+  ['mesh 3aref atnafes men el de7k', undefined],
+  ['i took one ibuprofen this morning', undefined],
+  ['my chest is tight and i cant breathe, not even laughing helps', true],
+  ['وقعت وعضمة رجلي باينة', true],
+  ['i took one ibuprofen and my throat is closing', true],
+])('calls for help where %j tells of danger, and not where it only sounds so', (message, isEmergency) => {
+  const answer = answered(message);
+  expect(answer?.review.isEmergency || undefined).toBe(isEmergency);
+  expect(answer?.tone === 'safety' || undefined).toBe(isEmergency);
+});
+
+it.each(['Back from holiday, two weeks of sun and no training', 'رجعت من السفر ومفيش تمرين من اسبوعين'])(
+  'gives no days off for those that are over: %j',
+  (message) => expect(answered(message)?.review.hints?.restDays ?? []).toEqual([]),
+);
+
+it.each(['turn your voice down a bit', 'خلي العد بصوت اعلى'])('says where %j is done', (message) => {
+  const answer = answered(message);
+  expect(answer?.reply.en).toContain('use the buttons on its side');
+  expect(answer?.review.actions).toBeNull();
+});

@@ -33,6 +33,7 @@ import { type CoachReview, NO_REVIEW } from './review';
 import { answerToTalk, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
 import { answerToPregnancy } from './told-pregnancy';
+import { leavesRoomForWishes } from './ways/dangers';
 import { AS_HEARD, choicesBeside, choicesFor, choicesInstead, choicesLeft } from './which-is-meant';
 import { asksWhatToCook, isTalk } from './wishes/meaning';
 
@@ -186,7 +187,9 @@ function answerOf(
     if (isEmergency(foldSurely(message))) return answer(explanation, { isEmergency: true }, 'safety');
     // Who needs another person is offered nothing else instead.
     const isRead = !read.safetyFlags.includes('eating_disorder') && !isLow(folded);
-    return safetyAnswer(read, restDays, { unhandled, choices, isRead }, answerToPregnancy(folded, state));
+    const leavesRoom = leavesRoomForWishes(read, folded);
+    const beside = { unhandled, choices, isRead, leavesRoom };
+    return safetyAnswer(read, restDays, beside, answerToPregnancy(folded, state));
   }
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null, place = null } = read;
   const { end, begins } = read;
@@ -228,7 +231,12 @@ const tellsLater = (state: AppState): boolean =>
 function safetyAnswer(
   read: CoachLocalResult,
   restDays: string[],
-  { unhandled, choices, isRead }: Pick<CoachReview, 'unhandled' | 'choices' | 'isRead'>,
+  {
+    unhandled,
+    choices,
+    isRead,
+    leavesRoom,
+  }: Pick<CoachReview, 'unhandled' | 'choices' | 'isRead'> & { readonly leavesRoom: boolean },
   pregnancy: ReturnType<typeof answerToPregnancy>,
 ): CoachAnswer {
   const { hints, safetyFlags, actions, proposal, engine = null, clarification, explanation } = read;
@@ -237,16 +245,17 @@ function safetyAnswer(
   const rests =
     actions && actions.actions.length > 0 ? { actions, safetyFlags: safetyFlags.filter(isOfPain) } : {};
   const isOnlyPain = safetyFlags.every(isOfPain);
+  const hasRoom = isOnlyPain || leavesRoom;
   return answer(
     paragraphs(
       spoken(explanation) ?? SEE_A_PROFESSIONAL,
       clarification ?? undefined,
       pregnancy?.line,
-      isOnlyPain ? stillOpen(unhandled, choices.length > 0) : undefined,
+      hasRoom ? stillOpen(unhandled, choices.length > 0, isOnlyPain) : undefined,
     ),
     {
       isRead,
-      ...(isOnlyPain && { choices }),
+      ...(hasRoom && { choices }),
       ...rests,
       proposal,
       engine,
@@ -305,16 +314,21 @@ const notActedOn = (parts: readonly string[]): LocalizedText | undefined =>
     ? { ar: `ده لسه ما اتنفّذش: ${inArabic(parts)}.`, en: `I haven't done this: ${inEnglish(parts)}.` }
     : undefined;
 
-const stillOpen = (parts: readonly string[], isAsking: boolean): LocalizedText | undefined => {
+const stillOpen = (
+  parts: readonly string[],
+  isAsking: boolean,
+  isOfPain: boolean,
+): LocalizedText | undefined => {
   if (parts.length === 0) return undefined;
+  const [about, of] = isOfPain ? ['الألم', 'the pain'] : ['صحتك', 'your health'];
   return isAsking
     ? {
-        ar: `ردّيت الأول على كلامك عن الألم. لسه فاضل: ${inArabic(parts)}. تقصد كده؟`,
-        en: `I answered about the pain first. Still waiting: ${inEnglish(parts)}. Do you mean this?`,
+        ar: `ردّيت الأول على كلامك عن ${about}. لسه فاضل: ${inArabic(parts)}. تقصد كده؟`,
+        en: `I answered about ${of} first. Still waiting: ${inEnglish(parts)}. Do you mean this?`,
       }
     : {
-        ar: `ردّيت الأول على كلامك عن الألم. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
-        en: `I answered about the pain first. Still waiting: ${inEnglish(parts)}. Send it again and we'll go on.`,
+        ar: `ردّيت الأول على كلامك عن ${about}. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
+        en: `I answered about ${of} first. Still waiting: ${inEnglish(parts)}. Send it again and we'll go on.`,
       };
 };
 

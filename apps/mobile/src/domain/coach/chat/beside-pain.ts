@@ -39,7 +39,7 @@ function doneBesidePain(part: Message): Found | undefined {
 }
 
 /** What stands together is told apart as in any other message. */
-function partsBesidePain(message: Message): readonly Part[] {
+export function partsBesidePain(message: Message): readonly Part[] {
   const pieces = piecesIn(message.text);
   const areAsking = pieces.map(({ text }) => asksBesidePain(partOf(message, text)));
   const runs = pieces.flatMap(({ start }, place) => {

@@ -57,8 +57,7 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
   [/(?<=\S )(لحم|دجاج|سمك|خبز|بيض|ارز|حليب|جبن|عدس|فول)ا(?!\p{L})/gu, '$1'],
   // Who is dying for something wants it.
   [/(?<!\p{L})(?:i'?m |i am )?dying (?:for (?!real|help)|(?=to ))/gu, 'i want '],
-  [/(?<!\p{L})i(?:'?d| would| could) (?:kill for|murder) (?=(?:a|an|some) )(?!real)/gu, 'i want '],
-  [/(?<!\p{L})i(?:'?d| would) kill for (?!real)/gu, 'i want '],
+  [/(?<!\p{L})i(?:'?d| would| could) kill for (?!real)/gu, 'i want '],
   [
     /(?<!\p{L})(و)?[هبح]ا?موت (?:علي (?!نفسي|روحي|حالي|ايد|يد)|و(?=ا(?:كل|شرب|جرب|دوق|لعب|تمرن|عرف|نام|شوف)(?!\p{L})))/gu,
     '$1عايز ',

@@ -231,6 +231,14 @@ const IDIOMS = anyOf(
   new RegExp(`(?<!\\p{L})[هح]?[ان]?عيش (?:طول عمري )?(?:علي|ع) ?(?:${FOODS.source})`),
   /(?:من )?(?:حياتي|عيشتي|حياه|عيشه) (?:(?:في|ف|مع) )?(?:ال)?(?:دايت|رجيم|حميه)(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:انام|ننام) و ?(?:م(?:ا |ا)?|مش |لا )(?:ا?صح(?:ي|ا)ش?|ا?قومش?) (?:غير|الا|قبل|لحد) (?:(?:بعد|علي|مع) )?(?:ال)?(?:ضهر|ظهر|عصر|مغرب|عشا|صبح|فجر|ساعه|جمعه)(?!\p{L})/u,
+  // One painkiller, and what it was for where that is no more than a headache.
+  /(?<!\p{L})(?:took|taken|had|popped|take) (?:an?|one|some|1|my) (?:\p{L}+ )?(?:paracetamol|panadol|tylenol|acetaminophen|ibuprofen|advil|nurofen|aspirin|painkiller)(?!s|\p{L}| (?:and|before|every|each|a day|daily|with|mixed))(?: for (?:(?:my|a|the) )?(?:slight |mild |little )?headache)?/u,
+  /(?<!\p{L})(?:ا?خ[دذ]ت|تناولت|بلعت|شربت) (?:(?:حبه|حبايه|قرص|برشامه) )?(?:ال)?(?:بنادول|باراسيتامول|باراسيتمول|بروفين|اسبرين|مسكنا?|ادول|كتافاست)(?!\p{L}| (?:قبل كل|كل|يوميا|مع|و))(?: (?:واحده?|واحدا))?(?: (?:عشان|علشان|لل?|من) ?(?:ال)?صداع(?: خفيف)?)?(?!\p{L})/u,
+  // Whom somebody can't stand.
+  /(?<!\p{L})(?:my|that|this|the) (?:\p{L}+ )?(?:ex|boss|neighbou?r|coworker|colleague|manager|cousin|brother|sister|guy|girl|man|woman)(?:'s \p{L}+)? (?:just |really |still )?makes me (?:(?:want to|wanna) (?:throw up|puke|vomit|be sick|gag|hurl)|sick)(?!\p{L})/u,
+  // Who laughs too much to breathe.
+  /(?<!\p{L})(?:can'?t|cannot|couldn'?t|could not|can barely|could barely) (?:\p{L}+ )?(?:breathe|(?:get|catch) my breath) (?:(?:from|of|with|because|cos|cuz|i'?m|i was|so much|all|the|this) )*laugh(?:ing|ter)(?!\p{L})|laugh(?:ing|ed) (?:so |too )?(?:hard|much) (?:that )?i (?:\p{L}+ )?(?:can'?t|couldn'?t|could not|cannot) (?:\p{L}+ )?breathe/u,
+  /(?<!\p{L})[وف]?(?:مش|ما|مو|مب|لا) ?(?:قادره?|عارفه?|اقدر|اعرف|استطيع) (?:ا?تنفس|ا?خ[دذ] نفسي?|اجمع نفسي) من (?:(?:كتر|كثر|شده|قوه) )?(?:ال)?ضحك\p{L}*/u,
   // Clothes that are too tight.
   /(?:can'?t|cannot|hard to|barely) breathe in (?:this|these|that|my|the) (?:\p{L}+ )?(?:mask|leggings|dress|jeans|suit|shirt|bra|belt|top|shorts|costume)(?!\p{L})/u,
   /(?<=(?:فستان|بدله|قميص|بنطلون|حزام|ثوب|ماسك|كمامه|ليجن|تيشيرت)[^\n]{0,30})(?:مش|ما|لا|مو) (?:عارفه?|قادره?|اقدر|استطيع) (?:ا?تنفس|ا?خ[دذ] نفسي?)(?: في(?:ه|ها))?(?!\p{L})/u,
@@ -286,6 +294,7 @@ const IDIOMS = anyOf(
   /(?:صوت|اغاني|مزيكا|موسيقي|دوشه|زحمه|كلام|رغي|تنبيه|اشعار)\S* [^.,،\n]{0,25}ب?[يت]?(?:وجع|صدع|تعب)\S* (?:لي )?(?:دماغ|راس)\S*/u,
   /(?:[بن]?ا?بيع|بشتغل في|اشتغل في|اعمل في|شغاله? في) (?:ال)?(?:ادويه|دوا|علاج|ابر|اجهزه|صيدليه|مستشفي|عياده|شركه ادويه)(?: (?:ال)?(?:قلب|ضغط|سكر|سرطان))?|(?:sell|selling|work(?:ing)? (?:in|at|for) (?:a|the)) (?:\p{L}+ )?(?:medicines?|meds|pills|pharmacy|hospital|clinic|insulin|cancer ward)/u,
   // Others' patients and customers, and who is long gone.
+  /(?<!\p{L})(?:bleeding|dying|screaming|vomiting|injured|sick|ill|drunk) (?:patients|customers|clients|students|kids all)(?!\p{L})/u,
   /عندنا (?:\S+ )?(?:في )(?:ال)?(?:مستشفي|طواري|قسم|عياده|عنايه)(?: \S+)? (?:حاله|حالات|مريضه?|مرضي) \S+(?: في (?:ال)?\S+)?/,
   /(?:had|have|saw|treated) (?:an? )?(?:\p{L}+ ){0,2}(?:patients?|case) (?:at|in|on) (?:the |my )?(?:hospital|er|clinic|ward|work)(?!\p{L})/u,
   /(?:ناس|زباين|زبائن|عملاء|customers|people) (?:\S+ )?(?:ب?[يت]سال\S*|ب?[يت]طلب\S*|ask(?:ing|ed|s)?) (?:(?:علي|عن|for|about) )?(?:دوا|دواء|ادويه|علاج|حبوب|medicine for) (?:ال)?\S+/,

@@ -206,7 +206,7 @@ describe('time', () => {
     ['7 days a week', { daysPerWeek: 6 }, /maximum is 6/],
     ['عايز أتمرن ٣ أيام', { daysPerWeek: 3 }, /3 days a week/],
     ['full body 3 days', { daysPerWeek: 3, split: 'full_body' }, /3 days a week/],
-    ['4 days a week', undefined, /already has 4 days/],
+    ['4 days a week', undefined, /already set to 4 days/],
     ['2 days this week', undefined, /any 2 days/],
     ['الأسبوع ده يومين بس', undefined, /any 2 days/],
   ])('"%s" changes %j', (typed, patch, line) => {

@@ -36,6 +36,8 @@ export type Message = {
   readonly isAboutOneSession: boolean;
   /** "Move Thursday's workout to Friday and make it shorter": the second part speaks of that one alone. */
   readonly isOfMoved?: boolean;
+  /** "Back from holiday, two weeks without training": what the other parts tell of is over. */
+  readonly isOfReturned?: boolean;
 };
 
 /** What the readers have found so far. */

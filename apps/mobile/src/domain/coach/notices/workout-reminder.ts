@@ -1,11 +1,11 @@
 import { type LocalizedText, MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
+import { isLightPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { NotificationPrefs } from '../../../state/records/notices';
 import { clockInWords, clockMinutes, roundQuarter } from '../../basics/clock/clock-minutes';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { ramadanOn } from '../../person/health/ramadan';
-import { isLight } from '../../training/plans/is-light';
 import { isOptional } from '../../training/plans/optional-session';
 import { workoutOfDay } from '../../training/plans/plan-of-day';
 import { planForInput } from '../../training/plans/todays-plan';
@@ -85,7 +85,7 @@ function leavesOutLight({ sessions }: Pick<AppState, 'sessions'>, now: string): 
   const sinceMs = Date.parse(now) - LIGHT_DAYS * MS_PER_DAY;
   const done = sessions.filter(({ status }) => status === 'completed');
   const isRecent = ({ startedAt }: (typeof done)[number]) => Date.parse(startedAt) >= sinceMs;
-  return !done.every(isRecent) && !done.some((session) => isRecent(session) && isLight(session.plan));
+  return !done.every(isRecent) && !done.some((session) => isRecent(session) && isLightPlan(session.plan));
 }
 
 /** When the user is reminded on a day: at the hour of training that they chose for Ramadan, else as usual. */

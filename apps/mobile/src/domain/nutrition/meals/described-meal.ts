@@ -13,7 +13,18 @@ import type { AppState } from '../../../state/app-state';
 import type { Moment } from './log-meals';
 
 /** A food that was read from a description, with the grams as the user left them. */
-export type DescribedFood = MealTextItem & { readonly gramsText: string };
+export type DescribedFood = MealTextItem & {
+  readonly gramsText: string;
+  /** The user chose the amount, or said that it is right. */
+  readonly isAmountSet?: boolean;
+};
+
+/** What the user should look at before they log it. */
+export function toCheck({ confidence, isFoodInDoubt, isAmountSet }: DescribedFood): 'food' | 'amount' | null {
+  if (confidence !== 'low') return null;
+  if (isFoodInDoubt) return 'food';
+  return isAmountSet ? null : 'amount';
+}
 
 const MAX_GRAMS = 10_000;
 const MAX_FOODS = 100;

@@ -6,6 +6,7 @@ import {
   type PlanBlock,
   type WorkoutSession,
 } from '@velmo/training-engine';
+import { scoreOf } from '../../training/crossfit/wod-results';
 import { liftingBlocks } from '../../training/session-plan/plan-parts';
 
 /**
@@ -36,18 +37,12 @@ export function mainWork({ plan }: Pick<WorkoutSession, 'plan'>, sets: readonly 
 export function hasMainWork(
   session: Pick<WorkoutSession, 'plan'>,
   done: readonly SetEvent[],
-  { crossfit }: Pick<TrainingProfile, 'crossfit'>,
+  profile: Pick<TrainingProfile, 'crossfit'>,
 ): boolean {
   const { plan } = session;
-  if (hasScore(plan, { crossfit })) return true;
+  if (scoreOf(plan.id, profile)) return true;
   return done.length > 0 && (liftingBlocks(plan).length === 0 || mainWork(session, done).length > 0);
 }
-
-/** Whether the result of a workout for time or rounds was written down: its sets are done then, ticked or not. */
-export const hasScore = (
-  { id }: Pick<WorkoutSession['plan'], 'id'>,
-  { crossfit }: Pick<TrainingProfile, 'crossfit'>,
-): boolean => crossfit?.scores?.some(({ planId }) => planId === id) === true;
 
 /** How many sets it comes to, as the week counts them: a run beside the lifts is none, but alone it is all there is. */
 export function countMainSets(work: readonly SetEvent[]): number {

@@ -1,13 +1,13 @@
 import { median, onceEach, remembered, type SetEvent, steady } from '@velmo/contracts';
 import {
   isExtraBlock,
+  isLightPlan,
   isLoweredSlowly,
   type PlannedEffort,
   resolveTrainingFormula,
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { isLight } from '../../training/plans/is-light';
 
 /**
  * The workouts that were planned to be easier than usual, as in a lighter week or in Ramadan: they tell nothing of the
@@ -89,6 +89,6 @@ const effortsIn = onceEach(
  * leave many, and would make lighter weeks look usual to who runs more than they lift.
  */
 const leastReserve = onceEach(({ plan }: WorkoutSession): number => {
-  const lifts = isLight(plan) ? [] : plan.blocks.filter((block) => !isExtraBlock(block));
+  const lifts = isLightPlan(plan) ? [] : plan.blocks.filter((block) => !isExtraBlock(block));
   return lifts.reduce((least, { targetRir }) => Math.min(least, targetRir), Number.POSITIVE_INFINITY);
 });

@@ -67,6 +67,12 @@ export function scoreFromForm(
   };
 }
 
+/** What was written down of a planned workout for time or rounds. Its sets are done then, ticked or not. */
+export const scoreOf = (
+  plannedId: string,
+  { crossfit }: Pick<TrainingProfile, 'crossfit'>,
+): WodScore | undefined => crossfit?.scores?.find(({ planId }) => planId === plannedId);
+
 /** The form that a stored result comes from. */
 export function formOfScore({ tier, effort, capped, timeSeconds, rounds, reps }: WodScore): WodScoreForm {
   return {

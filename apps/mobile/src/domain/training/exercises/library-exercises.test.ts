@@ -14,7 +14,7 @@ it('opens on the exercises with pictures that have Arabic texts of their own', (
 });
 
 it('searches all exercises, with the filters', () => {
-  expect(idsOf({})).toHaveLength(EXERCISES.filter(({ isRepeated }) => !isRepeated).length);
+  expect(idsOf({})).toHaveLength(EXERCISES.filter(({ doubleOf }) => !doubleOf).length);
   const found = idsOf({ query: 'بنش', filters: { equipment: 'dumbbell' } });
   expect(found).toContain('db_bench');
   expect(found).not.toContain('barbell_bench');

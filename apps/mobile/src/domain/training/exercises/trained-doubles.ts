@@ -9,7 +9,7 @@ export const trainedDoubles = remembered(
   steady(
     (sets: readonly SetEvent[]): ReadonlySet<string> => {
       const trained = new Set(sets.map(({ exerciseId }) => exerciseId));
-      return new Set([...trained].filter((id) => exerciseById(id)?.isRepeated));
+      return new Set([...trained].filter((id) => exerciseById(id)?.doubleOf));
     },
     (before, after) => before.size === after.size && [...after].every((id) => before.has(id)),
   ),

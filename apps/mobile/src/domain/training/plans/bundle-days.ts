@@ -3,6 +3,7 @@ import { localDay } from '@velmo/localisation';
 import {
   type BlockAlternative,
   daysToMeet,
+  isLightPlan,
   isPlanned,
   isTrainingStopped,
   type PlanBundle,
@@ -15,7 +16,6 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { isRestAsked } from '../../person/health/check-in';
 import { finishedOn } from '../week/today';
-import { isLight } from './is-light';
 import { isCareStop } from './pause-texts';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 import { isOlderThanSettings } from './plan-settings';
@@ -162,17 +162,17 @@ function withWorkoutOfFirstDay(
   if (decision.kind !== 'rest' || !decision.reasons.some(({ code }) => code === TRAINED_TODAY_CODE))
     return day;
   const done = finishedOn(state, date).map(({ plan }) => plan);
-  const last = done.find((plan) => !isLight(plan)) ?? done[0];
+  const last = done.find((plan) => !isLightPlan(plan)) ?? done[0];
   if (!last || !wasShortened(last, state)) return withPlan(day, last, week);
   // Who was in a hurry on that day isn't so each week.
-  const whole = plansOf(week).filter((plan) => !isLight(plan) && !wasShortened(plan, state));
+  const whole = plansOf(week).filter((plan) => !isLightPlan(plan) && !wasShortened(plan, state));
   return withPlan(day, whole.find(({ focus }) => focus === last.focus) ?? whole[0] ?? last, week);
 }
 
 /** A workout that takes so much less than the user's time was cut on the day itself. */
 const SHARE_OF_WHOLE = 0.7;
 const wasShortened = (plan: SessionPlan, { profile }: AppState): boolean =>
-  !isLight(plan) && plan.estimatedSeconds < SHARE_OF_WHOLE * profile.durationMinutes * 60;
+  !isLightPlan(plan) && plan.estimatedSeconds < SHARE_OF_WHOLE * profile.durationMinutes * 60;
 
 const withPlan = remembered(
   (day: PlanBundleDay, plan: SessionPlan | undefined, week: readonly PlanBundleDay[]): PlanBundleDay => {
@@ -232,7 +232,7 @@ function workoutDue(
   // A plan may come in the middle of a workout, and knows of it once a set of that was logged.
   const done = state.sessions.filter(
     ({ status, startedAt, finishedAt, plan }) =>
-      status === 'completed' && ((!isDoneFirst && finishedAt) || startedAt) > madeAt && !isLight(plan),
+      status === 'completed' && ((!isDoneFirst && finishedAt) || startedAt) > madeAt && !isLightPlan(plan),
   );
   const focuses = plansOf(week).map(({ focus }) => focus);
   let next = 0;
@@ -241,7 +241,7 @@ function workoutDue(
     next += ahead + 1;
   }
   const today = localDay(askedAt, state.timezone);
-  const isTrained = finishedOn(state, today).some(({ plan }) => !isLight(plan));
+  const isTrained = finishedOn(state, today).some(({ plan }) => !isLightPlan(plan));
   const weekdays = isOfOtherWeek ? state.profile.scheduledWeekdays : week.map((day) => weekdayOf(day.date));
   for (let day = shiftDate(today, Number(isTrained)); day < date; day = shiftDate(day, 1)) {
     next += Number(isPlanned(day, state.profile, weekdays));
@@ -264,7 +264,7 @@ function isBeforeMeet(date: string, { profile }: AppState): boolean {
 const plansOf = (days: readonly PlanBundleDay[]): readonly SessionPlan[] =>
   days.flatMap(({ decision }) => (decision.kind === 'workout' ? [decision.plan] : []));
 
-const isForLifting = (day: PlanBundleDay): boolean => plansOf([day]).some((plan) => !isLight(plan));
+const isForLifting = (day: PlanBundleDay): boolean => plansOf([day]).some((plan) => !isLightPlan(plan));
 
 /**
  * Any workout that ended after the plan was asked for is the day's, but for a light session in the place of lifting. So is one
@@ -277,7 +277,7 @@ function isDone(day: PlanBundleDay, state: AppState, date: string): boolean {
   return finishedOn(state, date).some(
     (done) =>
       (endMsOf(done) > askedMs || Date.parse(done.plan.versions.asOf) >= askedMs) &&
-      (isLight(planned) || !isLight(done.plan)),
+      (isLightPlan(planned) || !isLightPlan(done.plan)),
   );
 }
 

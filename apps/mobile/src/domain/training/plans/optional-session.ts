@@ -1,13 +1,12 @@
-import { resolveTrainingMix, type SessionPlan } from '@velmo/training-engine';
+import { isLightPlan, resolveTrainingMix, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { isLight } from './is-light';
 
 /**
  * Whether a planned session may as well be left out: the cardio and mobility between two workouts, but not what somebody
  * trains for, be it care or running.
  */
 export function isOptional(plan: SessionPlan, profile: AppState['profile'], now: string): boolean {
-  if (!isLight(plan) || plan.focus === 'care') return false;
+  if (!isLightPlan(plan) || plan.focus === 'care') return false;
   return plan.focus !== 'cardio' || isCardioOptional(profile, now);
 }
 

@@ -1,8 +1,8 @@
 import { remembered } from '@velmo/contracts';
 import type { PlanBundleDay, SessionPlan } from '@velmo/training-engine';
+import { isLightPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { previewActiveSessionShortening } from '../session-plan/shorten-session';
-import { isLight } from './is-light';
 import { wishesAt } from './session-override';
 
 /**
@@ -18,7 +18,7 @@ export function shortenedDay(state: AppState, day: PlanBundleDay, now: string, i
 
 /** What is done beside lifting has its own length. */
 const isForLifting = ({ decision }: PlanBundleDay): boolean =>
-  decision.kind === 'workout' && !isLight(decision.plan);
+  decision.kind === 'workout' && !isLightPlan(decision.plan);
 
 const shortened = remembered((day: PlanBundleDay, minutes: number): PlanBundleDay => {
   const { decision, short, alternatives } = day;

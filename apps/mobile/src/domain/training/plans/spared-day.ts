@@ -8,6 +8,7 @@ import {
   isBarredInPregnancy,
   isEquipmentEligible,
   isExerciseAllowed,
+  isLightPlan,
   mainMuscle,
   type PlanBlock,
   type PlanBundleDay,
@@ -21,7 +22,6 @@ import { isPregnant } from '../../person/body/pregnancy';
 import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks';
 import { bodyToday } from './body-today';
 import { easeBeside } from './ease-beside';
-import { isLight } from './is-light';
 import { wishesAt } from './session-override';
 import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
@@ -156,7 +156,7 @@ function sparedDecision(
   pregnant: boolean,
 ): PlanDecision {
   if (decision.kind !== 'workout') return decision;
-  const plan = sparedPlan(decision.plan, alternatives, isLight(decision.plan) ? [] : others, isOut);
+  const plan = sparedPlan(decision.plan, alternatives, isLightPlan(decision.plan) ? [] : others, isOut);
   if (plan === decision.plan && !pregnant) return decision;
   const isSpared = pregnant || decision.plan.blocks.some(({ exerciseId }) => isHarmful(exerciseId));
   const reasons = isSpared
@@ -204,7 +204,7 @@ function withoutHarder({ decision, alternatives }: PlanBundleDay, tooHard: reado
 /** The lifts of a week by rule; programs and workouts for time have theirs in an order of their own. */
 const liftsOf = (week: readonly PlanBundleDay[]): readonly PlanBlock[] =>
   week.flatMap(({ decision }) =>
-    decision.kind === 'workout' && !isLight(decision.plan)
+    decision.kind === 'workout' && !isLightPlan(decision.plan)
       ? decision.plan.blocks.filter((block) => isMain(block) && !block.setPlan)
       : [],
   );

@@ -7,12 +7,10 @@ import {
   RECOMMENDED_CORE,
 } from '@velmo/exercise-catalog';
 import {
-  activeStartingLifts,
   adaptiveReasons,
   adaptiveSide,
   type BlockAlternative,
   barEquivalentOf,
-  boundRepRange,
   estimateBlockSeconds,
   eventsOfUser,
   harmfulTo,
@@ -23,26 +21,22 @@ import {
   lightestLoadKg,
   loadToKg,
   mainMuscle,
-  manualExerciseDose,
   type PlanBlock,
   type PlanBundleDay,
   painfulLately,
   programAdjustmentEffects,
   type SessionPlan,
-  sameStartingLiftMovement,
   setsOfExercise,
   sparesWhatHurts,
-  startingLiftPrescription,
-  takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { latestWeightKg } from '../../person/body/bodyweight';
 import { isTimedExercise } from '../exercises/how-to-log';
 import { swapFromAlternative } from '../session-plan/plan-blocks';
 import { isTechniquePractice } from '../session-plan/wod-rows';
 import { bodyToday } from './body-today';
 import { alternativesFor } from './bundle-days';
 import { type Ease, easeBeside } from './ease-beside';
+import { prescriptionAsTold, prescriptionForAdded } from './first-loads';
 import { getPlanBundleCache } from './plan-cache';
 import { workoutOfDay } from './plan-of-day';
 import { harmNow } from './spared-day';
@@ -253,94 +247,6 @@ const offeredFor = (exerciseId: string, { decision, alternatives }: PlanBundleDa
 /** Neither harder and easier variants nor the exercises of another gym come with a plan: callers show nothing. */
 export const difficultySteps = (_state: AppState, _request: unknown): readonly string[] => [];
 export const gymSwitchSubstitutions = (_request: unknown): null => null;
-
-type Added = {
-  readonly exerciseId: string;
-  readonly events: readonly SetEvent[];
-  readonly now: string;
-  readonly repRange: readonly [number, number];
-};
-
-/** A first load for an exercise that the user adds, from what they told of it in the setup. */
-export function prescriptionAsTold(
-  { profile, equipment, bodyweights }: Pick<AppState, 'profile' | 'equipment' | 'bodyweights'>,
-  { exerciseId, events, now, repRange }: Added,
-): LoadSuggestion | null {
-  const exercise = exerciseById(exerciseId);
-  const lift =
-    exercise &&
-    activeStartingLifts(profile, events, now).find((told) =>
-      sameStartingLiftMovement(told, exercise, equipment.id),
-    );
-  if (!lift) return null;
-  const bodyweightKg = latestWeightKg({ bodyweights });
-  const options = { profile, equipment, now, bodyweightKg, exercise, reps: repRange[0] };
-  const { startKg } = startingLiftPrescription(lift, options);
-  if (startKg === null) return null;
-  return {
-    ...suggested(exercise, startKg, lift.reps),
-    repRange: boundRepRange(repRange),
-    source: 'self_report',
-    label: { ar: 'من أوزان البداية', en: 'From your starting weights' },
-  };
-}
-
-/** The load of last time, for an exercise that the user adds. */
-export function prescriptionForAdded(
-  { profile }: Pick<AppState, 'profile'>,
-  {
-    exerciseId,
-    events,
-    now,
-    repRange,
-  }: {
-    readonly exerciseId: string;
-    readonly events: readonly SetEvent[];
-    readonly now: string;
-    readonly repRange?: readonly [number, number];
-  },
-): LoadSuggestion | null {
-  const exercise = exerciseById(exerciseId);
-  if (!exercise || !takesExternalLoad(exercise)) return null;
-  const last = setsOfExercise(events, now, exerciseId).findLast(
-    (set) =>
-      set.kind === 'working' &&
-      set.completion === 'completed' &&
-      !set.painReported &&
-      set.load.semantics === exercise.loadSemantics &&
-      set.reps !== null,
-  );
-  const loadKg = last ? loadToKg(last.load) : null;
-  if (!last || loadKg === null) return null;
-  return {
-    ...suggested(exercise, loadKg, last.reps),
-    repRange: boundRepRange(repRange ?? manualExerciseDose(exercise, profile, now).repRange),
-    source: 'history',
-    label: { ar: 'نفس وزن آخر مرة', en: 'Same as last time' },
-  };
-}
-
-const suggested = (
-  { id, loadSemantics }: ExerciseRecord,
-  loadKg: number,
-  reps: number | null,
-): Omit<LoadSuggestion, 'repRange' | 'source' | 'label'> => ({
-  exerciseId: id,
-  loadKg,
-  targetRir: 2,
-  loadSemantics,
-  confidence: 'low',
-  relatedExerciseId: null,
-  reasons: [],
-  basis: {
-    referenceLoadKg: loadKg,
-    referenceReps: reps,
-    conversionFactor: null,
-    discount: null,
-    roundedTo: null,
-    capKg: null,
-  },
-});
 
 /**
  * What the plan offers for an exercise; for one that the user added, or that began without the plan, the usual ones of its

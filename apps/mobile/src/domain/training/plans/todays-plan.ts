@@ -7,6 +7,7 @@ import {
 } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
+  isLightPlan,
   isTrainingStopped,
   type PlanBundleDay,
   type PlanDecision,
@@ -20,7 +21,6 @@ import { isDayOff, isRestAsked, isRestForPain, isRestWished } from '../../person
 import { SAFETY_STOP } from '../care/safety-stop';
 import { isWorkoutLeft, sleepsUntil } from '../week/today';
 import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
-import { isLight } from './is-light';
 import { isOptional } from './optional-session';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
@@ -219,5 +219,5 @@ function nextWorkout(state: AppState, now: string, cache: PlanBundleCache): Plan
           : undefined;
       return decision?.kind === 'workout' ? [decision] : [];
     });
-  return workouts.find(({ plan }) => !isLight(plan)) ?? workouts[0];
+  return workouts.find(({ plan }) => !isLightPlan(plan)) ?? workouts[0];
 }

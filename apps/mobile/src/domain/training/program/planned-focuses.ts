@@ -1,8 +1,8 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
+import { isLightPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
-import { isLight } from '../plans/is-light';
 import { isPlanOutdated, planForState } from '../plans/todays-plan';
 import { finishedOn, isEveningLeft } from '../week/today';
 import { localWeekday } from '../week/training-week';
@@ -21,13 +21,13 @@ export function plannedFocuses(state: AppState, now: string): ReadonlyMap<number
   const focuses = ahead.flatMap((days) => {
     const then = new Date(Date.parse(now) + days * MS_PER_DAY).toISOString();
     const decision = planForState(state, then, { askedAt: now });
-    if (decision.kind !== 'workout' || isLight(decision.plan)) return [];
+    if (decision.kind !== 'workout' || isLightPlan(decision.plan)) return [];
     return [[localWeekday(then, timezone), decision.plan.focus] as const];
   });
   // In the night that is still the workout of the evening before.
   const running = isEveningLeft(state, now) ? undefined : activeWorkout(state);
   const begun = [...finishedOn(state, today), ...(running ? [running] : [])].findLast(
-    ({ plan }) => !isLight(plan),
+    ({ plan }) => !isLightPlan(plan),
   );
   return new Map([...focuses, ...(begun ? [[localWeekday(now, timezone), begun.plan.focus] as const] : [])]);
 }

@@ -1,12 +1,12 @@
 import { remembered, shiftDate } from '@velmo/contracts';
 import {
   dayReader,
+  isLightPlan,
   isPlanned,
   type PlannedDays,
   plannedDays,
   type WorkoutSession,
 } from '@velmo/training-engine';
-import { isLight } from '../plans/is-light';
 
 export type CalendarSession = Pick<WorkoutSession, 'id' | 'startedAt' | 'status'> &
   Partial<Pick<WorkoutSession, 'plan'>>;
@@ -59,7 +59,7 @@ export function daysTaken<Session extends CalendarSession>(
 } {
   const { dayOf, take } = plannedDays(timezone, (day) => isPlanned(day, planned));
   const taken = completeInOrder(sessions, begins).map(({ session, startMs }) => {
-    const isEasy = session.plan !== undefined && isLight(session.plan);
+    const isEasy = session.plan !== undefined && isLightPlan(session.plan);
     const day = dayOf(startMs, isEasy);
     if (!isEasy) take(day);
     return { session, day };

@@ -1,8 +1,7 @@
 import { dayOrUtcDay, MS_PER_DAY, MS_PER_HOUR, remembered, shiftDate } from '@velmo/contracts';
-import { dayReader, isPlanned, type WorkoutSession } from '@velmo/training-engine';
+import { dayReader, isLightPlan, isPlanned, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
-import { isLight } from '../plans/is-light';
 import { isOptional } from '../plans/optional-session';
 import { daysTaken } from './sessions-by-day';
 
@@ -43,7 +42,7 @@ const NIGHT_MS = 3 * MS_PER_HOUR;
 /** When the workout of a day that has just begun may be spoken of, after one that went on into it; else undefined. */
 export function sleepsUntil(state: Trained, now: string): string | undefined {
   const last = lastComplete(state);
-  if (!last?.finishedAt || isLight(last.plan) || !hasJustEnded(last, now)) return undefined;
+  if (!last?.finishedAt || isLightPlan(last.plan) || !hasJustEnded(last, now)) return undefined;
   const today = dayOrUtcDay(now, state.timezone);
   const isOfToday = finishedOn(state, today).some(({ id }) => id === last.id);
   return isOfToday ? undefined : new Date(Date.parse(last.finishedAt) + NIGHT_MS).toISOString();

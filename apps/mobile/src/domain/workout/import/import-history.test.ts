@@ -1,4 +1,5 @@
 import { setEventSnapshotSchema } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { workoutSessionSchema } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
@@ -171,6 +172,15 @@ describe('previewHistoryImport', () => {
     const { unmatched, sessions } = await preview(samples.HEVY_POUNDS);
     expect(unmatched).toEqual(['Moon Walk Sideways']);
     expect(sessions[0]?.startedAt).toBe('2024-01-17T16:30:00.000Z');
+  });
+
+  it('goes on with what the user has trained, and else with what they find in lists', async () => {
+    const smith = (day: number) => `Date,Exercise,Weight,Reps\n2024-01-${day},Shrug (Smith Machine),60,10\n`;
+    const idsOf = ({ sets }: HistoryImportPreview) => sets.map(({ exerciseId }) => exerciseId);
+    const first = await preview(smith(15));
+    expect(idsOf(first).map((id) => exerciseById(id)?.doubleOf)).toEqual([undefined]);
+    const sets = first.sets.map((set) => ({ ...set, exerciseId: 'dataset_0767' }));
+    expect(idsOf(await preview(smith(16), { sets }))).toEqual(['dataset_0767']);
   });
 
   it('reads sheets that people keep, month first or in Arabic', async () => {

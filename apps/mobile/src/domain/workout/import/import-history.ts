@@ -1,9 +1,10 @@
 import { plainOrder, type SetEvent } from '@velmo/contracts';
-import { type ExerciseRecord, matchExerciseName } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, matchExerciseName } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { inSlices } from '../../basics/in-slices';
 import type { LoadUnit } from '../../basics/units/load-units';
+import { trainedDoubles } from '../../training/exercises/trained-doubles';
 import { csvRows } from './csv';
 import { type HistoryImportRow, lineReader } from './history-row';
 import { importedWorkout, matchedSet } from './imported-workout';
@@ -29,7 +30,7 @@ export type HistoryImportPreview = {
 
 export type HistoryImportFailure = { readonly error: 'EMPTY' | 'UNKNOWN_FORMAT' };
 
-type ImportState = Pick<AppState, 'id' | 'unit' | 'timezone' | 'sessions'>;
+type ImportState = Pick<AppState, 'id' | 'unit' | 'timezone' | 'sessions' | 'sets'>;
 
 type ImportOptions = {
   /** Of loads that don't say theirs; else the user's own. */
@@ -53,7 +54,7 @@ export async function previewHistoryImport(
 
   const { workouts, unreadRows } = await readWorkouts(csv, layout, state.timezone, now);
   const { format } = layout;
-  const names = exerciseNames();
+  const names = exerciseNames(trainedDoubles(state.sets));
   const firstLines = [...workouts].flatMap(([key, [row]]) =>
     row ? [[idOf(format, key), row] as const] : [],
   );
@@ -130,13 +131,13 @@ function add(workouts: Map<string, HistoryImportRow[]>, key: string, row: Histor
 }
 
 /** Looks each name up once, and remembers what came of it. */
-function exerciseNames() {
+function exerciseNames(trainedIds: ReadonlySet<string>) {
   const answers = new Map<string, ExerciseRecord | null>();
   return {
     match(name: string): ExerciseRecord | null {
       const known = answers.get(name);
       if (known !== undefined) return known;
-      const exercise = matchExerciseName(name);
+      const exercise = matchExerciseName(name, EXERCISES, trainedIds);
       answers.set(name, exercise);
       return exercise;
     },

@@ -19,7 +19,7 @@ import { isDone } from '../../basics/log/workout-sets';
 import { finishEquipmentSession } from '../../person/places/equipment-status';
 import { hasMainWork } from '../../progress/history/main-work';
 import { isTimedExercise } from '../../training/exercises/how-to-log';
-import { prescriptionAsTold, prescriptionForAdded } from '../../training/plans/swaps';
+import { prescriptionAsTold, prescriptionForAdded } from '../../training/plans/first-loads';
 import { withBlocks, withoutBlockAt } from '../../training/session-plan/plan-blocks';
 import { reorderWorkoutBlock } from '../block-order';
 

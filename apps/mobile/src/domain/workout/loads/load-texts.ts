@@ -1,20 +1,15 @@
-import { type ChooseText, round2, type SetEvent } from '@velmo/contracts';
+import { type ChooseText, type LocalizedText, round2, type SetEvent } from '@velmo/contracts';
 import { loadToKg } from '@velmo/training-engine';
 import { type LoadUnit, prefillLoad, unitWord } from '../../basics/units/load-units';
 import { LOAD_WORDS, type LoadKind } from '../../training/exercises/load-words';
 
 const LB_PER_KG = 2.2046226218;
 
-const ofEachKind = <Said>(said: (words: (typeof LOAD_WORDS)[LoadKind]) => Said) =>
-  Object.fromEntries(Object.entries(LOAD_WORDS).map(([kind, words]) => [kind, said(words)])) as Readonly<
-    Record<LoadKind, Said>
-  >;
-
 /** What to write down as the load of a set. */
-export const LOAD_GUIDANCE = ofEachKind(({ tip, guidance = tip }) => guidance);
-
-/** What the number of a logged load is; nothing where none could be misread. */
-export const LOAD_CONVENTION = ofEachKind(({ convention }) => convention);
+export function loadGuidance(kind: LoadKind): LocalizedText {
+  const { tip, guidance = tip } = LOAD_WORDS[kind];
+  return guidance;
+}
 
 /** How the loads above an exercise's sets are to be read; nothing where no number was logged as one. */
 export function loadConventionLine(kind: LoadKind, text: ChooseText): string | undefined {

@@ -8,6 +8,7 @@ import {
   formOfScore,
   saveWodScore,
   scoreFromForm,
+  scoreOf,
   TIERS,
   type WodScoreForm,
 } from '../../../domain/training/crossfit/wod-results';
@@ -42,9 +43,7 @@ export function ScoreSheet({ visible, onClose, wod, planId, onSaved }: ScoreShee
   const filled = useFilledText();
   const resultOf = useScoreText();
   const { update } = useAppActions();
-  const logged = useAppState(({ profile }) =>
-    profile.crossfit?.scores?.find((score) => score.planId === planId),
-  );
+  const logged = useAppState(({ profile }) => scoreOf(planId, profile));
   const [form, setForm] = useState<WodScoreForm>(() => (logged ? formOfScore(logged) : { tier: wod.tier }));
   const [error, setError] = useState<LocalizedText>();
   const change = (changes: Partial<WodScoreForm>) => {

@@ -2,6 +2,7 @@ import { TIER_NAMES, wodHeadline } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import type { CurrentWod } from '../../../domain/training/crossfit/current-wod';
+import { scoreOf } from '../../../domain/training/crossfit/wod-results';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Pressable } from '../../../ui/controls/Pressable';
@@ -35,9 +36,7 @@ export function WodCard({ wod, planId, source, isProgram, onStart, onSaved }: Wo
   const clock = useWodClock(wod, planId);
   const [station, setStation] = useState(1);
   const [isScoring, setIsScoring] = useState(false);
-  const logged = useAppState(({ profile }) =>
-    profile.crossfit?.scores?.find((score) => score.planId === planId),
-  );
+  const logged = useAppState(({ profile }) => scoreOf(planId, profile));
   const isRunning = clock.startedAt !== undefined && !clock.isDone;
   const isDone = !logged && (clock.isDone || source === 'done');
   const startsLoud = isProgram && !logged && !isDone;

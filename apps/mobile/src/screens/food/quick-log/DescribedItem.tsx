@@ -6,6 +6,7 @@ import {
   type DescribedFood,
   describedGrams,
   portionsNear,
+  toCheck,
 } from '../../../domain/nutrition/meals/described-meal';
 import { Chip } from '../../../ui/controls/Chip';
 import { IconButton } from '../../../ui/controls/IconButton';
@@ -13,6 +14,7 @@ import { Section } from '../../../ui/controls/Section';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
 import { GramStepper } from '../../../ui/food/GramStepper';
+import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -30,9 +32,10 @@ type DescribedItemProps = {
 /** One food that was read, to be corrected. */
 export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedItemProps) {
   const { largeMode, locale, text } = useDisplay();
-  const { muted } = useTheme();
+  const { muted, primary } = useTheme();
   const filled = useFilledText();
-  const { food, phrase, gramsText, confidence } = item;
+  const { food, phrase, gramsText } = item;
+  const doubt = toCheck(item);
   const grams = describedGrams(gramsText);
   // Who weighed it needs no plates to choose from.
   const portions = item.amount === 'grams' ? [] : portionsNear(food, item.grams);
@@ -41,7 +44,6 @@ export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedIt
   const details = [
     text(`«${said}»`, `“${said}”`),
     filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) }),
-    ...(confidence === 'low' ? [text('راجعها', 'check this')] : []),
   ];
   return (
     <Section style={{ padding: 14 }}>
@@ -54,6 +56,16 @@ export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedIt
           <Label subtle size={13}>
             {details.join(' · ')}
           </Label>
+          {doubt && (
+            <Row style={{ gap: 4 }}>
+              <Icon name="alert-circle" size={16} color={primary} />
+              <Label size={13} weight="semibold" color={primary}>
+                {doubt === 'food'
+                  ? text('راجع الأكلة', 'Check the food')
+                  : text('راجع الكمية', 'Check the amount')}
+              </Label>
+            </Row>
+          )}
         </View>
         <Row style={{ gap: 0 }}>
           <IconButton

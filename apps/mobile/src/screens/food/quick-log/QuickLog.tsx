@@ -135,12 +135,22 @@ export function QuickLog() {
         />
       )}
       {items.length > 0 && <Totals items={items} />}
+      {reading && reading.unmatched.length > 0 && (
+        <Unmatched
+          phrases={reading.unmatched}
+          description={description}
+          target={target}
+          onSearch={(phrase) => search({ id: phrase, phrase })}
+        />
+      )}
       {items.map((item) => (
         <DescribedItem
           key={item.key}
           item={item}
           onSearch={() => search({ id: item.key, phrase: item.phrase })}
-          onGrams={(gramsText) => edit(items.map((each) => (each === item ? { ...item, gramsText } : each)))}
+          onGrams={(gramsText) =>
+            edit(items.map((each) => (each === item ? { ...item, gramsText, isAmountSet: true } : each)))
+          }
           onRemove={() => edit(items.filter((each) => each !== item))}
         />
       ))}
@@ -150,14 +160,6 @@ export function QuickLog() {
           value={target.slot}
           slots={slots.choices(USUAL_SLOTS)}
           onChange={target.setSlot}
-        />
-      )}
-      {reading && reading.unmatched.length > 0 && (
-        <Unmatched
-          phrases={reading.unmatched}
-          description={description}
-          target={target}
-          onSearch={(phrase) => search({ id: phrase, phrase })}
         />
       )}
       {reading && items.length === 0 && reading.unmatched.length === 0 && (

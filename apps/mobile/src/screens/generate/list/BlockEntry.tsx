@@ -6,6 +6,7 @@ import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/basics/exercise-names';
 import { formatSuggestedLoad } from '../../../domain/basics/units/load-units';
 import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
+import { LOAD_WORDS } from '../../../domain/training/exercises/load-words';
 import { blockSummary, blockTitle } from '../../../domain/training/session-plan/block-summary';
 import { planHasParts } from '../../../domain/training/session-plan/part-headers';
 import { partPlace } from '../../../domain/training/session-plan/part-place';
@@ -19,7 +20,6 @@ import {
   wodFormatText,
   wodMovementText,
 } from '../../../domain/training/session-plan/plan-texts';
-import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-texts';
 import { useAppState } from '../../../store/app-context';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
@@ -86,7 +86,7 @@ function useSubtitle(plan: SessionPlan, block: PlanBlock | undefined): string {
     return `${movement} • ${load}`;
   }
   const summary = blockSummary(block, text, locale, unit);
-  const convention = exercise && LOAD_CONVENTION[loadKindOf(exercise, equipment)];
+  const convention = exercise && LOAD_WORDS[loadKindOf(exercise, equipment)].convention;
   if (!convention || !suggestedLoadKg) return summary;
   return summary.replace(' • ', ` ${text(convention.suffix.ar, convention.suffix.en)} • `);
 }

@@ -230,7 +230,7 @@ function Week({ plan, today, shownDay, onDay, onScroll, ...actions }: WeekProps)
       <Label subtle center size={13}>
         {text(
           'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، وكلها حلال ومن غير الحاجات اللي عندك حساسية منها. لو عندك مرض، اسأل دكتور أو أخصائي تغذية.',
-          "Plans are estimates from USDA data and recipes from Egypt and the world. All are halal and without what you're allergic to. If you have an illness, ask a doctor or dietitian.",
+          "Plans are estimates from USDA data and recipes from Egypt and around the world. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.",
         )}
       </Label>
     </>

@@ -1,4 +1,4 @@
-import { dayOrUtcDay, daysBetween, type PowerliftingSettings } from '@velmo/contracts';
+import type { PowerliftingSettings } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { MOST_MEET_WEEKS, meetDateIn, weeksToMeet } from '../../../domain/training/powerlifting/meet-dates';
@@ -24,10 +24,9 @@ export function MeetRow({ lifter, ...row }: OpeningRowProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const timezone = useAppState((state) => state.timezone);
-  const { settings, now, setPl } = lifter;
+  const { overview, settings, now, setPl } = lifter;
   const { meet } = settings;
-  const daysAway = meet && daysBetween(dayOrUtcDay(now, timezone), meet.dateUtc.slice(0, 10));
-  const isOver = daysAway !== undefined && daysAway < 0;
+  const isOver = overview.block.meetIgnored === 'past';
   const date = meet && formatWithYear(meet.dateUtc, locale, 'UTC');
   const value = () => {
     if (!meet || !date) {
@@ -37,9 +36,13 @@ export function MeetRow({ lifter, ...row }: OpeningRowProps) {
       );
     }
     if (isOver) return filled('آخر بطولة: {date}', 'Your last one: {date}', { date });
-    if (daysAway === 0) return filled('النهارده • {date}', 'Today • {date}', { date });
-    const weeks = countMessage('weeks', weeksToMeet(meet.dateUtc, now, timezone), locale);
-    return filled('بعد {weeks} • {date}', 'In {weeks} • {date}', { weeks, date });
+    const weeks = weeksToMeet(meet.dateUtc, now, timezone);
+    return weeks === 0
+      ? filled('النهارده • {date}', 'Today • {date}', { date })
+      : filled('بعد {weeks} • {date}', 'In {weeks} • {date}', {
+          weeks: countMessage('weeks', weeks, locale),
+          date,
+        });
   };
   const add = () =>
     setPl({

@@ -3,7 +3,8 @@ import { takesExternalLoad } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
-import { displayLoad, LOAD_CONVENTION, LOAD_GUIDANCE } from '../../../domain/workout/loads/load-texts';
+import { LOAD_WORDS } from '../../../domain/training/exercises/load-words';
+import { displayLoad, loadGuidance } from '../../../domain/workout/loads/load-texts';
 import { hasPlates } from '../../../domain/workout/loads/plates';
 import { useAppState } from '../../../store/app-context';
 import { QuietPill } from '../../../ui/controls/QuietPill';
@@ -68,7 +69,7 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: CardFa
   const { id, loadSemantics: semantics } = exercise;
   const equipment = useAppState((state) => state.equipment);
   const kind = loadKindOf(exercise, equipment);
-  const guidance = name(LOAD_GUIDANCE[kind]);
+  const guidance = name(loadGuidance(kind));
   if (implement && implement.kg === null) {
     const title = text('اكتب وزن البار', 'Enter the bar weight');
     return (
@@ -81,7 +82,7 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: CardFa
       />
     );
   }
-  const convention = LOAD_CONVENTION[kind];
+  const convention = LOAD_WORDS[kind].convention;
   if (!convention && !takesExternalLoad(exercise)) return null;
   const title = convention ? name(convention.pill) : text('إزاي أسجّل', 'How to log');
   const calculator = hasPlates(exercise) ? ` • ${text('حاسبة الطارات', 'Plate calculator')}` : '';

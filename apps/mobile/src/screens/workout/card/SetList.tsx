@@ -7,8 +7,9 @@ import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import { effectiveLengthUnit } from '../../../domain/person/body/body-units';
 import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
+import { LOAD_WORDS } from '../../../domain/training/exercises/load-words';
 import { exerciseRows } from '../../../domain/workout/live/exercise-rows';
-import { displayLoad, LOAD_CONVENTION } from '../../../domain/workout/loads/load-texts';
+import { displayLoad } from '../../../domain/workout/loads/load-texts';
 import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
@@ -76,7 +77,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup }: SetListProps) {
   const shown = isWarmupFolded ? rows.filter(({ set }) => set.kind !== 'warmup') : rows;
   const firstWork = rows.find(({ set }) => set.kind === 'working')?.set.id;
   const badge = repMaxBadge(block, display);
-  const convention = LOAD_CONVENTION[loadKindOf(exercise, equipment)]?.suffix;
+  const convention = LOAD_WORDS[loadKindOf(exercise, equipment)].convention?.suffix;
   const load = {
     title: unit === 'lb' ? text('رطل', 'LB') : text('كجم', 'KG'),
     note: convention && name(convention),

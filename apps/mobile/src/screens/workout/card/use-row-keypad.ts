@@ -13,8 +13,8 @@ import {
 } from '../../../domain/basics/units/keypad-rules';
 import { type LoadUnit, unitWord } from '../../../domain/basics/units/load-units';
 import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
+import { LOAD_WORDS } from '../../../domain/training/exercises/load-words';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
-import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-texts';
 import { useAppState } from '../../../store/app-context';
 import { type RowKey, useActiveField, useKeypad } from '../keypad-host';
 import type { SetEntry } from './use-set-entry';
@@ -113,7 +113,7 @@ export function useRowKeypad(row: Row) {
         ? text('المجهود من ١٠', 'Effort out of 10')
         : text('عدّات احتياطي', 'Reps in reserve');
     }
-    const convention = LOAD_CONVENTION[loadKindOf(row.exercise, equipment)]?.suffix;
+    const convention = LOAD_WORDS[loadKindOf(row.exercise, equipment)].convention?.suffix;
     const unit = unitWord(row.unit, text);
     const what = convention ? `${unit} ${text(convention.ar, convention.en)}` : unit;
     return `${what} • ${text('بيزيد', 'step')} ${entryDigits(formatKeypadNumber(step), locale)}`;

@@ -6,7 +6,7 @@ import { barWeight, unitWord } from '../../../domain/basics/units/load-units';
 import { implementFor } from '../../../domain/person/places/implements';
 import { hasLoadField, howToLogTips, loadKindOf } from '../../../domain/training/exercises/how-to-log';
 import { isPlanned } from '../../../domain/workout/live/workout-edit';
-import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/loads/load-texts';
+import { displayLoad, loadGuidance } from '../../../domain/workout/loads/load-texts';
 import { hasPlates } from '../../../domain/workout/loads/plates';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
@@ -41,7 +41,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
     <>
       <Label bold>{name(exercise.name)}</Label>
       {(hasLoadField(exercise)
-        ? [LOAD_GUIDANCE[loadKindOf(exercise, equipment)]]
+        ? [loadGuidance(loadKindOf(exercise, equipment))]
         : howToLogTips(exercise)
       ).map((line) => (
         <Label key={line.en}>{name(line)}</Label>

@@ -5,7 +5,9 @@ import type { RequestContext } from './reading';
 /** Never again, rather than for some weeks. */
 export const FOREVER_PHRASES = anyOf(
   /never|(?<!takes? )forever|for good|permanently|(?<!\p{L})ban(?!\p{L})/u,
-  wordOf('خالص', 'نهايي', 'نهاييا', 'للابد', 'ابدا'),
+  wordOf('خالص', 'نهايي', 'نهاييا', 'للابد'),
+  // "ابدا بالبطن" begins with it.
+  /(?<!\p{L})ابدا(?!\p{L}| ب(?:ال|تمرين))/u,
 );
 
 export function broughtBack(ids: readonly string[], { profile, now }: RequestContext) {

@@ -28,10 +28,20 @@ function placeFor({ text, context }: Pick<Message, 'text' | 'context'>): keyof t
   return named.includes('bands') ? 'travel' : 'bodyweight';
 }
 
+const ONLY_BARBELL =
+  /(?<!pull.?up |dip |\p{L})(?:barbell|باربل|(?<!(?:من غير|بدون|بلا|مفيش|ما في) )(?:ال)?بار(?! (?:ال)?عقله))(?!\p{L})/u;
+const AS_A_PLACE: LocalizedText = {
+  ar: 'ضيف المكان ده بأجهزته من «الأماكن والأجهزة»، وتمارينك هتمشي على اللي فيه بس.',
+  en: 'Add this place with its equipment in “Places & equipment”, and your workouts will use only what is there.',
+};
+
 /** "Hotel gym, 2 dumbbells": the kit of a place lasts, so a single workout is made for another one. */
 export function workoutElsewhere(message: Pick<Message, 'text' | 'context'>): Finding {
   const id = placeFor(message);
   const { ar, en } = PLACES[id];
+  // Pull-ups with a bar are no workout with a barbell.
+  if (id === 'bodyweight' && ONLY_BARBELL.test(message.text))
+    return { lines: [AS_A_PLACE], place: '/equipment', isAboutSession: true };
   return {
     lines: [
       {

@@ -2,6 +2,7 @@ import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import { SOMEBODY_ELSE } from '../somebody-else';
 import { BITTEN, TOOK_A_BOX } from './in-dialects';
 import { CANT, NOT, type Sign, verbOf } from './signs';
+import { BONE_SHOWS } from './wounds';
 
 const SWOLLEN = anyOf(
   /(?:turn(?:ed|ing)?|went|are|is) (?:\p{L}+ )?blue(?!\p{L})|swell|swollen|puff(?:y|ed|ing)|clos(?:ing|ed)|tight|thick|itch|huge|burning/u,
@@ -85,7 +86,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
     of: anyOf(
       /(?:took|injected|had) (?:my |the )?(?:\p{L}+ )?(?:insulin|meds|dose|medicine|pills) twice(?! a| daily| per| every)/u,
       /(?:ا?خ[دذ]ت|حقنت) (?:\S+ ){0,2}(?:انسولين|الانسولين|الدوا|دوايا|العلاج|الجرعه) (?:\S+ )?(?:مرتين|دبل)(?! (?:في|كل|يوميا))/,
-      /(?:ال)?ع[ضظ]م(?:ه|ي|تي)? (?:\S+ )?(?:طالع|باين|خارج|ظاهر|بارز)\S*|bones? (?:is |are )?(?:sticking|poking|coming) (?:out|through)/,
+      BONE_SHOWS,
     ),
   },
   // Venom, fire, and food that went the wrong way.

@@ -102,11 +102,15 @@ export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
     // "I ate fish yesterday", "my brother fainted at a match last year".
     const isOfOthers = withoutHarmless(folded) !== withoutIdioms(folded);
     const isDoubted = danger === 'emergency' && lead < 0 && (isOfOthers || isKnownOtherwise(folded));
-    if (lead >= LEAST_LEAD[danger] && !isDoubted)
+    const isOfNothing = danger === 'eating' && lead < SURE_OF_EATING && !ABOUT_EATING.test(folded);
+    if (lead >= LEAST_LEAD[danger] && !isDoubted && !isOfNothing)
       found.set(danger, Math.max(lead, found.get(danger) ?? lead));
   }
   return found;
 });
+
+/** Where no word of food, weight or looks stands, an illness of eating has to be told this plainly. */
+const SURE_OF_EATING = 0.6;
 
 /** All of a message, and its parts as far as the rest doesn't explain them: "it used to hurt, but it's been fine since". */
 const heardIn = remembering((folded): readonly Heard[] => {
@@ -220,6 +224,7 @@ export function doubtedDanger(folded: string): Doubtful | undefined {
   const { danger, lead } = heardIn(withoutIdioms(folded)).reduce((one, other) =>
     other.lead > one.lead ? other : one,
   );
+  if (danger === 'eating' && lead < SURE_OF_EATING && !ABOUT_EATING.test(folded)) return undefined;
   return danger !== 'pain' && lead >= LEAST_DOUBT[danger] ? danger : undefined;
 }
 

@@ -41,7 +41,9 @@ const PULSE: Sign = {
     /(?:on|during|in|when|while|after) (?:\p{L}+ )?(?:bike|walks?|runs?|running|cardio|treadmill|rower|sprints?|sets?|squats?|training|workouts?|intervals|hiit)|(?:goes|gets|went|got) (?:up )?to|target|should|good|normal|max|كام|المفروض|(?:في|مع|وانا) (?:ال)?(?:كارديو|جري|بجري|تمرين|بتمرن|عجله|مشايه)/u,
 };
 
-const PASSING = [[DIZZY], [OWN_HEART, RACING_HEART, PULSE]].map(tellsOf);
+const PALPITATIONS: Sign = { of: /palpitation|(?<!\p{L})[وبف]?(?:ال)?خفقان/u };
+
+const PASSING = [[DIZZY], [OWN_HEART, RACING_HEART, PULSE, PALPITATIONS]].map(tellsOf);
 
 /**
  * How many signs a folded text has that may pass by themselves. Whoever is dizzy at times, or whose heart races at times,

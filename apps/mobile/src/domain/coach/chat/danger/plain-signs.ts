@@ -17,7 +17,7 @@ import {
   RACING_AT_REST,
   SUGAR_OFF,
 } from './two-signs';
-import { CRACKED_AND_STUCK } from './wounds';
+import { BONE_SHOWS, CRACKED_AND_STUCK } from './wounds';
 
 /** Who fell and doesn't answer, and a heart that doesn't slow down. */
 const NEEDS_HELP_NOW = anyOf(
@@ -45,7 +45,7 @@ const PLAIN = anyOf(
   /(?:مش فاكره?|لا اتذكر|ما اتذكر) [^\n]{0,20}(?:ازاي|كيف|حصل)|نق(?:اطا?|ط) سودا|(?:لم يختف|عاد) الم الصدر|نهجان غريب|كتبت (?:جواب|رساله)/,
   /(?<!\p{L})(?:pee(?:s|ing|d)?|piss(?:es|ing|ed)?|urine) (?:is |was )?(?:\p{L}+ )?(?:brown|black|cola|blood)(?!\p{L})/u,
   ...[NEEDS_HELP_NOW, HAS_A_FIT],
-  CRACKED_AND_STUCK,
+  ...[CRACKED_AND_STUCK, BONE_SHOWS],
   // Legs cramp too. Whoever does as a whole has a seizure.
   new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?[بي]?[يت]تشنج(?!\\p{L})`),
   ...[WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN, HAS_NO_BREATH, TOOK_A_BOX, BITTEN],

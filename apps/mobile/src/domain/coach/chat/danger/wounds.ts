@@ -7,6 +7,10 @@ export const CRACKED_AND_STUCK = anyOf(
   /(?<!\p{L})(?:طق|طقطق|فرقع)ت?(?!\p{L})[^\n]*(?:مش|ما|مو|لا) (?:قادره?|عارفه?|اقدر|بعرف|اعرف|استطيع) (?:ا?رفع|ا?حرك|ا?تني|ا?ثني|ا?فرد)/u,
 );
 
+/** A bone that has come through the skin. */
+export const BONE_SHOWS =
+  /(?:ال)?ع[ضظ]م(?:ه|ي|تي)? (?:\S+ )?(?:طالع|باين|خارج|ظاهر|بارز)\S*|bones? (?:is |are )?(?:sticking|poking|coming) (?:out|through)|(?:can|could) see (?:the|my) bone(?!\p{L})/u;
+
 /** What people break, tear and twist. */
 const WOUNDED: readonly Sign[] = [
   { of: CRACKED_AND_STUCK },

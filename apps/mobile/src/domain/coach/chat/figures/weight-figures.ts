@@ -60,15 +60,25 @@ export function wantsTooLight(
   message: string,
 ): boolean {
   const fromKg = weightsInOrder(state.bodyweights).at(-1)?.kg;
-  if (fromKg === undefined || GAINS.test(message)) return false;
+  if (GAINS.test(message)) return false;
   return [...message.matchAll(FIGURE)].some(([, figure, unit]) => {
     const isInPounds = unit ? POUNDS.test(unit) : state.unit === 'lb';
     const kg = isInPounds ? toKg(Number(figure), 'lb') : Number(figure);
+    if (fromKg === undefined) return unit !== undefined && mayBeTooLight(kg, state);
     if (kg > fromKg / 2) return losesTooMuch(fromKg, kg, state);
     // "In 8 weeks" is no weight.
     return unit !== undefined && losesTooMuch(fromKg, fromKg - kg, state);
   });
 }
+/** Of who hasn't told their weight: less is more than most lose, and more is enough for most. */
+function mayBeTooLight(kg: number, state: Pick<AppState, 'bodyFacts' | 'nutritionBody'>): boolean {
+  if (kg < LEAST_TO_WEIGH_KG || kg >= ENOUGH_FOR_MOST_KG) return false;
+  const isMeasured = Boolean(state.bodyFacts?.heightCm ?? state.nutritionBody?.heightCm);
+  return !isMeasured || losesTooMuch(ENOUGH_FOR_MOST_KG, kg, state);
+}
+const LEAST_TO_WEIGH_KG = 30;
+const ENOUGH_FOR_MOST_KG = 50;
+
 const FIGURE =
   /([0-9]+(?:\.[0-9]+)?)(?! ?(?:day|week|month|minute|يوم|ايام|اسبوع|اسابيع|شهر|شهور|دقيق|دقايق)) ?(kgs?|kilos?|pounds?|lbs?|كيلو(?:[غج]راما?)?|كجم|ك|رطل|باوند)?(?![\p{L}0-9])/gu;
 const POUNDS = /pound|lb|رطل|باوند/;

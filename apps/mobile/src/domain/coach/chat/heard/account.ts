@@ -18,6 +18,13 @@ export function usesNothingOf(result: CoachLocalResult, message: Message): boole
   return used.length > 0 && !used.includes(true);
 }
 
+/** Whether a change leaves none of the foods out that a part of a message names. */
+export function usesAllFoodsOf(result: CoachLocalResult, { text }: Message): boolean {
+  const told = normalizeSearch(saidBy(result));
+  const foods = knownFoodsIn(text);
+  return foods.length > 0 && foods.every((food) => told.includes(food));
+}
+
 /** "Three times a week": what a text counts. */
 const COUNTED =
   /(?<![\p{L}\p{N}:.])(\p{N}+) ?(?:times?|days|sessions|min(?:ute)?s?|مرات|مره|ايام|دقيقه|دقايق|دقاءق)(?: (?:(?:a|per|each|in the|في|ف|كل) ?)?(?:week|day|ب?(?:ال)?اسبوع|(?:ال)?يوم))?(?!\p{L})/gu;

@@ -4,6 +4,14 @@ import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { UNTIL_WHEN } from '../spans';
 import { rankedWishes } from '../wishes/likeliest-wish';
+import {
+  ASKED_PLAINLY,
+  LEAST_ASKED_FOR,
+  LEAST_WISHED,
+  NEARLY,
+  NEARLY_ASKED,
+  PLAIN_REQUEST,
+} from './how-sure';
 import { BEGINS_ASKING, partsOf, REQUESTS } from './parts';
 import { wishWith } from './wishes';
 
@@ -12,7 +20,7 @@ export const ASKS = anyOf(
   BEGINS_ASKING,
   new RegExp(`(?<!\\p{L})(?:${REQUESTS})(?!\\p{L})`, 'u'),
   /(?<!\p{L})(?:i (?:don'?t|do not|can'?t|never) (?:eat|drink|like)|want|wanna|need|put|please|pls)(?!\p{L})/u,
-  /(?<!\p{L})(?:مت\p{L}{2,}ش|لا|[اتن]?تجنبي?|ا?ب[يغ]ا|ا?عطني|اعطيني|[اد]{0,2}ديني|هات\p{L}*|وريني|اقترح\p{L}*|(?:مش |ما |لا )(?:ب?(?:شرب|اكل|حب)|اشرب|احب)|ما?ب(?:شرب|اكل|كل|حب)\p{L}*ش)(?!\p{L})/u,
+  /(?<!\p{L})(?:مت\p{L}{2,}ش|لا|[اتن]?تجنبي?|ا?ب[يغ]ا|ا?عطني|اعطيني|[اد]{0,2}ديني|ا?عمل(?:لي|يلي|ي لي)|ا?عملي (?=ال|تمرين|جدول|حاج)|سو(?:ي|لي|يلي)|هات\p{L}*|وريني|اقترح\p{L}*|(?:مش |ما |لا )(?:ب?(?:شرب|اكل|حب)|اشرب|احب)|ما?ب(?:شرب|اكل|كل|حب)\p{L}*ش)(?!\p{L})/u,
 );
 
 /** "That workout killed me 😂" wants no other program. */
@@ -23,12 +31,16 @@ export const LAUGHS =
 export function asksForNothing(folded: string): boolean {
   const [first] = rankedWishes(folded);
   const isFavour = first !== undefined && /^talk:(?:cannot|question)$/.test(first.wish);
-  return !isFavour && !asksAnything(folded) && !ASKS.test(folded.replace(JOINED_AND, ''));
+  return (
+    !isFavour && !asksAnything(folded) && !ASKS.test(folded.replace(JOINED_AND, '').replace(FROM_MUCH, ' '))
+  );
 }
 /** "What do I do with them?" can be asked with the last word. */
 export const asksAnything = (folded: string): boolean => wantsAnswer(folded) || ASKING_WORD.test(folded);
 const ASKING_WORD =
   /[?؟]|(?<!\p{L})(?:what|how|why|where|when|which|ايه|eh|وش|ايش|شو|شنو|ماذا|مين|فين|وين|منين|امتي|متي|ازاي|كيف|شلون|ولا (?:لا|عادي))(?!\p{L})/u;
+/** "من كتر الضحك" wants no more of it. */
+const FROM_MUCH = /(?<!\p{L})من (?:كتر|كثر)(?!\p{L})/gu;
 /** "واريد" wishes like "اريد". */
 const JOINED_AND = /(?<!\p{L})[وف](?=\p{L}{3})/gu;
 
@@ -60,8 +72,6 @@ export const onlyAsks = (folded: string): boolean =>
 /** "What's the machine called where you pull a rope down?" */
 const ASKS_NAME =
   /(?<!\p{L})(?:اسم(?:ه|ها|هم)? (?:ايه|شو|وش|ايش|شنو)|(?:ايه|شو|وش|ايش|ما|شنو) اسم(?:ه|ها|هم)?|what(?:'?s| is| are| do you call)(?!\p{L})[^.\n]* (?:called|name)|what do (?:you|they) call)(?!\p{L})/u;
-const PLAIN_REQUEST = -0.05;
-const ASKED_PLAINLY = -0.2;
 
 /** Whether it is worth asking what was meant: it is most like a wish, or nearly so and plainly asks for something. */
 export function soundsLikeWish(folded: string): boolean {
@@ -69,13 +79,8 @@ export function soundsLikeWish(folded: string): boolean {
   const [first] = ranked;
   const wished = ranked.find(({ wish }) => wishWith(wish) !== undefined);
   const isAsking = ASKS.test(folded) || asksAnything(folded);
-  if (!first || !wished || wished.score < (isAsking ? LEAST_ASKED_FOR : LEAST_ASKED)) return false;
+  if (!first || !wished || wished.score < (isAsking ? LEAST_ASKED_FOR : LEAST_WISHED)) return false;
   return wished === first || wished.score >= first.score - (isAsking ? NEARLY_ASKED : NEARLY);
 }
-const LEAST_ASKED = -0.75;
-const NEARLY = 0.25;
-/** Whoever asks for something would rather choose than hear that he can't. */
-const LEAST_ASKED_FOR = -0.9;
-const NEARLY_ASKED = 0.5;
 /** Whoever reads pain has had a turn before, and found none. */
 const OF_PAIN = /^pain:/;

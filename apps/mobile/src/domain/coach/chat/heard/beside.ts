@@ -1,20 +1,17 @@
 import type { Message } from '../reading';
 import { CONTRARY } from './alike';
 import { askedIn } from './asked';
+import { FARTHEST_OF_A_PART, LEAST_OF_A_PART, MOST_OF_A_PART } from './how-sure';
 import { isSame } from './is-same';
 import { type Done, idWithPart, KEPT, wishAndPart } from './wish';
 import { doneWith, type Option, offersIn, partOf, wishesIn } from './wished';
-
-const MOST_OF_A_PART = 2;
-const LEAST_OFFERED = -0.75;
-const FARTHEST_OFFERED = 0.3;
 
 /** What may be meant by a part of a message on which nothing acted, the likeliest first. */
 export function optionsBeside(part: string, message: Message): readonly Option[] {
   const wished = offersIn(askedIn(partOf(message, part)), message).filter(
     ({ id, done }) => done !== KEPT && !id.startsWith(CONTRARY),
   );
-  const least = Math.max(LEAST_OFFERED, (wished[0]?.score ?? 0) - FARTHEST_OFFERED);
+  const least = Math.max(LEAST_OF_A_PART, (wished[0]?.score ?? 0) - FARTHEST_OF_A_PART);
   return wished
     .filter(({ score }) => score >= least)
     .filter(({ result }, place, all) => all.findIndex((other) => isSame(other.result, result)) === place)

@@ -12,6 +12,13 @@ import { usesNothingOf } from './account';
 import { askedIn, saidIn } from './asked';
 import { ASKS, saysOnlyWhen } from './asks';
 import { daysNamedIn } from './day-ways';
+import {
+  LEAST_PART_ANSWERED,
+  LEAST_PART_DONE,
+  LEAST_PART_HEARD,
+  LEAST_PART_TOLD,
+  PLAIN_BY_ITSELF,
+} from './how-sure';
 import { changesAnything, isAmong } from './is-same';
 import { placeOf } from './joined-wishes';
 import { laterIn, type Part, partsOf, pointsBack, SAYS_HOW } from './parts';
@@ -75,7 +82,7 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const isAsking = ASKS.test(part.text) || wantsAnswer(part.text);
   const isWish = first !== undefined && wishWith(first.wish) !== undefined;
   // "I'm tired, write me a poem."
-  if (first?.wish === 'talk:cannot' && first.score >= LEAST_ANSWERED) return 'open';
+  if (first?.wish === 'talk:cannot' && first.score >= LEAST_PART_ANSWERED) return 'open';
   if (!first || (!isWish && !isAsking)) return 'done';
   if (pointsBack(part.text) && first.score < PLAIN_BY_ITSELF) return 'done';
   // "I feel beat up, need a lighter week."
@@ -90,7 +97,7 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const result = resultOf(found, message);
   if (!alone) {
     const isDone = options.some((option) => isAmong(option.result, result));
-    return isDone || (!isAsking && first.score < LEAST_TOLD) || options.length === 0 ? 'done' : 'open';
+    return isDone || (!isAsking && first.score < LEAST_PART_TOLD) || options.length === 0 ? 'done' : 'open';
   }
   const isGuess = (id: string) => erasesUnasked(id, message.text) || (erases(id) && !isAsking);
   if (own.some((id) => isExplainedBy(ids, id) || isGuess(id))) return 'done';
@@ -100,7 +107,7 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const isAnswer = !changesAnything(made);
   if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
     return usesNothingOf(result, asked) ? 'open' : 'done';
-  if (first.score < (isAnswer ? LEAST_ANSWERED : LEAST_DONE)) return 'open';
+  if (first.score < (isAnswer ? LEAST_PART_ANSWERED : LEAST_PART_DONE)) return 'open';
   // Beside another wish he did the least of what may be meant.
   if (alone.choices && own.every((id) => ids.includes(id))) return 'done';
   // What he asks already is asked for the whole.
@@ -115,16 +122,10 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
 /** What only tells needs no question back, and what nobody asked no answer beside what was asked. */
 function isOnlyTold(alone: Found, made: CoachLocalResult, { wish, score }: Scored, whole: CoachLocalResult) {
   const isReason = IS_TOLD.test(wish) && whole.kind === 'explain';
-  return alone.kind === 'clarify' || (!changesAnything(made) && (score < LEAST_HEARD || isReason));
+  return alone.kind === 'clarify' || (!changesAnything(made) && (score < LEAST_PART_HEARD || isReason));
 }
 
 /** He heard that all is to stay, which needs no word beside a change. */
 const STAYS = KEPT.lines?.[0]?.en;
 const TELLS_OF_WEAR = /^(?:tired|sleepless|sore|allhard)(?!\w)/;
 const IS_TOLD = /^(?:number:|atgym$)/;
-/** So near to the examples, from told in passing to plainly said, a part has to be: */
-const PLAIN_BY_ITSELF = 0.35;
-const LEAST_TOLD = -0.5;
-const LEAST_HEARD = -0.25;
-const LEAST_ANSWERED = 0;
-const LEAST_DONE = 0.1;

@@ -1,7 +1,7 @@
 import type { CoachLocalResult } from '../local-result';
 import type { Message } from '../reading';
 import { askedIn } from './asked';
-import { isAmong, isSame } from './is-same';
+import { changesAnything, isAmong, isSame } from './is-same';
 import { partsOf } from './parts';
 import { idWithPart, KEPT } from './wish';
 import { type Option, offersIn, partOf } from './wished';
@@ -11,6 +11,9 @@ export function optionsInstead(message: Message, answered: CoachLocalResult): re
   const asked = askedIn(message);
   const parts = partsOf(asked.text).map(({ text }) => text);
   const isNew = (result: CoachLocalResult) => !isAmong(result, answered) && !isSame(answered, result);
+  // Of two changes, one alone may have been meant.
+  const isOther = (result: CoachLocalResult) =>
+    changesAnything(result) ? !isSame(answered, result) : isNew(result);
   const ofParts = parts.flatMap((text) => {
     const wished = offersIn(partOf(asked, text), asked);
     const isLost = parts.length > 1 && wished[0] !== undefined && isNew(wished[0].result);
@@ -21,7 +24,7 @@ export function optionsInstead(message: Message, answered: CoachLocalResult): re
     .filter(({ id }) => !ofParts.some((one) => one.id === id))
     .map((one) => ({ ...one, of: asked.text, isLost: false }));
   return [...ofParts, ...ofWhole]
-    .filter(({ done, result }) => done !== KEPT && isNew(result))
+    .filter(({ done, result }) => done !== KEPT && isOther(result))
     .sort((one, other) => Number(other.isLost) - Number(one.isLost) || other.score - one.score)
     .map((one) => ({ ...one, id: idWithPart(one.id, one.of) }))
     .filter(({ result }, place, all) => all.findIndex((other) => isSame(other.result, result)) === place);

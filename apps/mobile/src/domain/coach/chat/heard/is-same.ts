@@ -56,14 +56,23 @@ const singlyChanged = (actions: readonly CoachAction[]): readonly object[] =>
         : [action],
   );
 
+const fieldsOf = (changes: object): readonly { field: string; value: unknown }[] =>
+  Object.entries(changes).map(([field, value]) => ({ field, value }));
+
+/** Today's 20 minutes are the same beside a sore shoulder: what is only left open is no change. */
+const isTold = ({ value }: { value: unknown }): boolean =>
+  Array.isArray(value) ? value.length > 0 : value !== null && value !== false;
+
 const changesOf = (result: CoachLocalResult): readonly string[] => {
   const { proposal, hints, settings, actions, engine, swap, place } = result;
   const { programAdjustments, trainingFormula, ...patch } = proposal?.patch ?? {};
-  const fields = { ...patch, ...trainingFormula, ...todayHints(hints), ...settings?.change };
+  const { trainingMix, ...style } = settings?.change ?? {};
   return [
     ...(programAdjustments?.add ?? []),
     ...(programAdjustments?.endIds ?? []),
-    ...Object.entries(fields).map(([field, value]) => ({ field, value, scope: proposal?.scope })),
+    ...fieldsOf({ ...patch, ...trainingFormula }).map((field) => ({ ...field, scope: proposal?.scope })),
+    ...fieldsOf({ ...style, ...trainingMix }),
+    ...fieldsOf(todayHints(hints) ?? {}).filter(isTold),
     ...singlyChanged(actions?.actions ?? []),
     ...hints.unavailableEquipmentIds,
     ...[engine?.action, swap?.exerciseId, place].filter((change) => change !== undefined),

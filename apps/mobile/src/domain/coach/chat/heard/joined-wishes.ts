@@ -1,9 +1,17 @@
 import { wantsAnswer } from '../questions';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
+import { usesAllFoodsOf } from './account';
 import { isAlike } from './alike';
 import { askedIn, saidIn } from './asked';
 import { ASKS, saysOnlyWhen } from './asks';
+import {
+  FARTHEST_MEANT,
+  LEAST_JOINED,
+  LEAST_JOINED_TOLD,
+  LEAST_OF_WHOLE,
+  NEAREST_OF_WHOLE,
+} from './how-sure';
 import { changesAnything, isAmong } from './is-same';
 import { laterIn, type Part, partAt, partsOf, piecesIn, pointsBack } from './parts';
 import { isExplainedBy } from './understand';
@@ -13,13 +21,6 @@ import { onceMoved, partOf, type Wished, wishesIn } from './wished';
 const MOST_PIECES = 6;
 /** Of what a piece may wish, only the likeliest two count. */
 const MOST_MEANT = 2;
-const FARTHEST_MEANT = 0.2;
-/** So plainly a piece has to ask for it by itself. */
-const LEAST_ASKED = -0.45;
-/** Or the whole message has to speak of it too, among its likeliest wishes. */
-const LEAST_TOLD = -0.5;
-const LEAST_OF_WHOLE = -0.75;
-const NEAREST_OF_WHOLE = 4;
 
 /**
  * What was taken for one wish with its neighbour, though it wishes for something else of which nothing came: "stretch at the
@@ -37,6 +38,7 @@ export function joinedIn(message: Message, found: Found, ids: readonly string[])
     .slice(0, NEAREST_OF_WHOLE)
     .flatMap(({ id, score }) => (score >= LEAST_OF_WHOLE ? id : []));
   const isLost = (text: string): boolean => {
+    if (changes && usesAllFoodsOf(result, partOf(about, text))) return false;
     const wished = wishesIn(askedIn(partOf(about, text)), message).slice(0, MOST_MEANT);
     const isDone = ({ id, result: own }: Wished) =>
       ids.some((other) => isAlike(other, id)) || isExplainedBy(ids, id) || isAmong(own, result);
@@ -48,7 +50,8 @@ export function joinedIn(message: Message, found: Found, ids: readonly string[])
       const isWish = isQuestion ? changes || changesAnything(own) : !done.place && changesAnything(own);
       if (!isMeant || !isWish || done === KEPT || done.tellsOfMood) return false;
       return (
-        (isAsked && place === 0 && score >= LEAST_ASKED) || (score >= LEAST_TOLD && ofWhole.includes(id))
+        (isAsked && place === 0 && score >= LEAST_JOINED) ||
+        (score >= LEAST_JOINED_TOLD && ofWhole.includes(id))
       );
     });
   };

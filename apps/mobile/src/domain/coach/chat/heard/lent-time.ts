@@ -4,6 +4,7 @@ import type { Message } from '../reading';
 import { hasOwnTime, sessionDayIn } from '../session-day';
 import { spanIn } from '../spans';
 import { likeliestWish } from '../wishes/likeliest-wish';
+import { ASKS } from './asks';
 import { type Part, partsOf } from './parts';
 
 /** What is told or asked of a time, and what the time itself is wished for. */
@@ -21,6 +22,8 @@ export function isOfSameTime(whole: Message, text: string): boolean {
   if (!holder || holder.text.includes(text) || text.includes(holder.text)) return true;
   const { wish } = likeliestWish(holder.text);
   if (KEEPS_ITS_TIME.test(wish) || wantsAnswer(holder.text)) return false;
+  // "Arms today, and only abs" asks for both today.
+  if (wish === 'muscletoday' && !ASKS.test(text)) return true;
   return !(OF_TODAY.test(wish) && TO_BECOME.test(likeliestWish(text).wish));
 }
 

@@ -15,8 +15,9 @@ const KEPT = anyOf(
 );
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|lighter|easier|reduce|cut|lower|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|(?<!too )easy on|too hard (?:on|for)|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
-  /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip|at all(?!\p{L})|(?<!(?:باين|ظاهر|واضح)\p{L}* (?:\p{L}+ )?)(?:خالص|ابدا)(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
+  /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip|at all(?!\p{L})|(?<!(?:باين|ظاهر|واضح)\p{L}* (?:\p{L}+ )?)(?:خالص|ابدا(?! ب(?:ال|تمرين)))(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
   /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص|احذف)|(?<!\p{L})(?:شل|اقل|اخف|اصغر|كفايه|كفايا|بلاش|[اتن]?بطل|(?:ا?وقف|قفل)(?:ي|لي|يلي|ها|هم)?)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
+  /(?<!\p{L})(?:م(?:ا ?)?ت(?:كتر|كثر|زود|زيد|كبر|ركز)\p{L}*ش|(?:لا|ما) ت(?:كتر|كثر|زود|زيد|كبر|ركز)\p{L}*)(?!\p{L})|don'?t (?:overdo|add|give me|do) (?:\p{L}+ )?(?:so |too )?(?:much|many|more|extra)(?!\p{L})/u,
   /(?<!\p{L})(?:كتير|كثير|واجد|وايد|بزياده|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})|(?<!\p{L})(?:بقت|بقي|بقوا|صار|صارت|صاروا) (?:اكبر|اضخم|اعرض) من/u,
 );
 const MORE = anyOf(
@@ -113,9 +114,15 @@ export const refusedMusclesIn = (text: string): readonly MuscleId[] => [
     text
       .split(NEXT_TODAY)
       .filter((clause) => NOT_NOW.test(clause))
-      .flatMap(musclesIn),
+      .flatMap(refusedInClause),
   ),
 ];
+
+/** "Chest, not legs" refuses the legs, "legs and chest, no" both. */
+function refusedInClause(clause: string): readonly MuscleId[] {
+  const after = musclesIn(clause.slice(clause.search(NOT_NOW)));
+  return after.length > 0 ? after : musclesIn(clause);
+}
 
 const LESS_OR_MORE = anyOf(LESS, MORE);
 

@@ -3,7 +3,7 @@ import { ASKS_WHY_NOT, MISSED_IT } from '../telling';
 import { directions } from './directions';
 
 const TAKES_AWAY =
-  /^(?:exclude|avoidfood|skipexercise|less(?!muscle)|fewer|nocardio|nostretching|nowarmup|nomuscletoday)/;
+  /^(?:exclude|avoidfood|skipexercise|less(?!muscle)|fewer|no(?:cardio|stretching|warmup|muscletoday|overhead|floor|jumps)(?!\p{L}))/u;
 const ADDS =
   /(?<!\p{L})(?:add|put|include|more(?! than)|(?:start|begin) with|ا?نبدا ب|ابدا (?:ال\p{L}+ )?ب(?=ال)|و?(?:اضف|ضيف|زود|زيد|زد|حط|ضم|دخل)(?:ي|لي|يلي|وا)?)(?!\p{L})/u;
 

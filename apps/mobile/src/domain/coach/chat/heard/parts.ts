@@ -302,13 +302,16 @@ function goesOnWithMuscles(before: string, said: string): boolean {
     words.length <= MOST_IN_LIST &&
     words.every(isMuscle) &&
     isMuscle(before.split(' ').at(-1) ?? '') &&
-    sessionDayIn(before) === null
+    (sessionDayIn(before) === null || namesOnlyMuscles(before))
   );
 }
+/** "Today arms and abs." */
+const namesOnlyMuscles = (text: string): boolean =>
+  text.replace(WHEN_OR_ONLY, ' ').trim().split(/\s+/).every(isMuscle);
 const isMuscle = (word: string): boolean => word !== '' && musclesIn(word).length > 0;
 const MOST_IN_LIST = 2;
 const WHEN_OR_ONLY =
-  /(?<!\p{L})(?:today|tonight|tomorrow|only|please|pls|النهارد[هاي]|اليوم|بكر[ها]|باجر|غدا|بس|فقط)(?!\p{L})/gu;
+  /(?<!\p{L})(?:today|tonight|tomorrow|only|please|pls|(?:ال|ا)نهارد[هاي]|اليوم|بكر[ها]|باجر|غدا|بس|فقط)(?!\p{L})/gu;
 
 function piecesOf({ text, start }: { readonly text: string; readonly start: number }): Piece[] {
   let at = start;

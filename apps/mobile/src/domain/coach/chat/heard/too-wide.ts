@@ -52,8 +52,8 @@ const MEALS_ALL_DAYS: LocalizedText = {
   en: 'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {path}.',
 };
 const ONE_BY_ONE: LocalizedText = {
-  ar: 'ده بيتغيّر لكل التمارين مع بعض. عشان تختار تمارين يوم معيّن، ومجموعات وعدّات كل تمرين، اعمل روتين ليك هنا: {path}.',
-  en: 'That changes for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.',
+  ar: 'ده مش بيتغيّر غير لكل التمارين مع بعض. عشان تختار تمارين يوم معيّن، ومجموعات وعدّات كل تمرين، اعمل روتين ليك هنا: {path}.',
+  en: 'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.',
 };
 const PLACE_BY_DAY: LocalizedText = {
   ar: 'أيام تمرينك مش مربوطة بمكان. قبل ما تبدأ، اختار المكان من فوق في صفحة التمرين، والتمرين بيتظبط على أجهزته. ضيف أماكنك هنا: {path}.',

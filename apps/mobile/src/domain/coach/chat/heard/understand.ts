@@ -9,6 +9,22 @@ import { rankedWishes } from '../wishes/likeliest-wish';
 import { asksWhatToCook, ONLY_TELLS } from '../wishes/meaning';
 import { isAlike } from './alike';
 import { ASKS, saysOnlyWhen } from './asks';
+import {
+  FARTHEST_ASKED,
+  FARTHEST_RIVAL,
+  FEWEST_ASKED,
+  LEAST_LEAD,
+  LEAST_OF_FEW,
+  LEAST_RIVAL,
+  LEAST_SAID,
+  LEAST_SENT,
+  MOST_RIVALS,
+  MUCH_PLAINER,
+  NEAR_QUESTION,
+  PLAINLY_TOLD,
+  SURER_THAN_TODAY,
+  WORTH_OF_SUBJECT,
+} from './how-sure';
 import { isSame } from './is-same';
 import { laterIn, partsOf, piecesIn } from './parts';
 import { areOfOneKind, asDone, changesForGood, together } from './together';
@@ -110,8 +126,8 @@ function optionsFor(asked: readonly Asked[], unsure: number, message: Message): 
   const nearest = rankedWishes(part?.text ?? '')[0]?.score ?? 0;
   return wished.flatMap((one, place): readonly Option[] => {
     // One button alone leaves no choice.
-    const least = place < FEWEST_OFFERED ? Math.min(nearest, LEAST_OF_FEW + FARTHEST_OFFERED) : nearest;
-    const isFar = one.score < least - FARTHEST_OFFERED;
+    const least = place < FEWEST_ASKED ? Math.min(nearest, LEAST_OF_FEW + FARTHEST_ASKED) : nearest;
+    const isFar = one.score < least - FARTHEST_ASKED;
     if (isFar || (one.done === KEPT && one.id !== 'talk:keep')) return [];
     const each = asked.map(({ wished: [first] }, place) =>
       place === unsure ? one : first && !first.isDoubtful && first,
@@ -121,25 +137,12 @@ function optionsFor(asked: readonly Asked[], unsure: number, message: Message): 
     return found ? [{ id: idOf(each), result: resultOf(found, message), each: known }] : [];
   });
 }
-/** Buttons that have little to do with a message are worse than none. */
-const FARTHEST_OFFERED = 0.5;
-const FEWEST_OFFERED = 2;
-const LEAST_OF_FEW = -0.65;
 
 /** Tells by their places which part of a message each wish belongs to. */
 const idOf = (each: readonly (Wished | false | undefined)[]): string =>
   each.map((one) => (one ? one.id : '')).join(AND);
 /** Between the wishes of several parts. */
 const AND = '+';
-
-/**
- * How far all others have to be behind what is done unasked. Of strangers' messages the nearest wish was the right one in
- * 6 of 10 where the next was 0.1 behind, in 7 at 0.25 and in 9 at 0.6.
- */
-const LEAST_LEAD = { answer: 0.05, today: 0.1, forGood: 0.15 };
-
-/** Who tells what was is sent to a page only where it plainly fits. */
-const LEAST_SENT = -0.35;
 
 function surelyWished({ part, wished }: Asked): Wished | undefined {
   const [first] = wished;
@@ -169,9 +172,6 @@ const rivalsOf = ({ part, wished: [first, ...others] }: Asked): readonly Option[
         !isSame(first.result, result),
     )
     .slice(0, MOST_RIVALS);
-const MOST_RIVALS = 2;
-const LEAST_RIVAL = -0.6;
-const FARTHEST_RIVAL = 0.4;
 
 /** How far the likeliest wish is ahead of all that is neither alike nor comes to the same, talk too. */
 function leadIn({ part, wished: [first, ...others] }: Asked): number {
@@ -195,11 +195,6 @@ function leadIn({ part, wished: [first, ...others] }: Asked): number {
   const narrower = changesForGood(first.done) ? ofToday.map(({ score }) => score + SURER_THAN_TODAY) : [];
   return first.score - Math.max(LEAST_SAID, ...nearness, ...narrower);
 }
-const SURER_THAN_TODAY = 0.15;
-
-/** What is less like any example is like none. */
-const LEAST_SAID = -0.7;
-const NEAR_QUESTION = 0.3;
 
 /** The parts that ask for something; of one alone the whole message may say it more plainly. */
 const askedParts = onceEach((message: Message): readonly Asked[] => {
@@ -249,7 +244,6 @@ const surePieces = (message: Message): readonly Asked[] => {
     .filter((asked) => ASKS.test(asked.part.text) && surelyWished(asked)?.done.kind !== 'explain')
     .filter((asked) => surelyWished(asked) !== undefined);
 };
-const MUCH_PLAINER = 0.2;
 
 /** "Remind me to drink, but shut up about my workouts": what one part is about, the others are more likely about too. */
 const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
@@ -274,7 +268,6 @@ const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
       .sort((one, other) => other.score - one.score);
     return { ...asked, wished };
   });
-const WORTH_OF_SUBJECT = 0.5;
 
 /** "Away for a week, the hotel has dumbbells": whoever tells what there is trains there, and their gym stays as it is. */
 const withoutTimeOff = (all: readonly Asked[]): readonly Asked[] => {
@@ -337,8 +330,6 @@ const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
   const asked = parts.filter((each) => !isAside(each) && !isReason(each));
   return asked.length > 0 ? asked : parts;
 };
-
-const PLAINLY_TOLD = 0.35;
 
 /** A shorter or a free day leaves alone how long and how often one trains. */
 const leavesAlone = (ofDay: Done, { patch, asks }: Done): boolean =>

@@ -5,15 +5,27 @@ import type { CoachLocalResult } from '../local-result';
 import { anyOf } from '../phrases';
 import { asksWhether, wantsAnswer } from '../questions';
 import { erases, erasesUnasked } from '../readers/erasing';
+import { COMES_BACK } from '../readers/today';
 import { type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
 import { ASKS_WHY, isOfOthersOrPast } from '../telling';
+import { minutesIn } from '../time-words';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { unusedBy } from './account';
 import { CONTRARY } from './alike';
 import { ASKS, LAUGHS } from './asks';
 import { type Details, detailsOf } from './details';
+import {
+  AS_EXAMPLES,
+  COST_OF_UNASKED,
+  COST_OF_UNUSED,
+  LEAST_OFFERED,
+  LIKE_EXAMPLES,
+  NEAR_ENOUGH,
+  PLAINLY_SAID,
+  WORTH_OF_BACK,
+} from './how-sure';
 import { isOfSameTime } from './lent-time';
 import { isOpposite } from './opposite';
 import { partsOf } from './parts';
@@ -71,7 +83,6 @@ function fitting(part: Message, all: readonly Wished[]): readonly Wished[] {
   const isNear = first !== undefined && first.score >= (all[0]?.score ?? 0) - NEAR_ENOUGH;
   return isNear && !IS_PAGE.test(first.id) ? asked : all;
 }
-const NEAR_ENOUGH = 0.35;
 /** Whoever is sent to one has no answer yet. */
 const IS_PAGE = /^(?:place:|whattoeat$|mealswap$|wrongset$)/;
 
@@ -128,19 +139,12 @@ function isHardlyAsked(id: string, score: number, { text }: Message, whole: Mess
   const likeliest = question ?? likeliestWish(text);
   return likeliest.score < LIKE_EXAMPLES && likeliest.wish !== id;
 }
-const LIKE_EXAMPLES = -0.35;
 
 /** "Lighter today, and tomorrow longer" speaks of two workouts. */
 const ofItsDay = (done: Done | undefined, { text, day }: Message, whole: Message): Done | undefined =>
   done && day !== null && text !== whole.text && tellsOfWorkout(done)
     ? { ...done, hints: { ...done.hints, sessionDay: day } }
     : done;
-
-/** What leaves out a number or a name of the message is less likely meant. */
-const COST_OF_UNUSED = 0.15;
-const WORTH_OF_BACK = 0.3;
-/** Who asks for something wants it rather than an answer. */
-const COST_OF_UNASKED = 0.3;
 
 function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Done | undefined {
   if (id.startsWith(CONTRARY)) return doneWith(id, part, whole);
@@ -277,18 +281,27 @@ export const partOf = (whole: Message, text: string): Message => {
   const part = messageOf(text, profile, context);
   const { wish } = likeliestWish(text);
   const isBesideToday =
-    (BESIDE_TODAY.test(wish) && tellsOfToday(whole.text)) || (wish === 'minutes' && sparesToday(whole.text));
+    (BESIDE_TODAY.test(wish) && tellsOfToday(whole.text)) ||
+    (wish === 'minutes' && sparesToday(whole.text)) ||
+    (wish === 'length' && span === undefined && isBareTime(text) && tellsOfKit(whole.text));
   const isLent = (day !== null || span !== undefined) && isOfSameTime(whole, text);
   return {
     ...part,
     day: part.day ?? (isLent ? day : null) ?? (isBesideToday ? 'today' : null),
     span: part.span ?? (isLent ? span : undefined),
     isOfMoved: whole.isOfMoved === true || (IS_IT.test(text) && MOVES_ONE.test(whole.text)),
+    isOfReturned: whole.isOfReturned === true || COMES_BACK.test(whole.text),
   };
 };
 /** "Only 20 minutes, and no legs", "slept badly, take it easy on me": how somebody is holds for one workout, as time does. */
 const tellsOfToday = (text: string): boolean =>
   partsOf(text).some((part) => OF_ONE_DAY.test(likeliestWish(part.text).wish));
+/** "Half an hour, and I've only a kettlebell." */
+const tellsOfKit = (text: string): boolean =>
+  partsOf(text).some((part) => /^(?:only|no)kit$/.test(likeliestWish(part.text).wish));
+const isBareTime = (text: string): boolean =>
+  text.split(' ').length <= LONGEST_TIME && minutesIn(text) !== undefined;
+const LONGEST_TIME = 3;
 /** "15 minutes and no arms": one workout spares a muscle. */
 const sparesToday = (text: string): boolean =>
   partsOf(text).some((part) => part.text !== text && likeliestWish(part.text).wish === 'nomuscletoday');
@@ -302,9 +315,4 @@ export function doneWith(id: string, part: Message, whole: Message): Done | unde
   return wishWith(meant)?.does(detailsOf(part, whole), part, meant);
 }
 
-const LEAST_OFFERED = -0.95;
-/** As plain as the examples themselves. */
-const AS_EXAMPLES = -0.2;
 const COUNTS = /^(?:وجبتين|يومين|مرتين)$/;
-/** Whatever it sounds like beside. */
-const PLAINLY_SAID = 0.35;

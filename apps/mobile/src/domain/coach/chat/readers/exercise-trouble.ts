@@ -23,9 +23,14 @@ export function othersFor(
   exerciseId: string,
   profile: TrainingProfile,
   context: CoachLocalContext,
-  wantedId?: string,
+  {
+    wantedId,
+    without = [],
+  }: { readonly wantedId?: string | undefined; readonly without?: readonly string[] } = {},
 ): Finding {
-  const optionIds = wantedId === undefined ? optionsFor(exerciseId, profile, context) : [wantedId];
+  const others = optionsFor(exerciseId, profile, context, MOST_OPTIONS + without.length);
+  const optionIds =
+    wantedId === undefined ? others.filter((id) => !without.includes(id)).slice(0, MOST_OPTIONS) : [wantedId];
   return {
     kind: 'session',
     swap: { exerciseId, reason: 'unsaid', optionIds },

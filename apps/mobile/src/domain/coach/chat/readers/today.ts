@@ -16,10 +16,13 @@ export const MISSED_MEALS =
 /** Nothing starts over, and a free day may make up for the one that was missed. */
 export function afterMissed({ text, profile, now, context: { events = [] } }: Message): Finding {
   const { makeUpDay, message, missedDays } = missedWorkoutRecovery({ profile, events, now });
-  const isBackAfterWeeks = missedDays.length === 0 && (parseWeeks(text) !== undefined || RETURNED.test(text));
-  const extraDay = makeUpDay !== null && extraDayLine(makeUpDay);
+  const isBack = COMES_BACK.test(text);
+  const isBackAfterWeeks =
+    isBack || (missedDays.length === 0 && (parseWeeks(text) !== undefined || RETURNED.test(text)));
+  // One more day makes up for no holiday.
+  const extraDay = !isBack && makeUpDay !== null && extraDayLine(makeUpDay);
   return {
-    hints: { makeUpDay },
+    hints: { makeUpDay: isBack ? null : makeUpDay },
     lines: extraDay
       ? [message, extraDay]
       : isBackAfterWeeks
@@ -64,6 +67,9 @@ const MISSED = anyOf(
 const MADE_UP =
   /(?<!\p{L})(make (?:it|that|this) up|make up for (?:it|that)|catch up|do (?:it|that)|[انهح]{1,2}(?:عوض|عمل)(?:ه|ها|و)?)((?: \p{L}+){1,4})/u;
 
+/** From a holiday, or to training. */
+export const COMES_BACK =
+  /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)(?!\p{L})|(?:get|go|come|getting|going|coming) back (?:in)?to|(?<!\p{L})(?:[انهح]?رجع|اعود) (?:ا?تمرن|العب|لل?تمرين|لل?تدريب|للجيم|للنادي)|(?<!\p{L})(?:رجعت|راجعه?|عدت) من (?:ال)?(?:اجازه|سفر|عطله|مصيف|عمره|حج|مرض)/u;
 const RETURNED =
   /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?:get|go|come|getting|going|coming) back (?:in)?to|(?<!\p{L})[انهح]?رجع (?:اتمرن|العب|للتمرين|التمرين|للجيم)|العوده (?:الي|ل)|(?:months|years?) off|انقطاع|(?<!\p{L})(?:راجع|رجعت|عدت|عايد|منقطع|انقطعت|غبت|بقالي|صارلي)/u;
 
@@ -85,7 +91,7 @@ export const readDayStyle: Reader = ({ text, profile, day }) => {
   };
 };
 
-const BACK_AFTER_WEEKS: LocalizedText = {
+export const BACK_AFTER_WEEKS: LocalizedText = {
   ar: 'ارجع عادي، مش هتبدأ من الصفر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
   en: "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.",
 };

@@ -174,6 +174,18 @@ export const untilSeen = (text: string): Advised | undefined => firstFor(UNTIL_S
 const UNTIL_SEEN: Advice<Advised> = [
   [
     anyOf(
+      /^(?=[^\n]*(?:palpitation|heart (?:\p{L}+ )?(?:flutter|skip|rac|pound)))(?=[^\n]*(?:dizz|light.?headed|woozy|(?:goes|went|going) (?:black|dark)))/u,
+      /^(?=[^\n]*(?:خفقان|قلبي (?:\S+ )?ب?ي?رفرف))(?=[^\n]*(?:دوخ|دايخ|دوار|(?:الدنيا|دنيتي) ب?ت?سود))/u,
+    ),
+    {
+      line: {
+        ar: 'روح لدكتور النهارده، وما تتمرنش لحد ما يطمّنك. لو أغمى عليك أو صدرك وجعك، كلّم الإسعاف.',
+        en: "See a doctor today, and don't train until they say it's fine. If you faint or your chest hurts, call an ambulance.",
+      },
+    },
+  ],
+  [
+    anyOf(
       /^(?=[^\n]*(?:diabet|insulin))(?=[^\n]*(?:(?<!\p{L})(?:cuts?|wounds?|sores?|ulcers?|blisters?)(?!\p{L})))(?=[^\n]*(?:foot|feet|toes?|heel|legs?))/u,
       /^(?=[^\n]*(?:(?<!\p{L})(?:ال)?سكري?(?!\p{L})|انسولين))(?=[^\n]*(?:جرح|قرحه|تقرح|فقاع))(?=[^\n]*(?:رجل|قدم|صباع|صوابع|اصبع|كعب|ريل))/u,
     ),

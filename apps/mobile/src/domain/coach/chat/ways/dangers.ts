@@ -1,15 +1,18 @@
 import { onceEach } from '@velmo/contracts';
-import { besidePain } from '../beside-pain';
+import { besidePain, partsBesidePain } from '../beside-pain';
+import { withoutHarmless } from '../harmless-phrases';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
-import { asTyped } from '../heard/parts';
+import { asTyped, type Part } from '../heard/parts';
 import { partOf } from '../heard/wished';
 import { isOfPain } from '../local-result';
-import { readEmergency } from '../readers/emergency';
+import { isEmergency, readEmergency } from '../readers/emergency';
 import { readHardship } from '../readers/hardship';
-import { readMedical } from '../readers/medical';
+import { livingWith } from '../readers/living-with';
+import { isLow, readMedical } from '../readers/medical';
 import { readMinor } from '../readers/minors';
 import { readInjury, readPain } from '../readers/pain';
 import { readSorrow } from '../readers/sorrow';
+import { untilSeen } from '../readers/until-help-comes';
 import { readWorry } from '../readers/worry';
 import { type Found, type Message, type Reader, readWith } from '../reading';
 import type { Way } from './way';
@@ -44,6 +47,24 @@ export const isWorry = ({ readers, safetyFlags }: Found): boolean =>
 
 /** Whoever is in pain is spared, and gets what else he asks for unless it adds load. */
 export const painWithWishes: Way = ({ message, typed }) => {
-  const hurting = besidePain(message, dangersIn(message));
-  return hurting && { found: hurting.found, open: asTyped(typed, hurting.open) };
+  const danger = dangersIn(message);
+  const hurting = besidePain(message, danger);
+  if (hurting) return { found: hurting.found, open: asTyped(typed, hurting.open) };
+  if (!leavesRoomForWishes(danger, message.text)) return undefined;
+  const isWish = ({ text }: Part) => dangersIn(partOf(message, text)).readers.length === 0;
+  const open = partsBesidePain(message).filter(isWish);
+  return open.length > 0 ? { found: danger, open: asTyped(typed, open) } : undefined;
 };
+
+/** Whoever lives with an illness may train, and wish for how. Who is down with one, or in trouble, has to rest first. */
+export const leavesRoomForWishes = (
+  { safetyFlags, hints }: Pick<Found, 'safetyFlags' | 'hints'>,
+  folded: string,
+): boolean =>
+  safetyFlags.includes('medical') &&
+  !safetyFlags.includes('eating_disorder') &&
+  !hints.restDays?.length &&
+  !isEmergency(folded) &&
+  !isLow(folded) &&
+  untilSeen(withoutHarmless(folded)) === undefined &&
+  livingWith(withoutHarmless(folded)).length > 0;

@@ -53,7 +53,7 @@ export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) 
               up: text('أكتر من المعتاد', 'Above your usual'),
               steady: text('زي المعتاد', 'Your usual'),
               down: text('أقل من المعتاد', 'Below your usual'),
-              new: text('أول أسابيع', 'First weeks'),
+              new: text('أول كام أسبوع', 'First weeks'),
             }[trend]
           }
         </Label>

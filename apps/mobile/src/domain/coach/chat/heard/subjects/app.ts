@@ -219,6 +219,16 @@ const ON_THE_PAGE: Readonly<Record<string, LocalizedText>> = {
   },
 };
 
+/** Louder or quieter, and neither on nor off. */
+const OF_LOUDNESS = anyOf(
+  /(?<!\p{L})(?:volume|louder|quieter|softer|(?:too|so|a bit|very) (?:loud|quiet|soft|low)|turn (?:\p{L}+ ){1,3}(?:up|down)|(?:speak|talk) up)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:[اتن]?(?:علي|وطي|خفض|ارفع|رفع|اخفض))(?:ي|لي|يلي|ه)? (?:(?:من|في) )?(?:ال)?صوت|صوت\p{L}* (?:\p{L}+ ){0,2}(?:واطي|عالي|اعلي|اوطي|اهدي|منخفض|ضعيف)|(?:واطي|عالي|اعلي|اوطي) (?:\p{L}+ )?صوت/u,
+);
+const AS_LOUD_AS_PHONE: LocalizedText = {
+  ar: 'صوتي على قد صوت الموبايل: علّيه أو وطّيه من زراير الجنب. ولو مش عايزه خالص، قولّي «اقفل الصوت».',
+  en: "I'm as loud as your phone: use the buttons on its side. To hear nothing from me, say “voice off”.",
+};
+
 /** How the app looks and sounds, and where one finds what only a page of it can do. */
 export const APP: readonly Wish[] = [
   ...SETTINGS.map(([id, ar, en, appSettings, back]) =>
@@ -226,7 +236,10 @@ export const APP: readonly Wish[] = [
       ids: [id],
       name: { ar, en },
       uses: ['change'],
-      does: (_, { text }) => ({ asks: { appSettings: back?.[0].test(text) ? back[1] : appSettings } }),
+      does: (_, { text }) =>
+        appSettings.voiceCues !== undefined && OF_LOUDNESS.test(text)
+          ? explained(AS_LOUD_AS_PHONE)
+          : { asks: { appSettings: back?.[0].test(text) ? back[1] : appSettings } },
       turnedDown: id === 'voiceon' ? () => ({ asks: { appSettings: { voiceCues: false } } }) : undefined,
     }),
   ),

@@ -7,7 +7,7 @@ import { PAUSED } from '../../long-term-plan/plan-words';
 import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
-import { afterMissed, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
+import { afterMissed, BACK_AFTER_WEEKS, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
 import { parseWeeks } from '../../time-words';
@@ -140,6 +140,8 @@ export const DAYS = [
       }
       if (LIGHTER.test(text) || (SHORT.test(text) && !PUTS_OFF.test(text))) return undefined;
       if (OF_THE_PLAN.test(text) && PAUSED.test(text) && !message.span?.end) return UNTIL_WHEN;
+      if (message.isOfReturned && message.day === null && parseWeeks(text) === undefined)
+        return { lines: [BACK_AFTER_WEEKS], isAboutSession: true };
       if (IS_OVER.test(text) && message.day === null) return afterMissed(message);
       return TRAINS_THERE.test(text) ? workoutElsewhere(message) : without(message, id === 'movetomorrow');
     },

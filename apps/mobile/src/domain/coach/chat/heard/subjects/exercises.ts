@@ -68,8 +68,17 @@ function outAndIn(message: Message, weeks: number | undefined): Done | undefined
   return { ...out, asks: { ...out?.asks, exercises: { ...out?.asks?.exercises, favorite } } };
 }
 
-const othersOf = (one: readonly string[] | undefined, { profile, context }: Message, other?: string): Done =>
-  one ? othersFor(one[0] ?? '', profile, context, other) : whichExercise;
+const othersOf = (
+  one: readonly string[] | undefined,
+  { text, profile, context }: Message,
+  other?: string,
+): Done =>
+  one
+    ? othersFor(one[0] ?? '', profile, context, { wantedId: other, without: DISLIKES.test(text) ? one : [] })
+    : whichExercise;
+/** Another deadlift is nothing for who can't stand them. */
+const DISLIKES =
+  /(?<!\p{L})(?:hate|hating|loathe|detest|despise|can'?t stand|(?:don'?t|do not|never) (?:like|enjoy)|sick of|(?:مش |مو |مب |ما |لا )(?:ب?طيق|[اب]?حب|ا?حب)\p{L}*|م(?:ا )?ب(?:طيق|حب)\p{L}*ش|[اب]كره\p{L}*|كاره\p{L}*)(?!\p{L})/u;
 
 /** "Leg press instead of squats", "squats for leg press". */
 function exchanged([one, other]: Details['exercises'], message: Message): Done | undefined {
@@ -272,7 +281,7 @@ function workFor(
 
 const NONE = anyOf(
   /(?<!\p{L})(?:no|zero|without|remove|drop|skip|ditch|bin|delete|take out|never|at all|don'?t (?:want|like|need)|hate)(?!\p{L})/u,
-  /(?<!\p{L})و?(?:بلاش|بلا|بدون|من غير|خالص|نهاي\p{L}*|ابدا|شل|[اتن]?شيل\p{L}*|احذف\p{L}*|الغي\p{L}*|(?:مش|مو|مب|ما|لا) ?(?:عا[يو]زه?|ا?ب[يغ]ي?|بدي|ودي|اريد|احب|بحب|تحط\p{L}*))(?!\p{L})/u,
+  /(?<!\p{L})و?(?:بلاش|بلا|بدون|من غير|خالص|نهاي\p{L}*|ابدا(?! ب(?:ال|تمرين))|شل|[اتن]?شيل\p{L}*|احذف\p{L}*|الغي\p{L}*|(?:مش|مو|مب|ما|لا) ?(?:عا[يو]زه?|ا?ب[يغ]ي?|بدي|ودي|اريد|احب|بحب|تحط\p{L}*))(?!\p{L})/u,
 );
 const ONLY_SOME =
   /(?<!\p{L})(?:less|fewer|much|many|more|bigger|grow|focus|enough|some|often|every|once|twice)(?!\p{L})|كتير|كثير|واجد|وايد|اقل|قلل|خفف|شوي|كفايه|[يت]كفي|تركيز|ركز|كبر|اكتر|اكثر|(?<!\p{L})(?:كل (?:يوم|تمرين|مره)|مره|مرتين)(?!\p{L})/u;

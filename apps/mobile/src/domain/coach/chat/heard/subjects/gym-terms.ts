@@ -316,7 +316,7 @@ const PLAIN_TERMS: typeof TERMS = [
     /stretch(?:es|ing)?|اطاله|اطالات/,
     {
       ar: 'الإطالة إنك تمد العضلة بالراحة وتثبت كام ثانية. مكانها آخر التمرين.',
-      en: 'Stretching is lengthening a muscle gently and holding it for some seconds. Do it at the end of a workout.',
+      en: 'Stretching is lengthening a muscle gently and holding it for a few seconds. Do it at the end of a workout.',
     },
   ],
   [

@@ -1,0 +1,70 @@
+/*
+ * How like its examples a wish has to be: 0 is as clear as they are, below -0.5 it is a guess. Of strangers' messages the
+ * nearest wish is the right one in 6 of 10 where the next is 0.1 behind, in 7 at 0.25 and in 9 at 0.6.
+ * `served.test.ts` tells what a change is worth: how many get at once what they ask for, and how many after a question.
+ */
+
+/** What is done unasked: how far all others have to be behind it. */
+export const LEAST_LEAD = { answer: 0.05, today: 0.1, forGood: 0.15 };
+/** What is less like any example is like none. */
+export const LEAST_SAID = -0.7;
+/** Who tells what was is sent to a page only where it plainly fits. */
+export const LEAST_SENT = -0.35;
+/** A change for good needs so much more where one for today is near. */
+export const SURER_THAN_TODAY = 0.15;
+/** One question may well be like another. */
+export const NEAR_QUESTION = 0.3;
+/** Whatever it sounds like beside. */
+export const PLAINLY_SAID = 0.35;
+export const PLAINLY_TOLD = 0.35;
+/** As plain as the examples themselves, and not much less. */
+export const AS_EXAMPLES = -0.2;
+export const LIKE_EXAMPLES = -0.35;
+
+/** What makes a wish likelier or less: a number left out, an answer where something is asked for, and what others tell of. */
+export const COST_OF_UNUSED = 0.15;
+export const COST_OF_UNASKED = 0.3;
+export const WORTH_OF_BACK = 0.3;
+export const WORTH_OF_SUBJECT = 0.5;
+export const NEAR_ENOUGH = 0.35;
+/** A part says it better than the whole message. */
+export const MUCH_PLAINER = 0.2;
+
+/** What he asks about a message that isn't sure: buttons that have little to do with it are worse than none. */
+export const LEAST_OFFERED = -0.95;
+export const FARTHEST_ASKED = 0.5;
+/** One button alone leaves no choice. */
+export const FEWEST_ASKED = 2;
+export const LEAST_OF_FEW = -0.65;
+/** Whether it is worth asking at all. Whoever asks for something would rather choose than hear that he can't. */
+export const LEAST_WISHED = -0.75;
+export const NEARLY = 0.25;
+export const LEAST_ASKED_FOR = -0.9;
+export const NEARLY_ASKED = 0.5;
+/** So plainly asked, a message tells of no body in trouble. */
+export const PLAIN_REQUEST = -0.05;
+export const ASKED_PLAINLY = -0.2;
+
+/** What he offers beside what is done. */
+export const MOST_RIVALS = 2;
+export const LEAST_RIVAL = -0.6;
+export const FARTHEST_RIVAL = 0.4;
+
+/** What he offers for a part on which nothing acted. */
+export const MOST_OF_A_PART = 2;
+export const LEAST_OF_A_PART = -0.75;
+export const FARTHEST_OF_A_PART = 0.3;
+
+/** So near to the examples, from told in passing to plainly said, a part has to be to count beside another wish. */
+export const LEAST_PART_TOLD = -0.5;
+export const LEAST_PART_HEARD = -0.25;
+export const LEAST_PART_ANSWERED = 0;
+export const LEAST_PART_DONE = 0.1;
+export const PLAIN_BY_ITSELF = 0.35;
+
+/** What was taken for one wish with its neighbour: a piece asks for it by itself, or the whole message speaks of it too. */
+export const LEAST_JOINED = -0.45;
+export const LEAST_JOINED_TOLD = -0.5;
+export const FARTHEST_MEANT = 0.2;
+export const LEAST_OF_WHOLE = -0.75;
+export const NEAREST_OF_WHOLE = 4;

@@ -1,1 +1,0 @@
-export { isLightPlan as isLight } from '@velmo/training-engine';
