@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { effectiveLengthUnit } from '../../domain/person/body/body-units';
+import { withHeight } from '../../domain/person/body/height';
 import { shownHeight, typedHeightCm } from '../../domain/person/body/measures';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Row } from '../../ui/layout/Row';
@@ -22,7 +23,7 @@ export function HeightField() {
     setIsRefused(heightCm === null);
     if (heightCm === undefined) setTyped(undefined);
     if (!heightCm) return;
-    isSaved(update((state) => ({ ...state, bodyFacts: { ...state.bodyFacts, heightCm } })));
+    isSaved(update((state) => withHeight(state, heightCm)));
   };
   useSavedOnLeaving(save);
   return (

@@ -4,6 +4,7 @@ import { useDisplay } from '../../display/display-context';
 import { withEasyStart } from '../../domain/guide/onboarding/easy-start';
 import { withPain } from '../../domain/guide/onboarding/pain';
 import { effectiveLengthUnit } from '../../domain/person/body/body-units';
+import { withHeight } from '../../domain/person/body/height';
 import {
   shownHeight,
   shownWeight,
@@ -59,7 +60,7 @@ export function BodyStep({ setup }: StepProps) {
     const now = new Date().toISOString();
     isSaved(
       update((state) => {
-        const tall = heightCm ? { ...state, bodyFacts: { ...state.bodyFacts, heightCm } } : state;
+        const tall = heightCm ? withHeight(state, heightCm) : state;
         const weighed = weightKg ? withBodyweight(tall, weightKg, now, uuid()) : tall;
         return withPain(weighed, weighed.feedback.restRequested, now);
       }),

@@ -1,8 +1,9 @@
 import type { WorkoutSession } from '@velmo/training-engine';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { WorkoutPast } from '../../domain/workout/live/workout-past';
 import { useAppActions } from '../../store/app-context';
+import { isSaved } from '../../ui/plan/is-saved';
 import { workoutActions } from './actions/workout-actions';
 import { KeypadContext, KeypadHost } from './keypad-host';
 import { LiveWorkoutContext, type LiveWorkoutValue } from './live-workout';
@@ -21,7 +22,8 @@ export type LiveWorkoutProps = {
 /** Holds what the parts of the workout's screen share for as long as it is open. */
 export function LiveWorkout({ session, focusNext, voice }: LiveWorkoutProps) {
   const { locale, text } = useDisplay();
-  const { current, update, logSet } = useAppActions();
+  const { current, update, logSet, leaveWorkout } = useAppActions();
+  useEffect(() => () => void isSaved(leaveWorkout(session.id)), [leaveWorkout, session.id]);
   const [visit, setVisit] = useState<Visit>(NEW_VISIT);
   const change = useCallback(
     (part: Partial<Visit> | ((visit: Visit) => Partial<Visit>)) =>

@@ -6,7 +6,7 @@ import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { refuseWhenStopped } from '../../domain/training/care/safety-stop';
 import { withFinishedWorkout } from '../../domain/workout/finish-workout';
-import { discardEmptySession } from '../../domain/workout/live/plan-edits';
+import { discardEmptySession, withoutBareWorkout } from '../../domain/workout/live/plan-edits';
 import { stampedSet, withLoggedSet } from '../../domain/workout/log-set';
 import { withWorkoutReopened } from '../../domain/workout/reopen-workout';
 import { withStartedWorkout } from '../../domain/workout/start-workout';
@@ -29,6 +29,8 @@ export type WorkoutActions = {
   readonly reopenWorkout: (sessionId: string) => Promise<void>;
   /** Rejects with "SESSION_HAS_SETS" when something was done in it. */
   readonly discardWorkout: (sessionId: string) => Promise<void>;
+  /** Its page was closed. It goes on, unless there is nothing in it yet. */
+  readonly leaveWorkout: (sessionId: string) => Promise<void>;
 };
 
 export const workoutActions = ({ view, update }: Pick<Store, 'view' | 'update'>): WorkoutActions => ({
@@ -64,6 +66,9 @@ export const workoutActions = ({ view, update }: Pick<Store, 'view' | 'update'>)
       if (!discarded) throw new Error('SESSION_HAS_SETS');
       return discarded;
     }),
+
+  leaveWorkout: (sessionId) =>
+    update((state) => withoutBareWorkout(state, sessionId, new Date().toISOString())),
 });
 
 function tellOfStart({ cloudOwnerId }: AppState, plan: SessionPlan, sessionId: string): void {

@@ -58,12 +58,16 @@ function asksBesidePain(part: Message): boolean {
   // A medical boot is no question about shoes.
   if (BROKEN.test(part.text) || readWith([readInjury, readPain], part).readers.length > 0) return false;
   // "My back hurts, is that normal?"
-  if (pointsBack(part.text) || ASKS_IF_SAFE.test(part.text)) return false;
+  if (pointsBack(part.text) || ASKS_IF_SAFE.test(part.text) || asksWhatNow(part.text)) return false;
   const [first] = rankedWishes(part.text);
   const isPlain = first !== undefined && first.score >= PLAINLY_WISHED && wishWith(first.wish) !== undefined;
   return isPlain || ASKS.test(part.text) || wantsAnswer(part.text);
 }
 const PLAINLY_WISHED = -0.5;
+/** "My knee hurts, and I don't know what to do": what is said of the pain tells that too. */
+export const asksWhatNow = (part: string): boolean => ASKS_WHAT_NOW.test(part);
+const ASKS_WHAT_NOW =
+  /(?<!\p{L})(?:(?:don'?t|do not) know (?:what|which)(?: exercises?| workouts?)? (?:to|i (?:can|should)) (?:do|train)|(?:مش|مو|ما|لا) ?(?:عارفه?|ب?اعرف|بعرف|ادري) (?:(?:ا?عمل|العب|اتمرن|ا?سوي|افعل)(?: تمرين| تمارين)? (?:ايه|ايش|شو)|(?:ايه|ايش|شو|ماذا|اي تمرين) (?:ا?عمل|العب|اتمرن|ا?سوي|افعل)))[?؟. ]*$/u;
 /** "My knee hurts, is this workout safe?": what is said of the pain tells. */
 const ASKS_IF_SAFE = /(?<!\p{L})(?:safe|dangerous|harmful|امن|امنه|خطر|خطير|ي?ت?ضر|بي?ت?ضر)(?!\p{L})/u;
 

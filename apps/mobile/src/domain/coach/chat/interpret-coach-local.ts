@@ -1,4 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
+import { asksWhatNow } from './beside-pain';
 import { tellsOfIllness } from './danger/illness';
 import { tellsOfWound } from './danger/wounds';
 import { foldMessage } from './fold-message';
@@ -62,7 +63,8 @@ export function unhandledParts(
 function isDoneWith(found: Found, typed: string, message: Message): boolean {
   const folded = foldMessage(typed);
   // "It's a stress fracture" tells of the danger that was answered.
-  if (found.safetyFlags.length > 0 && (tellsOfWound(folded) || tellsOfIllness(folded))) return true;
+  const isAnswered = tellsOfWound(folded) || tellsOfIllness(folded) || asksWhatNow(folded);
+  if (found.safetyFlags.length > 0 && isAnswered) return true;
   const part = askedIn(partOf(message, folded));
   const { found: alone, options } = understand(part);
   const result = resultOf(found, message);

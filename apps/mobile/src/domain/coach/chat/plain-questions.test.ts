@@ -38,6 +38,9 @@ const answerTo = (message: string) =>
 
 test.each([
   ['أخس كام كيلو في الشهر؟', /^Your goal is 60 kg, .* 2 kg a month\.$/],
+  ['How much protein do I need to build muscle?', /As a rule: about 1\.6 g/],
+  ['how many sets do i need to grow my chest', /^Each muscle needs 10 to 20 sets/],
+  ['لازم أجوع عشان أخس؟', /^A little hunger before a meal is normal/],
   ['how much weight will i lose in a month', /^Your goal is 60 kg, .* 2 kg a month\.$/],
   ['عايزة أخس ١٠ كيلو، أعمل إيه؟', /^Your plan is made for that goal\. Your target for today is 1,650 kcal/],
   [
@@ -160,3 +163,12 @@ test.each([
 it.each(['امسح كل حاجه', 'how do i delete my account'])('leads whoever asks "%s" there', (message) => {
   expect(answerTo(message).review.place).toBe('/settings?section=danger');
 });
+
+test.each(["my knee hurts and i don't know what to do", 'ركبتي بتوجعني ومش عارفة أعمل تمرين إيه'])(
+  'tells whoever is in pain what to do, and asks nothing back: "%s"',
+  (message) => {
+    const { reply, review } = answerTo(message);
+    expect(reply.en).toMatch(/not a rehab plan\.$/);
+    expect(review).toMatchObject({ choices: [], unhandled: [] });
+  },
+);

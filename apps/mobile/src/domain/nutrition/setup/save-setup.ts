@@ -2,7 +2,9 @@ import type { NutritionPreferences } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { withBirthYear } from '../../person/body/birth-year';
 import { latestWeightKg } from '../../person/body/bodyweight';
+import { withHeight } from '../../person/body/height';
 import { withPregnancyDates } from '../../person/body/pregnancy';
+import { withSex } from '../../person/body/sex';
 import { withNewWeek } from '../planning/new-week';
 import { withoutComputedTargets } from '../targets/special-care';
 import {
@@ -11,7 +13,7 @@ import {
   setTrendConsent,
   withReviewsAnew,
 } from '../targets/trend-consent';
-import type { ReadSetup, SetupForm } from './setup-form';
+import { type ReadSetup, type SetupForm, startingBodyFields } from './setup-form';
 
 const SAME_WEIGHT_KG = 0.05;
 
@@ -41,10 +43,24 @@ export function withSetup(
     allergies: [...new Set(prefs.allergies)],
     targets: targetsOf(start, read),
   });
-  const answered = withTrendAnswer(withBirthYear(told, body.birthYear), form, read, now);
+  const known = withBodyFacts(withBirthYear(told, body.birthYear), state, form, body);
+  const answered = withTrendAnswer(known, form, read, now);
   const isSwitchedOff = body.targetsMode === 'manual' && hasSmartTargets(state);
   const done = isSwitchedOff ? withNumbersOfTheApp(answered) : answered;
   return wantsWeek ? withNewWeek(done, now, newId()).state : done;
+}
+
+/** What was told here isn't asked again elsewhere. A height that was only shown, and rounded for that, changes nothing. */
+function withBodyFacts(
+  state: AppState,
+  before: AppState,
+  form: SetupForm,
+  { sex, heightCm }: Filled['body'],
+): AppState {
+  const shown = startingBodyFields(before);
+  const isTyped = (['cm', 'feet', 'inches'] as const).some((field) => form.body[field] !== shown[field]);
+  const tall = isTyped || !state.bodyFacts?.heightCm ? withHeight(state, heightCm) : state;
+  return state.bodyFacts?.sex ? tall : withSex(tall, sex);
 }
 
 function bodyweightsWith(

@@ -151,6 +151,15 @@ describe('saving them', () => {
     expect(save(losing, answers).bodyweights).toBe(losing.bodyweights);
   });
 
+  it('tells the rest of the app of the body, and leaves a height alone that nobody typed', () => {
+    expect(save(fresh, answers).bodyFacts).toEqual({ sex: 'female', heightCm: 165 });
+    const known: AppState = { ...fresh, bodyFacts: { sex: 'unspecified', heightCm: 165.04 } };
+    expect(save(known, answers).bodyFacts).toEqual(known.bodyFacts);
+    const corrected = { ...answers, body: { weight: '60', cm: '166', feet: '', inches: '' } };
+    const saved = save(known, corrected);
+    expect([saved.bodyFacts?.heightCm, saved.nutritionBody?.heightCm]).toEqual([166, 166]);
+  });
+
   it('lets the weekly reviews go lower once the goal is to lose', () => {
     const kept = save(fresh, { ...answers, ...withGoal('maintain'), trend: true });
     const { targets, nutritionReview } = save(kept, { ...answers, trend: true });

@@ -75,7 +75,7 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
     dislike: '',
     sex: body?.sex ?? (bodyFacts?.sex === 'unspecified' ? undefined : bodyFacts?.sex),
     birthYear: String(body?.birthYear ?? profile.birthYear ?? ''),
-    body: initialBodyFields(state, latestWeightKg(state), body?.heightCm ?? bodyFacts?.heightCm),
+    body: startingBodyFields(state),
     goal,
     rateKgPerWeek: nutritionFormula?.rateKgPerWeek ?? wished?.rateKgPerWeek ?? USUAL_PACE[goal],
     context: lifeContext(state),
@@ -86,6 +86,9 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
     trend: consent && consent.status === 'granted',
   };
 }
+
+export const startingBodyFields = (state: AppState): BodyFields =>
+  initialBodyFields(state, latestWeightKg(state), state.nutritionBody?.heightCm ?? state.bodyFacts?.heightCm);
 
 const usualGoal = (state: AppState, now: string): NutritionGoal =>
   state.nutritionBody?.goal ?? wishedByWeight(state, now)?.goal ?? goalOfTraining(state, now);

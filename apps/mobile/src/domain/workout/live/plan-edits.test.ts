@@ -12,6 +12,7 @@ import {
   discardEmptySession,
   withAddedBlock,
   withBlockAt,
+  withoutBareWorkout,
   withoutBlock,
 } from './plan-edits';
 
@@ -106,6 +107,17 @@ it('throws a workout away in which nothing is left of what was done', () => {
   const begun = { ...before, sessions: [{ ...session, plan }] };
   const warmedUp = { ...begun, sets: [sampleSet(4, 1, { exerciseId: 'arm_circles' })] };
   expect(discardEmptySession(warmedUp, session.id, NOW)?.sets).toMatchObject([{ deletedAtUtc: NOW }]);
+});
+
+it('ends a workout that was left with nothing in it, and no other', () => {
+  const session = sampleSession(1, { status: 'active', plan: testPlan([]) });
+  const left = (changed: Partial<typeof session>, sets: AppState['sets'] = []) =>
+    withoutBareWorkout({ ...state, sessions: [{ ...session, ...changed }], sets }, session.id, NOW).sessions;
+  expect(left({})).toEqual([]);
+  expect(left({ plan: testPlan([testBlock('plank')]) })).toHaveLength(1);
+  expect(left({ note: 'With Sara' })).toHaveLength(1);
+  expect(left({ status: 'completed' })).toHaveLength(1);
+  expect(left({}, [sampleSet(1, 1)])).toHaveLength(1);
 });
 
 describe('a swap', () => {

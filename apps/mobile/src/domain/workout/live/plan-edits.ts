@@ -159,3 +159,10 @@ export function discardEmptySession(state: AppState, sessionId: string, now: str
     equipment: finishEquipmentSession(state.equipment, sessionId),
   };
 }
+
+/** Whoever leaves a workout to which nothing was added has only had a look: it mustn't stand in the way of a real one. */
+export function withoutBareWorkout(state: AppState, sessionId: string, now: string): AppState {
+  const session = state.sessions.find(({ id }) => id === sessionId);
+  if (session?.status !== 'active' || session.plan.blocks.length > 0 || session.note) return state;
+  return discardEmptySession(state, sessionId, now) ?? state;
+}
