@@ -28,14 +28,15 @@ export function withEnglishName<
 const withOneCapital = (name: string): string =>
   name.replace(/(?<!^)\b[A-Z][a-z]+\b/g, (word) => (PROPER_WORDS.has(word) ? word : word.toLowerCase()));
 
-/** "Front cable raises" is "Front cable raise", as others are named; "Y, W and T raises" are several. */
+/** "Push ups" is "Push-up" and "Front cable raises" "Front cable raise", as others are; "Y, W and T raises" are several. */
 const inSingular = (name: string): string =>
   / and /.test(name)
     ? name
     : name
         .replace(/\bflyes$/, 'fly')
         .replace(/(?<=\b(?:curl|dip|extension|lunge|raise|row|shrug|squat))s$/, '')
-        .replace(/(?<=\bcrunch)es$/, '');
+        .replace(/(?<=\bcrunch)es$/, '')
+        .replace(/\b(chin|muscle|pull|push|sit|step)[- ]ups?\b/gi, '$1-up');
 
 /** "Dumbbell standing one arm extension" is "Standing one-arm dumbbell extension". */
 const postureFirst = (name: string): string =>

@@ -1832,7 +1832,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكروس فت تمارين متنوعة متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
   'A split says which muscles you train on which day, such as upper body one day and lower the next. “Auto” means we choose it for your days.':
     'التقسيم يحدد العضلات التي تمرّنها في كل يوم، مثل يوم للجزء العلوي ويوم للسفلي. «تلقائي» يعني أننا نختاره بحسب أيامك.',
-  'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complete each other.':
+  'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complement each other.':
     'البروتين الكامل فيه كل ما تحتاج إليه عضلاتك: اللحم والدجاج والسمك والبيض والحليب. والبقوليات مع الخبز أو الأرز يكمّل بعضها بعضًا.',
   'Protein is what muscle is built from: meat, chicken, fish, eggs, milk, beans and lentils.':
     'البروتين هو الذي يبني العضلات: اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',

@@ -157,7 +157,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
-  'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.':
+  'Vary your protein sources through the day. Beans and grains complement each other, even in different meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
   "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',

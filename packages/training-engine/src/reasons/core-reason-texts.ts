@@ -24,15 +24,15 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The length you picked is for today only. Your usual length stays the same.',
   },
   POOR_SLEEP_EXTRA_RESERVE: {
-    ar: 'نومك كان وحش: في التمارين التقيلة وقّف قبل المعتاد بعدّة، والمجموعات زي ما هي.',
+    ar: 'نومك كان وحش: في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة، والمجموعات زي ما هي.',
     en: 'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.',
   },
   LOW_ENERGY_EXTRA_RESERVE: {
-    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف قبل المعتاد بعدّة، والمجموعات زي ما هي.',
+    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة، والمجموعات زي ما هي.',
     en: "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.",
   },
   HEAVY_LIFT_EASED_TODAY: {
-    ar: 'النهارده أخف: وقّف كل مجموعة قبل المعتاد بعدّة.',
+    ar: 'النهارده أخف: وقّف كل مجموعة قبل المعتاد بعدّة واحدة.',
     en: 'Easier today: stop one rep earlier than usual.',
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
@@ -44,7 +44,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Strong period symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.',
   },
   CYCLE_SYMPTOMS_EXTRA_RESERVE: {
-    ar: 'أعراض الدورة متوسطة: في التمارين التقيلة وقّفي قبل المعتاد بعدّة.',
+    ar: 'أعراض الدورة متوسطة: في التمارين التقيلة وقّفي قبل المعتاد بعدّة واحدة.',
     en: 'Moderate period symptoms: on heavy lifts, stop one rep earlier than usual.',
   },
   SORE_MUSCLES_LIGHTER: {

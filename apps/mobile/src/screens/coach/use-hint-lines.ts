@@ -48,7 +48,7 @@ export function useHintLines(
       'moon-outline',
       sleep === 'poor' &&
         words({
-          ar: 'نومك كان وحش: في التمارين التقيلة وقّف قبل المعتاد بعدّة',
+          ar: 'نومك كان وحش: في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة',
           en: 'You slept badly: on heavy lifts, stop one rep earlier than usual',
         }),
     ],

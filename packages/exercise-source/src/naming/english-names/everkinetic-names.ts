@@ -74,6 +74,7 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_321: 'One-arm dumbbell fly',
   everkinetic_324: 'Uneven push-up on a Bosu ball',
   everkinetic_327: 'Close and wide push-up',
+  everkinetic_266: 'Dumbbell bench press',
   everkinetic_330: 'Push-up with feet raised',
   everkinetic_333: 'Push-up with feet raised',
   everkinetic_337: 'Push-up with feet on a ball',

@@ -27,7 +27,7 @@ export function ProteinQuality() {
       <Label subtle size={13}>
         {text(
           'نوّع مصادر البروتين خلال اليوم. البقوليات والحبوب ممكن يكمّلوا بعض، ومش لازم في نفس الوجبة.',
-          'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.',
+          'Vary your protein sources through the day. Beans and grains complement each other, even in different meals.',
         )}
       </Label>
     </Section>

@@ -100,7 +100,7 @@ export const SORE: LocalizedText = {
   en: 'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.',
 };
 export const BAD_NIGHT: LocalizedText = {
-  ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: في التمارين التقيلة وقّف قبل المعتاد بعدّة.',
+  ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة.',
   en: 'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.',
 };
 export const SLEEP_BETTER: LocalizedText = {
@@ -108,7 +108,7 @@ export const SLEEP_BETTER: LocalizedText = {
   en: 'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.',
 };
 export const LOW_ENERGY: LocalizedText = {
-  ar: 'النهارده وقّف قبل المعتاد بعدّة في التمارين التقيلة، والمجموعات زي ما هي.',
+  ar: 'النهارده وقّف قبل المعتاد بعدّة واحدة في التمارين التقيلة، والمجموعات زي ما هي.',
   en: 'Today, stop the heavy lifts one rep earlier than usual. The sets stay the same.',
 };
 export const LONG_BREAK: LocalizedText = {

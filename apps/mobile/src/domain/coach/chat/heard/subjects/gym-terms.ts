@@ -288,7 +288,7 @@ const PLAIN_TERMS: typeof TERMS = [
     /complete proteins?|بروتين كامل|جوده (?:ال)?بروتين/,
     {
       ar: 'البروتين الكامل فيه كل اللي عضلك محتاجه: لحمة، فراخ، سمك، بيض، لبن. والبقوليات مع العيش أو الرز بيكمّلوا بعض.',
-      en: 'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complete each other.',
+      en: 'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complement each other.',
     },
   ],
   [
