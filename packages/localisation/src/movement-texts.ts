@@ -300,7 +300,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knee slowly, keeping the band tight.': 'اثنِ ركبتك ببطء وحبل المقاومة ما زال مشدودًا.',
   'Keep your thigh on the seat.': 'أبقِ فخذك على المقعد.',
   'Letting the band snap your leg back.': 'ترك حبل المقاومة يشد ساقك بسرعة.',
-  'Stand over the handle of a low cable, push your hips back and take hold with a flat back.':
+  'Stand over the handle of a low cable, push your hips back and take hold, keeping your back flat.':
     'قف ومقبض كيبل منخفض بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand holding the handle of a low cable behind your back, palms facing back.':
     'قف وأمسك مقبض كيبل منخفض خلف ظهرك وكفّاك إلى الخلف.',
@@ -5878,7 +5878,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand holding the bar at your thighs with a wide grip, your shoulders over the bar.':
     'قف وأمسك البار عند فخذيك بقبضة واسعة، وكتفاك فوق البار.',
-  'Stand with the bar in front of your feet and take hold with a flat back.':
+  'Stand with the bar in front of your feet and take hold, keeping your back flat.':
     'قف والبار أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
@@ -5900,11 +5900,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك وقبضتك خارج ساقيك مباشرة.',
   'Stand with the bar over the middle of your feet. Take a wide grip and keep your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه بقبضة واسعة وظهرك مفرود.',
-  'Stand with the bar over the middle of your feet, push your hips back and take hold with a flat back.':
+  'Stand with the bar over the middle of your feet, push your hips back and take hold, keeping your back flat.':
     'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مفرود.',
-  'Stand with the dumbbell in front of your feet and take hold with a flat back.':
+  'Stand with the dumbbell in front of your feet and take hold, keeping your back flat.':
     'قف والدمبل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
   'Stand with a flat back, the dumbbells in front of your shins or thighs.':
@@ -5914,26 +5914,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the dumbbells on your shoulders and your abs tight.': 'قف والدمبلان على كتفيك وبطنك مشدود.',
   'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.':
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
-  'Stand with the dumbbells beside your feet, push your hips back and take hold with a flat back.':
+  'Stand with the dumbbells beside your feet, push your hips back and take hold, keeping your back flat.':
     'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسك الدمبلين وظهرك مستقيم.',
   'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
-  'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
+  'Stand with the handles over the middle of your feet, push your hips back and take hold, keeping your back flat.':
     'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسك المقبضين وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
     'قف والكيتل بيل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
     'قف والكيتل بيل أمامك وأمسكه بيد واحدة.',
-  'Stand with the kettlebell in front of your feet and take hold with a flat back.':
+  'Stand with the kettlebell in front of your feet and take hold, keeping your back flat.':
     'قف والكيتل بيل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with a flat back, the kettlebell in front of your shins or thighs.':
     'قف والكيتل بيل أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بيل على كتفك وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
     'قف والكيتل بيل على كتفك ومرفقك إلى الأمام.',
-  'Stand with the kettlebell between your feet, push your hips back and take hold with a flat back.':
+  'Stand with the kettlebell between your feet, push your hips back and take hold, keeping your back flat.':
     'قف والكيتل بيل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
-  'Stand with the kettlebells in front of your feet and take hold with a flat back.':
+  'Stand with the kettlebells in front of your feet and take hold, keeping your back flat.':
     'قف والوزنان أمام قدميك، وأمسك الوزنين وظهرك مستقيم.',
   'Stand with a flat back, the kettlebells in front of your shins or thighs.':
     'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',

@@ -376,7 +376,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":
     'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، وليس {other}؟',
   "Strong number! Sure it's {weight} {unit} × {reps}?": 'رقم قوي! هل هو حقًا {weight} {unit} × {reps}؟',
-  ' If so, your level is higher; change it?': ' إن كان كذلك، فمستواك أعلى. هل نغيّره؟',
+  ' If so, your level is higher. Change it?': ' إن كان كذلك، فمستواك أعلى. هل نغيّره؟',
   "Yes, I'm sure": 'نعم، متأكد',
   'Set my level to Regular': 'مستواي: أتمرن بانتظام',
   'Set my level to Experienced': 'مستواي: خبرة طويلة',

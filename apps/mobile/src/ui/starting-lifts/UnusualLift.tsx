@@ -43,7 +43,7 @@ export function UnusualLift({ draft: { typed, unit, reps }, onConfirm }: Unusual
     locale,
   );
   const more = nextLevel
-    ? text(' لو كده، مستواك أعلى. نغيّره؟', ' If so, your level is higher; change it?')
+    ? text(' لو كده، مستواك أعلى. نغيّره؟', ' If so, your level is higher. Change it?')
     : '';
   const raiseLevel = () => {
     if (nextLevel) isSaved(update((state) => withProfilePatch(state, { experience: nextLevel })));

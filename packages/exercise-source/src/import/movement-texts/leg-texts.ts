@@ -740,7 +740,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       loaded: true,
       at: [
         'اقف و{weight} بين رجليك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} between your feet, push your hips back and take hold with a flat back',
+        'Stand with {weight} between your feet, push your hips back and take hold, keeping your back flat',
       ],
     },
     {
@@ -748,14 +748,14 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       loaded: true,
       at: [
         'اقف و{weight} جنب رجليك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} beside your feet, push your hips back and take hold with a flat back',
+        'Stand with {weight} beside your feet, push your hips back and take hold, keeping your back flat',
       ],
     },
     {
       loaded: true,
       at: [
         'اقف و{weight} فوق نص قدمك، وامسك{it} وضهرك مستقيم وحوضك راجع لورا',
-        'Stand with {weight} over the middle of your feet, push your hips back and take hold with a flat back',
+        'Stand with {weight} over the middle of your feet, push your hips back and take hold, keeping your back flat',
       ],
     },
   ],

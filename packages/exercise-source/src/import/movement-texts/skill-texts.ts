@@ -6,7 +6,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
       when: /jerk|press/,
       start: [
         'اقف و{weight} قدام رجليك، وامسك{it} وضهرك مستقيم.',
-        'Stand with {weight} in front of your feet and take hold with a flat back.',
+        'Stand with {weight} in front of your feet and take hold, keeping your back flat.',
       ],
       steps: [
         [
@@ -57,7 +57,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف و{weight} قدام رجليك، وامسك{it} وضهرك مستقيم.',
-        'Stand with {weight} in front of your feet and take hold with a flat back.',
+        'Stand with {weight} in front of your feet and take hold, keeping your back flat.',
       ],
       steps: [
         [
