@@ -48,7 +48,9 @@ const postureFirst = (name: string): string =>
 
 /** One word for one thing, as the app's own names have it. */
 const inHouseWords = (name: string): string =>
-  name.replace(/^Suspended\b/, 'TRX').replace(/\brear delt\b/i, (words) => words.replace(' ', '-'));
+  name
+    .replace(/^Suspended\b/, 'TRX')
+    .replace(/\brear delt\b|^(?:one|single) (?:arm|leg)(?= )/i, (words) => words.replace(' ', '-'));
 
 const PROPER_WORDS: ReadonlySet<string> = new Set(
   'Arnold Bosu Bradford Bulgarian Copenhagen Cossack Cuban Helms Hindu Jefferson Korean Maltese Meadows Nordic Olympic Pendlay Romanian Russian Scott Smith Superman Svend Swiss Tate Turkish Zottman'.split(

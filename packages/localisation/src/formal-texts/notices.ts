@@ -209,6 +209,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'About {value1}% of your daily need over {value2} logged days (foods with known values).{value3}{value4}{value5}':
     'نحو {value1}٪ من حاجتك اليومية في {value2}، بحسب الأطعمة التي نعرف قيمها.{value3}{value4}{value5}',
   'sardines with bones': 'سردين بعظمه',
+  'red meat': 'لحم أحمر',
   '{value1} are usually free at {value2}, when you train. Send them an invite?':
     'يمكنك أن تتمرن مع {value1} الساعة {value2}، في موعدك المعتاد. هل ترسل دعوة؟',
   'You were about {value1} g short of protein on {value2} of the last 3 days.{value3}':

@@ -228,7 +228,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "The sets have changed or couldn't be removed. Check the log and try again.":
     'تغيّرت المجموعات أو لم نتمكن من إزالتها. راجع السجل وحاول مجددًا.',
   'Lift trends': 'اتجاه تمارينك',
-  'Trend (estimate)': 'الاتجاه (تقدير)',
+  'Trend (estimate)': 'اتجاه قوتك (تقدير)',
   'What you removed no longer counts. You can bring each set back under “Undo a correction” below.':
     'كل ما أزلته لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع عن تصحيح» في الأسفل.',
   "Couldn't undo, or the set has changed since. Check the log, then try again.":

@@ -23,7 +23,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'أكثر ما يساعد هو الوقت: يومان أو ثلاثة. وإلى أن يخف الألم امشِ وتحرك برفق ونم جيدًا. الماء الدافئ والتدليك يريحان. وفي المرة القادمة زد الوزن بتدرج أكبر. أما إذا تورمت العضلة كثيرًا، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'muscle cramps': 'تشنج العضلات',
   'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. If your side hurts while you run, walk and breathe out slowly. Cramps mostly come from tired muscles, so build up your training slowly and drink enough. If you get them every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.':
-    'عندما تتشنج العضلة مدّها برفق حتى ترتخي: في السمانة اسحب أصابع قدمك نحوك. وإن آلمك جانبك أثناء الجري فامشِ وأخرج الزفير ببطء. التشنج سببه غالبًا عضلة متعبة، فزد التمرين بالتدريج واشرب ما يكفي. إن تكرر كل ليلة فاسأل طبيبًا. وإن تورمت ساق واحدة وسخنت فاذهب إلى الطوارئ اليوم.',
+    'عندما تتشنج العضلة مدّها برفق حتى ترتخي: في السمانة اسحب أصابع قدمك نحوك. وإن آلمك جانبك أثناء الجري فامشِ وازفر ببطء. التشنج سببه غالبًا عضلة متعبة، فزد التمرين بالتدريج واشرب ما يكفي. إن تكرر كل ليلة فاسأل طبيبًا. وإن تورمت ساق واحدة وسخنت فاذهب إلى الطوارئ اليوم.',
   'signs of too much training': 'علامات الإفراط في التمرين',
   "The signs: your weights drop for two weeks, you sleep and eat badly, and you're always tired. Then tell me “I want a lighter week”, and sleep and eat well. If it isn't better after two weeks, ask a doctor.":
     'علاماته: تنقص أوزانك أسبوعين متتاليين، ويسوء نومك وشهيتك، ويلازمك التعب. عندها قل لي «أريد أسبوع تخفيف»، ونم وكُل جيدًا. وإن لم تتحسن خلال أسبوعين فاسأل طبيبًا.',
@@ -107,7 +107,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'السكر المضاف: حتى ٥٠ جم يوميًا، نحو ١٢ ملعقة صغيرة، ونصفها أفضل. الملح: حتى ملعقة صغيرة، ٥ جم، بما في ذلك ملح الطعام الجاهز. الملح لا يزيد الدهون، لكنه يحبس الماء يومًا أو يومين. وإن بقي التورم أو تورمت ساقاك فراجع طبيبًا.',
   'headaches from training': 'الصداع مع التمرين',
   "Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it's sudden and very strong, or comes with vomiting, numbness or blurred vision, call an ambulance.":
-    'يأتي الصداع غالبًا من قلة الماء أو الطعام أو النوم، أو من حبس النفس أثناء الرفع. اشرب وتناول شيئًا قبل التمرين، وأخرج الزفير مع الرفع. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن كان مفاجئًا وشديدًا جدًا، أو مع قيء أو خدر أو تشوّش في الرؤية، فاتصل بالإسعاف.',
+    'يأتي الصداع غالبًا من قلة الماء أو الطعام أو النوم، أو من حبس النفس أثناء الرفع. اشرب وتناول شيئًا قبل التمرين، وازفر مع الرفع. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن كان مفاجئًا وشديدًا جدًا، أو مع قيء أو خدر أو تشوّش في الرؤية، فاتصل بالإسعاف.',
   'food or exercise to lose weight': 'الطعام أم التمرين لإنقاص الوزن',
   'Food does most of it, so you can lose weight without exercise. But lifting makes sure that you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.':
     'الطعام هو الأكثر تأثيرًا، فيمكن إنقاص الوزن دون تمرين. لكن الأوزان تجعل ما تفقده دهونًا لا عضلات، والحركة تثبّت الوزن بعد ذلك. أما التمرين وحده فأثره قليل: ساعة في النادي تحرق سعرات شطيرة واحدة تقريبًا. والأفضل قليل من الاثنين.',
