@@ -1,4 +1,4 @@
-import { dayOrUtcDay, type LocalizedText, type TrainingProfile } from '@velmo/contracts';
+import { arabicDigits, dayOrUtcDay, type LocalizedText, type TrainingProfile } from '@velmo/contracts';
 import {
   activeProgramAdjustments,
   deloadWeekActive,
@@ -130,7 +130,9 @@ export function changeName({ was, became }: CoachsChange): LocalizedText {
       trainingMix: onlyNew(trainingMix, was.trainingMix ?? OFF_TRAINING_MIX),
     }),
   ];
-  return lines.length > 0 ? textList(lines) : OTHER_SETTINGS;
+  if (lines.length === 0) return OTHER_SETTINGS;
+  const { ar, en } = textList(lines);
+  return { ar: arabicDigits(ar), en };
 }
 
 /** The members of a record that it didn't have before. */

@@ -25,6 +25,15 @@ it.each(["I'm allergic to peanuts", 'عندي حساسية من السمك'])(
   },
 );
 
+it.each(['my workouts are too long', 'i want longer workouts', 'remind me of my workout at 7'])(
+  'answers %j in Arabic with Arabic digits',
+  (message) => {
+    const said = answerOnPhone(initialState(), { message, now: '2027-10-30T09:00:00.000Z', forCloud: false });
+    expect(said?.reply.ar).toMatch(/[٠-٩]/);
+    expect(said?.reply.ar).not.toMatch(/\d/);
+  },
+);
+
 it.each([
   ['no training today', 1],
   ['I trained the last 5 days, no training today', 1],

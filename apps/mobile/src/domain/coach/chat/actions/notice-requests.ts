@@ -1,4 +1,4 @@
-import type { CoachNotificationPrefs } from '@velmo/contracts';
+import { arabicDigits, type CoachNotificationPrefs } from '@velmo/contracts';
 import { denies, says } from '../denials';
 import { clockTimeIn, hourOf } from './clock-words';
 import {
@@ -85,8 +85,8 @@ function hourIn(clause: string, usual: 'at night' | 'in the morning'): string | 
   return time ? `${time.slice(0, 2)}:00` : undefined;
 }
 
-const whichHalfOfDay = (hour: string) => ({
-  ar: `الساعة ${hour} الصبح ولا بالليل؟`,
+export const whichHalfOfDay = (hour: string) => ({
+  ar: `الساعة ${arabicDigits(hour)} الصبح ولا بالليل؟`,
   en: `${hour} in the morning or the evening?`,
 });
 export const SUPPLEMENTS_OF_THE_DAY = {

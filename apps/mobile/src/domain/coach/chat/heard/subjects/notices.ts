@@ -5,6 +5,7 @@ import {
   NOT_ONCE,
   onlyNotices,
   SUPPLEMENTS_OF_THE_DAY,
+  whichHalfOfDay,
 } from '../../actions/notice-requests';
 import {
   ALL_BUT,
@@ -260,7 +261,7 @@ export const NOTICES = [
       const time = told && shifted(told, -(before ?? 0));
       return time
         ? changed({ reminderTime: time, smartTime: false })
-        : question(`الساعة ${hour.hour} الصبح ولا بالليل؟`, `${hour.hour} in the morning or the evening?`);
+        : { kind: 'clarify', clarification: whichHalfOfDay(String(hour.hour)) };
     },
   }),
 ];
