@@ -3,6 +3,8 @@ import './patience';
 
 // Runs before each file of tests. Many share a process, and a page in it.
 
+if (globalThis.dateOfTests) globalThis.Date = globalThis.dateOfTests;
+
 if (typeof window !== 'undefined') {
   await import('./jsdom');
   const { cleanup } = await import('@testing-library/react');
