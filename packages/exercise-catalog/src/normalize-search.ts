@@ -4,6 +4,7 @@ import { foldArabic } from '@velmo/localisation';
 export const normalizeSearch = (text: string): string =>
   foldArabic(text.normalize('NFKD'))
     .replace(ACCENTS_AND_BORROWED, (letter) => BORROWED[letter] ?? '')
+    .replace(OUT_OR_IN, 'ا')
     .toLowerCase()
     .trim();
 
@@ -18,3 +19,5 @@ const BORROWED: Readonly<Record<string, string>> = {
   ی: 'ي',
 };
 const ACCENTS_AND_BORROWED = /[\u0300-\u036fڤڥپکگچی]/g;
+/** "Out" and "in" are written with either letter at their end. */
+const OUT_OR_IN = /(?<=(?<![ء-ي])[ول]?ل?(?:بر|جو))ه(?![ء-ي])/g;

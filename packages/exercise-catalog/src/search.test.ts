@@ -12,6 +12,7 @@ describe('normalizeSearch', () => {
     ['پول أوڤر', 'بول اوفر'],
     ['ﻻ ی ک ـــ', 'لا ي ك'],
     ['مؤخرة', 'موخره'],
+    ['لبره ولجوه، فبرها', 'لبرا ولجوا، فبرها'],
     ['٣ 3', '٣ 3'],
   ])('folds %j to %j', (text, folded) => {
     expect(normalizeSearch(text)).toBe(folded);
@@ -47,6 +48,7 @@ describe('searchExercises', () => {
     ['الاب دكتور', 'hip_abduction'],
     ['تمرين القرفصاء', 'barbell_squat'],
     ['سمانه قاعد', 'seated_calf_raise'],
+    ['لف الكتف لبره', 'wger_142'],
     ['calf raises machine', 'standing_calf_raise'],
     ['سحب أرضي قبضة ضيقة', 'cable_row'],
     ['كارديو', 'treadmill_walk'],

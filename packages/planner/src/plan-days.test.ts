@@ -24,6 +24,7 @@ import {
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import { checkedDays } from './checked-days';
+import { isWeighed } from './lifting/lift-kinds';
 import { FOR_IDLE_LEGS, SEATED_FOR_TRUNK, WITHOUT_STATION } from './lifting/stand-ins';
 import { unprovenIds } from './lifting/too-heavy';
 import { type LoggedSession, logged } from './people/history.testing';
@@ -31,6 +32,7 @@ import { NOW, PEOPLE, PERSON_ID, person, placeWith } from './people/people.testi
 import { planOnce as plan, SAME_PEOPLE } from './people/plan-once.testing';
 import { anybody } from './people/random-people.testing';
 import { planDays } from './plan-days';
+import { PLANNED_EXERCISES } from './planned-exercises';
 import { readPlanningRequest } from './planning-request';
 import { withOwnSeat } from './today';
 
@@ -130,8 +132,16 @@ describe('every week, for anybody', () => {
               const isSeatedBand = profile.adaptiveLimits?.seatedOnly && exercise.loadSemantics === 'band';
               const isForIdleLegs =
                 profile.adaptiveLimits && FOR_IDLE_LEGS.some(({ exercises }) => exercises.includes(exercise));
+              const hasLighter = PLANNED_EXERCISES.some(
+                (each) =>
+                  each.pattern === exercise.pattern &&
+                  isWeighed(each) &&
+                  isExerciseEligible(each, profile, equipment, pain),
+              );
               const isForWantOfLighter =
-                isRow || [...WITHOUT_STATION, ...SEATED_FOR_TRUNK].includes(exercise);
+                isRow ||
+                [...WITHOUT_STATION, ...SEATED_FOR_TRUNK].includes(exercise) ||
+                (isWeighed(exercise) && !hasLighter);
               const mayBeHarder =
                 (isForWantOfLighter || isSeatedBand || isForIdleLegs) && profile.experience === 'beginner';
               const lifter = mayBeHarder ? { ...profile, experience: 'intermediate' as const } : profile;

@@ -37,7 +37,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'perDumbbell',
     logging: 'repsLoad',
     setup: [
-      'اقف ورجليك أوسع من كتافك وصوابع رجلك لبره، والكيتل بيل على الأرض بين كعبيك.',
+      'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، والكيتل بيل على الأرض بين كعبيك.',
       'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.',
     ],
     steps: [

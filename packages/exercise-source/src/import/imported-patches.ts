@@ -154,7 +154,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       [
-        'زق إيديك لبره لحد ما دراعاتك تتفرد.',
+        'زق إيديك لبرا لحد ما دراعاتك تتفرد.',
         'Push your hands out to the sides until your arms are straight.',
       ],
       ['ارجع بالراحة وكوعك على نفس الارتفاع.', 'Return slowly with your elbows at the same height.'],
@@ -229,7 +229,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       [
-        'اسحب إيديك ناحية وشك وكوعك عالي ومفتوح لبره.',
+        'اسحب إيديك ناحية وشك وكوعك عالي ومفتوح لبرا.',
         'Pull your hands towards your face with your elbows high and wide.',
       ],
       [

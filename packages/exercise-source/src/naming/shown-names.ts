@@ -7,7 +7,7 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   diaphragmatic_breathing: 'تنفس البطن',
   supine_knee_rock: 'هز الركب يمين وشمال',
   modified_curl_up: 'رفع الراس والكتف',
-  isometric_shoulder_external_rotation: 'ضغط الكتف لبره ثابت',
+  isometric_shoulder_external_rotation: 'ضغط الكتف لبرا ثابت',
   prone_y_raise: 'رفع الدراع لقدام نايم على بطنك',
   prone_t_raise: 'رفع الدراع للجناب نايم على بطنك',
   db_scaption_raise: 'رفع الدراع بالميل',

@@ -3,7 +3,7 @@ export const ANATOMY_NAMES = {
   diaphragm: { ar: 'الحجاب الحاجز وعضلات التنفس', en: 'Diaphragm and respiratory muscles' },
   serratus: { ar: 'العضلة المنشارية الأمامية', en: 'Serratus anterior' },
   externalRotators: {
-    ar: 'عضلات لف الكتف لبره: تحت الشوكة والمدوّرة الصغرى',
+    ar: 'عضلات لف الكتف لبرا: تحت الشوكة والمدوّرة الصغرى',
     en: 'External rotator cuff: infraspinatus and teres minor',
   },
   posteriorDeltoid: { ar: 'الكتف الخلفي', en: 'Posterior deltoid' },

@@ -19,6 +19,7 @@ import { checkedDays } from '../checked-days';
 import { trainedDays } from '../people/athlete.testing';
 import { type LoggedSession, logged, uuid } from '../people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
+import { SAME_PEOPLE } from '../people/plan-once.testing';
 import { anybody } from '../people/random-people.testing';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
@@ -68,7 +69,7 @@ it('gives anybody a workout of the day that a phone can read, without what they 
       const movements = wodsOf(days).flatMap((wod) => wod.movements.map(({ exerciseId }) => exerciseId));
       return movements.every((id) => !body.profile.excludedExerciseIds.includes(id));
     }),
-    { numRuns: 40 },
+    { ...SAME_PEOPLE, numRuns: 40 },
   );
 });
 

@@ -1,4 +1,4 @@
-import type { PlanBundleRequest } from '@velmo/contracts';
+import { MS_PER_DAY, type PlanBundleRequest } from '@velmo/contracts';
 import type { PlanBundleDay } from '@velmo/training-engine';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
@@ -13,5 +13,5 @@ export function planOnce(body: PlanBundleRequest): PlanBundleDay[] {
   return days;
 }
 
-/** All tests of a run meet the same people, and those of the next run others. */
-export const SAME_PEOPLE = { seed: Date.now() };
+/** All tests of a day meet the same people, so that what passes here passes elsewhere, and those of the next day others. */
+export const SAME_PEOPLE = { seed: Math.floor(Date.now() / MS_PER_DAY) };

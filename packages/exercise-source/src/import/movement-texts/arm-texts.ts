@@ -286,7 +286,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'افرد دراعاتك فوق صدرك، وافتح كوعك لبره ونزّل {weight} لحد صدرك.',
+          'افرد دراعاتك فوق صدرك، وافتح كوعك لبرا ونزّل {weight} لحد صدرك.',
           'Start with your arms straight over your chest, then point your elbows out and lower {weight} to your chest.',
         ],
         [
@@ -374,7 +374,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.',
         ],
         [
-          'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبره.',
+          'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبرا.',
           'Straighten your arms again, keeping your upper arms still and your elbows in.',
         ],
       ],
@@ -416,7 +416,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'Start with your arms straight over your chest, then bend only your elbows to lower {weight} towards your head.',
         ],
         [
-          'افرد دراعاتك تاني من غير ما كوعك يفتح لبره.',
+          'افرد دراعاتك تاني من غير ما كوعك يفتح لبرا.',
           'Straighten your arms again without letting your elbows open outwards.',
         ],
       ],
@@ -539,7 +539,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /revers|palms down|extens/,
       start: [
-        'اسند ساعديك على فخادك أو على بنش، وإيديك بره الحرف وكفوفك لتحت{hold}.',
+        'اسند ساعديك على فخادك أو على بنش، وإيديك برا الحرف وكفوفك لتحت{hold}.',
         'Rest your forearms on your thighs or a bench, hands past the edge and palms down{hold}.',
       ],
       steps: [
@@ -550,7 +550,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /neutral/,
       start: [
-        'اسند ساعديك على فخادك أو على بنش، وإيديك بره الحرف وإبهامك لفوق{hold}.',
+        'اسند ساعديك على فخادك أو على بنش، وإيديك برا الحرف وإبهامك لفوق{hold}.',
         'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up{hold}.',
       ],
       steps: [
@@ -563,7 +563,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اسند ساعديك على فخادك أو على بنش، وإيديك بره الحرف وكفوفك لفوق{hold}.',
+        'اسند ساعديك على فخادك أو على بنش، وإيديك برا الحرف وكفوفك لفوق{hold}.',
         'Rest your forearms on your thighs or a bench, hands past the edge and palms up{hold}.',
       ],
       steps: [

@@ -613,7 +613,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       when: /jacks/,
       start: ['خد وضع البلانك وجسمك خط واحد.', 'Get into a plank with your body in one line.'],
       steps: [
-        ['نط برجليك لبره ولجوه.', 'Jump your feet apart and together again.'],
+        ['نط برجليك لبرا ولجوه.', 'Jump your feet apart and together again.'],
         ['حوضك ثابت وكتافك فوق إيديك.', 'Keep your hips level and your shoulders over your hands.'],
       ],
     },

@@ -177,7 +177,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ابدأ بالفوم رولر على فخادك من بره ومن جوه، وعلى المؤخرة.',
+        'ابدأ بالفوم رولر على فخادك من برا ومن جوه، وعلى المؤخرة.',
         'Begin with a foam roller on your outer thighs, inner thighs and glutes.',
       ],
       [
@@ -411,7 +411,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'افتح حوضك لبره بالراحة، وبعدين اقفله لجوه.',
+        'افتح حوضك لبرا بالراحة، وبعدين اقفله لجوه.',
         'Open your hips outwards slowly, then close them again.',
       ],
       [

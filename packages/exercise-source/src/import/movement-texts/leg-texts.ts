@@ -261,7 +261,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /sumo|wide|pile|straddle/,
       at: [
-        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبره',
+        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا',
         'Stand with your feet wider than your shoulders and your toes out',
       ],
       steps: [
@@ -825,7 +825,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /high pull/,
       start: [
-        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبره، و{weight} بين رجليك.',
+        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، و{weight} بين رجليك.',
         'Stand with your feet wide, toes out and {weight} between your feet.',
       ],
       steps: [
@@ -838,7 +838,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبره، وامسك {weight} بين رجليك.',
+        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، وامسك {weight} بين رجليك.',
         'Stand with your feet wide and your toes out, and hold {weight} between your legs.',
       ],
       steps: [
@@ -1320,7 +1320,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اطلع على مشط رجلك على قد ما تقدر.', 'Rise onto your toes as high as you can.'],
-        ['انزل بالراحة وكاحلك ثابت مش مايل لبره.', 'Come down slowly without letting your ankles roll out.'],
+        ['انزل بالراحة وكاحلك ثابت مش مايل لبرا.', 'Come down slowly without letting your ankles roll out.'],
       ],
     },
     {
@@ -1451,11 +1451,11 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       start: [
-        'اقعد على الجهاز وفخادك من بره على المخدات.',
+        'اقعد على الجهاز وفخادك من برا على المخدات.',
         'Sit in the machine with the pads against your outer thighs.',
       ],
       steps: [
-        ['افتح ركبك لبره على قد ما تقدر.', 'Push your knees apart as far as they go.'],
+        ['افتح ركبك لبرا على قد ما تقدر.', 'Push your knees apart as far as they go.'],
         ['ارجع بالراحة وضهرك لازق في المسند.', 'Return slowly with your back against the pad.'],
       ],
     },
@@ -1466,7 +1466,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         'Sit on the edge of a bench with the band around your thighs, above your knees.',
       ],
       steps: [
-        ['افتح ركبك لبره والأستيك بيقاومك.', 'Push your knees apart against the band.'],
+        ['افتح ركبك لبرا والأستيك بيقاومك.', 'Push your knees apart against the band.'],
         ['ارجع بالراحة ورجليك ثابتة.', 'Return slowly with your feet flat on the floor.'],
       ],
     },
@@ -1513,7 +1513,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         'Lie on your back with your knees bent and your feet on the floor.',
       ],
       steps: [
-        ['افتح ركبك لبره بالراحة.', 'Push your knees apart slowly against the resistance.'],
+        ['افتح ركبك لبرا بالراحة.', 'Push your knees apart slowly against the resistance.'],
         ['ضم ركبك تاني وأسفل ضهرك ثابت.', 'Bring your knees together again, keeping your lower back still.'],
       ],
     },

@@ -172,7 +172,7 @@ const rollerOn = (ar: string, en: string): Move => ({
 
 const CURL_OUTWARDS: Move['steps'] = [
   [
-    'ارفع الدمبلين لبره شوية لحد كتافك، وكوعك ثابت جنب جسمك.',
+    'ارفع الدمبلين لبرا شوية لحد كتافك، وكوعك ثابت جنب جسمك.',
     'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.',
   ],
   [
@@ -228,7 +228,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف دراعك لبره لحد ما ساعدك يبص لفوق، وكوعك في مكانه.',
+        'لف دراعك لبرا لحد ما ساعدك يبص لفوق، وكوعك في مكانه.',
         'Turn your arm out until your forearm points up, while your elbow stays still.',
       ],
       ['نزّل إيدك بالراحة، وبدّل الدراع لما تخلّص.', 'Lower your hand slowly, and change arms when you finish.'],
@@ -456,10 +456,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1858: rollerOn('فخدك من قدام', 'the front of your thigh'),
   wger_1854: rollerOn('سمانتك', 'your calf'),
   wger_1856: rollerOn('العضلة اللي جنب قصبة رجلك', 'the muscle beside your shin'),
-  wger_1857: rollerOn('فخدك من بره', 'the outside of your thigh'),
+  wger_1857: rollerOn('فخدك من برا', 'the outside of your thigh'),
   wger_1859: rollerOn('مؤخرتك', 'your glutes'),
   wger_1860: rollerOn('فخدك من جوه', 'the inside of your thigh'),
-  wger_1950: rollerOn('فخدك من بره', 'the outside of your thigh'),
+  wger_1950: rollerOn('فخدك من برا', 'the outside of your thigh'),
   wger_1434: {
     start: [
       'ميّل من حوضك وضهرك مستقيم، ودمبل في كل إيد نازل قدامك.',
@@ -782,7 +782,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1846: {
     start: [
-      'اقف ورجليك مفتوحة أوي وصوابع رجلك لبره.',
+      'اقف ورجليك مفتوحة أوي وصوابع رجلك لبرا.',
       'Stand with your feet very wide and your toes turned out.',
     ],
     steps: [
@@ -991,7 +991,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف إيدك لجوه ولبره بالراحة وساعدك ثابت.',
+        'لف إيدك لجوه ولبرا بالراحة وساعدك ثابت.',
         'Turn your hand slowly in and out while your forearm stays still.',
       ],
       ['بدّل إيدك لما تخلّص.', 'Change hands when you finish.'],

@@ -208,7 +208,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your side on an incline bench, holding a dumbbell in your top hand.',
   ],
   dataset_0627: [
-    'اتعلق في العقلة وكف ناحيتك والتاني لبره، ودراعاتك مفرودة وجسمك ثابت.',
+    'اتعلق في العقلة وكف ناحيتك والتاني لبرا، ودراعاتك مفرودة وجسمك ثابت.',
     'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.',
   ],
   dataset_2987: [
@@ -722,7 +722,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie face down on an incline bench, holding a dumbbell in each hand.',
   ],
   wger_1886: [
-    'نام على ضهرك وركبك متنية ورجليك على الأرض. ثبّت دمبل خفيف على كل فخد من بره.',
+    'نام على ضهرك وركبك متنية ورجليك على الأرض. ثبّت دمبل خفيف على كل فخد من برا.',
     'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.',
   ],
   wger_1905: [

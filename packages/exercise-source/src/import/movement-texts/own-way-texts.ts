@@ -90,7 +90,7 @@ const BAR_BEHIND_HEAD: Move = {
       'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.',
     ],
     [
-      'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبره.',
+      'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبرا.',
       'Straighten your arms again, keeping your upper arms still and your elbows in.',
     ],
   ],
@@ -557,7 +557,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Start with your arms straight over your chest, then bend only your elbows to lower the bar behind your head.',
       ],
       [
-        'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبره.',
+        'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبرا.',
         'Straighten your arms again, keeping your upper arms still and your elbows in.',
       ],
     ],
@@ -573,7 +573,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Start with your arms straight over your chest, then bend only your elbows until the bar is close to your chin.',
       ],
       [
-        'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبره.',
+        'افرد دراعاتك تاني من غير ما كوعك يتحرك أو يفتح لبرا.',
         'Straighten your arms again, keeping your upper arms still and your elbows in.',
       ],
     ],
@@ -743,7 +743,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الحبل ناحية أعلى صدرك وكوعك مفتوح لبره.',
+        'اسحب الحبل ناحية أعلى صدرك وكوعك مفتوح لبرا.',
         'Pull the rope towards your upper chest with your elbows out wide.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
@@ -756,7 +756,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الأستيك ناحية أعلى صدرك وكوعك مفتوح لبره.',
+        'اسحب الأستيك ناحية أعلى صدرك وكوعك مفتوح لبرا.',
         'Pull the band towards your upper chest with your elbows out wide.',
       ],
       ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
@@ -1461,7 +1461,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب مقبض ناحية صدرك وافتح كوعك لبره شوية.',
+        'اسحب مقبض ناحية صدرك وافتح كوعك لبرا شوية.',
         'Pull one handle to your chest with your elbow slightly out.',
       ],
       [
@@ -1487,7 +1487,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افتح دراعك لبره ولورا وكوعك متني شوية.',
+        'افتح دراعك لبرا ولورا وكوعك متني شوية.',
         'Open your arm out and back with a slight bend in your elbow.',
       ],
       ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
@@ -1579,7 +1579,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الدمبلين ناحية أعلى صدرك وكوعك مفتوح لبره.',
+        'اسحب الدمبلين ناحية أعلى صدرك وكوعك مفتوح لبرا.',
         'Pull the dumbbells towards your upper chest with your elbows out wide.',
       ],
       ['نزّل إيديك بالراحة ورقبتك مرتاحة.', 'Lower your hands slowly with a relaxed neck.'],
@@ -1852,7 +1852,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف على رجل واسند إيدك على حيطة.', 'Stand on one leg with a hand on a wall.'],
     steps: [
       [
-        'مرجح رجلك التانية قدام جسمك وبعدين لبره، وجسمك ثابت.',
+        'مرجح رجلك التانية قدام جسمك وبعدين لبرا، وجسمك ثابت.',
         'Swing the other leg across your body and out to the side, keeping your torso still.',
       ],
       [
@@ -2057,7 +2057,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.',
   ),
   dataset_3215: circularToeTouch(
-    'شبّك إيديك فوق راسك وكفوفك لبره، وانزل بيها ناحية صوابع رجل.',
+    'شبّك إيديك فوق راسك وكفوفك لبرا، وانزل بيها ناحية صوابع رجل.',
     'Clasp your hands overhead with the palms out, then bend from your hips and reach for the toes of one foot.',
   ),
   dataset_3218: circularToeTouch(
@@ -2189,12 +2189,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0438: {
     start: [
-      'اقف والدمبلين بره كتافك، وكوعك جنب جسمك وساعديك مفتوحين لبره زي حرف W.',
+      'اقف والدمبلين برا كتافك، وكوعك جنب جسمك وساعديك مفتوحين لبرا زي حرف W.',
       'Stand with the dumbbells out past your shoulders, elbows by your sides and forearms opened out like a W.',
     ],
     steps: [
       [
-        'زق الدمبلين لفوق ولبره شوية لحد ما دراعاتك تتفرد.',
+        'زق الدمبلين لفوق ولبرا شوية لحد ما دراعاتك تتفرد.',
         'Press the dumbbells up and slightly out until your arms are straight.',
       ],
       [
@@ -2593,7 +2593,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'امشي لقدام بخطوات واسعة بالميل: خطوة لقدام ولبره بكل رجل.',
+        'امشي لقدام بخطوات واسعة بالميل: خطوة لقدام ولبرا بكل رجل.',
         'Walk forward in wide, slanting steps: forward and out with each foot.',
       ],
       [
@@ -2671,7 +2671,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك وانت بتقرّب ركبة من كوعها من بره.',
+        'انزل بصدرك وانت بتقرّب ركبة من كوعها من برا.',
         'Lower your chest as you bring one knee out towards the elbow on its side.',
       ],
       [
@@ -2717,7 +2717,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف مشط رجلك لبره بالراحة لحد ما تحس بشد في جنب ساقك من جوه.',
+        'لف مشط رجلك لبرا بالراحة لحد ما تحس بشد في جنب ساقك من جوه.',
         'Turn the foot gently outwards until the inside of your shin stretches.',
       ],
       [

@@ -279,7 +279,7 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} لأعلى صدرك وافتح كوعك لبره.',
+          'اسحب {weight} لأعلى صدرك وافتح كوعك لبرا.',
           'Pull {weight} to your upper chest with your elbows out.',
         ],
         [
@@ -427,7 +427,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} لصدرك وافتح كوعك لبره شوية.',
+          'اسحب {weight} لصدرك وافتح كوعك لبرا شوية.',
           'Pull {weight} to your chest with your elbows slightly out.',
         ],
         ['ارجع بالراحة من غير ما ضهرك يتحرك.', 'Return slowly without moving your back.'],
@@ -493,7 +493,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب إيديك ناحية وشك وكوعك عالي ومفتوح لبره.',
+          'اسحب إيديك ناحية وشك وكوعك عالي ومفتوح لبرا.',
           'Pull your hands towards your face with your elbows high and wide.',
         ],
         [
@@ -524,7 +524,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افتح دراعاتك لبره ولورا وكوعك متني شوية.',
+          'افتح دراعاتك لبرا ولورا وكوعك متني شوية.',
           'Open your arms out and back with a slight bend in your elbows.',
         ],
         ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly, and stop before the weights touch.'],
@@ -539,7 +539,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبره.',
+          'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبرا.',
           'Pull {weight} towards your upper chest with your elbows out wide.',
         ],
         ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
@@ -550,7 +550,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       start: ['ميّل لقدام من حوضك وضهرك مستقيم{hold}.', 'Bend forward at your hips with a flat back{hold}.'],
       steps: [
         [
-          'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبره.',
+          'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبرا.',
           'Pull {weight} towards your upper chest with your elbows out wide.',
         ],
         ['نزّل إيديك بالراحة ورقبتك مرتاحة.', 'Lower your hands slowly with a relaxed neck.'],
@@ -564,7 +564,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افتح دراعاتك لبره ولورا وكوعك متني شوية.',
+          'افتح دراعاتك لبرا ولورا وكوعك متني شوية.',
           'Open your arms out and back with a slight bend in your elbows.',
         ],
         ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
@@ -912,7 +912,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
         'Stand with your elbows bent at your sides and hold the band with your palms up.',
       ],
       steps: [
-        ['افتح ساعدك لبره وكوعك في مكانه.', 'Open your forearms outwards while your elbows stay still.'],
+        ['افتح ساعدك لبرا وكوعك في مكانه.', 'Open your forearms outwards while your elbows stay still.'],
         ['ارجع بالراحة.', 'Return slowly.'],
       ],
     },
@@ -940,7 +940,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف ساعدك لبره بعيد عن بطنك وكوعك في مكانه.',
+          'لف ساعدك لبرا بعيد عن بطنك وكوعك في مكانه.',
           'Rotate your forearm away from your stomach while your elbow stays still.',
         ],
         [
@@ -1017,7 +1017,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       when: /cable|band/,
       at: ['اقف قدام كيبل أو أستيك واطي', 'Stand facing a low cable or band'],
       steps: [
-        ['ارفع دراعاتك مفرودة لفوق ولبره على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
+        ['ارفع دراعاتك مفرودة لفوق ولبرا على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
         ['نزّل إيديك بالراحة وكتافك لتحت.', 'Lower your hands slowly with your shoulders down.'],
       ],
     },

@@ -213,7 +213,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
 const REVERSE = /revers|back fly|bent over cable/;
 const OPEN_BACK: Move['steps'] = [
   [
-    'افتح دراعاتك لبره ولورا في قوس واسع وكوعك متني شوية.',
+    'افتح دراعاتك لبرا ولورا في قوس واسع وكوعك متني شوية.',
     'Open your arms out and back in a wide arc, elbows slightly bent.',
   ],
   [
@@ -753,7 +753,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /planche/,
       steps: [
         [
-          'لف صوابعك لبره وقدّم كتافك قدام إيديك.',
+          'لف صوابعك لبرا وقدّم كتافك قدام إيديك.',
           'Turn your fingers out and lean your shoulders ahead of your hands.',
         ],
         [

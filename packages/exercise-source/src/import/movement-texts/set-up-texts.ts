@@ -381,7 +381,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Attach the band in front of you at chest height and hold its ends with straight arms.',
     ],
     steps: [
-      ['افتح دراعاتك لبره ولورا في مستوى كتافك.', 'Open your arms out and back at shoulder height.'],
+      ['افتح دراعاتك لبرا ولورا في مستوى كتافك.', 'Open your arms out and back at shoulder height.'],
       ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
     ],
   },
@@ -430,7 +430,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الدمبلين لجنب وشك وكوعك عالي ومفتوح لبره.',
+        'اسحب الدمبلين لجنب وشك وكوعك عالي ومفتوح لبرا.',
         'Pull the dumbbells up beside your face with your elbows high and wide.',
       ],
       [

@@ -372,7 +372,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
     {
       when: /lean/,
       start: [
-        'خد وضع الضغط ولف صوابعك لبره ودراعاتك مفرودة على الآخر.',
+        'خد وضع الضغط ولف صوابعك لبرا ودراعاتك مفرودة على الآخر.',
         'Get into a push-up position with your fingers turned out and your arms straight.',
       ],
       steps: [

@@ -150,7 +150,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\bexternally rotated\b/,
-    says: ['خلّي إيديك لافّة لبره طول الحركة.', 'Keep your hands turned out throughout.'],
+    says: ['خلّي إيديك لافّة لبرا طول الحركة.', 'Keep your hands turned out throughout.'],
   },
   {
     when: /\bleaning back\b/,

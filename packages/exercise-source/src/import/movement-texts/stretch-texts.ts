@@ -144,7 +144,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'لف مشط رجلك لجوه بالراحة لحد ما تحس بشد في جنب ساقك من بره.',
+        'لف مشط رجلك لجوه بالراحة لحد ما تحس بشد في جنب ساقك من برا.',
         'Turn the foot gently inwards until the outside of your shin stretches.',
       ],
       HOLD_AND_SWITCH,

@@ -1,6 +1,6 @@
 /** Chosen names of the exercises that come from everkinetic, by id. */
 export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
-  everkinetic_27: 'تراي دمبل والكوع لبره',
+  everkinetic_27: 'تراي دمبل والكوع لبرا',
   everkinetic_33: 'ضغط الرقبة ثابت قدام وورا',
   everkinetic_36: 'ضغط الرقبة ثابت للجنبين',
   everkinetic_39: 'كتف جهاز قاعد',
@@ -181,7 +181,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_949: 'تراي دمبل فوق الراس بإيد واحدة',
   everkinetic_950: 'تراي بار فوق الراس واقف',
   everkinetic_951: 'تراي بالفوطة واقف',
-  everkinetic_952: 'تراي دمبل للصدر والكوع لبره',
+  everkinetic_952: 'تراي دمبل للصدر والكوع لبرا',
   everkinetic_953: 'تراي كيك باك بالدمبل',
   everkinetic_954: 'تراي بوش داون كيبل',
   everkinetic_955: 'تراي بوش داون حبل',

@@ -175,7 +175,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك مشدود زي اللوح.', 'Stay as tight as a board.'],
     mistakes: [
-      ['كوعك بيهرب لبره.', 'Letting the elbows slip out.'],
+      ['كوعك بيهرب لبرا.', 'Letting the elbows slip out.'],
       ['راسك نازلة.', 'Letting the head drop.'],
     ],
   },

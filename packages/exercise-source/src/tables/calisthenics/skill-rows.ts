@@ -319,7 +319,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 30,
     setup: [
-      'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبره شوية ودراعاتك مفرودة.',
+      'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبرا شوية ودراعاتك مفرودة.',
       'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.',
     ],
     steps: [
@@ -698,11 +698,11 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['انزل وكوعك قريب من جسمك والحلقات ثابتة.', 'Go down with your elbows close and the rings steady.'],
-      ['زق لفوق ولف الحلقات لبره شوية.', 'Push up and turn the rings slightly out.'],
+      ['زق لفوق ولف الحلقات لبرا شوية.', 'Push up and turn the rings slightly out.'],
     ],
     cue: ['قرّب الحلقات من بعض وانت فوق.', 'Bring the rings together at the top.'],
     mistakes: [
-      ['الحلقات بتهرب لبره.', 'Letting the rings move apart.'],
+      ['الحلقات بتهرب لبرا.', 'Letting the rings move apart.'],
       ['حوضك نازل لتحت.', 'Letting the hips drop.'],
     ],
   },
@@ -753,16 +753,16 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['انزل بتحكم والحلقات جنب جسمك.', 'Go down under control with the rings beside your body.'],
       [
-        'زق لفوق ولف الحلقات لبره على الآخر تاني قبل العدّة الجاية.',
+        'زق لفوق ولف الحلقات لبرا على الآخر تاني قبل العدّة الجاية.',
         'Push up and turn the rings fully out again before the next rep.',
       ],
     ],
     cue: [
-      'العدّة مش بتتحسب غير لما تلفّ الحلقات لبره وانت فوق.',
+      'العدّة مش بتتحسب غير لما تلفّ الحلقات لبرا وانت فوق.',
       'A rep only counts once you turn the rings out at the top.',
     ],
     mistakes: [
-      ['الحلقات مش ملفوفة لبره على الآخر.', 'Not turning the rings all the way out.'],
+      ['الحلقات مش ملفوفة لبرا على الآخر.', 'Not turning the rings all the way out.'],
       ['كوعك متني وانت فوق.', 'Keeping the elbows bent at the top.'],
     ],
   },
@@ -779,7 +779,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'افتح رجليك ضعف عرض كتفك وصوابع رجلك لبره شوية.',
+      'افتح رجليك ضعف عرض كتفك وصوابع رجلك لبرا شوية.',
       'Stand with your feet about twice as wide as your shoulders, toes slightly out.',
     ],
     steps: [
@@ -820,7 +820,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اتوازن الأول، وبعدين زق.', 'Find your balance first, then push.'],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
-      ['كوعك مفتوح لبره.', 'Opening the elbows out to the sides.'],
+      ['كوعك مفتوح لبرا.', 'Opening the elbows out to the sides.'],
     ],
   },
   {

@@ -13,7 +13,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'forearms'],
     tier: 'advanced',
     setup: [
-      'سخّن رسغك. خد وضع الضغط وإيديك جنب وسطك وصوابعك لبره.',
+      'سخّن رسغك. خد وضع الضغط وإيديك جنب وسطك وصوابعك لبرا.',
       'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.',
     ],
     steps: [
@@ -517,7 +517,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم والحلقات قريبة من جسمك لحد ما كتفك يوصل لمستوى كوعك.',
         'Go down under control until your shoulders reach elbow height, the rings close to your body.',
       ],
-      ['زق لفوق، ولف الحلقات لبره شوية وانت فوق.', 'Push up and turn the rings slightly out at the top.'],
+      ['زق لفوق، ولف الحلقات لبرا شوية وانت فوق.', 'Push up and turn the rings slightly out at the top.'],
     ],
     cue: ['الحلقات ما تبعدش عن جنبك.', 'Keep the rings against your sides.'],
     mistakes: [
@@ -681,7 +681,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['حوضك باصص للأرض طول الوقت.', 'Your hips face the floor throughout.'],
     mistakes: [
-      ['حوضك يلف لبره.', 'Letting the hips turn out to the side.'],
+      ['حوضك يلف لبرا.', 'Letting the hips turn out to the side.'],
       ['تقوّس ضهرك عشان توصل للأرض.', 'Rounding the back to reach the floor.'],
     ],
   },
@@ -801,7 +801,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['راسك وإيديك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [
       ['حوضك نازل والحركة بقت ضغط عادي.', "Letting the hips drop until it's an ordinary push-up."],
-      ['كوعك مفتوح لبره على الآخر.', 'Opening the elbows too wide.'],
+      ['كوعك مفتوح لبرا على الآخر.', 'Opening the elbows too wide.'],
     ],
   },
   {

@@ -68,7 +68,7 @@ export const FOOT_ROWS = {
     cue: ['كويس تعمله الصبح قبل ما تقوم تمشي.', 'Good to do before your first steps in the morning.'],
   },
   band_ankle_eversion: {
-    ar: 'لف القدم لبره بالأستيك',
+    ar: 'لف القدم لبرا بالأستيك',
     en: 'Band ankle eversion',
     aka: ['outward ankle press', 'peroneal band press'],
     j: ['ankles'],
@@ -82,7 +82,7 @@ export const FOOT_ROWS = {
         'Sit with your leg out in front, loop a band around the front of your foot and attach its other end to something solid beside your other foot.',
       ],
       [
-        'لف قدمك لبره والأستيك بيقاومها، من غير ما ركبتك تتحرك.',
+        'لف قدمك لبرا والأستيك بيقاومها، من غير ما ركبتك تتحرك.',
         'Turn your foot outwards against the band without moving your knee.',
       ],
       [

@@ -63,7 +63,7 @@ export const POSTURE_ROWS = {
         'Lie face down with your arms at your sides and your forehead near the floor.',
       ],
       [
-        'قرّب لوحي كتفك من بعض ولف إبهامك لبره. ارفع صدرك كام سنتي واثبت ٥ ثواني.',
+        'قرّب لوحي كتفك من بعض ولف إبهامك لبرا. ارفع صدرك كام سنتي واثبت ٥ ثواني.',
         'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.',
       ],
       ['انزل على مهلك وارتاح.', 'Come down slowly and rest.'],

@@ -82,7 +82,7 @@ export const SHOULDER_ROWS = {
     cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't raise your shoulder to get higher."],
   },
   isometric_shoulder_external_rotation: {
-    ar: 'ضغط الكتف لبره (ثابت)',
+    ar: 'ضغط الكتف لبرا (ثابت)',
     en: 'Isometric shoulder external rotation',
     aka: ['wall press for the shoulder', 'static rotator press'],
     j: ['shoulders'],
@@ -127,7 +127,7 @@ export const SHOULDER_ROWS = {
     cue: ['كتفك لتحت وضلوعك ما تطلعش لقدام.', "Keep your shoulders low and don't push your ribs forward."],
   },
   sidelying_external_rotation: {
-    ar: 'لف الكتف لبره نايم على جنبك',
+    ar: 'لف الكتف لبرا نايم على جنبك',
     en: 'Side-lying external rotation',
     aka: ['rotator cuff raise', 'side-lying shoulder rotation'],
     j: ['shoulders'],

@@ -476,7 +476,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['obliques'],
     tier: 'advanced',
     setup: [
-      'اقعد على الجهاز وحوضك بره المخدة شوية ورجليك متثبتة.',
+      'اقعد على الجهاز وحوضك برا المخدة شوية ورجليك متثبتة.',
       'Sit on the machine with your hips just off the pad and your feet firmly in place.',
     ],
     steps: [
@@ -509,7 +509,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['spinal_erectors'],
     tier: 'intermediate',
     setup: [
-      'نام على بطنك على الجهاز وعضم الحوض بره المخدة وكعبك متثبت.',
+      'نام على بطنك على الجهاز وعضم الحوض برا المخدة وكعبك متثبت.',
       'Lie face down on the machine with your hip bones off the pad and your heels firmly in place.',
     ],
     steps: [
@@ -996,7 +996,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -1027,7 +1027,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف ورجليك مفتوحة وصوابع رجلك لبره، وامسك البار من النص.',
+      'اقف ورجليك مفتوحة وصوابع رجلك لبرا، وامسك البار من النص.',
       'Take a wide stance with toes out and a narrow grip on the bar.',
     ],
     steps: [

@@ -518,7 +518,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Hold the bar overhead with a wide grip and straight arms.',
     ],
     steps: [
-      ['شد البار بإيديك لبره، وشد بطنك.', 'Pull outwards on the bar and tighten your belly.'],
+      ['شد البار بإيديك لبرا، وشد بطنك.', 'Pull outwards on the bar and tighten your belly.'],
       [
         'انزل كأنك بتقعد بين ركبك، والبار فوق نص قدمك.',
         'Squat down as if sitting between your knees, with the bar over the middle of your feet.',
@@ -569,7 +569,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -598,7 +598,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -624,7 +624,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [

@@ -238,7 +238,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار عند فخدك وقبضتك بره رجليك بشوية.',
+      'اقف والبار عند فخدك وقبضتك برا رجليك بشوية.',
       'Stand with the bar at your thighs and your grip just outside your legs.',
     ],
     steps: [
@@ -330,7 +330,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
+      'اقف والبار فوق نص قدمك وقبضتك برا رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -435,7 +435,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على بلوكات ثابتة عند ركبك أو فوقها، وامسكه من بره رجليك بشوية.',
+      'حط البار على بلوكات ثابتة عند ركبك أو فوقها، وامسكه من برا رجليك بشوية.',
       'Set the bar on steady blocks at or above your knees and grip it just outside your legs.',
     ],
     steps: [

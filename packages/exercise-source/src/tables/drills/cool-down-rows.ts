@@ -258,7 +258,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'اقعد وضم باطن رجليك على بعض وركبك لبره.',
+        'اقعد وضم باطن رجليك على بعض وركبك لبرا.',
         'Sit with the soles of your feet together and your knees out.',
       ],
       ['امسك رجليك واقعد معدول.', 'Hold your feet and sit up tall.'],

@@ -226,7 +226,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     tier: 'intermediate',
     steps: [
       [
-        'اقف ورجليك مفتوحة أوي وصوابعهم لبره شوية.',
+        'اقف ورجليك مفتوحة أوي وصوابعهم لبرا شوية.',
         'Stand with your feet very wide and your toes slightly out.',
       ],
       [

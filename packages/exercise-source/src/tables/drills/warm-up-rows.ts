@@ -48,7 +48,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'band_external_rotation_warmup',
-    ar: 'لف الكتف لبره بالأستيك',
+    ar: 'لف الكتف لبرا بالأستيك',
     en: 'Band external rotation (warm-up)',
     aka: ['band shoulder warm-up'],
     m: 'mobility',
@@ -68,7 +68,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Hold the band with your far hand, elbow bent against your side.',
       ],
       [
-        'لف ساعدك لبره وارجع بالراحة، وبعدين بدّل.',
+        'لف ساعدك لبرا وارجع بالراحة، وبعدين بدّل.',
         'Turn your forearm outwards, return slowly, then switch sides.',
       ],
     ],
@@ -130,7 +130,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف على رجل واحدة وإيدك على حيطة.', 'Stand on one leg with a hand on a wall.'],
       [
-        'ارفع ركبتك التانية واعمل بيها دايرة لبره.',
+        'ارفع ركبتك التانية واعمل بيها دايرة لبرا.',
         'Lift the other knee and draw a circle outwards with it.',
       ],
       ['في نص الوقت اعكس الدايرة، وبعدين بدّل الرجل.', 'Change direction halfway through, then switch legs.'],

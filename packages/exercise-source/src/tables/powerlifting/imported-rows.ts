@@ -311,7 +311,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     mistakes: [
       ['تشيل زي ما بتشيل في البنش العادي.', 'Using your usual bench press weight.'],
-      ['كوعك بيفتح لبره.', 'Letting the elbows open outwards.'],
+      ['كوعك بيفتح لبرا.', 'Letting the elbows open outwards.'],
     ],
   },
   dataset_0127: {

@@ -154,7 +154,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     mistakes: [
       ['البار يلمس صدرك وانت ثابت.', 'Letting the bar touch your chest in the pause.'],
-      ['كوعك بيفتح لبره وانت ثابت.', 'Letting the elbows open outwards while you hold.'],
+      ['كوعك بيفتح لبرا وانت ثابت.', 'Letting the elbows open outwards while you hold.'],
     ],
   },
   {

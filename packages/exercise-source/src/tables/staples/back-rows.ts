@@ -34,7 +34,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.7,
     family: 'deadlift',
-    tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من حوضك وركبك، وامسك البار بره رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّل البار للأرض بنفس الطريقة. لو ضهرك بدأ يتقوّس، شيل وزن من على البار.',
+    tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من حوضك وركبك، وامسك البار برا رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّل البار للأرض بنفس الطريقة. لو ضهرك بدأ يتقوّس، شيل وزن من على البار.',
     tEn: 'Stand with your feet hip-width apart and the bar over the middle of them. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your belly and push the floor away until you stand tall, the bar close against your legs. Lower the bar the same way. If your back starts to round, take some weight off the bar.',
   },
   {
@@ -50,7 +50,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.65,
     family: 'deadlift',
-    tAr: 'افتح رجليك واسع وصوابعهم لبره، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
+    tAr: 'افتح رجليك واسع وصوابعهم لبرا، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
     tEn: 'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back. Push the floor away until you stand tall, knees in line with your toes. Lower the bar under control, close to your body.',
   },
   {

@@ -235,7 +235,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     uni: true,
     manual: true,
-    tAr: 'خد وضع الضغط وإيديك أوسع بكتير من كتافك وصوابعك باصة لبره شوية. انزل ناحية إيد واحدة، والدراع التاني مفرود وبيساعد بس. زق وارجع للنص، وبدّل الناحية. عدّ كل ناحية لوحدها.',
+    tAr: 'خد وضع الضغط وإيديك أوسع بكتير من كتافك وصوابعك باصة لبرا شوية. انزل ناحية إيد واحدة، والدراع التاني مفرود وبيساعد بس. زق وارجع للنص، وبدّل الناحية. عدّ كل ناحية لوحدها.',
     tEn: 'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little. Lower yourself towards one hand while the other arm stays straight and only helps. Push back to the middle and change sides. Count the reps of each side separately.',
   },
   {
