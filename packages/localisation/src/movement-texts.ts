@@ -543,7 +543,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الكيتل بيل ببطء، وبدّل اليد عندما تنتهي.',
   'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.':
     'استقبله مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
-  'Straighten your hips hard and bring the kettlebell up close to your body to your shoulder.':
+  'Straighten your hips fast and bring the kettlebell up close to your body to your shoulder.':
     'افرد جسمك بقوة وارفع الكيتل بيل قريبًا منك حتى كتفك.',
   'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.':
     'قف والكيتل بيل أمام ساقيك، وأمسكه بيد واحدة وظهرك مستقيم.',
@@ -811,7 +811,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Gripping the bar from above is easier on your elbows.': 'إمساك العقلة من فوق أريح لمرفقيك.',
   'Attach one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
-  'Arching at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
   'Arching the back at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
   'Arching the back or swinging to raise the arm.': 'ثني الظهر إلى الخلف أو التأرجح لرفع الذراع.',
   'Arching your back to finish the lift.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
@@ -1582,23 +1581,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up hard with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
   'Push with your legs, then press until your arm is straight.': 'ادفع بساقيك، ثم أكمل بذراعك حتى تستقيم.',
   'Push your hips forward and stand tall.': 'ادفع حوضك إلى الأمام وانهض مستقيمًا.',
-  'Straighten your hips hard and keep the dumbbells close to your body.':
+  'Straighten your hips fast and keep the dumbbells close to your body.':
     'افرد جسمك بقوة وأبقِ الدمبلين قريبين منك.',
-  'Straighten your hips hard and keep the kettlebell close to your body.':
+  'Straighten your hips fast and keep the kettlebell close to your body.':
     'افرد جسمك بقوة وأبقِ الكيتل بيل قريبًا منك.',
-  'Straighten your hips hard and keep the kettlebells close to your body.':
+  'Straighten your hips fast and keep the kettlebells close to your body.':
     'افرد جسمك بقوة وأبقِ الوزنين قريبين منك.',
-  'Straighten your hips hard and pull the bar up close to your body.':
+  'Straighten your hips fast and pull the bar up close to your body.':
     'افرد جسمك بقوة واسحب البار إلى أعلى قريبًا منك.',
-  'Straighten your hips hard and pull the dumbbell up close to your body.':
+  'Straighten your hips fast and pull the dumbbell up close to your body.':
     'افرد جسمك بقوة واسحب الدمبل إلى أعلى قريبًا منك.',
-  'Straighten your hips hard and pull the kettlebells up close to your body.':
+  'Straighten your hips fast and pull the kettlebells up close to your body.':
     'افرد جسمك بقوة واسحب الوزنين إلى أعلى قريبين منك.',
-  'Straighten your hips hard, bring the bar to your shoulders and turn your elbows forward.':
+  'Straighten your hips fast, bring the bar to your shoulders and turn your elbows forward.':
     'افرد جسمك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
-  'Straighten your hips hard, bring the kettlebell to your shoulder and turn your elbow forward.':
+  'Straighten your hips fast, bring the kettlebell to your shoulder and turn your elbow forward.':
     'افرد جسمك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
-  'Straighten your hips hard, bring the kettlebells to your shoulders and turn your elbows forward.':
+  'Straighten your hips fast, bring the kettlebells to your shoulders and turn your elbows forward.':
     'افرد جسمك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل ساقيك في الهواء.',
@@ -1606,6 +1605,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
     'أنزل ذقنك ثم ظهرك شيئًا فشيئًا حتى تقترب يداك من الأرض.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
+  'Letting the bar drop onto your chest.': 'ترك البار يسقط على صدرك.',
+  'Arching your back, or lowering the dumbbell further than is comfortable for your shoulders.':
+    'ثني الظهر إلى الخلف، أو إنزال الدمبل أكثر مما يريح كتفيك.',
   'Dropping down without control.': 'السقوط دون تحكم.',
   'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
   'Dropping fast.': 'النزول السريع.',
@@ -4921,7 +4923,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the weight down under control and switch hands for the next round.':
     'أنزل الوزن بتحكم وبدّل اليد في الجولة التالية.',
   'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
-    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
+    'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
   'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.':
     'ضع البار على الحامل عند ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك أصابعك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
@@ -4949,7 +4951,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجذعك منتصب.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
-    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضَعْ قدميك بحيث تكون ركبتاك فوق كعبيك في الأعلى.',
+    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضَعْ قدميك بحيث تكون ساقاك عموديتين حين ترفع حوضك.',
   'Set the pad just below your hip bones, so your hips can move freely, and secure your heels.':
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
@@ -5781,16 +5783,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بأسرع ما تستطيع وظهرك ثابت. استخدم وزنًا متوسطًا.',
   'Stand up as your arms open to the sides into a T.': 'انهض وافتح ذراعيك إلى الجانبين كحرف T.',
   'Stand up fast with the ball close to your body.': 'انهض بسرعة والكرة قريبة من جسمك.',
-  'Stand up hard and let the bar rise with you.': 'انهض بقوة واترك البار يرتفع معك.',
-  'Stand up hard and press the bar overhead in the same movement.':
+  'Stand up fast and let the bar rise with you.': 'انهض بقوة واترك البار يرتفع معك.',
+  'Stand up fast and press the bar overhead in the same movement.':
     'انهض بقوة وادفع البار فوق رأسك في الحركة نفسها.',
-  'Stand up hard and press the dumbbells overhead.': 'انهض بقوة وادفع الدمبلين فوق رأسك.',
-  'Stand up hard and pull the kettlebell to your upper chest, elbows above your hands.':
+  'Stand up fast and press the dumbbells overhead.': 'انهض بقوة وادفع الدمبلين فوق رأسك.',
+  'Stand up fast and pull the kettlebell to your upper chest, elbows above your hands.':
     'انهض بقوة واسحب الكيتل بيل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
-  'Stand up hard and throw the ball at the target.': 'انهض بقوة واقذف الكرة إلى الهدف.',
-  'Stand up hard without rocking.': 'انهض بقوة دون أن تتأرجح.',
+  'Stand up fast and throw the ball at the target.': 'انهض بقوة واقذف الكرة إلى الهدف.',
+  'Push hard to stand up, without rocking.': 'انهض بقوة دون أن تتأرجح.',
   'Push up hard without leaning forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
-  'Stand up hard, press both kettlebells overhead and lower them to your shoulders.':
+  'Stand up fast, press both kettlebells overhead and lower them to your shoulders.':
     'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
   'Straighten your legs to push yourself up, and move your hands higher.':
     'افرد ساقيك لترفع جسمك، وانقل يديك إلى أعلى.',
@@ -7550,9 +7552,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
   'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Push the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
-  'Stand up hard from that stop.': 'من هذا الثبات، انهض بقوة.',
+  'Push hard to stand up from that stop.': 'من هذا الثبات، انهض بقوة.',
   'Push up from the middle of your feet with your chest up.': 'ادفع بمنتصف قدميك واصعد وصدرك مرفوع.',
-  'Stand up hard without bouncing.': 'اصعد بقوة دون ارتداد.',
+  'Push hard to stand up, without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Push with your legs and straighten your hips fast.': 'ادفع بساقيك وافرد جسمك بسرعة.',
   'Push your hips forward fast and bring the bag up to one shoulder.':
     'ادفع حوضك إلى الأمام بقوة وارفع الكيس إلى كتف واحد.',
@@ -7736,7 +7738,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your hips fast as the bar reaches the top of your thighs.':
     'افرد جسمك بسرعة عندما يصل البار إلى أعلى فخذيك.',
   'Straighten your hips fast with the bar close to your body.': 'افرد جسمك بسرعة والبار قريب منك.',
-  'Straighten your knees hard and come up until your hands touch your feet.':
+  'Straighten your knees fast and come up until your hands touch your feet.':
     'افرد ركبتيك بقوة وارتفع حتى تلمس يداك قدميك.',
   'Swing the kettlebell back and straighten your hips fast.':
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',

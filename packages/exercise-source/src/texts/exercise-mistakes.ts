@@ -69,6 +69,10 @@ export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>>
     ar: 'تمرجح رجليك، أو تدخّل أسفل ضهرك لجوه عشان تعلّيهم زيادة.',
     en: 'Swinging your legs, or arching your lower back to lift them higher.',
   },
+  db_pullover: {
+    ar: 'تتني ضهرك لورا، أو تنزّل الدمبل أكتر من اللي يريّح كتفك.',
+    en: 'Arching your back, or lowering the dumbbell further than is comfortable for your shoulders.',
+  },
   superman: {
     ar: 'تنتر جسمك لأعلى حتة تقدر عليها، أو ترفع راسك فرقبتك تتني لورا.',
     en: 'Jerking up as high as you can, or lifting your head so that your neck bends back.',

@@ -150,7 +150,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [
-    'اقعد وضهرك مسنود والحزام على وسطك لو موجود، وامسك المقابض جنب جسمك. زق المقابض لتحت لحد ما دراعاتك تتفرد، وسيبها تطلع بتحكم. خلّي كتافك نازلة وما تترفعش ناحية ودانك.',
+    'اقعد وضهرك مسنود والحزام على فخادك لو موجود، وامسك المقابض جنب جسمك. زق المقابض لتحت لحد ما دراعاتك تتفرد، وسيبها تطلع بتحكم. خلّي كتافك نازلة وما تترفعش ناحية ودانك.',
     'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push the handles down until your arms are straight and let them rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
   ],
   machine_ab_crunch: [

@@ -590,7 +590,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten your elbows fully and round your upper back slightly.':
     'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
   'Keep your arms straight, or it becomes a frog stand.':
-    'أبقِ ذراعيك مفرودتين، وإلا صار التمرين وقفة الضفدع.',
+    'أبقِ ذراعيك مفرودتين، وإلا صار التمرين وقفة الضفدعة.',
   'This takes years. Give your tendons time.': 'إتقان هذا التمرين يستغرق سنوات؛ فأعطِ أوتارك وقتها.',
   'Tuck human flag': 'العلم البشري بركبتين مضمومتين',
   'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
@@ -842,7 +842,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
     'ضع كتفيك تحت المساند ومشط قدميك على حافة المنصة، والركبتان مفرودتان لكن ليس تمامًا. أنزل كعبيك ببطء، وارتفع إلى أقصى ما تستطيع وتوقف لحظة. لا تثنِ ركبتيك لتحريك الوزن.',
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.":
-    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ركبتاك فوق كعبيك في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بثني ظهرك إلى الخلف.',
+    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين حين ترفع حوضك. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بثني ظهرك إلى الخلف.',
   'Rest your chest, hold the handles with your hip in line with the point where the machine turns, and put one foot on the pad. Push the leg back under control until your thigh is in line with your body, then return slowly without arching your back. Finish your reps and switch legs.':
     'أسند صدرك وأمسك المقبضين وحوضك عند النقطة التي يدور حولها الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وارجع ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
   "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring your arms together in front of your chest under control, pause and open them slowly. Don't let them go back further than is comfortable for your shoulders.":
@@ -984,7 +984,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
     'التعلّق الألماني، ثم سكين ذا كات، ثم تك، ثم تك متقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
   'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.':
-    'الميل إلى الأمام، ثم وقفة الضفدع، ثم تك، ثم تك متقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
+    'الميل إلى الأمام، ثم وقفة الضفدعة، ثم تك، ثم تك متقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
     'البلانك الجانبي، ثم الفلاج الرأسي، ثم تك، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الفلاج الكامل.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',

@@ -831,7 +831,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
       steps: [
         [
           'اقف بقوة واسحب {weight} لأعلى صدرك وكوعك فوق إيدك.',
-          'Stand up hard and pull {weight} to your upper chest, elbows above your hands.',
+          'Stand up fast and pull {weight} to your upper chest, elbows above your hands.',
         ],
         ['انزل بالراحة وضهرك مستقيم.', 'Come down slowly with a flat back.'],
       ],

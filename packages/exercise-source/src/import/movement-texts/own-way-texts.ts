@@ -1026,7 +1026,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افرد حوضك بقوة وطلّع الكيتل بيل قريب من جسمك لحد كتفك.',
-        'Straighten your hips hard and bring the kettlebell up close to your body to your shoulder.',
+        'Straighten your hips fast and bring the kettlebell up close to your body to your shoulder.',
       ],
       [
         'استقبله وهو مقلوب، قاعدته لفوق ومقبضه تحت، واقفل إيدك عليه جامد.',

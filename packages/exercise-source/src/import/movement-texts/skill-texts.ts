@@ -11,7 +11,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة وارفع {weight} لكتافك وكوعك يلف لقدام.',
-          'Straighten your hips hard, bring {weight} to your shoulders and turn your elbows forward.',
+          'Straighten your hips fast, bring {weight} to your shoulders and turn your elbows forward.',
         ],
         [
           'اتني ركبك شوية وافردها بسرعة وزق الوزن فوق راسك. نزّله لكتافك الأول، وبعدين للأرض.',
@@ -27,7 +27,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة، وطلّع {weight} قريب من جسمك.',
-          'Straighten your hips hard and keep {weight} close to your body.',
+          'Straighten your hips fast and keep {weight} close to your body.',
         ],
         [
           'لف كوعك لقدام واستقبل الوزن على كتافك وركبك متنية، وقوم.',
@@ -46,7 +46,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق الأرض وافرد حوضك بقوة، وارفع كتافك في الآخر.',
-          'Push the floor away, straighten your hips hard and finish with a shrug.',
+          'Push the floor away, straighten your hips fast and finish with a shrug.',
         ],
         [
           'سيب البار يرجع للأرض بتحكم ودراعاتك مفرودة.',
@@ -62,7 +62,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة واسحب {weight} لفوق قريب من جسمك.',
-          'Straighten your hips hard and pull {weight} up close to your body.',
+          'Straighten your hips fast and pull {weight} up close to your body.',
         ],
         [
           'انزل تحت الوزن ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلّم الحركة بوزن خفيف.',

@@ -486,7 +486,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       [
         'افرد ركبك بقوة واطلع لحد ما إيديك تلمس رجليك.',
-        'Straighten your knees hard and come up until your hands touch your feet.',
+        'Straighten your knees fast and come up until your hands touch your feet.',
       ],
     ],
     cue: ['ابدأ بعدّات قليلة جداً.', 'Start with very few reps.'],
@@ -521,7 +521,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الحركة من الحوض مش من الضهر.', 'Move at the hips, not the spine.'],
     mistakes: [
-      ['تتني ضهرك لورا لما توصل فوق.', 'Arching at the top.'],
+      ['تتني ضهرك لورا لما توصل فوق.', 'Arching the back at the top.'],
       ['تنزل بسرعة.', 'Dropping fast.'],
     ],
   },
@@ -1006,7 +1006,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       [
         'قوم بقوة وزق البار فوق راسك في نفس الحركة.',
-        'Stand up hard and press the bar overhead in the same movement.',
+        'Stand up fast and press the bar overhead in the same movement.',
       ],
     ],
     cue: ['من الكلين للثرستر على طول، من غير راحة بينهم.', "Don't stop between the clean and the thruster."],

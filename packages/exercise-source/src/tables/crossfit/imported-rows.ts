@@ -20,7 +20,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
-      ['قوم بقوة وارمي الكورة على العلامة.', 'Stand up hard and throw the ball at the target.'],
+      ['قوم بقوة وارمي الكورة على العلامة.', 'Stand up fast and throw the ball at the target.'],
       ['استقبل الكورة وانزل بيها للعدّة الجاية.', 'Catch the ball and go straight down into the next rep.'],
     ],
     cue: ['الرمية من رجليك.', 'The power comes from your legs.'],
@@ -43,7 +43,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['انزل سكوات وكعبك على الأرض.', 'Squat with your heels down.'],
-      ['قوم بقوة وسيب البار يطلع معاك.', 'Stand up hard and let the bar rise with you.'],
+      ['قوم بقوة وسيب البار يطلع معاك.', 'Stand up fast and let the bar rise with you.'],
       [
         'كمّل بالبار لفوق راسك ونزّله لكتافك على طول عشان العدّة الجاية.',
         'Press the bar overhead, then bring it straight back to your shoulders for the next rep.',
@@ -69,7 +69,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
-      ['قوم بقوة وزق الدمبلين فوق راسك.', 'Stand up hard and press the dumbbells overhead.'],
+      ['قوم بقوة وزق الدمبلين فوق راسك.', 'Stand up fast and press the dumbbells overhead.'],
       [
         'نزّل الدمبلين لكتافك وانت نازل في العدّة الجاية.',
         'Lower the dumbbells to your shoulders as you go down into the next rep.',
@@ -97,7 +97,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
       [
         'قوم بقوة وزق الوزنين فوق راسك ونزّلهم لكتافك.',
-        'Stand up hard, press both kettlebells overhead and lower them to your shoulders.',
+        'Stand up fast, press both kettlebells overhead and lower them to your shoulders.',
       ],
     ],
     cue: [

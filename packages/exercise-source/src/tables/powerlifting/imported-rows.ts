@@ -63,7 +63,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['انزل بتحكم زي ما بتنزل في العادي.', 'Lower yourself under control to your usual depth.'],
       ['اثبت ثانيتين أو ٣ وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
-      ['اطلع بقوة من غير ما تاخد نطة من تحت.', 'Stand up hard without bouncing.'],
+      ['اطلع بقوة من غير ما تاخد نطة من تحت.', 'Push hard to stand up, without bouncing.'],
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
@@ -83,7 +83,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['انزل بتحكم لحد ما البار يوصل الحواجز.', 'Go down under control until the bar reaches the pins.'],
       ['سيب البار يستقر ثانية وجسمك مشدود.', 'Let the bar rest for a second while your body stays tight.'],
-      ['من الثبات ده، قوم بقوة.', 'Stand up hard from that stop.'],
+      ['من الثبات ده، قوم بقوة.', 'Push hard to stand up from that stop.'],
     ],
     cue: ['خلّي البار يلمس الحواجز بهدوء.', 'Let the bar touch the pins gently.'],
     mistakes: [
@@ -106,7 +106,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['زق حوضك لورا واقعد بهدوء على الصندوق.', 'Push your hips back and sit gently onto the box.'],
       ['اثبت ثانية وبطنك لسه مشدودة.', 'Sit for a second with your belly still tight.'],
-      ['قوم بقوة من غير ما تتمرجح.', 'Stand up hard without rocking.'],
+      ['قوم بقوة من غير ما تتمرجح.', 'Push hard to stand up, without rocking.'],
     ],
     cue: ['اقعد، ما تقعش.', "Sit, don't drop."],
     mistakes: [

@@ -275,7 +275,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['عدّ الثواني في سرّك.', 'Count the seconds in your head.'],
     mistakes: [
-      ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
+      ['تسيب البار يقع على صدرك.', 'Letting the bar drop onto your chest.'],
       ['ترتخي فالبار يضغط على صدرك.', 'Relaxing, so that the bar presses into your chest.'],
     ],
   },
