@@ -220,7 +220,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شبّك يديك فوق رأسك وكفّاك إلى الخارج، ثم انحنِ من الورك ومدّهما نحو أصابع إحدى قدميك.',
   'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.':
     'شبّك يديك فوق رأسك، ثم انحنِ من الورك ومدّهما نحو أصابع إحدى قدميك.',
-  'Bend your knees a little and straighten them hard, then drop into a full squat under the bar with your arms straight overhead.':
+  'Bend your knees a little and straighten them fast, then drop into a full squat under the bar with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، ثم انزل في قرفصاء كاملة تحت البار وذراعاك مفرودتان فوق رأسك.',
   'Bend your knees, swing your arms and jump a short way forward.':
     'اثنِ ركبتيك وأرجح ذراعيك، واقفز مسافة قصيرة إلى الأمام.',
@@ -1458,11 +1458,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up fully with the frame before you walk.': 'انهض بالهيكل حتى تقف مستقيمًا، ثم امشِ.',
   'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
     'اضغط بكعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
-  'Bend your knees a little and straighten them hard, then drop under the bar with your arms straight overhead.':
+  'Bend your knees a little and straighten them fast, then drop under the bar with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
-  'Bend your knees a little and straighten them hard, then drop under the kettlebell with your arm straight overhead.':
+  'Bend your knees a little and straighten them fast, then drop under the kettlebell with your arm straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
-  'Bend your knees a little and straighten them hard, then drop under the kettlebells with your arms straight overhead.':
+  'Bend your knees a little and straighten them fast, then drop under the kettlebells with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
   'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
   'Bend your knees a little, straighten them fast and press the weight overhead. Lower it to your shoulders first, then to the floor.':
@@ -7421,6 +7421,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
   'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدميك ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
+  'Check the band for tears before you start.': 'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق.',
+  'Lower your hands slowly with your back against the bench.': 'أنزل يديك ببطء وظهرك ملاصق للمقعد.',
+  'Lower your hands slowly until your arms are straight, keeping your elbows still.':
+    'أنزل يديك ببطء حتى تستقيم ذراعاك، ومرفقاك ثابتان.',
+  'Sit back and bend your knees only halfway, chest up.':
+    'أرجع حوضك إلى الخلف واثنِ ركبتيك إلى نصف المسافة فقط، وصدرك مرفوع.',
+  'Come down slowly until your arms are straight. Bend your knees to make it easier.':
+    'انزل ببطء حتى تستقيم ذراعاك. اثنِ ركبتيك لتسهيل التمرين.',
+  'Set the seat so that your knee is slightly bent when the pedal is furthest from you.':
+    'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في أبعد نقطة عنك.',
   "Check the band for tears before you start. If it's attached in a door, shut the door with the knot on the other side.":
     'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',

@@ -19,6 +19,12 @@ export function promoteCatalogImported(row: ExerciseDraft): ExerciseDraft {
   };
 }
 
+const BAND_CHECK: Pair = [
+  'اتأكد إن الأستيك مفيهوش قطع قبل ما تبدأ.',
+  'Check the band for tears before you start.',
+];
+
+/** Of a band that something else holds. */
 const BAND_SAFETY: Pair = [
   'اتأكد إن الأستيك مفيهوش قطع قبل ما تبدأ. لو متثبت في باب، اقفل الباب والعقدة في الناحية التانية.',
   "Check the band for tears before you start. If it's attached in a door, shut the door with the knot on the other side.",
@@ -102,7 +108,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Tighten your abs and push your hands up until your arms are straight beside your ears.',
       ],
       ['نزّل إيديك بالراحة لكتافك.', 'Lower your hands slowly to your shoulders.'],
-      BAND_SAFETY,
+      BAND_CHECK,
     ],
     cue: [
       'خلّي راسك بين دراعاتك، وما تتنيش ضهرك لورا.',
@@ -132,7 +138,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
       ['اتني كوع واحد وارفع إيدك لكتفك.', 'Bend one elbow and curl your hand up to your shoulder.'],
       ['نزّل إيدك بالراحة وبدّل الدراع.', 'Lower your hand slowly and switch arms.'],
-      BAND_SAFETY,
+      BAND_CHECK,
     ],
     cue: ['حرّك ساعدك بس.', 'Only your forearm moves.'],
     mistakes: [
@@ -158,7 +164,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Push your hands out to the sides until your arms are straight.',
       ],
       ['ارجع بالراحة وكوعك على نفس الارتفاع.', 'Return slowly with your elbows at the same height.'],
-      BAND_SAFETY,
+      BAND_CHECK,
     ],
     cue: ['ثبّت كوعك وحرّك ساعدك بس.', 'Keep your elbows still; only your forearms move.'],
     mistakes: [
@@ -181,7 +187,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['اسحب كوعك لفوق وعلى الجنبين لحد مستوى كتافك.', 'Pull your elbows up and out to shoulder height.'],
       ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
-      BAND_SAFETY,
+      BAND_CHECK,
     ],
     cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Lead with your elbows, not your hands.'],
     mistakes: [
@@ -207,7 +213,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Raise your arms out to the sides up to shoulder height.',
       ],
       ['نزّل دراعاتك بالراحة.', 'Lower your arms slowly.'],
-      BAND_SAFETY,
+      BAND_CHECK,
     ],
     cue: ['نزّل كتافك وريّح رقبتك.', 'Keep your shoulders down and your neck relaxed.'],
     mistakes: [
@@ -320,7 +326,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['ارجع بحوضك وانزل وصدرك مرفوع.', 'Push your hips back and squat down with your chest up.'],
       ['زق الأرض برجليك لحد ما تقف.', 'Push the floor away until you stand.'],
-      BAND_SAFETY,
+      BAND_CHECK,
     ],
     cue: ['ركبك على خط صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
@@ -348,7 +354,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Straighten your knee until your leg is level in front of you.',
       ],
       ['اتني ركبتك بالراحة والأستيك لسه مشدود.', 'Bend your knee slowly, keeping the band tight.'],
-      BAND_SAFETY,
+      BAND_CHECK,
     ],
     cue: ['فخدك لازق في الكرسي.', 'Keep your thigh on the seat.'],
     mistakes: [
@@ -373,7 +379,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Push your hips back with a flat back until you feel a stretch down the back of your legs.',
       ],
       ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],
-      BAND_SAFETY,
+      BAND_CHECK,
     ],
     cue: ['الحركة من حوضك، مش من ضهرك.', 'Move from the hips, not from the back.'],
     mistakes: [

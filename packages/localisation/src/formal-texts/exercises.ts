@@ -502,8 +502,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارجع إلى وضعك على بطنك وبدّل الذراع، واستمر في الركل طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
     'سدّد اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
-  'Wear gloves if you hit a bag, and rest between rounds.':
-    'ارتدِ قفازين إن كنت تلكم كيسًا، واسترح بين الجولات.',
+  'Keep your shoulders relaxed, and rest between rounds.': 'أبقِ كتفيك مسترخيين، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
     'امشِ بخطوات ثابتة، وكل ذراع تتأرجح مع الساق المعاكسة.',
   'Stand with the bar overhead in a wide grip, arms locked':

@@ -610,10 +610,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'اضرب وحوضك وكتفك بيلفوا مع اللكمة، ورجّع إيدك لوشك على طول.',
         'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.',
       ],
-      [
-        'البس جوانتي لو بتضرب كيس ملاكمة، وخد راحة بين الجولات.',
-        'Wear gloves if you hit a bag, and rest between rounds.',
-      ],
+      ['خلّي كتافك مرتاحة، وخد راحة بين الجولات.', 'Keep your shoulders relaxed, and rest between rounds.'],
     ],
   },
   {

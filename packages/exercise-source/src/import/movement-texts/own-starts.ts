@@ -339,6 +339,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقف ورجليك بعرض كتافك والبار على أعلى ضهرك.',
     'Stand with your feet shoulder-width apart, the bar on your upper back.',
   ],
+  wger_1376: [
+    'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال في أبعد نقطة عنك.',
+    'Set the seat so that your knee is slightly bent when the pedal is furthest from you.',
+  ],
   dataset_2298: [
     'انزل تحت بنش عالي ومتين وامسكه من الناحيتين، وجسمك مفرود وكعبك على الأرض.',
     'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.',

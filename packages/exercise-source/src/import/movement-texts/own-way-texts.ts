@@ -1264,7 +1264,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتني ركبك شوية وافردها بقوة، وانزل سكوات كامل تحت البار ودراعاتك مفرودة فوقك.',
-        'Bend your knees a little and straighten them hard, then drop into a full squat under the bar with your arms straight overhead.',
+        'Bend your knees a little and straighten them fast, then drop into a full squat under the bar with your arms straight overhead.',
       ],
       [
         'اقف مفرود، وبعدين نزّل إيديك لكتافك بالراحة.',

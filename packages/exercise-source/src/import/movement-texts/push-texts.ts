@@ -576,7 +576,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني ركبك شوية وافردها بقوة، وانزل تحت {weight} ودراعاتك مفرودة فوقك.',
-          'Bend your knees a little and straighten them hard, then drop under {weight} with your arms straight overhead.',
+          'Bend your knees a little and straighten them fast, then drop under {weight} with your arms straight overhead.',
         ],
         [
           'اقف مفرود، وبعدين نزّل إيديك لكتافك بالراحة.',

@@ -14,7 +14,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1103: 'Standing hand walk-out',
   wger_1081: 'Shoulder pass-through',
   wger_1082: 'Bent-over dumbbell row with external rotation',
-  wger_1083: 'Y, W and T raises',
+  wger_1083: 'Y, T and W raises',
   wger_1086: 'Narrow push-up',
   wger_1091: 'Plank shoulder taps',
   wger_1092: 'Punching bag training',
