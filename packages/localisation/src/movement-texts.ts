@@ -427,7 +427,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.':
     'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Stand between two cables, a handle in each hand.': 'قف بين كيبلين، وفي كل يد مقبض.',
-  'Hold a hand gripper with your elbow bent by your side.': 'أمسك أداة تقوية القبضة ومرفقك مثني بجانب جسمك.',
+  'Hold a hand gripper with your elbow bent by your side.': 'أمسك مقبض العصر ومرفقك مثني بجانب جسمك.',
   'Put your hands on the edge of a steady bench behind you and your heels on another bench in front.':
     'ضع يديك على حافة مقعد ثابت خلفك، وكعبيك على مقعد آخر أمامك.',
   'Lean back on a steep incline bench, holding the bar at your shoulders.':
@@ -1455,7 +1455,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
   'Lifting the bar by bending your elbows.': 'رفع البار بثني المرفقين.',
-  'Stand up fully with the frame before you walk.': 'انهض بالهيكل حتى تقف مستقيمًا، ثم امشِ.',
+  'Stand up fully with the frame before you walk.': 'انهض بالفريم حتى تقف مستقيمًا، ثم امشِ.',
   'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
     'اضغط بكعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
   'Bend your knees a little and straighten them fast, then drop under the bar with your arms straight overhead.':
@@ -3090,7 +3090,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع اللوج إلى فخذيك ودحرجه إلى أعلى على صدرك ومرفقاك مرتفعان.',
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
     'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الهيكل بساقيك.',
+  'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الفريم بساقيك.',
   "Don't lift your head so high if your belly bulges in the middle.":
     'إن برز بطنك في المنتصف فلا ترفع رأسك كثيرًا.',
   'Lift one arm and bend it so your hand drops behind your neck.':
@@ -4985,7 +4985,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
     'ضع حواجز الأمان، وخذ البار فارغًا من حامله على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
-    'ضع بار الأمان (سيفتي بار) على كتفيك وأمسك المقبضين واثنِ ركبتيك قليلًا.',
+    'ضع السيفتي بار على كتفيك وأمسك المقبضين واثنِ ركبتيك قليلًا.',
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
     'اضبط المقعد ومسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles.':
@@ -5578,7 +5578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand inside the frame, then bend down with a flat back and hold the handles in the middle.':
-    'قف في منتصف الهيكل الحديدي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
+    'قف في منتصف الفريم وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle.':
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand inside the trap bar and hold its handles with a flat back.':
@@ -6273,7 +6273,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالساق المرفوعة لتصعد، دون أن تدفع بالأخرى.',
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
   'Stop and set the yoke down under control.': 'توقف وأنزل اليوك على الأرض بتحكم.',
-  'Stop and set the frame down under control.': 'توقف وأنزل الهيكل على الأرض بتحكم.',
+  'Stop and set the frame down under control.': 'توقف وأنزل الفريم على الأرض بتحكم.',
   'Stop when you feel a strong stretch behind your thighs, with your back still flat.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك ما زال مفرودًا.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',

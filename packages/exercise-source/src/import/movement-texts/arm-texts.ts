@@ -494,7 +494,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /\bhand grip|gripper|squeeze/,
       start: [
-        'امسك جهاز تقوية القبضة في إيدك وكوعك متني جنب جسمك.',
+        'امسك الجريبر في إيدك وكوعك متني جنب جسمك.',
         'Hold a hand gripper with your elbow bent by your side.',
       ],
       steps: [
