@@ -7754,7 +7754,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
   'Swing the dumbbells from between your legs to overhead in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
-  'Gently swing the leg farther from the wall forwards and back.':
+  'Gently swing the leg further from the wall forwards and back.':
     'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
