@@ -4,7 +4,7 @@
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your wrists and get into a push-up position on a soft floor.':
-    'خذ وضع الضغط على أرض لينة، بعد إحماء رسغيك.',
+    'اتخذ وضع الضغط على أرض لينة، بعد إحماء رسغيك.',
   'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى تترك قدماك ويداك الأرض، ومدّ ذراعيك إلى الأمام.',
   'Bring your hands back under your shoulders and land with your elbows slightly bent. Learn the explosive push-up first.':
@@ -28,9 +28,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
   'Lie on your back with your knees bent and your hands behind your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف رأسك.',
-  'Get into a push-up position with straight arms.': 'خذ وضع الضغط وذراعاك مفرودتان.',
+  'Get into a push-up position with straight arms.': 'اتخذ وضع الضغط وذراعاك مفرودتان.',
   'Get into a push-up position with your body in one line, and let somebody put a plate on your upper back.':
-    'خذ وضع الضغط وجسمك خط واحد، واجعل أحدًا يضع قرصًا على أعلى ظهرك.',
+    'اتخذ وضع الضغط وجسمك على خط واحد، واطلب من أحد أن يضع قرصًا على أعلى ظهرك.',
   'Roll up only three quarters of the way, without pulling on your neck.':
     'ارتفع ثلاثة أرباع المسافة فقط، دون أن تشد رقبتك.',
   'Stand behind an incline bench and lean forward until your chest rests on its top edge, a dumbbell in each hand.':
@@ -73,11 +73,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower it slowly to your shoulders, with tight abs and without arching your back.':
     'أنزلها ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
   'Stand over the bar of the machine, tall and with straight arms, holding the handles.':
-    'قف فوق بار الجهاز وأمسك المقابض وذراعاك وظهرك في وضع مستقيم.',
+    'قف مستقيمًا فوق بار الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand with your back to a bench or box and hold on to something steady in front of you.':
     'قف وظهرك إلى مقعد أو صندوق، وأمسك بيديك شيئًا ثابتًا أمامك.',
   'Stand with your feet shoulder-width apart, the Smith bar on the back of your shoulders, a little lower than usual.':
-    'قف وقدماك بعرض كتفيك، وبار السميث على خلف كتفيك، أخفض قليلًا من المعتاد.',
+    'قف وقدماك بعرض كتفيك، وبار السميث على كتفيك من الخلف، أخفض قليلًا من المعتاد.',
   'Stand with the bar on the front of your shoulders and your arms straight out in front.':
     'قف والبار على مقدمة كتفيك وذراعاك ممدودتان أمامك.',
   'Stand with a very light dumbbell in each hand in front of your thighs.':
@@ -146,7 +146,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten up as you push the handle down, until your arms are straight.':
     'انتصب وأنت تدفع المقبض إلى أسفل، حتى تنفرد ذراعاك.',
   'Stand with your feet wider than your shoulders and two dumbbells on the floor between them. Bend forward from your hips with a flat back and hold both.':
-    'قف وقدماك أوسع من كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك وظهرك مستقيم وأمسك بهما.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك وظهرك مستقيم وأمسك بهما.',
   'Pull one dumbbell to your waist while the other one stays on the floor.':
     'اسحب أحد الدمبلين إلى خصرك، والآخر ثابت على الأرض.',
   'Lower it slowly to the floor, then pull with the other arm.':
@@ -162,15 +162,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك مفرودتين معًا قدر ما تستطيع دون أن يتقوس ظهرك.',
   'Lower them slowly without touching the floor.': 'أنزلهما ببطء دون أن تلمس الأرض.',
   'Lie on your side with the roller under the side of your hip, and lean on your forearm.':
-    'استلقِ على جانبك والرولر تحت جانب حوضك، واستند إلى ساعدك.',
+    'استلقِ على جانبك والأسطوانة الإسفنجية تحت جانب حوضك، واستند إلى ساعدك.',
   'Roll slowly for about a minute, then move the roller to just below your armpit and go on.':
-    'تحرّك عليه ببطء نحو دقيقة، ثم انقله إلى ما تحت إبطك بقليل وتابع.',
+    'تحرّك عليها ببطء نحو دقيقة، ثم انقلها إلى ما تحت إبطك بقليل وتابع.',
   'The pressure should be comfortable. Change sides when you finish.':
     'اجعل الضغط مريحًا غير مؤلم، وبدّل الجانب عندما تنتهي.',
   'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
-    'استلقِ على جانبك وذراعك السفلى ممدودة، والرولر أسفل إبطها بقليل.',
+    'استلقِ على جانبك وذراعك السفلى ممدودة، والأسطوانة الإسفنجية أسفل إبطها بقليل.',
   'Lie on your back with the roller across under your upper back, your hands behind your head and your hips slightly raised.':
-    'استلقِ على ظهرك والرولر بالعرض تحت أعلى ظهرك، ويداك خلف رأسك وحوضك مرفوع قليلًا.',
+    'استلقِ على ظهرك والأسطوانة الإسفنجية بالعرض تحت أعلى ظهرك، ويداك خلف رأسك وحوضك مرفوع قليلًا.',
   'The pressure should be comfortable; stay off your neck and lower back.':
     'اجعل الضغط مريحًا غير مؤلم، وابتعد عن رقبتك وأسفل ظهرك.',
   'Sit tall on a bench with a dumbbell in each hand, your elbows by your sides and bent at right angles.':
@@ -185,9 +185,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand beside something steady and hold it with one hand, a dumbbell in the other.':
     'قف بجانب شيء ثابت وأمسك به بيد، وفي اليد الأخرى دمبل.',
   'Lie on your back and squeeze the foam roller between your calves and the backs of your thighs.':
-    'استلقِ على ظهرك واثنِ ركبتيك على الرولر، وأمسكه بين سمانتيك وخلف فخذيك.',
+    'استلقِ على ظهرك واثنِ ركبتيك على الأسطوانة الإسفنجية، واضغطها بين سمانتيك وفخذيك من الخلف.',
   'Bend your elbows back and go down slowly until your forearms rest on the bars.':
-    'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى يستند ساعداك على البارين.',
+    'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى يستند ساعداك إلى البارين.',
   'Push with your palms until your arms are straight, without throwing your body forward.':
     'ادفع بكفيك حتى تنفرد ذراعاك، دون أن تندفع بجسمك إلى الأمام.',
   'Stand with a dumbbell in each hand and raise your elbows in front of you to shoulder height.':
@@ -6085,8 +6085,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك الدمبلين بين ساقيك.',
   'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بيل على الأرض بين كعبيك.',
-  'Stand with your feet wide, toes out and the kettlebell between your feet.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بيل بين قدميك.',
+  'Stand with your feet wide and your toes out. Squat down and hold the kettlebell between your feet.':
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج. انزل وأمسك الكيتل بيل بين قدميك.',
   'Stand with your feet wide, your knees slightly bent and your arms in front.':
     'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا وذراعاك أمامك.',
   'Stand with your feet wider than your hips and hold the weight in one hand.':
@@ -7355,9 +7355,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
     'ارفع الدمبلين أمام جسمك إلى الجانب الآخر واترك صدرك يدور معهما.',
   'Sit tall on a bench with a dumbbell in each hand, palms forward and hands a little away from your body.':
-    'اجلس على مقعد وظهرك مفرود، وأمسك دمبل في كل يد وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
+    'اجلس على مقعد وظهرك مفرود، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Lie on a decline bench with your feet firmly in place and hold the bar over your chest with a close grip.':
-    'استلقِ على مقعد مائل لأسفل وثبّت قدميك، وأمسك البار فوق صدرك بقبضة ضيقة.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك البار فوق صدرك بقبضة ضيقة.',
   'Lower the bar to your lower chest with your elbows in, and press it up.':
     'أنزل البار إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى أعلى.',
   'Then bend only your elbows until your hands are near your forehead, and straighten your arms again.':
@@ -7780,7 +7780,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly with your chin towards your chest and your back flat.':
     'انزل ببطء وذقنك نحو صدرك وظهرك مفرود.',
   'Lie on your side on an incline bench, holding a dumbbell in your top hand.':
-    'استلقِ على جنبك على بنش مائل، وأمسك دمبلًا باليد العليا.',
+    'استلقِ على جنبك على مقعد مائل، وأمسك دمبلًا باليد العليا.',
   'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.':
     'تعلّق بالعقلة وإحدى كفّيك نحوك والأخرى إلى الخارج، وذراعاك مفرودتان وجسمك ثابت.',
   'Sit in the machine with the balls of your feet on the lower edge of the platform, knees nearly straight.':
@@ -7789,7 +7789,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your arms pointing at the ceiling.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك مفرودتان نحو السقف.',
   'Reach up with your hands until your shoulders leave the floor.':
-    'مدّ يديك إلى أعلى حتى ترتفع كتفاك عن الأرض.',
+    'مدّ يديك إلى أعلى حتى يرتفع كتفاك عن الأرض.',
   'Pull yourself up and bring your knees towards your chest at the same time.':
     'اسحب جسمك إلى أعلى وقرّب ركبتيك من صدرك في الوقت نفسه.',
   'Take a long step forward with the opposite leg and go down until your back knee is close to the floor.':
@@ -7814,7 +7814,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side and hold the ankle of your top leg behind you.':
     'استلقِ على جنبك وأمسك كاحل ساقك العليا خلفك.',
   'Sit on a chair with your feet flat and wider than your hips.':
-    'اجلس على كرسي وقدماك ثابتتان على الأرض وأوسع من حوضك.',
+    'اجلس على كرسي وقدماك ثابتتان على الأرض ومتباعدتان أكثر من عرض حوضك.',
   'Round your back bit by bit and let your chest come down between your knees, head and arms hanging.':
     'قوّس ظهرك تدريجيًا وأنزل صدرك بين ركبتيك، ودع رأسك وذراعيك يتدليان.',
   'Lower your chest as you bring one knee out towards the elbow on its side.':
@@ -7822,11 +7822,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or stand tall and clasp your hands in front of your chest.': 'اجلس أو قف منتصبًا وشبّك يديك أمام صدرك.',
   'Push your hands forward and round your upper back until it stretches between your shoulder blades.':
     'ادفع يديك إلى الأمام وقوّس أعلى ظهرك حتى تشعر بشد بين لوحي كتفيك.',
-  'Lie face down with your palms on the floor beside your ribs.': 'انبطح وكفّاك على الأرض بجانب أضلاعك.',
+  'Lie face down with your palms on the floor beside your ribs.':
+    'استلقِ على بطنك وكفّاك على الأرض بجانب أضلاعك.',
   'Straighten your arms and lift your chest, hips and thighs off the floor, resting on your palms and the tops of your feet.':
     'افرد ذراعيك وارفع صدرك وحوضك وفخذيك عن الأرض، مستندًا إلى كفّيك وظاهر قدميك.',
   'Keep your shoulders down, and stop if your lower back hurts.':
-    'أبقِ كتفيك منخفضتين، وتوقف إذا آلمك أسفل ظهرك.',
+    'أبقِ كتفيك منخفضين، وتوقف إذا آلمك أسفل ظهرك.',
   'Turn the foot gently outwards until the inside of your shin stretches.':
     'أدر قدمك برفق إلى الخارج حتى تشعر بشد في الجانب الداخلي من ساقك.',
   'Raise one straight leg and lower it slowly towards the opposite hand, with your shoulders on the floor.':
@@ -7836,12 +7837,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step into a lunge, swing the dumbbells forward past your hips as in bowling, and curl them to your shoulders.':
     'انزل في لانج وأرجح الدمبلين إلى الأمام بجانب حوضك كما في البولينج، ثم ارفعهما إلى كتفيك.',
   'Stand up, reach as high as you can and turn your chest to one side. Switch sides every time.':
-    'قف ومدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى جانب. بدّل الجانب في كل مرة.',
+    'قف ومدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى أحد الجانبين. بدّل الجانب في كل مرة.',
   'Lie on your back with one leg straight up and let a partner hold its heel.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة، ودع زميلك يمسك كعبها.',
   'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as your calf stretches.':
     'دع زميلك يدفع مشط قدمك نحوك برفق، وقل له «كفى» فور شعورك بشد في السمانة.',
-  'Lie face down and let a partner hold one of your ankles.': 'انبطح ودع زميلك يمسك أحد كاحليك.',
+  'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
   'Let your partner gently bring the heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.':
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
   'With the other hand, bend it gently sideways, towards the little finger, until the thumb side of your wrist stretches.':

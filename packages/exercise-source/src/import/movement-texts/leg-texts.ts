@@ -825,12 +825,12 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /high pull/,
       start: [
-        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، و{weight} بين رجليك.',
-        'Stand with your feet wide, toes out and {weight} between your feet.',
+        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، وانزل وامسك {weight} بين رجليك.',
+        'Stand with your feet wide and your toes out. Squat down and hold {weight} between your feet.',
       ],
       steps: [
         [
-          'اقف بقوة واسحب {weight} لأعلى صدرك وكوعك فوق إيدك.',
+          'قوم بقوة واسحب {weight} لأعلى صدرك وكوعك فوق إيدك.',
           'Stand up hard and pull {weight} to your upper chest, elbows above your hands.',
         ],
         ['انزل بالراحة وضهرك مستقيم.', 'Come down slowly with a flat back.'],
@@ -1251,7 +1251,7 @@ const RISE_AND_LOWER: Move['steps'] = [
     'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
     'Rise onto your toes as high as you can and hold for a moment.',
   ],
-  ['انزل بكعبك بالراحة لحد ما السمانة تشد.', 'Lower your heels slowly until your calves stretch.'],
+  ['انزل بكعبك بالراحة لحد ما تحس بشد في السمانة.', 'Lower your heels slowly until your calves stretch.'],
 ];
 
 export const CALF_RAISE_TEXTS: FamilyTexts = {
@@ -1296,7 +1296,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
           'Push the platform with the balls of your feet as far as you can.',
         ],
         [
-          'ارجع بالراحة لحد ما السمانة تشد، وأمان الجهاز شغّال.',
+          'ارجع بالراحة لحد ما تحس بشد في السمانة، وأمان الجهاز شغّال.',
           'Return slowly until your calves stretch, with the safety catch on.',
         ],
       ],
@@ -1309,7 +1309,10 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع كعبك على قد ما تقدر واثبت لحظة.', 'Lift your heels as high as you can and hold for a moment.'],
-        ['انزل بكعبك بالراحة لحد ما السمانة تشد.', 'Lower your heels slowly until your calves stretch.'],
+        [
+          'انزل بكعبك بالراحة لحد ما تحس بشد في السمانة.',
+          'Lower your heels slowly until your calves stretch.',
+        ],
       ],
     },
     {
