@@ -3432,8 +3432,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar over 3 seconds.': 'أنزل البار في ٣ ثوانٍ.',
   'Lower the bar slowly behind your head and bring it back over your chest.':
     'أنزل البار ببطء خلف رأسك، ثم أرجعه فوق صدرك.',
-  'Lower the bar slowly behind your head, only to ear height.':
-    'أنزل البار ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
+  'Take the bar overhead, then lower it slowly behind your head, only to ear height.':
+    'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the bar slowly to the middle of your chest, without letting your elbows point straight out.':
@@ -3934,6 +3934,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض أمام جسمك إلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
     'اسحب المقبض إلى أسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
+  'Pull the handle to your stomach with your elbows slightly out, and bring your shoulder blades together.':
+    'اسحب المقبض إلى بطنك ومرفقاك بعيدان قليلًا عن جسمك، وقرّب بين لوحي كتفيك.',
   'Pull the handle to your chest with your elbows slightly out.':
     'اسحب المقبض إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.':
@@ -4136,8 +4138,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the handles until your arms are straight.': 'ادفع المقبضين حتى تستقيم ذراعاك.',
   'Push the leg back under control until your thigh is in line with your body, then return slowly without arching your back.':
     'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وارجع ببطء دون أن تثني ظهرك إلى الخلف.',
-  'Push the leg straight back from the hip and squeeze your glute.':
-    'ادفع ساقك إلى الخلف من حوضك وشد مؤخرتك.',
+  'Push the other leg straight back from the hip and squeeze your glute.':
+    'ادفع الساق الأخرى إلى الخلف من حوضك وشد مؤخرتك.',
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
   'Push the platform away without fully straightening your knees.': 'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
   'Push the platform with the ball of your foot as far as you can.': 'ادفع المنصة بمشط قدمك قدر استطاعتك.',
@@ -5083,6 +5085,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز العضلة الثلاثية الرؤوس وأعلى ذراعيك على المسند، وأمسك المقبضين.',
   'Sit back slowly until you touch the bench or box, the other leg out in front.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
+  'Sit back and bend your knees only halfway, chest up.':
+    'أرجع حوضك إلى الخلف واثنِ ركبتيك إلى منتصف المسافة فقط، وصدرك مرفوع.',
   'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as deep as is comfortable with your heels on the floor.':
@@ -7485,6 +7489,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
   'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
+  'Lower your hands slowly.': 'أنزل يديك ببطء.',
   'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":

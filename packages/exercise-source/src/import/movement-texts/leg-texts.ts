@@ -3,6 +3,11 @@ import type { FamilyTexts, Move, Phrase } from './phrases';
 
 const ON_UPPER_BACK: Phrase = [' والبار على أعلى ضهرك', ', the bar on your upper back'];
 
+const STAND_UP_FROM_HEELS: Phrase = [
+  'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
+  'Push up from your heels with your knees in line with your toes.',
+];
+
 export const SQUAT_TEXTS: FamilyTexts = {
   barCarried: ON_UPPER_BACK,
   starts: [
@@ -296,10 +301,17 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'خد نفس وشد بطنك، وانزل كأنك بتقعد بين رجليك لحد ما فخادك توازي الأرض.',
           'Breathe in, tighten your belly, and squat down as if sitting between your knees until your thighs are parallel to the floor.',
         ],
+        STAND_UP_FROM_HEELS,
+      ],
+    },
+    {
+      when: /half/,
+      steps: [
         [
-          'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
-          'Push up from your heels with your knees in line with your toes.',
+          'ارجع بحوضك واتني ركبك لنص السكة بس، وصدرك مرفوع.',
+          'Sit back and bend your knees only halfway, chest up.',
         ],
+        STAND_UP_FROM_HEELS,
       ],
     },
     {
@@ -308,10 +320,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'ارجع بحوضك واتني ركبك لحد ما فخادك توازي الأرض، وصدرك مرفوع.',
           'Sit back and bend your knees until your thighs are parallel to the floor, chest up.',
         ],
-        [
-          'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
-          'Push up from your heels with your knees in line with your toes.',
-        ],
+        STAND_UP_FROM_HEELS,
       ],
     },
   ],
@@ -1183,7 +1192,10 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
 };
 
 const KICK_BACK: Move['steps'] = [
-  ['زق رجلك لورا من حوضك وشد مؤخرتك.', 'Push the leg straight back from the hip and squeeze your glute.'],
+  [
+    'زق رجلك التانية لورا من حوضك وشد مؤخرتك.',
+    'Push the other leg straight back from the hip and squeeze your glute.',
+  ],
   [
     'ارجع بالراحة وجسمك ثابت، وبدّل رجلك لما تخلّص.',
     'Return slowly, keeping your torso still, and change legs when you finish.',

@@ -475,8 +475,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: /behind/,
       steps: [
         [
-          'نزّل {weight} بالراحة ورا راسك لحد مستوى ودانك بس.',
-          'Lower {weight} slowly behind your head, only to ear height.',
+          'ارفع {weight} لفوق، ونزّله بالراحة ورا راسك لحد مستوى ودانك بس.',
+          'Take {weight} overhead, then lower it slowly behind your head, only to ear height.',
         ],
         [
           'زق {weight} لفوق لحد ما دراعاتك تتفرد. لو كتفك مش مرن، زق من قدام أحسن.',
