@@ -63,7 +63,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اهبط بهدوء على مشط قدمك، وبدّل الساق مع كل قفزة.',
   'Stand on a low, steady bench or box.': 'قف على مقعد أو صندوق منخفض وثابت.',
   'Step off, land on both feet in a squat and jump straight up at once.':
-    'انزل بخطوة على قدميك معًا في وضع السكوات، واقفز إلى أعلى فورًا.',
+    'انزل بخطوة على قدميك معًا في وضع القرفصاء، واقفز إلى أعلى فورًا.',
   'Land softly with your knees bent, and step back up without jumping.':
     'اهبط بهدوء وركبتاك مثنيتان، واصعد مجددًا دون قفز.',
   'Stand with your feet hip-width apart, holding a light stick in front of your shoulders with your hands a little wider.':
@@ -287,7 +287,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
   'Take a wide step to the side and squat with your chest up.':
-    'اخطُ خطوة واسعة إلى الجانب وانزل في سكوات وصدرك مرفوع.',
+    'اخطُ خطوة واسعة إلى الجانب وانزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Stand up, bring your feet together and repeat to the other side.':
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
@@ -3807,8 +3807,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الكيتل بيل إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the kettlebells up from your shoulders until your arms are straight beside your ears.':
     'ادفع الوزنين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Press the kettlebells up until your arms are straight over your chest.':
-    'ادفع الوزنين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Press the dumbbells overhead until your arms are straight, then lower them under control to ear height.':
     'ادفع الدمبلين فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
   'Press the dumbbells up over your upper chest, then lower them under control.':
@@ -4902,8 +4900,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handles to your stomach with your elbows close to your body.':
     'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
   'Pull the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
-  'Pull the kettlebells to your stomach and bring your shoulder blades together.':
-    'اسحب الوزنين إلى بطنك وقرّب بين لوحي كتفيك.',
   'Pull the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
@@ -7154,8 +7150,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower the kettlebell slowly until your elbow touches the floor.':
     'أنزل الكيتل بيل ببطء حتى يلمس مرفقك الأرض.',
-  'Lower the weight slowly until your elbows touch the floor, pause and press again.':
-    'أنزل الوزن ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
   'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
   'Lower your hands slowly when your shoulders start to rise to your ears.':
     'أنزل يديك ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
@@ -7490,6 +7484,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
   'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
   'Lower your hands slowly.': 'أنزل يديك ببطء.',
+  'Curl one dumbbell up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Switch arms with every rep.': 'بدّل الذراع في كل تكرار.',
+  'Let your arm hang behind your body, then curl one dumbbell up without moving your elbow forward.':
+    'دع ذراعك تتدلى خلف جسمك، ثم اثنِ مرفقك وارفع دمبلًا واحدًا، ومرفقك ثابت في مكانه.',
+  'Curl one dumbbell towards your shoulder without moving your upper arm.':
+    'اثنِ مرفقك وارفع دمبلًا واحدًا نحو كتفك دون أن يتحرك أعلى ذراعك.',
+  'Lower one dumbbell slowly to your upper chest, without letting your elbow point straight out.':
+    'أنزل دمبلًا واحدًا ببطء إلى أعلى صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
+  'Raise one dumbbell in front of you to shoulder height with a nearly straight arm.':
+    'ارفع دمبلًا واحدًا أمامك إلى مستوى كتفك وذراعك شبه مفرودة.',
+  'Lower your hand slowly without leaning back.': 'أنزل يدك ببطء دون أن تميل إلى الخلف.',
+  'Curl one dumbbell to your shoulder without swinging, then press overhead until your arm is straight.':
+    'ارفع دمبلًا واحدًا إلى كتفك دون أرجحة، ثم ادفعه فوق رأسك حتى تستقيم ذراعك.',
+  'Lower the dumbbell to your shoulder first, then slowly down until your arm is straight.':
+    'أنزل الدمبل إلى كتفك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعك.',
+  'Raise one dumbbell out to the side to shoulder height, elbow slightly bent.':
+    'ارفع دمبلًا واحدًا إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
+  'Press one kettlebell up until your arm is straight over your chest.':
+    'ادفع كيتل بيل واحدًا إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
+  'Pull one kettlebell to your stomach and bring your shoulder blades together.':
+    'اسحب كيتل بيل واحدًا إلى بطنك وقرّب بين لوحي كتفيك.',
+  'Lower your hand slowly until your arm is straight, with a still, flat back.':
+    'أنزل يدك ببطء حتى تستقيم ذراعك، وظهرك ثابت ومستقيم.',
   'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
@@ -7860,7 +7878,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with the front leg to stand up again as you lower the weight, then switch legs.':
     'ادفع بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
   'Warm up your fingers. Then hang from an edge of the climbing board, arms straight and body still.':
-    'أحمِ أصابعك، ثم تعلّق بها بحافة لوح التسلق وذراعاك مفرودتان وجسمك ثابت.',
+    'سخّن أصابعك، ثم تعلّق بها بحافة لوح التسلق وذراعاك مفرودتان وجسمك ثابت.',
   'Lower your shoulders and pull until your chin is level with the board.':
     'أنزل كتفيك واسحب حتى يصل ذقنك إلى مستوى اللوح.',
   "Stand at arm's length from the bag with one foot forward, your knees slightly bent and your hands up in front of your face.":

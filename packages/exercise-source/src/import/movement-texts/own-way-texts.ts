@@ -44,7 +44,7 @@ const CABLE_KICKBACK: Move = {
 
 const DIP_BETWEEN: Move['steps'] = [
   [
-    'اتني كوعك لورا وانزل بالراحة، ووقّف قبل ما كتفك يشد.',
+    'اتني كوعك لورا وانزل بالراحة، ووقّف قبل ما تحس بشد في كتفك.',
     'Bend your elbows back and go down slowly, stopping before your shoulders strain.',
   ],
   ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
@@ -2607,7 +2607,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3666: {
     start: [
-      'اقف على حرف المشاية، وشبّك مفتاح الأمان في هدومك، وشغّلها بالراحة.',
+      'اقف على جناب المشاية وركّب مشبك الأمان في هدومك، وشغّلها بسرعة بطيئة.',
       'Stand on the edges beside the belt, clip the safety key to your clothes and start the belt slowly.',
     ],
     steps: [
