@@ -4,7 +4,7 @@
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your wrists and get into a push-up position on a soft floor.':
-    'خذ وضع الضغط على أرض لينة، بعد إحماء رسغيك.',
+    'اتخذ وضع الضغط على أرض لينة، بعد إحماء رسغيك.',
   'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى تترك قدماك ويداك الأرض، ومدّ ذراعيك إلى الأمام.',
   'Bring your hands back under your shoulders and land with your elbows slightly bent. Learn the explosive push-up first.':
@@ -28,9 +28,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك المقبضين. إن احتجت إليهما، فقلّل الميل أو السرعة.',
   'Lie on your back with your knees bent and your hands behind your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف رأسك.',
-  'Get into a push-up position with straight arms.': 'خذ وضع الضغط وذراعاك مفرودتان.',
+  'Get into a push-up position with straight arms.': 'اتخذ وضع الضغط وذراعاك مفرودتان.',
   'Get into a push-up position with your body in one line, and let somebody put a plate on your upper back.':
-    'خذ وضع الضغط وجسمك خط واحد، واجعل أحدًا يضع قرصًا على أعلى ظهرك.',
+    'اتخذ وضع الضغط وجسمك على خط واحد، واطلب من أحد أن يضع قرصًا على أعلى ظهرك.',
   'Roll up only three quarters of the way, without pulling on your neck.':
     'ارتفع ثلاثة أرباع المسافة فقط، دون أن تشد رقبتك.',
   'Stand behind an incline bench and lean forward until your chest rests on its top edge, a dumbbell in each hand.':
@@ -63,7 +63,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اهبط بهدوء على مشط قدمك، وبدّل الساق مع كل قفزة.',
   'Stand on a low, steady bench or box.': 'قف على مقعد أو صندوق منخفض وثابت.',
   'Step off, land on both feet in a squat and jump straight up at once.':
-    'انزل بخطوة على قدميك معًا في وضع السكوات، واقفز إلى أعلى فورًا.',
+    'انزل بخطوة على قدميك معًا في وضع القرفصاء، واقفز إلى أعلى فورًا.',
   'Land softly with your knees bent, and step back up without jumping.':
     'اهبط بهدوء وركبتاك مثنيتان، واصعد مجددًا دون قفز.',
   'Stand with your feet hip-width apart, holding a light stick in front of your shoulders with your hands a little wider.':
@@ -73,11 +73,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower it slowly to your shoulders, with tight abs and without arching your back.':
     'أنزلها ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
   'Stand over the bar of the machine, tall and with straight arms, holding the handles.':
-    'قف فوق بار الجهاز وأمسك المقابض وذراعاك وظهرك في وضع مستقيم.',
+    'قف مستقيمًا فوق بار الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand with your back to a bench or box and hold on to something steady in front of you.':
     'قف وظهرك إلى مقعد أو صندوق، وأمسك بيديك شيئًا ثابتًا أمامك.',
   'Stand with your feet shoulder-width apart, the Smith bar on the back of your shoulders, a little lower than usual.':
-    'قف وقدماك بعرض كتفيك، وبار السميث على خلف كتفيك، أخفض قليلًا من المعتاد.',
+    'قف وقدماك بعرض كتفيك، وبار السميث على كتفيك من الخلف، أخفض قليلًا من المعتاد.',
   'Stand with the bar on the front of your shoulders and your arms straight out in front.':
     'قف والبار على مقدمة كتفيك وذراعاك ممدودتان أمامك.',
   'Stand with a very light dumbbell in each hand in front of your thighs.':
@@ -146,7 +146,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten up as you push the handle down, until your arms are straight.':
     'انتصب وأنت تدفع المقبض إلى أسفل، حتى تنفرد ذراعاك.',
   'Stand with your feet wider than your shoulders and two dumbbells on the floor between them. Bend forward from your hips with a flat back and hold both.':
-    'قف وقدماك أوسع من كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك وظهرك مستقيم وأمسك بهما.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك وظهرك مستقيم وأمسك بهما.',
   'Pull one dumbbell to your waist while the other one stays on the floor.':
     'اسحب أحد الدمبلين إلى خصرك، والآخر ثابت على الأرض.',
   'Lower it slowly to the floor, then pull with the other arm.':
@@ -162,15 +162,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك مفرودتين معًا قدر ما تستطيع دون أن يتقوس ظهرك.',
   'Lower them slowly without touching the floor.': 'أنزلهما ببطء دون أن تلمس الأرض.',
   'Lie on your side with the roller under the side of your hip, and lean on your forearm.':
-    'استلقِ على جانبك والرولر تحت جانب حوضك، واستند إلى ساعدك.',
+    'استلقِ على جانبك والأسطوانة الإسفنجية تحت جانب حوضك، واستند إلى ساعدك.',
   'Roll slowly for about a minute, then move the roller to just below your armpit and go on.':
-    'تحرّك عليه ببطء نحو دقيقة، ثم انقله إلى ما تحت إبطك بقليل وتابع.',
+    'تحرّك عليها ببطء نحو دقيقة، ثم انقلها إلى ما تحت إبطك بقليل وتابع.',
   'The pressure should be comfortable. Change sides when you finish.':
     'اجعل الضغط مريحًا غير مؤلم، وبدّل الجانب عندما تنتهي.',
   'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
-    'استلقِ على جانبك وذراعك السفلى ممدودة، والرولر أسفل إبطها بقليل.',
+    'استلقِ على جانبك وذراعك السفلى ممدودة، والأسطوانة الإسفنجية أسفل إبطها بقليل.',
   'Lie on your back with the roller across under your upper back, your hands behind your head and your hips slightly raised.':
-    'استلقِ على ظهرك والرولر بالعرض تحت أعلى ظهرك، ويداك خلف رأسك وحوضك مرفوع قليلًا.',
+    'استلقِ على ظهرك والأسطوانة الإسفنجية بالعرض تحت أعلى ظهرك، ويداك خلف رأسك وحوضك مرفوع قليلًا.',
   'The pressure should be comfortable; stay off your neck and lower back.':
     'اجعل الضغط مريحًا غير مؤلم، وابتعد عن رقبتك وأسفل ظهرك.',
   'Sit tall on a bench with a dumbbell in each hand, your elbows by your sides and bent at right angles.':
@@ -185,9 +185,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand beside something steady and hold it with one hand, a dumbbell in the other.':
     'قف بجانب شيء ثابت وأمسك به بيد، وفي اليد الأخرى دمبل.',
   'Lie on your back and squeeze the foam roller between your calves and the backs of your thighs.':
-    'استلقِ على ظهرك واثنِ ركبتيك على الرولر، وأمسكه بين سمانتيك وخلف فخذيك.',
+    'استلقِ على ظهرك واثنِ ركبتيك على الأسطوانة الإسفنجية، واضغطها بين سمانتيك وفخذيك من الخلف.',
   'Bend your elbows back and go down slowly until your forearms rest on the bars.':
-    'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى يستند ساعداك على البارين.',
+    'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى يستند ساعداك إلى البارين.',
   'Push with your palms until your arms are straight, without throwing your body forward.':
     'ادفع بكفيك حتى تنفرد ذراعاك، دون أن تندفع بجسمك إلى الأمام.',
   'Stand with a dumbbell in each hand and raise your elbows in front of you to shoulder height.':
@@ -287,7 +287,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
   'Take a wide step to the side and squat with your chest up.':
-    'اخطُ خطوة واسعة إلى الجانب وانزل في سكوات وصدرك مرفوع.',
+    'اخطُ خطوة واسعة إلى الجانب وانزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Stand up, bring your feet together and repeat to the other side.':
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
@@ -3434,8 +3434,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar over 3 seconds.': 'أنزل البار في ٣ ثوانٍ.',
   'Lower the bar slowly behind your head and bring it back over your chest.':
     'أنزل البار ببطء خلف رأسك، ثم أرجعه فوق صدرك.',
-  'Lower the bar slowly behind your head, only to ear height.':
-    'أنزل البار ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
+  'Take the bar overhead, then lower it slowly behind your head, only to ear height.':
+    'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the bar slowly to the middle of your chest, without letting your elbows point straight out.':
@@ -3809,8 +3809,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الكيتل بيل إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the kettlebells up from your shoulders until your arms are straight beside your ears.':
     'ادفع الوزنين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Press the kettlebells up until your arms are straight over your chest.':
-    'ادفع الوزنين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Press the dumbbells overhead until your arms are straight, then lower them under control to ear height.':
     'ادفع الدمبلين فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
   'Press the dumbbells up over your upper chest, then lower them under control.':
@@ -3936,6 +3934,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض أمام جسمك إلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
     'اسحب المقبض إلى أسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
+  'Pull the handle to your stomach with your elbows slightly out, and bring your shoulder blades together.':
+    'اسحب المقبض إلى بطنك ومرفقاك بعيدان قليلًا عن جسمك، وقرّب بين لوحي كتفيك.',
   'Pull the handle to your chest with your elbows slightly out.':
     'اسحب المقبض إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.':
@@ -4138,8 +4138,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the handles until your arms are straight.': 'ادفع المقبضين حتى تستقيم ذراعاك.',
   'Push the leg back under control until your thigh is in line with your body, then return slowly without arching your back.':
     'ادفع ساقك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وارجع ببطء دون أن تثني ظهرك إلى الخلف.',
-  'Push the leg straight back from the hip and squeeze your glute.':
-    'ادفع ساقك إلى الخلف من حوضك وشد مؤخرتك.',
+  'Push the other leg straight back from the hip and squeeze your glute.':
+    'ادفع الساق الأخرى إلى الخلف من حوضك وشد مؤخرتك.',
   'Lean back slowly against the pad.': 'ادفع المسند بظهرك إلى الخلف ببطء.',
   'Push the platform away without fully straightening your knees.': 'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
   'Push the platform with the ball of your foot as far as you can.': 'ادفع المنصة بمشط قدمك قدر استطاعتك.',
@@ -4902,8 +4902,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handles to your stomach with your elbows close to your body.':
     'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
   'Pull the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
-  'Pull the kettlebells to your stomach and bring your shoulder blades together.':
-    'اسحب الوزنين إلى بطنك وقرّب بين لوحي كتفيك.',
   'Pull the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
@@ -5085,6 +5083,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز العضلة الثلاثية الرؤوس وأعلى ذراعيك على المسند، وأمسك المقبضين.',
   'Sit back slowly until you touch the bench or box, the other leg out in front.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
+  'Sit back and bend your knees only halfway, chest up.':
+    'أرجع حوضك إلى الخلف واثنِ ركبتيك إلى منتصف المسافة فقط، وصدرك مرفوع.',
   'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as deep as is comfortable with your heels on the floor.':
@@ -6087,8 +6087,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك الدمبلين بين ساقيك.',
   'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بيل على الأرض بين كعبيك.',
-  'Stand with your feet wide, toes out and the kettlebell between your feet.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بيل بين قدميك.',
+  'Stand with your feet wide and your toes out. Squat down and hold the kettlebell between your feet.':
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج. انزل وأمسك الكيتل بيل بين قدميك.',
   'Stand with your feet wide, your knees slightly bent and your arms in front.':
     'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا وذراعاك أمامك.',
   'Stand with your feet wider than your hips and hold the weight in one hand.':
@@ -7152,8 +7152,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower the kettlebell slowly until your elbow touches the floor.':
     'أنزل الكيتل بيل ببطء حتى يلمس مرفقك الأرض.',
-  'Lower the weight slowly until your elbows touch the floor, pause and press again.':
-    'أنزل الوزن ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
   'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
   'Lower your hands slowly when your shoulders start to rise to your ears.':
     'أنزل يديك ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
@@ -7357,9 +7355,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing the dumbbells up across your body to the other side and let your chest turn.':
     'ارفع الدمبلين أمام جسمك إلى الجانب الآخر واترك صدرك يدور معهما.',
   'Sit tall on a bench with a dumbbell in each hand, palms forward and hands a little away from your body.':
-    'اجلس على مقعد وظهرك مفرود، وأمسك دمبل في كل يد وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
+    'اجلس على مقعد وظهرك مفرود، وأمسك دمبلًا في كل يد وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Lie on a decline bench with your feet firmly in place and hold the bar over your chest with a close grip.':
-    'استلقِ على مقعد مائل لأسفل وثبّت قدميك، وأمسك البار فوق صدرك بقبضة ضيقة.',
+    'استلقِ على مقعد مائل ورأسك إلى أسفل، وثبّت قدميك، وأمسك البار فوق صدرك بقبضة ضيقة.',
   'Lower the bar to your lower chest with your elbows in, and press it up.':
     'أنزل البار إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى أعلى.',
   'Then bend only your elbows until your hands are near your forehead, and straighten your arms again.':
@@ -7497,6 +7495,31 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Squat to pick up the ball and repeat. Use one that doesn't bounce.":
     'انزل إلى وضع القرفصاء لالتقاط الكرة، ثم كرر. استخدم كرة لا ترتد.',
   'Lower the weight the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
+  'Lower your hands slowly.': 'أنزل يديك ببطء.',
+  'Curl one dumbbell up to your shoulder with your elbow by your side.':
+    'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Switch arms with every rep.': 'بدّل الذراع في كل تكرار.',
+  'Let your arm hang behind your body, then curl one dumbbell up without moving your elbow forward.':
+    'دع ذراعك تتدلى خلف جسمك، ثم اثنِ مرفقك وارفع دمبلًا واحدًا، ومرفقك ثابت في مكانه.',
+  'Curl one dumbbell towards your shoulder without moving your upper arm.':
+    'اثنِ مرفقك وارفع دمبلًا واحدًا نحو كتفك دون أن يتحرك أعلى ذراعك.',
+  'Lower one dumbbell slowly to your upper chest, without letting your elbow point straight out.':
+    'أنزل دمبلًا واحدًا ببطء إلى أعلى صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
+  'Raise one dumbbell in front of you to shoulder height with a nearly straight arm.':
+    'ارفع دمبلًا واحدًا أمامك إلى مستوى كتفك وذراعك شبه مفرودة.',
+  'Lower your hand slowly without leaning back.': 'أنزل يدك ببطء دون أن تميل إلى الخلف.',
+  'Curl one dumbbell to your shoulder without swinging, then press overhead until your arm is straight.':
+    'ارفع دمبلًا واحدًا إلى كتفك دون أرجحة، ثم ادفعه فوق رأسك حتى تستقيم ذراعك.',
+  'Lower the dumbbell to your shoulder first, then slowly down until your arm is straight.':
+    'أنزل الدمبل إلى كتفك أولًا، ثم إلى أسفل ببطء حتى تستقيم ذراعك.',
+  'Raise one dumbbell out to the side to shoulder height, elbow slightly bent.':
+    'ارفع دمبلًا واحدًا إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
+  'Press one kettlebell up until your arm is straight over your chest.':
+    'ادفع كيتل بيل واحدًا إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
+  'Pull one kettlebell to your stomach and bring your shoulder blades together.':
+    'اسحب كيتل بيل واحدًا إلى بطنك وقرّب بين لوحي كتفيك.',
+  'Lower your hand slowly until your arm is straight, with a still, flat back.':
+    'أنزل يدك ببطء حتى تستقيم ذراعك، وظهرك ثابت ومستقيم.',
   'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
   'Lower your arms slowly.': 'أنزل ذراعيك ببطء.',
   "Push up smoothly. If your shoulders hurt, don't go as deep.":
@@ -7792,7 +7815,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly with your chin towards your chest and your back flat.':
     'انزل ببطء وذقنك نحو صدرك وظهرك مفرود.',
   'Lie on your side on an incline bench, holding a dumbbell in your top hand.':
-    'استلقِ على جنبك على بنش مائل، وأمسك دمبلًا باليد العليا.',
+    'استلقِ على جنبك على مقعد مائل، وأمسك دمبلًا باليد العليا.',
   'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.':
     'تعلّق بالعقلة وإحدى كفّيك نحوك والأخرى إلى الخارج، وذراعاك مفرودتان وجسمك ثابت.',
   'Sit in the machine with the balls of your feet on the lower edge of the platform, knees nearly straight.':
@@ -7801,7 +7824,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your arms pointing at the ceiling.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك مفرودتان نحو السقف.',
   'Reach up with your hands until your shoulders leave the floor.':
-    'مدّ يديك إلى أعلى حتى ترتفع كتفاك عن الأرض.',
+    'مدّ يديك إلى أعلى حتى يرتفع كتفاك عن الأرض.',
   'Pull yourself up and bring your knees towards your chest at the same time.':
     'اسحب جسمك إلى أعلى وقرّب ركبتيك من صدرك في الوقت نفسه.',
   'Take a long step forward with the opposite leg and go down until your back knee is close to the floor.':
@@ -7826,7 +7849,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side and hold the ankle of your top leg behind you.':
     'استلقِ على جنبك وأمسك كاحل ساقك العليا خلفك.',
   'Sit on a chair with your feet flat and wider than your hips.':
-    'اجلس على كرسي وقدماك ثابتتان على الأرض وأوسع من حوضك.',
+    'اجلس على كرسي وقدماك ثابتتان على الأرض ومتباعدتان أكثر من عرض حوضك.',
   'Round your back bit by bit and let your chest come down between your knees, head and arms hanging.':
     'قوّس ظهرك تدريجيًا وأنزل صدرك بين ركبتيك، ودع رأسك وذراعيك يتدليان.',
   'Lower your chest as you bring one knee out towards the elbow on its side.':
@@ -7834,11 +7857,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or stand tall and clasp your hands in front of your chest.': 'اجلس أو قف منتصبًا وشبّك يديك أمام صدرك.',
   'Push your hands forward and round your upper back until it stretches between your shoulder blades.':
     'ادفع يديك إلى الأمام وقوّس أعلى ظهرك حتى تشعر بشد بين لوحي كتفيك.',
-  'Lie face down with your palms on the floor beside your ribs.': 'انبطح وكفّاك على الأرض بجانب أضلاعك.',
+  'Lie face down with your palms on the floor beside your ribs.':
+    'استلقِ على بطنك وكفّاك على الأرض بجانب أضلاعك.',
   'Straighten your arms and lift your chest, hips and thighs off the floor, resting on your palms and the tops of your feet.':
     'افرد ذراعيك وارفع صدرك وحوضك وفخذيك عن الأرض، مستندًا إلى كفّيك وظاهر قدميك.',
   'Keep your shoulders down, and stop if your lower back hurts.':
-    'أبقِ كتفيك منخفضتين، وتوقف إذا آلمك أسفل ظهرك.',
+    'أبقِ كتفيك منخفضين، وتوقف إذا آلمك أسفل ظهرك.',
   'Turn the foot gently outwards until the inside of your shin stretches.':
     'أدر قدمك برفق إلى الخارج حتى تشعر بشد في الجانب الداخلي من ساقك.',
   'Raise one straight leg and lower it slowly towards the opposite hand, with your shoulders on the floor.':
@@ -7848,12 +7872,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step into a lunge, swing the dumbbells forward past your hips as in bowling, and curl them to your shoulders.':
     'انزل في لانج وأرجح الدمبلين إلى الأمام بجانب حوضك كما في البولينج، ثم ارفعهما إلى كتفيك.',
   'Stand up, reach as high as you can and turn your chest to one side. Switch sides every time.':
-    'قف ومدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى جانب. بدّل الجانب في كل مرة.',
+    'قف ومدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى أحد الجانبين. بدّل الجانب في كل مرة.',
   'Lie on your back with one leg straight up and let a partner hold its heel.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة، ودع زميلك يمسك كعبها.',
   'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as your calf stretches.':
     'دع زميلك يدفع مشط قدمك نحوك برفق، وقل له «كفى» فور شعورك بشد في السمانة.',
-  'Lie face down and let a partner hold one of your ankles.': 'انبطح ودع زميلك يمسك أحد كاحليك.',
+  'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
   'Let your partner gently bring the heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.':
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
   'With the other hand, bend it gently sideways, towards the little finger, until the thumb side of your wrist stretches.':
@@ -7866,7 +7890,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with the front leg to stand up again as you lower the weight, then switch legs.':
     'ادفع بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
   'Warm up your fingers. Then hang from an edge of the climbing board, arms straight and body still.':
-    'أحمِ أصابعك، ثم تعلّق بها بحافة لوح التسلق وذراعاك مفرودتان وجسمك ثابت.',
+    'سخّن أصابعك، ثم تعلّق بها بحافة لوح التسلق وذراعاك مفرودتان وجسمك ثابت.',
   'Lower your shoulders and pull until your chin is level with the board.':
     'أنزل كتفيك واسحب حتى يصل ذقنك إلى مستوى اللوح.',
   "Stand at arm's length from the bag with one foot forward, your knees slightly bent and your hands up in front of your face.":

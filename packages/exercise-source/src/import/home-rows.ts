@@ -93,7 +93,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     tier: 'intermediate',
     setup: [
-      'اقف على رجل وركبتك متنية شوية، والكيتل بيل في الإيد التانية.',
+      'اقف على رجل وركبتك متنية شوية، والكيتل بيل في الإيد العكسية.',
       'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.',
     ],
     steps: [

@@ -143,6 +143,7 @@ describe('movement texts', () => {
   it.each([
     ['dataset_0294', ['Stand', 'holding a dumbbell in each hand', 'Curl the dumbbells']],
     ['dataset_0362', ['holding a dumbbell in one hand', 'change arms']],
+    ['wger_1012', ['holding a dumbbell in each hand', 'Curl one dumbbell', 'Switch arms with every rep']],
     ['wger_1554', ['hands leave the floor']],
     ['dataset_1436', ['the bar on your upper back', 'thighs are parallel to the floor']],
     ['dataset_0383', ['Bend forward', 'out to the sides']],

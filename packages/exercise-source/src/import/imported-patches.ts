@@ -51,7 +51,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['اتني كوعك شوية وثبّته على كده.', 'Bend your elbows slightly and keep them that way.'],
       ['ضم إيديك قدام صدرك في قوس واسع.', 'Bring your hands together in front of your chest in a wide arc.'],
-      ['ارجع بالراحة لحد ما صدرك يشد خفيف.', 'Open your arms slowly until your chest stretches lightly.'],
+      [
+        'ارجع بالراحة لحد ما تحس بشد خفيف في صدرك.',
+        'Open your arms slowly until your chest stretches lightly.',
+      ],
       BAND_SAFETY,
     ],
     cue: ['احضن الهوا قدامك وصدرك مرفوع.', 'Hug the air in front of you with your chest up.'],
@@ -375,7 +378,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       [
-        'ارجع بحوضك وضهرك مستقيم لحد ما رجلك تشد من ورا.',
+        'ارجع بحوضك وضهرك مستقيم لحد ما تحس بشد ورا رجلك.',
         'Push your hips back with a flat back until you feel a stretch down the back of your legs.',
       ],
       ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],

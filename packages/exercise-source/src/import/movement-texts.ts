@@ -21,11 +21,16 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   const move = texts.moves.find((each) => fits(each, name, variant)) ?? ANY_MOVE;
 
   const hold = holdOf(texts, move, variant);
-  const sentences = [OWN_STARTS[exercise.id] ?? startOf(texts, move, name, variant), ...move.steps].map(
-    (phrase) => filled(phrase, hold, variant),
-  );
+  const turns = own ? undefined : turnsOf(name, variant, move.steps);
+  const start = OWN_STARTS[exercise.id] ?? startOf(texts, move, name, variant);
+  const sentences = [
+    filled(start, hold, variant),
+    ...move.steps.map((phrase, index) => filled(phrase, hold, turns?.[Math.min(index, 1)] ?? variant)),
+  ];
   if (variant.tool === 'cable' && sentences[0]) sentences[0] = withCable(sentences[0]);
-  const told = own ? sentences : withSpecial(name, variant, [...sentences, ...remarksOn(name, sentences)]);
+  const told = own
+    ? sentences
+    : withSpecial(name, variant, [...sentences, ...(turns ? [SWITCH_ARMS] : remarksOn(name, sentences))]);
   const all = ONE_LEG.test(name) ? told.map(forOneLeg) : told;
   const pulling = (text: string) =>
     bandOnce(
@@ -33,6 +38,23 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
     );
   return { ar: all.map(([ar]) => pulling(ar)), en: all.map(([, en]) => pulling(en)) };
 }
+
+/** With a weight in each hand, arms that take turns lift one of them and then lower it. */
+function turnsOf(name: string, variant: Variant, steps: readonly Phrase[]): readonly Variant[] | undefined {
+  if (!/\balternat/.test(name) || /\bclean\b/.test(name) || tellsSwitch(steps)) return undefined;
+  return ONE_OF_TWO[variant.tool]?.map((weight) => ({ ...variant, oneArm: true, weight }));
+}
+
+const ONE_OF_TWO: Readonly<Partial<Record<Tool, readonly [first: Phrase, later: Phrase]>>> = {
+  dumbbell: [
+    ['دمبل واحد', 'one dumbbell'],
+    ['الدمبل', 'the dumbbell'],
+  ],
+  kettlebell: [
+    ['كيتل بيل واحد', 'one kettlebell'],
+    ['الكيتل بيل', 'the kettlebell'],
+  ],
+};
 
 /** A handle hangs from a cable, which is low unless the place says where it is. */
 const withCable = ([ar, en]: Phrase): Phrase =>
@@ -177,6 +199,7 @@ const singular = (text: string): string =>
       '$1',
     )
     .replace(/(, hand past the edge .*) in one hand\b/, '$1')
+    .replace('with nearly straight arms', 'with a nearly straight arm')
     .replace('with still forearms', 'with a still forearm')
     .replace('turn them up', 'turn it up')
     .replace(/(\brest one hand\b.* (?:with|in)) one hand\b/, '$1 the other');
@@ -210,6 +233,7 @@ const arabicSingular = (text: string): string =>
 
 const CHANGE_ARMS: Phrase = ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'];
 const CHANGE_LEGS: Phrase = ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'];
+const SWITCH_ARMS: Phrase = ['بدّل دراعك في كل عدّة.', 'Switch arms with every rep.'];
 const ALTERNATE: Phrase = [
   'اشتغل بناحية واحدة كل عدّة، مش الاتنين مع بعض.',
   'Work one side with each rep, not both together.',
@@ -236,11 +260,14 @@ function withSpecial(name: string, { tool }: Variant, sentences: readonly Phrase
   return isTold ? sentences : [...sentences, special.says];
 }
 
+const tellsSwitch = (sentences: readonly Phrase[]): boolean =>
+  sentences.some(([, en]) => /\b(?:change|switch|other side|opposite|other arm|other waits)\b/i.test(en));
+
 /** A last sentence for what the name tells and the steps don't: a change of sides, or a load. */
 function remarksOn(name: string, sentences: readonly Phrase[]): readonly Phrase[] {
   const silentOn = (words: RegExp) => !sentences.some(([, en]) => words.test(en));
   if (/\bweighted\b/.test(name) && silentOn(/weight|load/i)) return [ADD_WEIGHT];
-  if (!silentOn(/\b(?:change|switch|other side|opposite|other arm|other waits)\b/i)) return [];
+  if (tellsSwitch(sentences)) return [];
   if (/\balternat/.test(name)) return [ALTERNATE];
   if (ONE_ARM.test(name)) return [CHANGE_ARMS];
   return ONE_LEG.test(name) ? [CHANGE_LEGS] : [];

@@ -510,7 +510,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
     'استلقِ على ظهرك تحت بار السميث وباطنا قدميك عليه، ومساند الأمان فوق مستوى صدرك.',
   'Return slowly until your calves stretch, with the safety catch on.':
-    'ارجع ببطء حتى تشعر بشد في السمانتين، وقفل الأمان مغلق.',
+    'ارجع ببطء حتى تشعر بشد في السمانتين، وأبقِ قفل الأمان مفعّلًا.',
   'Step to the side and let the other foot follow slowly.':
     'اخطُ خطوة إلى الجانب واترك القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':

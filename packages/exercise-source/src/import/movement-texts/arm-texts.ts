@@ -12,6 +12,11 @@ const CURL_WITH_UPPER_ARMS_STILL: readonly Phrase[] = [
   ],
 ];
 
+const CURL_UP: Phrase = [
+  'اتني كوعك وارفع {weight} لحد كتافك، وكوعك ثابت جنب جسمك.',
+  'Curl {weight} up to your shoulders with your elbows by your sides.',
+];
+
 export const CURL_TEXTS: FamilyTexts = {
   starts: [
     {
@@ -245,11 +250,15 @@ export const CURL_TEXTS: FamilyTexts = {
     },
     { tools: ['machine'], steps: CURL_WITH_UPPER_ARMS_STILL },
     {
+      when: /lying/,
       steps: [
-        [
-          'اتني كوعك وارفع {weight} لحد كتافك، وكوعك ثابت جنب جسمك.',
-          'Curl {weight} up to your shoulders with your elbows by your sides.',
-        ],
+        CURL_UP,
+        ['نزّل إيديك بالراحة لحد ما دراعاتك تتفرد.', 'Lower your hands slowly until your arms are straight.'],
+      ],
+    },
+    {
+      steps: [
+        CURL_UP,
         [
           'نزّل إيديك بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
           'Lower your hands slowly until your arms are straight, without swinging your back.',

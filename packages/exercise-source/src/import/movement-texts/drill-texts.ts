@@ -289,7 +289,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ميّل لقدام وضهرك مستقيم لحد ما مؤخرتك تشد.',
+        'ميّل لقدام وضهرك مستقيم لحد ما تحس بشد في مؤخرتك.',
         'Lean forward with a flat back until your glute stretches.',
       ],
       ['اثبت ٣٠ ثانية، وبدّل رجلك.', 'Hold for 30 seconds, then change legs.'],

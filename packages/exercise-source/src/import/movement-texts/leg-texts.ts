@@ -3,6 +3,11 @@ import type { FamilyTexts, Move, Phrase } from './phrases';
 
 const ON_UPPER_BACK: Phrase = [' والبار على أعلى ضهرك', ', the bar on your upper back'];
 
+const STAND_UP_FROM_HEELS: Phrase = [
+  'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
+  'Push up from your heels with your knees in line with your toes.',
+];
+
 export const SQUAT_TEXTS: FamilyTexts = {
   barCarried: ON_UPPER_BACK,
   starts: [
@@ -296,10 +301,17 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'خد نفس وشد بطنك، وانزل كأنك بتقعد بين رجليك لحد ما فخادك توازي الأرض.',
           'Breathe in, tighten your belly, and squat down as if sitting between your knees until your thighs are parallel to the floor.',
         ],
+        STAND_UP_FROM_HEELS,
+      ],
+    },
+    {
+      when: /half/,
+      steps: [
         [
-          'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
-          'Push up from your heels with your knees in line with your toes.',
+          'ارجع بحوضك واتني ركبك لنص السكة بس، وصدرك مرفوع.',
+          'Sit back and bend your knees only halfway, chest up.',
         ],
+        STAND_UP_FROM_HEELS,
       ],
     },
     {
@@ -308,10 +320,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'ارجع بحوضك واتني ركبك لحد ما فخادك توازي الأرض، وصدرك مرفوع.',
           'Sit back and bend your knees until your thighs are parallel to the floor, chest up.',
         ],
-        [
-          'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
-          'Push up from your heels with your knees in line with your toes.',
-        ],
+        STAND_UP_FROM_HEELS,
       ],
     },
   ],
@@ -825,12 +834,12 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /high pull/,
       start: [
-        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، و{weight} بين رجليك.',
-        'Stand with your feet wide, toes out and {weight} between your feet.',
+        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، وانزل وامسك {weight} بين رجليك.',
+        'Stand with your feet wide and your toes out. Squat down and hold {weight} between your feet.',
       ],
       steps: [
         [
-          'اقف بقوة واسحب {weight} لأعلى صدرك وكوعك فوق إيدك.',
+          'قوم بقوة واسحب {weight} لأعلى صدرك وكوعك فوق إيدك.',
           'Stand up fast and pull {weight} to your upper chest, elbows above your hands.',
         ],
         ['انزل بالراحة وضهرك مستقيم.', 'Come down slowly with a flat back.'],
@@ -1183,7 +1192,10 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
 };
 
 const KICK_BACK: Move['steps'] = [
-  ['زق رجلك لورا من حوضك وشد مؤخرتك.', 'Push the leg straight back from the hip and squeeze your glute.'],
+  [
+    'زق رجلك التانية لورا من حوضك وشد مؤخرتك.',
+    'Push the other leg straight back from the hip and squeeze your glute.',
+  ],
   [
     'ارجع بالراحة وجسمك ثابت، وبدّل رجلك لما تخلّص.',
     'Return slowly, keeping your torso still, and change legs when you finish.',
@@ -1251,7 +1263,7 @@ const RISE_AND_LOWER: Move['steps'] = [
     'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
     'Rise onto your toes as high as you can and hold for a moment.',
   ],
-  ['انزل بكعبك بالراحة لحد ما السمانة تشد.', 'Lower your heels slowly until your calves stretch.'],
+  ['انزل بكعبك بالراحة لحد ما تحس بشد في السمانة.', 'Lower your heels slowly until your calves stretch.'],
 ];
 
 export const CALF_RAISE_TEXTS: FamilyTexts = {
@@ -1296,7 +1308,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
           'Push the platform with the balls of your feet as far as you can.',
         ],
         [
-          'ارجع بالراحة لحد ما السمانة تشد، وأمان الجهاز شغّال.',
+          'ارجع بالراحة لحد ما تحس بشد في السمانة، وأمان الجهاز شغّال.',
           'Return slowly until your calves stretch, with the safety catch on.',
         ],
       ],
@@ -1309,7 +1321,10 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع كعبك على قد ما تقدر واثبت لحظة.', 'Lift your heels as high as you can and hold for a moment.'],
-        ['انزل بكعبك بالراحة لحد ما السمانة تشد.', 'Lower your heels slowly until your calves stretch.'],
+        [
+          'انزل بكعبك بالراحة لحد ما تحس بشد في السمانة.',
+          'Lower your heels slowly until your calves stretch.',
+        ],
       ],
     },
     {

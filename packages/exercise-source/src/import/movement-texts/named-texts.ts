@@ -64,7 +64,7 @@ const SEATED_CALF_PRESS: Move = {
   ],
   steps: [
     ['زق المنصة بمشط رجلك لحد الآخر.', 'Push the platform with the balls of your feet as far as you can.'],
-    ['ارجع بالراحة لحد ما السمانة تشد.', 'Return slowly until your calves stretch.'],
+    ['ارجع بالراحة لحد ما تحس بشد في السمانة.', 'Return slowly until your calves stretch.'],
   ],
 };
 
@@ -1247,7 +1247,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ميّل ناحية الحيطة بالراحة لحد ما جنبك يشد.',
+        'ميّل ناحية الحيطة بالراحة لحد ما تحس بشد في جنبك.',
         'Lean gently towards the wall until your side stretches.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية، وبدّل الناحية.', 'Hold for 20 to 30 seconds, then change sides.'],

@@ -99,7 +99,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Stand with your back to a bench or box and hold on to something steady in front of you.',
   ],
   dataset_1434: [
-    'اقف ورجليك بعرض كتافك، وبار السميث على ورا كتافك، أوطى شوية من العادي.',
+    'اقف ورجليك بعرض كتافك، وبار السميث على كتافك من ورا، أوطى شوية من العادي.',
     'Stand with your feet shoulder-width apart, the Smith bar on the back of your shoulders, a little lower than usual.',
   ],
   dataset_0593: [

@@ -44,7 +44,7 @@ const CABLE_KICKBACK: Move = {
 
 const DIP_BETWEEN: Move['steps'] = [
   [
-    'اتني كوعك لورا وانزل بالراحة، ووقّف قبل ما كتفك يشد.',
+    'اتني كوعك لورا وانزل بالراحة، ووقّف قبل ما تحس بشد في كتفك.',
     'Bend your elbows back and go down slowly, stopping before your shoulders strain.',
   ],
   ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
@@ -52,7 +52,7 @@ const DIP_BETWEEN: Move['steps'] = [
 
 const PRESS_AND_SKULL_CRUSHER: Move = {
   start: [
-    'نام على بنش داون وثبّت رجليك، وامسك البار بقبضة ضيقة فوق صدرك.',
+    'نام على بنش مايل وراسك لتحت، وثبّت رجليك، وامسك البار بقبضة ضيقة فوق صدرك.',
     'Lie on a decline bench with your feet firmly in place and hold the bar over your chest with a close grip.',
   ],
   steps: [
@@ -70,7 +70,7 @@ const PRESS_AND_SKULL_CRUSHER: Move = {
 
 const LAT_STRETCH: Move['steps'] = [
   [
-    'ارجع بحوضك لورا ونزّل صدرك لحد ما جنبك كله يشد.',
+    'ارجع بحوضك لورا ونزّل صدرك لحد ما تحس بشد في جنبك كله.',
     'Push your hips back and lower your chest until your whole side stretches.',
   ],
   [
@@ -102,7 +102,7 @@ const PARTNER_GLUTE_STRETCH: Move = {
   ],
   steps: [
     [
-      'خلّي زميلك يزق رجليك ناحيتك بالراحة لحد ما مؤخرتك تشد.',
+      'خلّي زميلك يزق رجليك ناحيتك بالراحة لحد ما تحس بشد في مؤخرتك.',
       'Let a partner push your legs gently towards you until your glute stretches.',
     ],
     [
@@ -307,7 +307,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ميّل لقدام من حوضك وركبتك مفرودة، واسحب الحزام ناحيتك بالراحة لحد ما رجلك تشد من ورا.',
+        'ميّل لقدام من حوضك وركبتك مفرودة، واسحب الحزام ناحيتك بالراحة لحد ما تحس بشد ورا رجلك.',
         'Lean forward from your hips with that knee straight, and pull the strap gently towards you until the back of your leg stretches.',
       ],
       [
@@ -623,7 +623,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'خلّي زميلك يشد دراعاتك لورا بالراحة لحد ما صدرك يشد خفيف.',
+        'خلّي زميلك يشد دراعاتك لورا بالراحة لحد ما تحس بشد خفيف في صدرك.',
         'Let a partner pull your arms back gently until your chest stretches lightly.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
@@ -1641,7 +1641,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد دراعك الفوقاني فوق راسك لحد ما جنبك كله يتشد.',
+        'مد دراعك اللي فوق ورا راسك لحد ما تحس بشد في جنبك كله.',
         'Reach your top arm overhead until your whole side stretches.',
       ],
       [
@@ -1657,7 +1657,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد دراعك الفوقاني فوق راسك لحد ما جنبك كله يتشد.',
+        'مد دراعك اللي فوق ورا راسك لحد ما تحس بشد في جنبك كله.',
         'Reach your top arm overhead until your whole side stretches.',
       ],
       [
@@ -2141,7 +2141,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your back and rest one ankle on the opposite knee.',
     ],
     steps: [
-      ['هات الرجلين ناحيتك لحد ما مؤخرتك تشد.', 'Pull both legs towards you until your glute stretches.'],
+      [
+        'هات الرجلين ناحيتك لحد ما تحس بشد في مؤخرتك.',
+        'Pull both legs towards you until your glute stretches.',
+      ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
         'Hold for 20 to 30 seconds while you breathe, then change sides.',
@@ -2604,7 +2607,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3666: {
     start: [
-      'اقف على حرف المشاية، وشبّك مفتاح الأمان في هدومك، وشغّلها بالراحة.',
+      'اقف على جناب المشاية وركّب مشبك الأمان في هدومك، وشغّلها بسرعة بطيئة.',
       'Stand on the edges beside the belt, clip the safety key to your clothes and start the belt slowly.',
     ],
     steps: [

@@ -379,6 +379,16 @@ export const ROW_TEXTS: FamilyTexts = {
   ],
 };
 
+const AT_LOW_CABLE: Phrase = [
+  'اقعد قدام كيبل واطي وضهرك مفرود، وثبّت رجليك وركبك متنية شوية{hold}.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent{hold}.',
+];
+
+const STRAIGHTEN_ARMS_WITHOUT_ROCKING: Phrase = [
+  'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما تتمرجح.',
+  'Return slowly until your arms are straight, without rocking.',
+];
+
 export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
   moves: [
     {
@@ -434,19 +444,24 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       ],
     },
     {
-      start: [
-        'اقعد قدام كيبل واطي وضهرك مفرود، وثبّت رجليك وركبك متنية شوية{hold}.',
-        'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent{hold}.',
+      when: /wide/,
+      start: AT_LOW_CABLE,
+      steps: [
+        [
+          'اسحب {weight} لبطنك وافتح كوعك لبرا شوية، وقرّب لوحي كتفك من بعض.',
+          'Pull {weight} to your stomach with your elbows slightly out, and bring your shoulder blades together.',
+        ],
+        STRAIGHTEN_ARMS_WITHOUT_ROCKING,
       ],
+    },
+    {
+      start: AT_LOW_CABLE,
       steps: [
         [
           'اسحب {weight} لبطنك وكوعك جنب جسمك، وقرّب لوحي كتفك من بعض.',
           'Pull {weight} to your stomach with your elbows by your sides, and bring your shoulder blades together.',
         ],
-        [
-          'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما تتمرجح.',
-          'Return slowly until your arms are straight, without rocking.',
-        ],
+        STRAIGHTEN_ARMS_WITHOUT_ROCKING,
       ],
     },
   ],
@@ -842,6 +857,11 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
   ],
 };
 
+const RAISE_IN_FRONT: Phrase = [
+  'ارفع {weight} قدامك لمستوى كتافك ودراعاتك شبه مفرودة.',
+  'Raise {weight} in front of you to shoulder height with nearly straight arms.',
+];
+
 export const FRONT_RAISE_TEXTS: FamilyTexts = {
   moves: [
     {
@@ -879,11 +899,12 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /incline/,
+      steps: [RAISE_IN_FRONT, ['نزّل إيديك بالراحة.', 'Lower your hands slowly.']],
+    },
+    {
       steps: [
-        [
-          'ارفع {weight} قدامك لمستوى كتافك ودراعاتك شبه مفرودة.',
-          'Raise {weight} in front of you to shoulder height with nearly straight arms.',
-        ],
+        RAISE_IN_FRONT,
         ['نزّل إيديك بالراحة من غير ما ترمي ضهرك لورا.', 'Lower your hands slowly without leaning back.'],
       ],
     },

@@ -475,8 +475,8 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: /behind/,
       steps: [
         [
-          'نزّل {weight} بالراحة ورا راسك لحد مستوى ودانك بس.',
-          'Lower {weight} slowly behind your head, only to ear height.',
+          'ارفع {weight} لفوق، ونزّله بالراحة ورا راسك لحد مستوى ودانك بس.',
+          'Take {weight} overhead, then lower it slowly behind your head, only to ear height.',
         ],
         [
           'زق {weight} لفوق لحد ما دراعاتك تتفرد. لو كتفك مش مرن، زق من قدام أحسن.',
@@ -903,7 +903,7 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما كتفك يشد.',
+          'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما تحس بشد في كتفك.',
           'Bend your elbows back and go down slowly, stopping before your shoulders strain.',
         ],
         ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],

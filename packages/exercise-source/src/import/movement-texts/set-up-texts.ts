@@ -418,7 +418,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],
       [
-        'ارجع بالراحة لحد ما ضهرك يشد، وبدّل إيدك لما تخلّص.',
+        'ارجع بالراحة لحد ما تحس بشد في ضهرك، وبدّل إيدك لما تخلّص.',
         'Return slowly until your back stretches, and change arms when you finish.',
       ],
     ],

@@ -88,7 +88,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'لف جسمك بعيد عن الحيطة ودراعك مفرود لحد ما الباي يشد.',
+        'لف جسمك بعيد عن الحيطة ودراعك مفرود لحد ما تحس بشد في الباي.',
         'Turn away from the wall with a straight arm until your biceps stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -395,7 +395,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ضم دراعاتك قدامك، وافتحها تاني لحد ما صدرك يشد خفيف.',
+        'ضم دراعاتك قدامك، وافتحها تاني لحد ما تحس بشد خفيف في صدرك.',
         'Cross your arms in front, then open them until your chest stretches lightly.',
       ],
       ['كرر بسلاسة من غير نتر.', 'Repeat smoothly, without jerking.'],
@@ -445,7 +445,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'لف جسمك بعيد عن الباب بالراحة لحد ما صدرك يشد.',
+        'لف جسمك بعيد عن الباب بالراحة لحد ما تحس بشد في صدرك.',
         'Turn slowly away from the door until your chest stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -487,7 +487,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'زق الحيطة خفيف وزحلق ساعديك لفوق لحد ما جنبك يشد.',
+        'زق الحيطة خفيف وزحلق ساعديك لفوق لحد ما تحس بشد في جنبك.',
         'Press lightly into the wall and slide your forearms up until your sides stretch.',
       ],
       ['نزّل دراعاتك بالراحة وكرر من ٨ لـ١٠ مرات.', 'Slide your arms down slowly and repeat 8 to 10 times.'],
@@ -574,7 +574,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'نزّل حوضك بالراحة وميّل لقدام لحد ما المؤخرة تشد، مش الركبة.',
+        'نزّل حوضك بالراحة وميّل لقدام لحد ما تحس بشد في مؤخرتك، مش في ركبتك.',
         'Lower your hips slowly and lean forward until your glute stretches, never your knee.',
       ],
       HOLD_AND_SWITCH,
@@ -588,7 +588,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'هات الرجلين ناحيتك أو ميّل لقدام لحد ما مؤخرتك تشد.',
+        'هات الرجلين ناحيتك أو ميّل لقدام لحد ما تحس بشد في مؤخرتك.',
         'Pull your legs towards you or lean forward until your glute stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -646,7 +646,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقف أو انزل على ركبك، وارفع دراع فوق راسك.', 'Stand or kneel and reach one arm overhead.'],
     steps: [
       [
-        'ميّل على الجنب التاني لحد ما جنبك كله يشد.',
+        'ميّل على الجنب التاني لحد ما تحس بشد في جنبك كله.',
         'Lean to the opposite side until your whole side stretches.',
       ],
       HOLD_AND_SWITCH,

@@ -246,7 +246,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     setup: ['اسحب لحد ما صدرك قريب من العقلة.', 'Pull up until your chest is near the bar.'],
     steps: [
       [
-        'افرد دراعك وانزل بضهرك لورا لحد فرونت ليفر.',
+        'افرد دراعك وانزل بضهرك لورا لحد وضع الفرونت ليفر.',
         'Straighten your arms and tip back into a front lever.',
       ],
       ['ارجع للعقلة بحركة واحدة وبتحكم.', 'Return to the bar in one controlled movement.'],

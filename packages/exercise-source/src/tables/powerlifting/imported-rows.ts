@@ -62,7 +62,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['انزل بتحكم زي ما بتنزل في العادي.', 'Lower yourself under control to your usual depth.'],
-      ['اثبت ثانيتين أو ٣ وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
+      ['اثبت ثانيتين أو تلاتة وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
       ['اطلع بقوة من غير ما تاخد نطة من تحت.', 'Push hard to stand up, without bouncing.'],
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
@@ -125,7 +125,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['نزّل البار بتحكم لصدرك.', 'Lower the bar under control to your chest.'],
-      ['ثبّت البار على صدرك ثانيتين أو ٣.', 'Hold the bar still on your chest for 2–3 seconds.'],
+      ['ثبّت البار على صدرك ثانيتين أو تلاتة.', 'Hold the bar still on your chest for 2–3 seconds.'],
       ['زق البار لفوق بقوة في نفس الخط.', 'Press the bar up hard along the same path.'],
     ],
     cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', 'The bar rests, but you stay tight.'],
