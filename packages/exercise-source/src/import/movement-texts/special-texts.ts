@@ -158,44 +158,12 @@ export const SPECIALS: readonly Special[] = [
     says: ['ميّل لورا شوية وخلّي ضهرك ثابت.', 'Lean back a little and keep your back still.'],
   },
   {
-    when: /\bincline (?:front )?raises?\b/,
-    told: /\b(?:face down|chest on|on your side)\b/i,
-    says: ['خلّي ضهرك لازق في البنش.', 'Keep your back against the bench.'],
-    instead: [
-      [
-        ['من غير ما ترمي ضهرك لورا', 'without leaning back'],
-        ['وضهرك لازق في البنش', 'with your back against the bench'],
-      ],
-    ],
-  },
-  {
-    when: /\blying\b(?!.*\b(?:legs?|hamstring|wrist)\b).*\bcurls?\b/,
-    told: /\belbows?\b/i,
-    says: ['ثبّت كوعك في مكانه.', 'Keep your elbows still.'],
-    instead: [
-      [
-        ['من غير ما تتمرجح بضهرك', 'without swinging your back'],
-        ['وكوعك ثابت مكانه', 'keeping your elbows still'],
-      ],
-    ],
-  },
-  {
     when: /\bno push[- ]ups?\b/,
     says: ['ما تنزلش بصدرك على الأرض.', "Don't lower your chest to the floor."],
     instead: [
       [
         [' عشان تصعّبها، انزل بصدرك كمان.', ' To make it harder, lower your chest too.'],
         ['', ''],
-      ],
-    ],
-  },
-  {
-    when: /\bhalf knee bends?\b/,
-    says: ['انزل نص المسافة بس.', 'Go only halfway down.'],
-    instead: [
-      [
-        ['لحد ما فخادك توازي الأرض', 'until your thighs are parallel to the floor'],
-        ['لنص المسافة بس', 'only halfway'],
       ],
     ],
   },
