@@ -7420,11 +7420,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدميك ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
   'Check the band for tears before you start.': 'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق.',
-  'Lower your hands slowly with your back against the bench.': 'أنزل يديك ببطء وظهرك ملاصق للمقعد.',
-  'Lower your hands slowly until your arms are straight, keeping your elbows still.':
-    'أنزل يديك ببطء حتى تستقيم ذراعاك، ومرفقاك ثابتان.',
-  'Sit back and bend your knees only halfway, chest up.':
-    'أرجع حوضك إلى الخلف واثنِ ركبتيك إلى نصف المسافة فقط، وصدرك مرفوع.',
   'Come down slowly until your arms are straight. Bend your knees to make it easier.':
     'انزل ببطء حتى تستقيم ذراعاك. اثنِ ركبتيك لتسهيل التمرين.',
   'Set the seat so that your knee is slightly bent when the pedal is furthest from you.':
