@@ -70,6 +70,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'End session': 'إنهاء الجلسة',
   '{value1} in reserve': '{value1} احتياطي',
   'leave {value1} in reserve': 'اترك {value1} احتياطًا',
+  'fewer reps, to leave {value1} in reserve': 'تكرارات أقل، لتترك {value1} احتياطًا',
   'How did it feel?': 'كيف كان التمرين؟',
   confusing: 'غير واضح',
   On: 'مفعّل',

@@ -675,7 +675,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Keep editing': 'تابع التعديل',
   'The video of one exercise plays with no internet.': 'فيديو تمرين واحد يعمل دون إنترنت.',
   '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
-  'Inside my time': 'ضمن وقتي',
+  'Within my workout time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل الوزن والتكرارات بالأرقام.',
   'Seated cardio': 'كارديو على الكرسي',
