@@ -638,7 +638,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Done this week. Nice.': 'اكتملت هذا الأسبوع. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
-  'Estimated from the {value1} you entered at setup, reduced to be safe. Adjust after the first set.':
+  'Estimated from the {value1} you entered at setup, a little lighter to be safe. Adjust after the first set.':
     'تقدير من وزن {value1} الذي أدخلته في البداية، وأخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'Focus on {value1}: more sets, trained first and more often':
     'تركيز على {value1}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
