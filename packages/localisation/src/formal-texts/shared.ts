@@ -80,7 +80,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Yesterday: 'أمس',
   Gym: 'نادٍ رياضي',
   Stability: 'اتزان',
-  'Push / Pull / Legs': 'دفع / سحب / أرجل',
+  'Push / Pull / Legs': 'دفع وسحب وأرجل',
   'Push / Pull / Legs + Upper / Lower': 'دفع وسحب وأرجل + علوي / سفلي',
   back: 'الظهر',
   tibialis: 'قصبة الساق',
