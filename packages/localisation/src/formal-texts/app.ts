@@ -241,7 +241,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
     'جزء من بياناتك كبير جدًا أو غير مكتمل، فلم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك.',
   "That's too much to log. Check the amount.": 'هذا الرقم كبير جدًا. راجعه.',
-  "Some of your account's data needs a newer Velmo. Update the app to see it here.":
+  "Some of your account's data needs a newer version of Velmo. Update the app to see it here.":
     'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. ثبّت آخر تحديث ليظهر هنا.',
   "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
     'جزء من بياناتك لم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك، وسنحاول مجددًا.',

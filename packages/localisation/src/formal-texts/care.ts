@@ -80,7 +80,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
   "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
   'Heaviness, dragging or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
-    'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبًا أو اختصاصي علاج طبيعي لقاع الحوض.',
+    'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبة أو اختصاصية علاج طبيعي لقاع الحوض.',
   'Pregnant: these are usually safe, but check with your doctor or midwife.':
     'حامل: هذه التمارين آمنة عادةً، لكن استشيري طبيبك أو القابلة.',
   "Recent surgery: wait until your surgeon says it's okay.": 'أجريت جراحة مؤخرًا: انتظر حتى يوافق الجرّاح.',

@@ -360,7 +360,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سعرات أقل من ذلك لا تكفي جسمك، لذا سنثبّت وزنك.',
   "Data from your health app helps the estimate, but can't make it exact.":
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
-  'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.':
+  "This is a starting estimate. Log your weight and food for two weeks, and we'll suggest a small change if you need one. Nothing changes without your OK.":
     'هذا تقدير أولي. سجّل وزنك وطعامك أسبوعين، وسنقترح تعديلًا صغيرًا عند الحاجة. ولن يتغير شيء من دون موافقتك.',
   'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below a safe number of calories.':
     'لا يتغير شيء من تلقاء نفسه: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
@@ -892,6 +892,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Student housing': 'سكن طلابي أو سكن بعيد عن الأهل',
   'Physical job': 'عمل بدني',
   'Desk job': 'عمل مكتبي',
+  Desk: 'عمل مكتبي',
   'Your job': 'عملك',
   'your job': 'طبيعة عملك',
   'On my feet': 'وقوف معظم الوقت',
@@ -1051,7 +1052,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'من الطرف إلى أول مفصل ≈ ملعقة صغيرة: زيت، سكر، عسل',
   'Four dice ≈ 40 g cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
   'About 890 EGP a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.':
-    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
+    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
   'Log your food for a few days': 'سجّل طعامك بضعة أيام',
   'Your foods and recipes': 'أطعمتك ووصفاتك',
   'Which days are fully logged?': 'ما الأيام التي سجّلت فيها كل طعامك؟',

@@ -23,7 +23,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كم عقلة كاملة يمكنك أداؤها (من التعلّق التام حتى يتجاوز ذقنك العقلة)؟',
   'If none: how many seconds can you hang from the bar?':
     'إن لم تستطع أداء أي عقلة: كم ثانية يمكنك التعلّق بالعقلة؟',
-  'How many full dips on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
+  'How many full dips can you do on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
   'How many bodyweight squats with good form can you do in a row?':
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
   'How many seconds can you hold a handstand against a wall?':
@@ -240,7 +240,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر أقصى وزن ترفعه',
-  "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
+  "OK: the test is on each lift's first heavy day in the next two weeks. If you're tired that day, it waits.":
     'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو يوم اختبارها؛ وإن كنت متعبًا يومها أجّلناه.',
   "The test is on each lift's first heavy day in the next two weeks. If you're tired that day, it waits.":
     'الاختبار في أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها أجّلناه.',
@@ -416,7 +416,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
   'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي وضغط البايك (جسمك على شكل خيمة).',
   'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
-    'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
+    'سلّم السكوات حتى البيستول، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
   'Weights first: your own weight is too light for your legs until you can do pistol squats.':
     'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تتقن سكوات بيستول.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',

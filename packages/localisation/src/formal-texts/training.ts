@@ -638,7 +638,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Done this week. Nice.': 'اكتملت هذا الأسبوع. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
-  'Estimated from the {value1} you entered at setup, reduced to be safe. Adjust after the first set.':
+  'Estimated from the {value1} you entered at setup, a little lighter to be safe. Adjust after the first set.':
     'تقدير من وزن {value1} الذي أدخلته في البداية، وأخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'Focus on {value1}: more sets, trained first and more often':
     'تركيز على {value1}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
@@ -675,7 +675,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Keep editing': 'تابع التعديل',
   'The video of one exercise plays with no internet.': 'فيديو تمرين واحد يعمل دون إنترنت.',
   '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
-  'Inside my time': 'ضمن وقتي',
+  'Within my workout time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل الوزن والتكرارات بالأرقام.',
   'Seated cardio': 'كارديو على الكرسي',

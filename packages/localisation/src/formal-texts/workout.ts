@@ -226,8 +226,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "“Hard” doesn't mean as fast as you can.": '«سريع» لا يعني أقصى سرعتك.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
-  'The last set left less in reserve than planned, so the next one has fewer reps.':
-    'تركت المجموعة السابقة احتياطيًا أقل، فقلّلنا التكرارات.',
+  'The last set was harder than planned, so the next one has fewer reps.':
+    'كانت المجموعة السابقة أصعب من المطلوب، فقلّلنا التكرارات.',
   'By mistake? Put it back': 'بالخطأ؟ أعده',
   'Continue this workout': 'تابع هذا التمرين',
   'What you did is saved.': 'حُفظ ما أديته.',

@@ -55,7 +55,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'birth',
     for: ['postnatal', 'leaks'],
     text: {
-      ar: 'إحساس بتقل أو حاجة نازلة أو بارزة في المهبل: اسألي دكتور أو أخصائي قاع الحوض.',
+      ar: 'إحساس بتقل أو حاجة نازلة أو بارزة في المهبل: اسألي دكتورة أو أخصائية قاع الحوض.',
       en: 'Heaviness, dragging or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.',
     },
   },

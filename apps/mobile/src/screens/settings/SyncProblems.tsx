@@ -97,7 +97,7 @@ const REJECTED: LocalizedText = {
 
 const NEEDS_UPDATE: LocalizedText = {
   ar: 'جزء من بيانات حسابك محتاج نسخة أحدث من فيلمو. حدّث التطبيق وهيظهر هنا.',
-  en: "Some of your account's data needs a newer Velmo. Update the app to see it here.",
+  en: "Some of your account's data needs a newer version of Velmo. Update the app to see it here.",
 };
 
 function warningText(warning: string): LocalizedText {

@@ -67,7 +67,7 @@ it('tells in plain words what the backup lacks', async () => {
   screen.getByText(
     "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.",
   );
-  screen.getByText(/needs a newer Velmo/);
+  screen.getByText(/needs a newer version of Velmo/);
   screen.getByText(/^Meal • Wed, Dec 23/);
   fireEvent.click(button('Keep my change'));
   // It is told beside the button, which may stand far below the top of the page.

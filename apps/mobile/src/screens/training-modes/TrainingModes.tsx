@@ -19,7 +19,7 @@ export function TrainingModes() {
   const titles = {
     hub: text('إضافات', 'Extras'),
     schedule: text('مواعيد رمضان', 'Ramadan schedule'),
-    rounds: text('سوبرسِت ودايرة', 'Supersets & circuits'),
+    rounds: text('سوبرسِت ودواير', 'Supersets & circuits'),
   };
   return (
     <Page edges={['bottom', 'left', 'right']} gap={16}>

@@ -182,8 +182,8 @@ const CHANGES = {
     en: 'The last set felt easy, so the next one has more reps.',
   },
   fewerReps: {
-    ar: 'آخر مجموعة سابت احتياطي أقل، فقلّلنا العدّات.',
-    en: 'The last set left less in reserve than planned, so the next one has fewer reps.',
+    ar: 'آخر مجموعة كانت أصعب من المطلوب، فقلّلنا العدّات.',
+    en: 'The last set was harder than planned, so the next one has fewer reps.',
   },
 } as const;
 

@@ -37,7 +37,7 @@ export function MixPresetBody({ k }: { readonly k: MixControls }) {
             onChange={(place) => k.set('extrasInsideDuration', place === 'inside')}
             options={[
               { id: 'onTop', title: text('فوق وقت التمرين', 'On top of my workout time') },
-              { id: 'inside', title: text('جوه وقتي', 'Inside my time') },
+              { id: 'inside', title: text('جوه وقتي', 'Within my workout time') },
             ]}
           />
         </>

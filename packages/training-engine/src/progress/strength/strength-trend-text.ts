@@ -19,7 +19,7 @@ export function strengthTrendText(
     case 'rising':
       return {
         ar: `تقدير: أقصى وزن متوقع ليك بيزيد حوالي ${arNum(percent)}٪ في الأسبوع. لو كمّلت كده ممكن يبقى بين ${arNum(lowKg)} و${arNum(highKg)} كجم بعد ١٢ أسبوع (مش وعد).`,
-        en: `Estimate: your max is rising about ${percent}% a week. At this pace it could be ${lowKg}–${highKg} kg in 12 weeks (an estimate, not a promise).`,
+        en: `Estimate: your max is rising about ${percent}% a week. At this pace it could be ${lowKg}–${highKg} kg in 12 weeks (not a promise).`,
       };
     case 'falling':
       return {

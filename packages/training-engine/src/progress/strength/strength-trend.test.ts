@@ -31,7 +31,7 @@ describe('the trend of a lift', () => {
     });
     expect(trend.message).toEqual({
       ar: 'تقدير: أقصى وزن متوقع ليك بيزيد حوالي ١٪ في الأسبوع. لو كمّلت كده ممكن يبقى بين ١٠٥٫٨ و١١٠٫٨ كجم بعد ١٢ أسبوع (مش وعد).',
-      en: 'Estimate: your max is rising about 1% a week. At this pace it could be 105.8–110.8 kg in 12 weeks (an estimate, not a promise).',
+      en: 'Estimate: your max is rising about 1% a week. At this pace it could be 105.8–110.8 kg in 12 weeks (not a promise).',
     });
   });
 

@@ -45,7 +45,10 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     ladder: 'dip',
     unit: 'reps',
     needs: 'dip_bars',
-    question: { ar: 'كام عدّة متوازي كاملة تقدر تعمل؟', en: 'How many full dips on parallel bars?' },
+    question: {
+      ar: 'كام عدّة متوازي كاملة تقدر تعمل؟',
+      en: 'How many full dips can you do on parallel bars?',
+    },
   },
   {
     key: 'squat',

@@ -77,7 +77,7 @@ const SUBJECTS: readonly Subject[] = [
   },
   { name: { ar: 'أهداف التقدّم', en: 'Progress goals' }, settings: ['liftGoals', 'muscleGoals'] },
   { name: { ar: 'تمارينك المحفوظة', en: 'Saved workouts' }, settings: ['routines'] },
-  { name: { ar: 'جدول رمضان', en: 'Ramadan schedule' }, settings: ['ramadan'] },
+  { name: { ar: 'مواعيد رمضان', en: 'Ramadan schedule' }, settings: ['ramadan'] },
   {
     name: { ar: 'البلد والوحدات والتوقيت', en: 'Country, units and time zone' },
     settings: ['region', 'unit', 'lengthUnit', 'timezone'],

@@ -32,7 +32,7 @@ export function BodyRows() {
           },
           {
             icon: 'body',
-            title: text('صور ومقاسات التقدّم', 'Photos & measurements'),
+            title: text('صور ومقاسات', 'Photos & measurements'),
             subtitle: text('على موبايلك بس', 'Private, on your phone'),
             href: '/body-progress',
           },

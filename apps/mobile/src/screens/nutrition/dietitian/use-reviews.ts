@@ -134,7 +134,7 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'You already have a request waiting with this person.',
   },
   RATE_LIMITED: {
-    ar: 'وصلت لحد ٤ طلبات في الأسبوع.',
+    ar: 'وصلت للحد: ٤ طلبات في الأسبوع.',
     en: "You've sent 4 requests this week, and that's the most.",
   },
   CONFLICT: CHANGED,

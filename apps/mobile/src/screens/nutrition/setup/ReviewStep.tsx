@@ -156,7 +156,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
         {hasTrend
           ? text(
               'ده تقدير مبدئي. سجّل وزنك وأكلك أسبوعين، وهنقترح تعديل صغير لو لزم. مفيش حاجة هتتغيّر من غير موافقتك.',
-              'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.',
+              "This is a starting estimate. Log your weight and food for two weeks, and we'll suggest a small change if you need one. Nothing changes without your OK.",
             )
           : text(
               'ده تقدير مبدئي. تقدر تعدّله في أي وقت.',

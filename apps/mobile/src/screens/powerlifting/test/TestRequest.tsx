@@ -26,7 +26,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
     onDone();
     return setPl({ testRequestedAtUtc: new Date().toISOString() }, [], {
       ar: 'تمام: أول يوم تقيل لكل رفعة في الأسبوعين الجايين هيبقى الاختبار، ولو جسمك مرهق يومها هيتأجّل.',
-      en: "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.",
+      en: "OK: the test is on each lift's first heavy day in the next two weeks. If you're tired that day, it waits.",
     });
   };
   return (

@@ -23,7 +23,7 @@ export function WorkoutTools() {
       <RowGroup>
         <NavRow
           icon="git-compare"
-          title={text('سوبرسِت ودايرة', 'Supersets & circuits')}
+          title={text('سوبرسِت ودواير', 'Supersets & circuits')}
           subtitle={text(
             'تمرينين ورا بعض، أو دايرة من ٢ لـ٦ تمارين • للتمرين الشغّال',
             'Two exercises one after the other, or a circuit of 2 to 6 · for this workout',
