@@ -1974,7 +1974,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
     'أمسك بارًا خفيفًا بقبضة واسعة، وابدأ به من أمام فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
-    'أمسك دمبلًا خفيفًا باليد الأخرى، وأعلى ذراعك ملاصق لجانبك.',
+    'أمسك دمبلًا خفيفًا باليد الأخرى، ومرفقها ملاصق لجانبك.',
   'Hold on to something steady and go only as low as is comfortable.':
     'أمسك شيئًا ثابتًا وانزل إلى الحد المريح فقط.',
   'Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest.':
@@ -2976,6 +2976,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
   'Lie on your back with your knees bent and your fingertips on the sides of your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وأطراف أصابعك على جانبي بطنك.',
+  'Lie on your back with the soles of your feet together, your knees open and your hands behind your ears or on your chest.':
+    'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك متباعدتان، ويداك خلف أذنيك أو على صدرك.',
   'Lie on your back with your knees bent and your hands behind your ears or on your chest.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف أذنيك أو على صدرك.',
   'Lie on your back with your knees bent and your hands behind your ears.':
@@ -4410,7 +4412,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight.':
     'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك شبه مفرودتين.',
-  'Put the soles of your feet together and let your knees open.': 'ألصق باطني قدميك واترك ركبتيك تنفتحان.',
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
     'ضع قدمك كلها على كل درجة وجسمك مستقيم، ويداك تلمسان المقبضين لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
@@ -4953,7 +4954,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pad just below your hip bones, so your hips can move freely, and secure your heels.':
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
-    'اضبط المسند بحيث يصل إلى إبطيك، واجلس وأعلى ذراعيك عليه وأمسك البار بعرض كتفيك.',
+    'اضبط المسند بحيث يصل إلى إبطيك، واجلس وذراعاك عليه من الكتف إلى المرفق، وأمسك البار بعرض كتفيك.',
   "Set the rack's safety pins at the lowest point of your squat or just below it.":
     'اضبط حواجز الحامل عند أدنى نقطة في السكوات أو تحتها بقليل.',
   'Set the plates on blocks so that the bar is at your knees or just below them.':
@@ -5001,7 +5002,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so the handles start at your upper chest, and lean back against the pad.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
   'Set the seat so your elbows line up with the point where the machine turns and your upper arms rest on the pad.':
-    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور حولها الجهاز وأعلى ذراعيك على المسند.',
+    'اضبط المقعد بحيث يكون مرفقاك عند النقطة التي يدور حولها الجهاز، وذراعاك على المسند من الكتف إلى المرفق.',
   'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
   'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.':
@@ -5056,7 +5057,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ومِل بجسمك قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز العضلة ذات الرأسين وأعلى ذراعيك على المسند، وأمسك المقبضين.',
+    'اجلس على جهاز العضلة ذات الرأسين وذراعاك على المسند من الكتف إلى المرفق، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
@@ -5080,7 +5081,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز العضلة الثلاثية الرؤوس وأعلى ذراعيك على المسند، وأمسك المقبضين.',
+    'اجلس على جهاز العضلة الثلاثية الرؤوس وذراعاك على المسند من الكتف إلى المرفق، وأمسك المقبضين.',
   'Sit back slowly until you touch the bench or box, the other leg out in front.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
   'Sit back and bend your knees only halfway, chest up.':

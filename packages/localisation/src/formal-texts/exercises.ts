@@ -872,7 +872,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No body swing': 'دون أرجحة الجسم',
   'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
-  'Slow and controlled, without pulling on the neck': 'حركة بتحكم، دون أن تشد رقبتك',
+  'Slow and controlled, without pulling on the neck': 'حركة بطيئة وبتحكم، دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you drop under the bar': 'افرد جسمك كله قبل أن تنزل تحت البار',
   'Pull your shoulders down first, pull only to your upper chest, and try a grip with your palms facing each other.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة يتقابل فيها كفّاك.',

@@ -349,7 +349,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Never sent to friends, and never synced.': 'لا تصل إلى أصدقائك أبدًا، وتبقى دون مزامنة.',
   'Your photos are never sent to friends and never synced. They go to the AI only if you send them yourself.':
     'صورك لا تصل إلى أصدقائك أبدًا، وتبقى دون مزامنة، ولا تصل إلى الذكاء الاصطناعي إلا إذا أرسلتها بنفسك.',
-  'Optional: waist, chest, arm… measure the same way each time.':
+  'Optional: waist, chest, arm… Measure the same way each time.':
     'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
   'Measurements are optional (centimetres or inches, as in your settings). Measure the same way each time.':
     'القياسات اختيارية (بالسنتيمتر أو البوصة حسب وحداتك). قِس بالطريقة نفسها كل مرة.',
@@ -568,7 +568,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No muscle has that name.': 'لا توجد عضلة بهذا الاسم.',
   'You reach the next rank at an estimated max of {value1} (now {value2})':
     'تبلغ الرتبة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
-  '{value1} in a row, how is this counted?': '{value1} من الالتزام، كيف تُحسب؟',
+  '{value1} in a row. How is this counted?': '{value1} من الالتزام، كيف تُحسب؟',
   'Level {value1}, what is it?': 'المستوى {value1}، ما معناه؟',
   'Sample: a note on the muscle would be here.': 'تجربة: هنا تظهر ملاحظة عن العضلة.',
   'Sample: the reason would be here.': 'تجربة: هنا يظهر السبب.',

@@ -551,7 +551,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '“Save routine” keeps it as it is. “Review & start” adds the weights from last time, and you can still edit while you train.':
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
-    'أسلوب تمرينك الآن {value1}. سيتبعه تمرينك القادم.',
+    'أسلوب تمرينك الآن {value1}، وتمرينك القادم على أساسه.',
   'The videos of {count} play with no internet.': 'تعمل فيديوهاتها دون إنترنت: {count}.',
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب {value1}. هل نضيف هذا التمرين إلى المفضلة ليظهر أكثر؟',

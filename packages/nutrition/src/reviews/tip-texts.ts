@@ -26,7 +26,7 @@ export const TIP_TEXTS = Object.freeze({
       title: { ar: `بدّل ${old.ar} أحياناً`, en: `Swap ${old.en} sometimes` },
       body: {
         ar: `أكلت «${old.ar}» ${countMessage('times', uses, 'ar-EG')} (${arabicWholeNumber(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب مكانه في نفس الوجبة: ${foods.ar}.`,
-        en: `You had “${old.en}” ${countMessage('times', uses, 'en')} (${wholeNumber(kcal)} kcal a day), grade ${grade}. In the same meal, try instead: ${foods.en}.`,
+        en: `You had “${old.en}” ${countMessage('times', uses, 'en')} (${wholeNumber(kcal)} kcal a day). Its grade is ${grade}. In the same meal, try this instead: ${foods.en}.`,
       },
     };
   },

@@ -128,7 +128,7 @@ function FriendsSafety() {
   const { muted } = useTheme();
   return (
     <>
-      <GroupHeading title={text('أمان الصحاب', 'Safety with friends')} />
+      <GroupHeading title={text('أمانك مع الصحاب', 'Safety with friends')} />
       <Label subtle size={15}>
         {text(
           'من صفحة الصحاب تقدر تحظر أو تكتم أو تبلّغ. البلاغ بيقراه ناس من فيلمو، ولوحده مش بيمسح حاجة ولا يقفل حساب.',

@@ -188,5 +188,14 @@ export const SPECIALS: readonly Special[] = [
       'لزّق باطن رجليك في بعض وافتح ركبك.',
       'Put the soles of your feet together and let your knees open.',
     ],
+    instead: [
+      [
+        ['وركبك متنية وإيديك', 'with your knees bent and your hands'],
+        [
+          'وباطن رجليك لازق في بعضه وركبك مفتوحة وإيديك',
+          'with the soles of your feet together, your knees open and your hands',
+        ],
+      ],
+    ],
   },
 ];

@@ -26,7 +26,7 @@ export function HelpRows() {
           icon="help-buoy"
           title={text('المساعدة والخصوصية', 'Help & privacy')}
           subtitle={text(
-            'بياناتك فين، أمان الصحاب، كلّمنا',
+            'بياناتك فين، أمانك مع الصحاب، كلّمنا',
             'Your data, staying safe with friends, how to reach us',
           )}
           onPress={linkTo('/support')}

@@ -13,7 +13,7 @@ export function MeasurementsSummaryCard() {
         onCard
         whenEmpty={text(
           'اختياري: الوسط، الصدر، الدراع… قيس كل مرة في نفس الظروف.',
-          'Optional: waist, chest, arm… measure the same way each time.',
+          'Optional: waist, chest, arm… Measure the same way each time.',
         )}
       />
     </Section>
