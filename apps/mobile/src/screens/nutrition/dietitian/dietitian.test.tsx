@@ -25,19 +25,23 @@ const open = (days = [1, 2, 3]) =>
     meals: eatenOn(days),
   });
 
+/** Until the last request has quite ended, a press is a double tap. */
+async function pressSend(): Promise<void> {
+  await waitFor(() => expect(screen.getByTestId('dietitian.send')).toHaveProperty('disabled', false));
+  fireEvent.click(screen.getByTestId('dietitian.send'));
+}
+
 it('sends the week, and applies the reply until it is undone', async () => {
   await letIn();
   await open();
   fireEvent.change(await screen.findByLabelText('Your question'), { target: { value: ' Enough? ' } });
   screen.getByText('Logged days: 3 of 7');
-  fireEvent.click(screen.getByTestId('dietitian.send'));
+  await pressSend();
   await screen.findByText('Sent. The reply will show up here.');
   within(screen.getByTestId('dietitian.review.pending')).getByText('Enough?');
   expect(screen.getByLabelText('Your question')).toHaveProperty('value', '');
 
-  // Until the first request has quite ended, another press is a double tap.
-  await waitFor(() => expect(screen.getByTestId('dietitian.send')).toHaveProperty('disabled', false));
-  fireEvent.click(screen.getByTestId('dietitian.send'));
+  await pressSend();
   await screen.findByText('You already have a request waiting with this person.');
   await closeApp();
 
