@@ -18,7 +18,10 @@ export function withEnglishName<
   Exercise extends Pick<ExerciseRecord, 'id' | 'name' | 'aliases' | 'reviewStatus'>,
 >(exercise: Exercise): Exercise {
   const { id, name, aliases, reviewStatus } = exercise;
-  const own = reviewStatus === 'sourceImported' ? postureFirst(inSingular(withOneCapital(name.en))) : name.en;
+  const own =
+    reviewStatus === 'sourceImported'
+      ? postureFirst(inWholeWords(inSingular(withOneCapital(name.en))))
+      : name.en;
   const en = inHouseWords(ENGLISH_NAMES[id] ?? own);
   if (en === name.en) return exercise;
   return { ...exercise, name: { ...name, en }, aliases: distinct([...aliases, name.en]) };
@@ -34,9 +37,16 @@ const inSingular = (name: string): string =>
     ? name
     : name
         .replace(/\bflyes$/, 'fly')
-        .replace(/(?<=\b(?:curl|dip|extension|lunge|raise|row|shrug|squat))s$/, '')
-        .replace(/(?<=\bcrunch)es$/, '')
+        .replace(/(?<=\b(?:curl|dip|extension|lunge|raise|row|shrug|squat))s(?=$| with | left$| right$)/, '')
+        .replace(/(?<=\bcrunch)es(?=$| with )/i, '')
         .replace(/\b(chin|muscle|pull|push|sit|step)[- ]ups?\b/gi, '$1-up');
+
+/** "Side bend with dumbbell" is "Side bend with a dumbbell", and "Split squat left" is "Split squat, left". */
+const inWholeWords = (name: string): string =>
+  name
+    .replace(/ with (?=(?:barbell|cable|dumbbell|machine)$)/, ' with a ')
+    .replace(/(?<! the) (?=(?:left|right)$)/, ', ')
+    .replace(/\b(bi|tri)cep\b/i, '$1ceps');
 
 /** "Dumbbell standing one arm extension" is "Standing one-arm dumbbell extension". */
 const postureFirst = (name: string): string =>
@@ -50,7 +60,9 @@ const postureFirst = (name: string): string =>
 const inHouseWords = (name: string): string =>
   name
     .replace(/^Suspended\b/, 'TRX')
-    .replace(/\brear delt\b|^(?:one|single) (?:arm|leg)(?= )/i, (words) => words.replace(' ', '-'));
+    .replace(/\b(?:bent over|cross body|rear delt)\b|^(?:one|single) (?:arm|leg)(?= )/i, (words) =>
+      words.replace(' ', '-'),
+    );
 
 const PROPER_WORDS: ReadonlySet<string> = new Set(
   'Arnold Bosu Bradford Bulgarian Copenhagen Cossack Cuban Helms Hindu Jefferson Korean Maltese Meadows Nordic Olympic Pendlay Romanian Russian Scott Smith Superman Svend Swiss Tate Turkish Zottman'.split(

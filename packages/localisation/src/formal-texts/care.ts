@@ -566,7 +566,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الجسم مسترخٍ. السهم الأحمر يوضح ارتفاع البطن مع الشهيق.',
   'The body stays still. The red arrow shows the pelvic floor lifting.':
     'الجسم ثابت. السهم الأحمر يوضح ارتفاع قاع الحوض.',
-  'Stay here': 'ابقَ هنا',
+  'Stay here': 'البقاء هنا',
   'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو اتركها.',
   'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':

@@ -638,7 +638,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You've reached 100 supplements. Remove one first.": 'بلغت الحد: ١٠٠ مكمل. أزل واحدًا أولًا.',
   'µg folic acid': 'ميكروجرام حمض الفوليك',
   'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg as printed.':
-    'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرامًا. أدخل حمض الفوليك بالميكروجرام كما على العبوة.',
+    'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرامًا. أدخل حمض الفوليك بالميكروجرام كما هو مكتوب على العبوة.',
   'This amount is too large. Check the label.': 'هذه الكمية كبيرة جدًا. راجع الملصق.',
   'kcal eaten': 'سعرة أكلتها',
   'Nutrients compared with the reference amount: {names}':

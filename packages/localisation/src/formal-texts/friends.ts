@@ -147,7 +147,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Another country…': 'بلد آخر…',
   'Two-letter country code (e.g. DE)': 'رمز البلد من حرفين (مثل DE)',
   'Only the nickname, country and score show. Leaving hides your rank; your logs stay private.':
-    'لا يظهر إلا الاسم المستعار والبلد والنقاط. المغادرة تخفي ترتيبك؛ وتبقى سجلاتك خاصة.',
+    'لا يظهر إلا الاسم المستعار والبلد والنقاط. المغادرة تخفي ترتيبك، وتبقى سجلاتك خاصة.',
   'Join with this name': 'انضم بهذا الاسم',
   "Couldn't load the friends board. Try again.": 'لم نتمكن من تحميل ترتيب الأصدقاء. حاول مجددًا.',
   'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).':

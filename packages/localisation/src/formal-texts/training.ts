@@ -152,7 +152,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your strength has dropped, so you do fewer sets before we ask more of you.':
     'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
   'We need a few more workouts to compare before the plan changes.':
-    'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
+    'نحتاج إلى بضعة تمارين أخرى للمقارنة قبل أن تتغير الخطة.',
   'You may have stopped getting stronger in this exercise. Check your log and your sleep first.':
     'ربما لم تعد تتقدم في هذا التمرين. راجع سجلك ونومك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',

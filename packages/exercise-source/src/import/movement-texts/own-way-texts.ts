@@ -2053,15 +2053,15 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2796: STEP_UP_LUNGE,
   dataset_2812: STEP_UP_LUNGE,
   dataset_3214: circularToeTouch(
-    'ارفع دراعاتك لفوق وهي مفتوحة، وانزل بيها ناحية صوابع رجل.',
+    'ارفع دراعاتك لفوق وهي مفتوحة، وانزل بيها ناحية صوابع رجل واحدة.',
     'Raise your arms wide apart, then bend from your hips and reach for the toes of one foot.',
   ),
   dataset_3215: circularToeTouch(
-    'شبّك إيديك فوق راسك وكفوفك لبرا، وانزل بيها ناحية صوابع رجل.',
+    'شبّك إيديك فوق راسك وكفوفك لبرا، وانزل بيها ناحية صوابع رجل واحدة.',
     'Clasp your hands overhead with the palms out, then bend from your hips and reach for the toes of one foot.',
   ),
   dataset_3218: circularToeTouch(
-    'شبّك إيديك فوق راسك، وانزل بيها ناحية صوابع رجل.',
+    'شبّك إيديك فوق راسك، وانزل بيها ناحية صوابع رجل واحدة.',
     'Clasp your hands overhead, then bend from your hips and reach for the toes of one foot.',
   ),
   dataset_3663: {

@@ -429,7 +429,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'wide_leg_forward_fold',
-    ar: 'ميل لقدام برجل واسعة',
+    ar: 'ميل لقدام برجلين مفتوحة',
     en: 'Wide-leg forward fold',
     aka: ['straddle fold'],
     m: 'stretch',

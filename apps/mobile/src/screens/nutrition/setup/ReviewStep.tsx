@@ -148,7 +148,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
               "Data from your health app helps the estimate, but can't make it exact.",
             )
           : text(
-              'الرقم ده فيه سعرات ساعتك، والساعة ممكن تزوّد أو تقلّل عن الحقيقي.',
+              'الرقم ده داخل فيه اللي ساعتك حسبته، والساعات ممكن تحسب أكتر أو أقل من الحقيقي.',
               "Your watch's numbers are part of this. Watches can count too much or too little.",
             )}
       </Label>

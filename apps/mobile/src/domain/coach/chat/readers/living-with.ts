@@ -114,7 +114,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/osteopor|osteopeni|brittle bones/, /هشاشه/),
     {
       line: {
-        ar: 'تمارين القوة الهادية والتوازن بتفيد العضم. بلاش نط، ولا تحني ضهرك وانت شايل وزن. وضع العناية فيه تمارين تناسبك.',
+        ar: 'تمارين القوة الهادية والتوازن بتفيد العضم. بلاش تنط أو تحني ضهرك وانت شايل وزن. وضع العناية فيه تمارين تناسبك.',
         en: 'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.',
       },
       isWithoutDoctor: true,
@@ -142,7 +142,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'المشي ورفع الكعب بيفيدوا الدوالي، والوقفة الطويلة بتتعبها. اسأل دكتورك عن الشرابات الضاغطة. لو رجل واحدة ورمت فجأة وبقت سخنة وبتوجع، على الطوارئ النهارده.',
-        en: "Walking and calf raises are good for varicose veins, standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: go to an emergency department today.",
+        en: "Walking and calf raises are good for varicose veins; standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: go to an emergency department today.",
       },
     },
   ],

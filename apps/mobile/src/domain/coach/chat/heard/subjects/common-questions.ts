@@ -193,7 +193,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   breathe: {
     name: { ar: 'التنفس في التمرين', en: 'breathing while you train' },
     answer: {
-      ar: 'خد نفس وانت بتنزل بالوزن، وطلّعه وانت بترفع. ما تكتمش نفسك، خصوصاً لو عندك ضغط أو فيه حمل. وفي الجري اتنفس زي ما يريّحك.',
+      ar: 'خد نفس وانت بتنزل بالوزن، وطلّعه وانت بترفع. ما تكتمش نفسك، خصوصاً مع الضغط العالي أو في فترة الحمل. وفي الجري اتنفس زي ما يريّحك.',
       en: "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.",
     },
   },
