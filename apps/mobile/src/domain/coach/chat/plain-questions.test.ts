@@ -62,7 +62,7 @@ test.each([
   ['عايزه انزل ١٠ كيلو ف شهرين ينفع؟', /4 to 8 kg .*in two months/],
   ['how do i add a warmup set', /choose “Warm-up set”/],
   ['how do i log a drop set?', /then “Drop set”/],
-  ['ركبتي بتطقطق وانا بتني رجلي، ده طبيعي؟', /^A joint that clicks without pain is fine/],
+  ['ركبتي بتطقطق وانا بتني رجلي، ده طبيعي؟', /^Joints that click without pain are fine/],
   ['البروتين ١٤٤ جرام كتير أوي أجيبه منين؟', /^Chicken, fish/],
   ['why did you give me only 3 sets of squats', /^Each muscle gets a number of sets a week/],
   ['does it have a plate calculator', /^There is a plate calculator/],
