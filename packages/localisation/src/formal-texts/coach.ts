@@ -464,10 +464,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحدود الآمنة ثابتة: ٤ تكرارات على الأقل، وقواعد الألم مفعّلة دائمًا. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
     'لم نتمكن من حفظ موافقتك. لا يُرسل شيء إلى كيفو الذكي.',
-  'I answered about the pain first. Still waiting: {value1}. Do you mean this?':
-    'أجبتك عن الألم أولًا. بقي: {value1}. هل تقصد هذا؟',
-  "I answered about the pain first. Still waiting: {value1}. Send it again and we'll go on.":
-    'أجبتك عن الألم أولًا. بقي: {value1}. أرسله مرة أخرى لنكمل.',
+  'I answered about {value1} first. Still waiting: {value2}. Do you mean this?':
+    'أجبتك عن {value1} أولًا. بقي: {value2}. هل تقصد هذا؟',
+  "I answered about {value1} first. Still waiting: {value2}. Send it again and we'll go on.":
+    'أجبتك عن {value1} أولًا. بقي: {value2}. أرسله مرة أخرى لنكمل.',
   "Couldn't load your consent · try again": 'لم نتمكن من تحميل موافقتك · حاول مجددًا',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Check the details before you confirm': 'راجع التفاصيل قبل الموافقة',
@@ -513,8 +513,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Start a bounded trial for these muscles. The engine respects recovery and reviews performance every 42 days: flat performance switches volume/intensity, improvement keeps the approach. This does not measure muscle growth.':
     'سنبدأ تجربة محدودة لهذه العضلات. والخطة تراعي استشفاءك وتراجع أداءك كل ٤٢ يومًا: إن ثبت الأداء جرّبنا الحجم أو الشدة، وإن تحسّن واصلنا. هذا ليس قياسًا لنمو العضلة.',
   'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
-  "{value1} {value2}: it stays out of your plan for {value3} weeks.{value4} If it's in a workout you've already started, swap it there.":
-    '{value1} {value2}: لن يكون في خطتك لمدة {value3}.{value4} وإن كان في تمرين بدأته، فاستبدله من هناك.',
+  '{value1} {value2}: it stays out of your plan for {value3} weeks.':
+    '{value1} {value2}: لن يكون في خطتك لمدة {value3}.',
+  "If it's in a workout you've already started, swap it there.": 'إن كان في تمرين بدأته، فاستبدله من هناك.',
   'I couldn\'t find an exercise called "{value1}". Use its library name, or tap “Swap” on the exercise for easier options.':
     'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدل» على التمرين لتجد بدائل أسهل.',
   'Your workout settings change after you confirm: {value1}.':
@@ -979,7 +980,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'تتمرن يوم {value1} في {value2}٪ فقط من المرات. هل ننقل التمرين إلى يوم {value3}؟',
   "I'll make you a workout here: “{value1}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
-    'سأجهّز لك هنا تمرين «{value1}»، وخطتك كما هي. وإن كنت ستتمرن هناك كثيرًا، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
+    'سأجهّز لك هنا تمرين «{value1}». خطتك كما هي. وإن كنت ستتمرن هناك كثيرًا، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} د بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين بقدر ما يتحمّل جسمك.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
@@ -1005,10 +1006,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'We plan {value1} at a time, then check how it went.': 'نخطط {value1} في كل مرة، ثم نراجع.',
   'Meet saved: {value1} to go. The plan now counts down to it (strength → peak → taper).':
     'سجّلنا البطولة، والوقت المتبقي: {value1}. سيجهّزك البرنامج ليومها (قوة ← ذروة ← تخفيف).',
-  'In place of {value1}:{value2} Pick one, and it comes up more often in your plan.':
-    'بدلًا من {value1}:{value2} اختر واحدًا وسيتكرر أكثر في خطتك.',
-  '{value1} has become too easy.{value2} Pick one, and it comes up more often in your plan.':
-    'أصبح {value1} سهلًا عليك.{value2} اختر واحدًا وسيتكرر أكثر في خطتك.',
+  'Easier than {value1}, for the same muscles: {value2}.': 'أسهل من {value1}، للعضلات نفسها: {value2}.',
+  'In place of {value1}, for the same muscles: {value2}.': 'بدلًا من {value1}، للعضلات نفسها: {value2}.',
+  'Pick one, and it comes up more often in your plan.': 'اختر واحدًا وسيتكرر أكثر في خطتك.',
+  '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1} has become too easy. Log your real reps, and how many more you could have done, and the plan adds weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
@@ -1463,9 +1464,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'mid-range': 'المنتصف',
   'off the chest': 'بداية الرفع عن الصدر',
   'end of the lift': 'نهاية الرفعة',
-  ' {value1} options for the same muscles: {value2}.': ' بدائل {value1} للعضلات نفسها: {value2}.',
-  ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows which weight suits you.':
-    ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
+  '{value1} options for the same muscles: {value2}.': 'بدائل {value1} للعضلات نفسها: {value2}.',
+  'A new exercise starts light, and its first set shows which weight suits you.':
+    'يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
   'Your program is already set to {value1} a week.': 'برنامجك مبني بالفعل على {value1} في الأسبوع.',
   "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',

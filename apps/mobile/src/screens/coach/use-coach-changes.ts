@@ -125,7 +125,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
 
   const named = (exerciseId: string, { ar, en }: LocalizedText): LocalizedText => {
     const name = exerciseById(exerciseId)?.name ?? { ar: exerciseId, en: exerciseId };
-    return { ar: `«${name.ar}» ${ar}`, en: `"${name.en}" ${en}` };
+    return { ar: `«${name.ar}» ${ar}`, en: `“${name.en}” ${en}` };
   };
 
   return {

@@ -64,6 +64,7 @@ test.each([
   ['how do i log a drop set?', /then “Drop set”/],
   ['ركبتي بتطقطق وانا بتني رجلي، ده طبيعي؟', /^Joints that click without pain are fine/],
   ['البروتين ١٤٤ جرام كتير أوي أجيبه منين؟', /^Chicken, fish/],
+  ['وزني زاد بدل ما ينزل ليه', /^The scale goes up and down.*Today's food is here:$/],
   ['why did you give me only 3 sets of squats', /^Each muscle gets a number of sets a week/],
   ['does it have a plate calculator', /^There is a plate calculator/],
   ['اكلت طبق كشري كبير ده كام سعره', /^Koshar[iy].* kcal/],
