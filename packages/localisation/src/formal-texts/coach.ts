@@ -493,8 +493,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بحسب سجلك ستكون عضلاتك جاهزة للتمرين القادم. راقب إحساسك حينها.',
   'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.':
     'يمكنك غالبًا أن تمرّن {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
-  'stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
-    'لن يظهر في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
+  '{value1} stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
+    '{value1} لن يظهر في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
   "We can't change this: {reason}": 'لا يمكننا تغيير هذا: {reason}',
   'Confirm · keep it out for now': 'موافق · استبعده هذه الفترة',
   'Confirm change': 'موافق · طبّق التعديل',
@@ -1057,8 +1057,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
     'تبقى المحادثة على هاتفك. وكل ما تطلبه من كيفو الذكي يُرسل مع بيانات تمرينك وطعامك وصحتك.',
   'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت مسموع',
-  'was added to your favourites, and comes up more often in your plan.':
-    'أُضيف إلى المفضلة، وسيتكرر أكثر في خطتك.',
+  '{value1} was added to your favourites, and comes up more often in your plan.':
+    '{value1} في المفضلة الآن، وسيتكرر أكثر في خطتك.',
   "We'll check it on {date}. You can undo it any time.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds a workout': 'يجهّز لك كيفو تمرينًا',
   "You have no place called “{value1}”. Add it in “Places & equipment”, and I'll fit your plan to its equipment.":
