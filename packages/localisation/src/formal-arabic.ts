@@ -97,8 +97,9 @@ function bySentences(egyptian: string, english: string): string | undefined {
   for (let from = 0, to = 0; from < sentences.length; from = to) {
     let written: string | undefined;
     for (to = sentences.length; to > from; to--) {
-      // However many sentences the first line has in each language, the last ones belong together.
-      const pair = isParallel ? own.slice(from, to) : to === sentences.length ? own.slice(from - to) : [];
+      // However many sentences there are in each language, the first ones belong together, and so do the last.
+      const isLast = !isParallel && to === sentences.length;
+      const pair = isLast ? own.slice(from - to) : isParallel || from === 0 ? own.slice(from, to) : [];
       const ar = pair.length > 0 ? pair.join(space) : undefined;
       const en = sentences.slice(from, to).join(space);
       written = writtenArabic(ar, en) ?? withoutDot(ar, en);
