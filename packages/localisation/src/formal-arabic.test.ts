@@ -55,6 +55,32 @@ describe('neutralArabic', () => {
     expect(neutralArabic('ناحيتك {kg} كجم أضعف', 'Your {kg} kg side is weaker')).toBe('ناحيتك {kg} كجم أضعف');
   });
 
+  it('keeps paragraphs apart, and says each sentence as it was written', () => {
+    const found = "{value1}. You'll find it here: {value2}.";
+    const messages = {
+      [found]: '{value1}. من هنا: {value2}.',
+      "I haven't done this: {value1}.": 'لم أنفّذ: {value1}.',
+    };
+    const egyptian = [
+      ['{value1}. من هنا: {value2}.', '{value1}. من هنا: {value2}.'],
+      ['ده لسه ما اتنفّذش: {value1}.', 'لم أنفّذ: {value1}.'],
+    ] as const;
+    setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages, egyptian });
+    expect(
+      neutralArabic(
+        'سجّل أكلك. من هنا: الوزن.\n\nده لسه ما اتنفّذش: «سمك»، «بيض».',
+        "Log food. You'll find it here: Weight.\n\nI haven't done this: “سمك”, “بيض”.",
+      ),
+    ).toBe('سجّل الطعام. من هنا: الوزن.\n\nلم أنفّذ: «سمك»، «بيض».');
+    // The second text is one sentence in Egyptian and two in English.
+    expect(
+      neutralArabic(
+        'ده لسه ما اتنفّذش: «سمك». محاولات كتير، استنى شوية.',
+        "I haven't done this: “Fish”. Too many tries. Wait a little, then try again.",
+      ),
+    ).toBe('لم أنفّذ: «سمك». محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.');
+  });
+
   it('takes from the Egyptian text what the pack would leave in English', () => {
     const messages = { 'You missed {value1} on {value2}': 'فاتك يوم {value2}: {value1}' };
     const egyptian = [['{value1} فاتوك يوم {value2}', 'فاتك يوم {value2}: {value1}']] as const;

@@ -46,7 +46,8 @@ function withPages(standard: string, egyptian: string, english: string): string 
 /** What somebody wrote for this text. Without its Egyptian, only what no English word would be left in. */
 function writtenArabic(egyptian: string | undefined, english: string): string | undefined {
   const fromPack = activePackTag() === 'ar' ? packText(english) : undefined;
-  if (fromPack !== undefined && !hasEnglishLeft(fromPack, egyptian ?? '', english)) return fromPack;
+  if (fromPack !== undefined && !hasEnglishLeft(fromPack, egyptian ?? '', english))
+    return arabicQuotes(fromPack);
   const written = Object.hasOwn(MSA_CATALOG, english) ? MSA_CATALOG[english] : movementText(english);
   if (written !== undefined || !fromPack || egyptian === undefined) return written;
   // With an exercise's English name in it, say: the Egyptian text has the name in Arabic.
@@ -54,6 +55,8 @@ function writtenArabic(egyptian: string | undefined, english: string): string | 
   const text = packTextOfEgyptian(egyptian, english, (value) => {
     // A gap at the end takes in all that follows, and others may end within a sentence after their own.
     const isEnd = egyptian.endsWith(value) || egyptian.endsWith(`${value}.`);
+    // A sentence of its own was written as such.
+    takesTooMuch ||= /[\p{L}\p{M}] /u.test(value) && egyptian.startsWith(`${value}. `);
     const isCut = !/[.!?؟:]$/.test(value) && !egyptian.includes(`«${value}»`);
     takesTooMuch ||= /[.!?؟]\s/.test(value) && (isEnd || isCut);
     const quoted = /^«([^«»]+)»$/.exec(value)?.[1];
@@ -63,6 +66,15 @@ function writtenArabic(egyptian: string | undefined, english: string): string | 
   });
   return takesTooMuch ? undefined : text?.replace(DUAL_ALONE, 'ان');
 }
+
+/** What was quoted in English has filled a gap. */
+const arabicQuotes = (text: string): string =>
+  text.includes('“')
+    ? text.replace(
+        /“([^“”]*)”(?:, (?=“)|)/g,
+        (quote, said: string) => `«${said}»${quote.endsWith(' ') ? LIST_COMMA : ''}`,
+      )
+    : text;
 
 const LIST_COMMA = '، ';
 
@@ -75,18 +87,19 @@ const BULLET = '• ';
 
 /** Code puts answers together from sentences, of which each may have been written, alone or with its neighbours. */
 function bySentences(egyptian: string, english: string): string | undefined {
-  const mark = english.includes('\n') ? '\n' : SENTENCE_END;
+  const mark = ['\n\n', '\n'].find((lines) => english.includes(lines)) ?? SENTENCE_END;
   const sentences = english.split(mark);
   if (sentences.length < 2) return undefined;
   const own = egyptian.split(mark);
   const isParallel = own.length === sentences.length;
-  const space = mark === '\n' ? mark : ' ';
+  const space = mark === SENTENCE_END ? ' ' : String(mark);
   const said: string[] = [];
   for (let from = 0, to = 0; from < sentences.length; from = to) {
     let written: string | undefined;
     for (to = sentences.length; to > from; to--) {
-      // However many sentences the first line has in each language, the last ones belong together.
-      const pair = isParallel ? own.slice(from, to) : to === sentences.length ? own.slice(from - to) : [];
+      // However many sentences there are in each language, the first ones belong together, and so do the last.
+      const isLast = !isParallel && to === sentences.length;
+      const pair = isLast ? own.slice(from - to) : isParallel || from === 0 ? own.slice(from, to) : [];
       const ar = pair.length > 0 ? pair.join(space) : undefined;
       const en = sentences.slice(from, to).join(space);
       written = writtenArabic(ar, en) ?? withoutDot(ar, en);

@@ -21,6 +21,7 @@ function shownTo(preferences: TextPreferences, ar: string, en: string): string {
 
 describe('localized', () => {
   const start = ['ابدأ', 'Start workout'] as const;
+  const way = ['من هنا: كل الأدوات ← أطبخ إيه؟.', "It's here: All tools → What can I cook?."] as const;
   const offer = ['هتكسب ٣ شهور · ١٠ تمارين', 'Win 3 months · 10 workouts'] as const;
   it.each<[TextPreferences, readonly [string, string], string]>([
     [{ locale: 'ar-EG' }, start, 'ابدأ التمرين'],
@@ -35,6 +36,8 @@ describe('localized', () => {
     [{ locale: 'ar-EG' }, offer, 'هتكسب ٣ شهور • ١٠ تمارين'],
     [{ locale: 'ar-EG', numerals: 'western' }, offer, 'هتكسب 3 شهور • 10 تمارين'],
     [{ locale: 'en', numerals: 'arabic' }, offer, offer[1]],
+    [{ locale: 'ar-EG' }, way, 'من هنا: كل الأدوات ← أطبخ إيه؟'],
+    [{ locale: 'en' }, way, "It's here: All tools → What can I cook?"],
   ])('for %j shows %j as %j', (preferences, [ar, en], text) => {
     expect(shownTo(preferences, ar, en)).toBe(text);
     expect(shownTo(preferences, ar, en), 'when drawn again').toBe(text);

@@ -24,10 +24,14 @@ export function localized(
     if (known.ar === ar) return known.shown;
   }
 
-  const shown = withHelpOf(activeCountry, chooseText(ar, en, page));
+  const shown = endedOnce(withHelpOf(activeCountry, chooseText(ar, en, page)));
   remember(page, ar, en, shown);
   return shown;
 }
+
+/** A sentence that ends with the title of a page, such as "What can I cook?", has no full stop after it. */
+const endedOnce = (text: string): string =>
+  text.includes('?.') || text.includes('؟.') ? text.replace(/([?؟])\.(?=\s|$)/g, '$1') : text;
 
 /** A "·" between two words is hard to see in Arabic: it becomes a "•". */
 export function arabicSeparators(text: string): string {

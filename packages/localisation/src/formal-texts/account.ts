@@ -209,7 +209,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sign in with your password again before you export or delete.':
     'سجّل الدخول بكلمة المرور مجددًا قبل التصدير أو الحذف.',
   "Accounts aren't available yet. Everything on this phone works without one.":
-    'الحسابات غير متاحة الآن. كل ما على هاتفك يعمل دون حساب.',
+    'الحسابات غير متاحة بعد. كل ما على هاتفك يعمل دون حساب.',
   "This link has expired or doesn't work. Ask for a new one.":
     'الرابط غير صالح أو انتهت صلاحيته. اطلب رابطًا جديدًا.',
   "This link doesn't belong to this app.": 'هذا الرابط لا يخص هذا التطبيق.',

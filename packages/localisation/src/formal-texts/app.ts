@@ -375,6 +375,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تبقى صورك على هاتفك، ما لم توافق على أن يحلّلها الذكاء الاصطناعي. أول صورة هي نقطة البداية.',
   'Pick a ready-made list': 'اختر قائمة جاهزة',
   'Choose a file': 'اختر ملفًا',
+  age: 'عمرك',
+  sex: 'الجنس',
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap “Why this?” to see why Kivo picked this workout.':
     'اضغط «لماذا هذا؟» لتعرف لماذا اختار كيفو هذا التمرين.',

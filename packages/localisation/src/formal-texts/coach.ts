@@ -59,10 +59,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل تمرين ملاحظة ضبط أيضًا، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمه.',
   "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
-  'Set the weight you want, and by when, here: {value1}. A change of up to 1% of your weight a week is safe, and your food follows your goal.':
-    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن ما لا يزيد على ١٪ من وزنك في الأسبوع، ويتبع طعامك هدفك.',
+  "Set the weight you want, and by when, here: {value1}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. Your food follows your goal.":
+    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪. ويتبع طعامك هدفك.',
   'Ask the doctor who took it off how soon you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still spare your leg, tell me “my leg is better” and I bring it back.':
-    'اسأل الطبيب الذي أزاله متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «رجلي خفت» لأعيدها.',
+    'اسأل الطبيب الذي أزاله متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «شُفيت ساقي» لأعيدها.',
   "I can't tell you that another weight is safe for you. Agree on the right one with a doctor or dietitian first; I'm with you in your training.":
     'لا أستطيع أن أقول إن وزنًا آخر آمن لك. اتفق أولًا على الوزن المناسب مع طبيب أو اختصاصي تغذية، وأنا معك في تمرينك.',
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
@@ -366,7 +366,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم واحد في الأسبوع لتمارين السترونج مان (إن كانت الأدوات لديك).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم رباطًا ضاغطًا للركبة.',
   'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
-  'Noted: you lift with bare knees.': 'حسنًا: ترفع دون معدات مساندة.',
+  'Noted: you lift with bare knees.': 'حسنًا: ترفع دون دعم للركبتين.',
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
   'Each workout is still planned from your log and recovery; this is not a promise of results.':
@@ -464,10 +464,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحدود الآمنة ثابتة: ٤ تكرارات على الأقل، وقواعد الألم مفعّلة دائمًا. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
     'لم نتمكن من حفظ موافقتك. لا يُرسل شيء إلى كيفو الذكي.',
-  'I answered about the pain first. Still waiting: {value1}. Do you mean this?':
-    'أجبتك عن الألم أولًا. بقي: {value1}. هل تقصد هذا؟',
-  "I answered about the pain first. Still waiting: {value1}. Send it again and we'll go on.":
-    'أجبتك عن الألم أولًا. بقي: {value1}. أرسله مرة أخرى لنكمل.',
+  'I answered about {value1} first. Still waiting: {value2}. Do you mean this?':
+    'أجبتك عن {value1} أولًا. بقي: {value2}. هل تقصد هذا؟',
+  "I answered about {value1} first. Still waiting: {value2}. Send it again and we'll go on.":
+    'أجبتك عن {value1} أولًا. بقي: {value2}. أرسله مرة أخرى لنكمل.',
   "Couldn't load your consent · try again": 'لم نتمكن من تحميل موافقتك · حاول مجددًا',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Check the details before you confirm': 'راجع التفاصيل قبل الموافقة',
@@ -493,8 +493,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بحسب سجلك ستكون عضلاتك جاهزة للتمرين القادم. راقب إحساسك حينها.',
   'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.':
     'يمكنك غالبًا أن تمرّن {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
-  'stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
-    'لن يظهر في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
+  '{value1} stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
+    '{value1} لن يظهر في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
   "We can't change this: {reason}": 'لا يمكننا تغيير هذا: {reason}',
   'Confirm · keep it out for now': 'موافق · استبعده هذه الفترة',
   'Confirm change': 'موافق · طبّق التعديل',
@@ -513,8 +513,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Start a bounded trial for these muscles. The engine respects recovery and reviews performance every 42 days: flat performance switches volume/intensity, improvement keeps the approach. This does not measure muscle growth.':
     'سنبدأ تجربة محدودة لهذه العضلات. والخطة تراعي استشفاءك وتراجع أداءك كل ٤٢ يومًا: إن ثبت الأداء جرّبنا الحجم أو الشدة، وإن تحسّن واصلنا. هذا ليس قياسًا لنمو العضلة.',
   'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
-  "{value1} {value2}: it stays out of your plan for {value3} weeks.{value4} If it's in a workout you've already started, swap it there.":
-    '{value1} {value2}: لن يكون في خطتك لمدة {value3}.{value4} وإن كان في تمرين بدأته، فاستبدله من هناك.',
+  '{value1} {value2}: it stays out of your plan for {value3} weeks.':
+    '{value1} {value2}: لن يكون في خطتك لمدة {value3}.',
+  "If it's in a workout you've already started, swap it there.": 'إن كان في تمرين بدأته، فاستبدله من هناك.',
   'I couldn\'t find an exercise called "{value1}". Use its library name, or tap “Swap” on the exercise for easier options.':
     'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدل» على التمرين لتجد بدائل أسهل.',
   'Your workout settings change after you confirm: {value1}.':
@@ -673,7 +674,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.':
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه في جانب الفخذ من الخارج حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
   "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
-    'إن كان السكر تحت ٧٠ (٣٫٩ ملي مول) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ ملي مول)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. ومن يغلبه النعاس أو يتشنج، لا يوضع شيء في فمه.',
+    'إن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. ومن يغلبه النعاس أو يتشنج، لا يوضع شيء في فمه.',
   "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.":
     'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبره على التقيؤ، وخذ العلبة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if it gets better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.":
@@ -742,8 +743,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم يُسجّل في تمارينك بعد.',
-  "No weight goal yet. Set one here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 1 kg (2 lb).":
-    'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرام واحد.',
+  "No weight goal yet. Set one here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
+    'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرامين.',
   "You can train on your period, as far as you feel up to it. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
@@ -762,9 +763,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو كان لديك ضغط مرتفع أو مرض في القلب، فاسأل طبيبك عن الكمية المناسبة، وكذلك أثناء الحمل.',
   "You don't need protein powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
     'لا تحتاج إلى مسحوق البروتين: يكفي البيض والدجاج والفول والزبادي. والفرق بين الواي والأيزوليت والكازين يكاد لا يُذكر لعضلاتك. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
-  "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 (3.9 mmol/L) or over 300 (17 mmol/L), break the fast.":
-    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ (٣٫٩ ملي مول) أو فوق ٣٠٠ (١٧ ملي مول) فأفطر.',
-  'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If something hurts, walk slower and less far.':
+  "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 (3.9 mmol/L) or over 300 (17 mmol/L), break the fast.":
+    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ (١٧ مليمول/لتر) فأفطر.',
+  'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If something hurts, walk more slowly, and not as far.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، إلى جانب طعامك، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك شيء، فامشِ أبطأ ولمسافة أقصر.',
   "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.":
     'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، والطعام يؤثر في وزنك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
@@ -951,7 +952,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
     'استحم بعد التمرين كما تحب، بماء بارد أو ساخن، لكن انتظر بضع دقائق حتى يهدأ تنفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، فاسأل طبيبك عن الساونا والثلج، وكذلك أثناء الحمل.',
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
-  'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.':
+  "You can't lose fat in one place only, be it your belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.":
     'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل الدهون حين ينقص وزنك كله تدريجيًا. فقلّل طعامك قليلًا، ومارس تمارين القوة، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
   "Sleep 7 to 9 hours: that's when muscles grow. A fixed bedtime helps, with no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'نم من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. يساعدك موعد نوم ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
@@ -979,7 +980,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'تتمرن يوم {value1} في {value2}٪ فقط من المرات. هل ننقل التمرين إلى يوم {value3}؟',
   "I'll make you a workout here: “{value1}”. Your plan stays the same. If you'll train there often, add the place with its equipment in “Places & equipment”.":
-    'سأجهّز لك هنا تمرين «{value1}»، وخطتك كما هي. وإن كنت ستتمرن هناك كثيرًا، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
+    'سأجهّز لك هنا تمرين «{value1}». خطتك كما هي. وإن كنت ستتمرن هناك كثيرًا، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} د بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين بقدر ما يتحمّل جسمك.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
@@ -1005,10 +1006,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'We plan {value1} at a time, then check how it went.': 'نخطط {value1} في كل مرة، ثم نراجع.',
   'Meet saved: {value1} to go. The plan now counts down to it (strength → peak → taper).':
     'سجّلنا البطولة، والوقت المتبقي: {value1}. سيجهّزك البرنامج ليومها (قوة ← ذروة ← تخفيف).',
-  'In place of {value1}:{value2} Pick one, and it comes up more often in your plan.':
-    'بدلًا من {value1}:{value2} اختر واحدًا وسيتكرر أكثر في خطتك.',
-  '{value1} has become too easy.{value2} Pick one, and it comes up more often in your plan.':
-    'أصبح {value1} سهلًا عليك.{value2} اختر واحدًا وسيتكرر أكثر في خطتك.',
+  'Easier than {value1}, for the same muscles: {value2}.': 'أسهل من {value1}، للعضلات نفسها: {value2}.',
+  'In place of {value1}, for the same muscles: {value2}.': 'بدلًا من {value1}، للعضلات نفسها: {value2}.',
+  'Pick one, and it comes up more often in your plan.': 'اختر واحدًا وسيتكرر أكثر في خطتك.',
+  '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
   '{value1} has become too easy. Log your real reps, and how many more you could have done, and the plan adds weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
@@ -1056,8 +1057,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
     'تبقى المحادثة على هاتفك. وكل ما تطلبه من كيفو الذكي يُرسل مع بيانات تمرينك وطعامك وصحتك.',
   'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت مسموع',
-  'was added to your favourites, and comes up more often in your plan.':
-    'أُضيف إلى المفضلة، وسيتكرر أكثر في خطتك.',
+  '{value1} was added to your favourites, and comes up more often in your plan.':
+    '{value1} في المفضلة الآن، وسيتكرر أكثر في خطتك.',
   "We'll check it on {date}. You can undo it any time.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds a workout': 'يجهّز لك كيفو تمرينًا',
   "You have no place called “{value1}”. Add it in “Places & equipment”, and I'll fit your plan to its equipment.":
@@ -1115,7 +1116,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your meal plan is set for gaining {month} a month.': 'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
   'The workout suggests a first weight, and your first set shows whether it fits: you should finish with 2 or 3 reps left in you. Too light or too heavy? Change it in the workout.':
     'يقترح التمرين وزنًا للبداية، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
-  'A joint that clicks without pain is fine, the knee like any other. If it also hurts, swells or gets stuck, ask a doctor.':
+  'Joints that click without pain are fine, knees included. If one also hurts, swells or gets stuck, ask a doctor.':
     'طقطقة المفصل دون ألم لا تضر، في الركبة أو غيرها. إن صاحبها ألم أو تورّم، أو علق المفصل، فاسأل طبيبًا.',
   'In the workout, tap the three dots beside the exercise, then “Drop set”. You go on with less weight, without a rest.':
     'في التمرين اضغط النقاط الثلاث بجانب اسم الحركة، ثم «مجموعة متناقصة». تتابع مباشرة بوزن أخف دون راحة.',
@@ -1155,7 +1156,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'One side at a time, where it fits': 'تمرين كل جانب على حدة كلما أمكن',
   'Both sides together, as usual': 'الجانبان معًا كالمعتاد',
   'Busy at the moment? Shorter workouts are easier to keep up.':
-    'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',
+    'هل أنت مشغول هذه الفترة؟ الالتزام بتمرين أقصر أسهل.',
   '{recent} in the last two weeks, {earlier} in the four weeks before.':
     '{recent} في آخر أسبوعين، مقابل {earlier} في الأسابيع الأربعة السابقة.',
   'Weights about 10% lighter, then your usual plan comes back by itself':
@@ -1296,7 +1297,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Back in your plan': 'عاد إلى خطتك',
   'Back to your usual training': 'عدنا إلى التمرين المعتاد',
   'The weeks with less work for {value1} are over.': 'انتهت فترة تخفيف تمارين {value1}.',
-  'You lift with bare knees': 'ترفع دون معدات مساندة',
+  'You lift with bare knees': 'ترفع دون دعم للركبتين',
   'You lift in knee sleeves': 'ترتدي واقيات الركبة عند الرفع',
   'You lift in knee wraps': 'تستخدم رباطًا ضاغطًا للركبة عند الرفع',
   'Max {value1}: {value2}': 'أقصى وزن في {value1}: {value2}',
@@ -1463,9 +1464,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'mid-range': 'المنتصف',
   'off the chest': 'بداية الرفع عن الصدر',
   'end of the lift': 'نهاية الرفعة',
-  ' {value1} options for the same muscles: {value2}.': ' بدائل {value1} للعضلات نفسها: {value2}.',
-  ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows which weight suits you.':
-    ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
+  '{value1} options for the same muscles: {value2}.': 'بدائل {value1} للعضلات نفسها: {value2}.',
+  'A new exercise starts light, and its first set shows which weight suits you.':
+    'يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
   'Your program is already set to {value1} a week.': 'برنامجك مبني بالفعل على {value1} في الأسبوع.',
   "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
@@ -1959,7 +1960,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
   'Staying the same: {names}.': 'دون تغيّر: {names}.',
   "It's too early to tell: log a few more workouts, and I'll know.":
-    'من المبكر أن أخبرك: سجّل بضعة تمارين أخرى وسأعرف.',
+    'ما زال الوقت مبكرًا: سجّل بضعة تمارين أخرى وسأعرف.',
   'Add your allergy here, and I keep it out of what I suggest: {path}.':
     'أضف حساسيتك هنا لأستبعد ما يسببها من اقتراحاتي: {path}.',
   'Red meat only, or all meat?': 'اللحوم الحمراء فقط، أم كل اللحوم؟',

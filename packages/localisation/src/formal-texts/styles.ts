@@ -638,7 +638,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Double-unders (the rope passes twice in one jump)': 'دبل أندر (يمر الحبل مرتين في القفزة الواحدة)',
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان أجري فيه',
-  'Bare knees (raw)': 'دون معدات مساندة (Raw)',
+  'Bare knees (raw)': 'دون دعم للركبتين (Raw)',
   Scaled: 'مخفّف',
   'Something to hold your feet (Nordic curl)': 'مكان تثبيت القدمين (نورديك)',
   'Hanging leg raise': 'رفع الساقين من التعلّق',

@@ -4,7 +4,7 @@ export {
   type EatLess,
   type EatMore,
 } from '../planning/diet-quality';
-export { DISLIKE_PRESETS } from '../planning/dislike-presets';
+export { DISLIKE_PRESETS, dislikeName } from '../planning/dislike-presets';
 export { eatenAgain, foodsCalled } from '../planning/eaten-again';
 export { type DayFit, fitDay } from '../planning/fit-day';
 export { type ExclusionReason, exclusionReason, foodAllowed } from '../planning/food-exclusions';

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
 
 export type DislikePreset = LocalizedText & { readonly id: string };
 
@@ -17,3 +18,22 @@ export const DISLIKE_PRESETS: readonly DislikePreset[] = Object.freeze([
   { id: 'onion', ar: 'بصل', en: 'Onion' },
   { id: 'garlic', ar: 'توم', en: 'Garlic' },
 ]);
+
+/** What wishes leave out by other words than their own: "no red meat", "less salt". */
+const MEANT: readonly DislikePreset[] = [
+  { id: 'beef', ar: 'لحم بقري', en: 'beef' },
+  { id: 'dairy', ar: 'ألبان', en: 'dairy' },
+  { id: 'مخلل', ar: 'مخلل', en: 'pickles' },
+  { id: 'جبنه مالحه', ar: 'جبنة مالحة', en: 'salty cheese' },
+];
+
+/** How to show a word that the planner looks for, which was folded: «كبدة» for «كبده». */
+export function dislikeName(word: string): LocalizedText {
+  const known = [...DISLIKE_PRESETS, ...MEANT].find(({ id }) => id === word);
+  if (known) return known;
+  const ar = DISLIKE_PRESETS.find((preset) => normalizeFoodSearch(preset.ar) === word)?.ar;
+  const said = ar ?? word.replace(FOLDED_END, 'ة');
+  return { ar: said, en: said };
+}
+/** «فواكه» alone is spelled so. */
+const FOLDED_END = /(?<!(?<!\p{L})فواك)ه(?!\p{L})/gu;

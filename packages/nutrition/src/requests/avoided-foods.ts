@@ -1,7 +1,6 @@
 import { type Allergen, allergenSchema, type Intolerance, type LocalizedText } from '@velmo/contracts';
 import { ALLERGEN_NAMES } from '../foods/allergen-names';
-import { DISLIKE_PRESETS } from '../planning/dislike-presets';
-import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { dislikeName } from '../planning/dislike-presets';
 import { allergensMeant, allergensNamed } from './allergen-words';
 import { speaksOfAllergy } from './allergy-words';
 import type { Rule } from './nutrition-request';
@@ -71,26 +70,10 @@ const REMOVALS = /شيل|شال|من غير|بدون|بلاش|تعب|\b(?:withou
 /** "I'm allergic to eggs, add more fish" is no allergy to fish. */
 const withoutWishes = (text: string): string => (REMOVALS.test(text) ? text : text.replace(WISHES, ' '));
 
-const SALTY: readonly (LocalizedText & { readonly id: string })[] = [
-  { id: 'مخلل', ar: 'مخلل', en: 'pickles' },
-  { id: 'جبنه مالحه', ar: 'جبنة مالحة', en: 'salty cheese' },
-];
-
-/** Words that nobody offers as a choice stay as they were typed. */
-export function removalLine(foods: readonly string[], typed = ''): LocalizedText {
-  const known = [...DISLIKE_PRESETS, ...SALTY];
-  const named = foods.map((food) => {
-    const said = asSpelled(food, typed);
-    return known.find(({ id }) => id === food) ?? { ar: said, en: said };
-  });
+export function removalLine(foods: readonly string[]): LocalizedText {
+  const named = foods.map(dislikeName);
   return {
     ar: `هنشيل: ${named.map(({ ar }) => ar).join('، ')}`,
     en: `Removing: ${named.map(({ en }) => en).join(', ')}`,
   };
-}
-
-/** The word with the letters that the user wrote: "كبدة", not "كبده". */
-function asSpelled(food: string, typed: string): string {
-  const found = typed.split(/[\s,،.؛]+/).find((word) => normalizeFoodSearch(word).endsWith(food));
-  return found && normalizeFoodSearch(found).length === found.length ? found.slice(-food.length) : food;
 }

@@ -71,7 +71,7 @@ export const dislikes: Rule = ({ typed }) => {
   if (LESS_SALT.test(text)) named.push('مخلل', 'جبنه مالحه');
   if (hated && named.length === 0) named.push(...lastFoodIn(text.slice(0, hated.index)));
   const disliked = [...new Set(named)].slice(0, MAX_DISLIKES);
-  return disliked.length > 0 ? { disliked, lines: [removalLine(disliked, typed)] } : undefined;
+  return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;
 };
 
 function dislikedFood(word: string, next: string): string[] {

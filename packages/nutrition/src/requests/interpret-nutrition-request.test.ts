@@ -241,6 +241,10 @@ it.each(['less salt', 'أقل ملح', 'قليل الملح', 'من غير مل�
   },
 );
 
-it('writes a food as the user did', () => {
-  expect(interpret('من غير ملوخية وكوارع')?.ar).toEqual(['هنشيل: ملوخية، كوارع']);
+it.each([
+  ['من غير ملوخيه وجبنة', 'هنشيل: ملوخية، جبنة'],
+  ['بلاش فواكه', 'هنشيل: فواكه'],
+  ['من غير لحمة حمرا', 'هنشيل: لحم بقري، ضاني'],
+])('names in Arabic what "%s" leaves out, spelled as it should be', (text, line) => {
+  expect(interpret(text)?.ar).toEqual([line]);
 });

@@ -76,11 +76,11 @@ export const TOLD = {
     en: "We noted that your gym doesn't have it. We'll swap the exercises that need it, and give you a weight to start with.",
   },
   preferred: {
-    ar: 'اتضاف للمفضلة، وهييجي أكتر في خطتك.',
-    en: 'was added to your favourites, and comes up more often in your plan.',
+    ar: '{name} في المفضلة دلوقتي، وهييجي أكتر في خطتك.',
+    en: '{name} was added to your favourites, and comes up more often in your plan.',
   },
   rested: {
-    ar: 'مش هيبقى في خطتك ٤ أسابيع، وهييجي مكانه بديل لنفس العضلة. تقدر تتراجع.',
-    en: 'stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.',
+    ar: '{name} مش هيبقى في خطتك ٤ أسابيع، وهييجي مكانه بديل لنفس العضلة. تقدر تتراجع.',
+    en: '{name} stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.',
   },
 } as const satisfies Readonly<Record<string, LocalizedText>>;

@@ -12,6 +12,7 @@ import {
   confirmReview,
   type ProfileUndo,
 } from '../../domain/coach/chat/confirm';
+import { quoted } from '../../domain/coach/chat/exercise-texts';
 import {
   withExerciseRested,
   withFavorite,
@@ -20,6 +21,7 @@ import {
 } from '../../domain/coach/chat/quick-changes';
 import { type CoachReview, NO_PROPOSALS, remoteApplicable } from '../../domain/coach/chat/review';
 import { type TodayHints, todayHints, withTodayHints } from '../../domain/coach/chat/today-hints';
+import { filledText } from '../../domain/coach/lines/filled-text';
 import { requestNotifications } from '../../domain/coach/notices/scheduled-notices';
 import { restsToday } from '../../domain/training/plans/todays-plan';
 import type { AppState } from '../../state/app-state';
@@ -123,9 +125,9 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
       }
     });
 
-  const named = (exerciseId: string, { ar, en }: LocalizedText): LocalizedText => {
+  const named = (exerciseId: string, told: LocalizedText): LocalizedText => {
     const name = exerciseById(exerciseId)?.name ?? { ar: exerciseId, en: exerciseId };
-    return { ar: `«${name.ar}» ${ar}`, en: `"${name.en}" ${en}` };
+    return filledText(told, { name: quoted(name) });
   };
 
   return {

@@ -1,5 +1,5 @@
 import type { Intolerance, LocalizedText, NutritionChange, NutritionFormula } from '@velmo/contracts';
-import { ALLERGEN_NAMES, databaseFood } from '@velmo/nutrition';
+import { ALLERGEN_NAMES, databaseFood, dislikeName } from '@velmo/nutrition';
 import { arabicNumber, asWritten, countedText } from '@velmo/training-engine';
 import type { LoadUnit } from '../../basics/units/load-units';
 import { paceText } from '../../person/body/weight-pace';
@@ -33,7 +33,7 @@ function linesOf(change: NutritionChange, unit: LoadUnit): LocalizedText[] {
     case 'eatAgain':
       return listLines(
         [
-          ...change.keywords.map(asWritten),
+          ...change.keywords.map(dislikeName),
           ...change.foodIds.map((id) => databaseFood(id)?.names ?? asWritten(id)),
         ],
         BACK,
@@ -44,7 +44,7 @@ function linesOf(change: NutritionChange, unit: LoadUnit): LocalizedText[] {
 }
 
 const removedLines = (keywords: readonly string[] = [], foodIds: readonly string[] = []): LocalizedText[] =>
-  listLines([...keywords, ...foodIds].map(asWritten), REMOVED);
+  listLines([...keywords.map(dislikeName), ...foodIds.map(asWritten)], REMOVED);
 
 function formulaLines(value: NutritionFormula, unit: LoadUnit): LocalizedText[] {
   const { proteinGPerKg, rateKgPerWeek, carbStyle, fatEnergyFraction, trainingDayKcalShift } = value;

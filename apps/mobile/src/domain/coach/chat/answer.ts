@@ -307,7 +307,7 @@ export function paragraphs(...texts: readonly (LocalizedText | undefined)[]): Lo
 }
 
 const inArabic = (parts: readonly string[]) => parts.map((part) => `«${part}»`).join('، ');
-const inEnglish = (parts: readonly string[]) => parts.map((part) => `"${part}"`).join(', ');
+const inEnglish = (parts: readonly string[]) => parts.map((part) => `“${part}”`).join(', ');
 
 const notActedOn = (parts: readonly string[]): LocalizedText | undefined =>
   parts.length > 0

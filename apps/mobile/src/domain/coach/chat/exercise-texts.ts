@@ -5,4 +5,4 @@ import { exerciseById } from '@velmo/exercise-catalog';
 export const nameOf = (exerciseId: string): LocalizedText =>
   exerciseById(exerciseId)?.name ?? { ar: exerciseId, en: exerciseId };
 
-export const quoted = ({ ar, en }: LocalizedText): LocalizedText => ({ ar: `«${ar}»`, en: `"${en}"` });
+export const quoted = ({ ar, en }: LocalizedText): LocalizedText => ({ ar: `«${ar}»`, en: `“${en}”` });

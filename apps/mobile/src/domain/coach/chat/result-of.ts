@@ -33,7 +33,7 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
     proposal: kind === 'proposal' || kind === 'safety' ? proposal : null,
     hints,
     safetyFlags,
-    explanation: joinTexts(asSentences([...lines, ...replied, ...asked])),
+    explanation: joinTexts(doorLast(asSentences([...lines, ...replied, ...asked]))),
     clarification: isAsking ? question : null,
     ...(hasActions && actions && { actions }),
     ...(settings && { settings }),
@@ -53,6 +53,20 @@ const tellsOfAllergy = (action: CoachAction): boolean =>
   action.changes.some(
     (change) => 'value' in change && typeof change.value === 'object' && 'allergies' in change.value,
   );
+
+/** "Today's food is here:" has the door below it, so it ends the reply. Of two such lines the first doesn't tell of its. */
+function doorLast(lines: readonly LocalizedText[]): readonly LocalizedText[] {
+  const leading = lines.filter(leads);
+  const last = leading.at(-1);
+  if (!last || lines.length === 1) return lines;
+  return [...lines.flatMap((line) => (leads(line) ? (line === last ? [] : withoutDoor(line)) : line)), last];
+}
+const leads = ({ en }: LocalizedText): boolean => en.endsWith(':');
+const withoutDoor = ({ ar, en }: LocalizedText) => ({
+  ar: ar.replace(LAST_SENTENCE, ''),
+  en: en.replace(LAST_SENTENCE, ''),
+});
+const LAST_SENTENCE = /(?<=[.!?؟]) [^.!?؟]*:$/;
 
 /** A line that stands alone in a list has no full stop: "Removing: milk". */
 const asSentences = (lines: readonly LocalizedText[]): readonly LocalizedText[] =>

@@ -28,7 +28,11 @@ export function CompleteDetailsCard() {
   const { muted, primary } = useTheme();
   const filled = useFilledText();
   const facts = useAppState((state) => {
-    const { ar, en } = listedTexts(missingProfileFacts(state).map((fact) => FACTS[fact]));
+    const missing = missingProfileFacts(state).map((fact) => {
+      const name = text(FACTS[fact].ar, FACTS[fact].en);
+      return { ar: name, en: name };
+    });
+    const { ar, en } = listedTexts(missing);
     return text(ar, en);
   });
   const isNew = useAppState(

@@ -1,5 +1,5 @@
 import type { Allergen } from '@velmo/contracts';
-import { CUISINE_NAMES, DISLIKE_PRESETS, orderedRegions } from '@velmo/nutrition';
+import { CUISINE_NAMES, DISLIKE_PRESETS, dislikeName, orderedRegions } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { dislikedKeywords } from '../../../domain/nutrition/setup/setup-form';
@@ -147,9 +147,10 @@ function Dislikes({ form: { prefs, dislike }, onPrefs, onChange }: SetupStepProp
         {DISLIKE_PRESETS.map(({ id, ar, en }) => (
           <Chip key={id} title={text(ar, en)} selected={disliked.includes(id)} onPress={() => toggle(id)} />
         ))}
-        {own.map((word) => (
-          <Chip key={word} selected icon="close" title={word} onPress={() => toggle(word)} />
-        ))}
+        {own.map((word) => {
+          const { ar, en } = dislikeName(word);
+          return <Chip key={word} selected icon="close" title={text(ar, en)} onPress={() => toggle(word)} />;
+        })}
       </Row>
       <Row>
         <Field

@@ -126,7 +126,7 @@ const HUNGRY = {
   en: "Always hungry? More protein, a slower pace if you're losing weight, and one more snack. Choose foods that fill you up (beans, eggs, yogurt, vegetables, oats).",
 };
 const AT_THE_TOP = {
-  ar: 'البروتين والسناكس عندك على أعلى حد. جرّب أكل بيشبّع أكتر (خضار، شوربة، فول، بيض)، ولو لسه جعان اتكلم مع أخصائي تغذية.',
+  ar: 'خطتك فيها أقصى حاجة من البروتين والسناكس. جرّب أكل بيشبّع أكتر (خضار، شوربة، فول، بيض)، ولو لسه جعان اتكلم مع أخصائي تغذية.',
   en: "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.",
 };
 const FEWER_SNACKS = {

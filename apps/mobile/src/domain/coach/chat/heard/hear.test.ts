@@ -175,7 +175,7 @@ it.each([
   ['skip the warm-up and add a finisher', /Warm-up sets: 0.*Cardio at the end/],
   ['معنديش وقت الصبح، خلي الفطار سريع والغدا اخده معايا الشغل', /^Quick meals.*Lunches to take with you/],
   ['I had a hip replaced, so two days a week please', /^You'll train 2 days/],
-  ['غير السكوات وقولي كم عدة اسوي', /reps.*In place of "Barbell squat"|In place of "Barbell squat".*reps/s],
+  ['غير السكوات وقولي كم عدة اسوي', /reps.*In place of “Barbell squat”|In place of “Barbell squat”.*reps/s],
   ['قصر التمرين وأسرع وجبات', /Quick meals.*40 min|40 min.*Quick meals/s],
 ])('does both of two wishes, and nothing for a reason: "%s"', (message, said) => {
   expect(answer(message)?.reply.en).toMatch(said);
@@ -238,7 +238,7 @@ it.each([
   ['ابي اركز على المؤخرة ثلاث مرات بالاسبوع', 'ثلاث مرات بالاسبوع'],
   ['only got 20 minutes today for abs', 'abs'],
 ])('names the count and the muscle that an offer leaves out: "%s"', (message, left) => {
-  expect(answer(message)?.reply.en).toContain(`I haven't done this: "${left}"`);
+  expect(answer(message)?.reply.en).toContain(`I haven't done this: “${left}”`);
 });
 
 it('takes the last of two numbers, where the first one is corrected', () => {
@@ -496,7 +496,7 @@ it.each([
   ['هتمرن في البيت الأسبوع ده وعندي دمبل', /“Dumbbells only”/],
   ['reduce rice', /^Fewer carbs/],
   ['عايز عيش اقل', /^Fewer carbs/],
-  ['swap lunges for something simpler', /Easier options/],
+  ['swap lunges for something simpler', /^Easier than “Reverse lunge”/],
   ['this weight is way too heavy for me', /^The plan learns your level/],
   ["rent's a week away, cheap meals please", /^A plan with cheaper foods/],
   ['vegetarian, no legumes', /^Vegetarian\. Removing: beans, lentils, chickpeas\.$/],
@@ -773,7 +773,7 @@ it('tells where the weight of one exercise is changed', () => {
   const said = ['dead lift too much heavy, decrease', 'وزن السكوات ثقيل علي نزله', 'zawed wazn el bench'];
   expect(said.map((message) => answer(message)?.reply.en)).toEqual(
     ['Barbell deadlift', 'Barbell squat', 'Barbell bench press'].map((name) =>
-      expect.stringContaining(`"${name}"`),
+      expect.stringContaining(`“${name}”`),
     ),
   );
 });
@@ -959,7 +959,7 @@ it("puts no food on the menu that somebody can't have", () => {
 
 it('quotes what waits as it was typed, though Latin letters fold to fewer words', () => {
   const { reply } = answer('bateny btewga3ny men el dawra w 3ayza stretching') ?? {};
-  expect(reply?.en).toContain('"w 3ayza stretching"');
+  expect(reply?.en).toContain('“w 3ayza stretching”');
 });
 
 it.each(['my elbow hurts and i want bigger arms', 'my elbow hurts, and @ the gym i want bigger arms'])(

@@ -59,11 +59,18 @@ const inItsPlace = (
       en: `To replace ${exercise.en}, tap “Swap” on it in the workout and pick another.`,
     };
   }
-  const offered = offerOf(optionIds, kind);
-  return {
-    ar: `بدل ${exercise.ar}:${offered.ar} اختار واحد وهييجي أكتر في خطتك.`,
-    en: `In place of ${exercise.en}:${offered.en} Pick one, and it comes up more often in your plan.`,
-  };
+  const names = joinTexts(optionIds.map(nameOf), COMMAS);
+  const others =
+    kind === 'tooHard'
+      ? {
+          ar: `أسهل من ${exercise.ar}، لنفس العضلات: ${names.ar}.`,
+          en: `Easier than ${exercise.en}, for the same muscles: ${names.en}.`,
+        }
+      : {
+          ar: `بدل ${exercise.ar}، لنفس العضلات: ${names.ar}.`,
+          en: `In place of ${exercise.en}, for the same muscles: ${names.en}.`,
+        };
+  return joinTexts([others, ...startOf(optionIds), PICK_ONE]);
 };
 
 const optionsFor = (
@@ -118,16 +125,19 @@ export function replaced(exerciseId: string, reason: Reason, message: Message): 
     return {
       kind: 'session',
       swap,
-      lines: [optionIds.length > 0 ? outgrown(exercise, offered) : logMore(exercise)],
+      lines: [
+        optionIds.length > 0 ? joinTexts([outgrown(exercise), ...offered, PICK_ONE]) : logMore(exercise),
+      ],
     };
   }
   const weeks = REST_WEEKS[reason];
   const state = STATES[reason];
   const adjustment = exerciseRest(exerciseId, reason, { now, source: 'coach_local' });
-  const line = {
-    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.${offered.ar} ولو هو في تمرين بدأته فعلاً، بدّله من هناك.`,
-    en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.${offered.en} If it's in a workout you've already started, swap it there.`,
+  const rests = {
+    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.`,
+    en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.`,
   };
+  const line = joinTexts([rests, ...offered, SWAP_THERE]);
   return adjustment
     ? { kind: 'proposal', swap, lines: [line], patch: { programAdjustments: { add: [adjustment] } } }
     : { kind: 'session', swap, lines: [line] };
@@ -146,10 +156,13 @@ export function stepsTowards(exerciseId: string, message: Message): Finding {
     kind: 'session',
     swap: { exerciseId, reason: 'tooHard', optionIds },
     lines: [
-      {
-        ar: `${exercise.ar} محتاج قوة بتيجي بالتدريج.${offered.ar}`,
-        en: `${exercise.en} takes strength, and that comes step by step.${offered.en}`,
-      },
+      joinTexts([
+        {
+          ar: `${exercise.ar} محتاج قوة بتيجي بالتدريج.`,
+          en: `${exercise.en} takes strength, and that comes step by step.`,
+        },
+        ...offered,
+      ]),
     ],
   };
 }
@@ -165,22 +178,32 @@ function isTooHeavy(
   );
 }
 
-function offerOf(optionIds: readonly string[], kind: Reason | 'other'): LocalizedText {
-  if (optionIds.length === 0) return { ar: '', en: '' };
+function offerOf(optionIds: readonly string[], kind: Reason | 'other'): readonly LocalizedText[] {
+  if (optionIds.length === 0) return [];
   const names = joinTexts(optionIds.map(nameOf), COMMAS);
   const { ar, en } = ADJECTIVES[kind];
-  // The body weighs what it weighs.
-  if (optionIds.every(isBare)) {
-    return {
-      ar: ` بدايل ${ar} لنفس العضلات: ${names.ar}.`,
-      en: ` ${en} options for the same muscles: ${names.en}.`,
-    };
-  }
-  return {
-    ar: ` بدايل ${ar} لنفس العضلات: ${names.ar}. البديل الجديد بيبدأ خفيف، وأول مجموعة بتعرّفنا الوزن اللي يناسبك.`,
-    en: ` ${en} options for the same muscles: ${names.en}. A new exercise starts light, and its first set shows which weight suits you.`,
+  const options = {
+    ar: `بدايل ${ar} لنفس العضلات: ${names.ar}.`,
+    en: `${en} options for the same muscles: ${names.en}.`,
   };
+  return [options, ...startOf(optionIds)];
 }
+
+/** The body weighs what it weighs. */
+const startOf = (optionIds: readonly string[]): readonly LocalizedText[] =>
+  optionIds.every(isBare) ? [] : [STARTS_LIGHT];
+const STARTS_LIGHT: LocalizedText = {
+  ar: 'البديل الجديد بيبدأ خفيف، وأول مجموعة بتعرّفنا الوزن اللي يناسبك.',
+  en: 'A new exercise starts light, and its first set shows which weight suits you.',
+};
+const SWAP_THERE: LocalizedText = {
+  ar: 'لو هو في تمرين بدأته فعلاً، بدّله من هناك.',
+  en: "If it's in a workout you've already started, swap it there.",
+};
+const PICK_ONE: LocalizedText = {
+  ar: 'اختار واحد وهييجي أكتر في خطتك.',
+  en: 'Pick one, and it comes up more often in your plan.',
+};
 
 const isBare = (exerciseId: string): boolean => {
   const exercise = exerciseById(exerciseId);
@@ -199,9 +222,9 @@ const STATES = {
   bored: { ar: 'ممل', en: 'is boring you' },
 } as const;
 
-const outgrown = (exercise: LocalizedText, offered: LocalizedText): LocalizedText => ({
-  ar: `${exercise.ar} بقى سهل عليك.${offered.ar} اختار واحد وهييجي أكتر في خطتك.`,
-  en: `${exercise.en} has become too easy.${offered.en} Pick one, and it comes up more often in your plan.`,
+const outgrown = (exercise: LocalizedText): LocalizedText => ({
+  ar: `${exercise.ar} بقى سهل عليك.`,
+  en: `${exercise.en} has become too easy.`,
 });
 const logMore = (exercise: LocalizedText): LocalizedText => ({
   ar: `${exercise.ar} بقى سهل عليك. سجّل عدّاتك الحقيقية، وكام عدّة كنت لسه تقدر عليها، والخطة هتزوّد الوزن أو العدّات المرة الجاية.`,

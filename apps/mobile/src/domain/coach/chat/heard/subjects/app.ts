@@ -99,7 +99,7 @@ const LOGGED_HERE: LocalizedText = { ar: 'تقدر تسجّله هنا: {path}.'
 const SENDS =
   /e-?mail|whats ?app|(?<!\p{L})(?:send|share)(?!\p{L})|ارسل|ابعت|ابعث|(?<!\p{L})(?:دز|طرش)|ايميل|بريد|واتس/u;
 const SEND_IT_YOURSELF: LocalizedText = {
-  ar: 'مقدرش أبعت حاجة لحد. نزّل بياناتك من هنا وابعتها بنفسك: {path}.',
+  ar: 'مقدرش أبعت حاجة لحد. صدّر بياناتك من هنا وابعتها بنفسك: {path}.',
   en: "I can't send anything to anybody. Export your data here and send it yourself: {path}.",
 };
 

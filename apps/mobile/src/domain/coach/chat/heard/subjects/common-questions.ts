@@ -61,8 +61,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   fasted: {
     name: { ar: 'التمرين وانت صايم', en: 'training while fasting' },
     answer: {
-      ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، بس ده مش بيخسّسك أكتر. في رمضان أحسن وقت بعد الفطار بساعتين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر. لو عندك سكر أو بتاخد دواه، الأول اسأل دكتورك؛ ولو السكر تحت ٧٠ (٣٫٩ مللي مول) أو فوق ٣٠٠ (١٧ مللي مول)، افطر.',
-      en: "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 (3.9 mmol/L) or over 300 (17 mmol/L), break the fast.",
+      ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، بس ده مش بيخسّسك أكتر. في رمضان أحسن وقت بعد الفطار بساعة أو اتنين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر. لو عندك سكر أو بتاخد دواه، الأول اسأل دكتورك؛ ولو السكر تحت ٧٠ (٣٫٩ مللي مول) أو فوق ٣٠٠ (١٧ مللي مول)، افطر.',
+      en: "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 (3.9 mmol/L) or over 300 (17 mmol/L), break the fast.",
     },
   },
   beforefood: {
@@ -84,14 +84,14 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'المشي', en: 'walking' },
     answer: {
       ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، ومع الأكل المظبوط بيساعدك تتحكم في وزنك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. وضيف تمارين قوة مرتين في الأسبوع. لو حاجة بتوجعك، امشي أبطأ ولمسافة أقصر.',
-      en: 'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If something hurts, walk slower and less far.',
+      en: 'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If something hurts, walk more slowly, and not as far.',
     },
   },
   belly: {
     name: { ar: 'دهون البطن', en: 'belly fat' },
     answer: {
       ar: 'محدش بيخس من حتة واحدة بس، لا بطن ولا رجل ولا وش: الدهون بتنزل لما وزنك كله ينزل شوية شوية. فكُل أقل شوية، والعب تمارين قوة، وامشي. تمارين البطن بتقوّيها مش بتصغّرها، ومرتين تلاتة في الأسبوع كفاية.',
-      en: 'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.',
+      en: "You can't lose fat in one place only, be it your belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, do strength training and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.",
     },
   },
   sleep: {
@@ -212,7 +212,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'طقطقة المفاصل', en: 'joints that click' },
     answer: {
       ar: 'الطقطقة من غير وجع مش خطر، في الركبة أو في أي مفصل. لو معاها وجع أو تورّم، أو المفصل بيعلّق، اسأل دكتور.',
-      en: 'A joint that clicks without pain is fine, the knee like any other. If it also hurts, swells or gets stuck, ask a doctor.',
+      en: 'Joints that click without pain are fine, knees included. If one also hurts, swells or gets stuck, ask a doctor.',
     },
   },
   home: {

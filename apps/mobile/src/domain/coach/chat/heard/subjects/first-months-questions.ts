@@ -210,7 +210,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الكحول والتمرين', en: 'alcohol and training' },
     answer: {
       ar: 'كل ما قل كان أحسن: الكحول سعراته كتير، وبيبوّظ النوم، وبيبطّئ نمو العضل. كوباية بيرة كبيرة حوالي ٢٠٠ سعرة. لو شربت امبارح ومصدّع، اشرب مية وارتاح النهارده. وما تشربش قبل التمرين، ولا مع دوا. ولو صعب تقلّل، دكتور يساعدك.',
-      en: "A drink or two at the weekend won't stop your progress if they fit your calories: a pint of beer has about 200 kcal. Less is better, for your sleep and your muscles. Hungover? Drink water, rest, and train tomorrow. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.",
+      en: 'The less, the better: alcohol has a lot of calories, spoils your sleep and slows muscle growth. A pint of beer has about 200 kcal. If you drank yesterday and your head hurts, drink water and rest today. No alcohol before training or with medicine. If cutting down is hard, a doctor can help.',
     },
   },
   ramadantrain: {
