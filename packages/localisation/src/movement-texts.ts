@@ -5214,7 +5214,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك مقبضي الحبال المعلقة بجانب جسمك وارفع نفسك، وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Sit with your leg straight and a band around the ball of your foot.':
     'اجلس وساقك مفرودة وحبل مقاومة حول مشط قدمك.',
-  'Stand on one leg and lean forward, facing a band attached down low, its end around your other ankle, and hold on to something steady.':
+  'Face a band attached down low, its end around one ankle. Stand on your free leg, lean forward and hold on to something steady.':
     'قف على ساق واحدة أمام حبل مقاومة مثبّت في الأسفل، طرفه حول كاحلك الآخر، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
   'Lie on your back with your knees bent while a partner holds your feet.':
     'استلقِ على ظهرك وركبتاك مثنيتان وزميلك يمسك قدميك.',

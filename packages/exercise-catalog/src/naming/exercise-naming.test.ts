@@ -11,7 +11,8 @@ const plank = exercise('plank', 'بلانك', 'Plank');
 const wallSlide = exercise('wall_slide', 'زحلقة الدراع على الحيطة قاعد', 'Wall slide');
 const calfRaise = exercise('dataset_1373', 'سمانة واقف', 'Standing bodyweight calf raise');
 const press = exercise('dataset_0405', 'كتف دمبل قاعد', 'Seated dumbbell shoulder press');
-const rows = exerciseNameRows([pushup, chinUp, importedChinUp, plank, wallSlide, calfRaise, press]);
+const curl = exercise('everkinetic_1007', 'سكوات وباي دمبل', 'Dumbbell squat and curl');
+const rows = exerciseNameRows([pushup, chinUp, importedChinUp, plank, wallSlide, calfRaise, press, curl]);
 const naming = exerciseNaming(rows);
 
 describe('arabicExerciseName', () => {
@@ -29,6 +30,8 @@ describe('arabicExerciseName', () => {
     [wallSlide, 'YE', 'انزلاق الذراع على الحائط جالسًا'],
     [calfRaise, 'SA', 'رفع السمانة واقفًا'],
     [press, 'SA', 'ضغط كتف بالدمبل جالسًا'],
+    [curl, 'SA', 'سكوات وباي دمبل'],
+    [curl, 'MA', 'سكوات وبايسبس دمبل'],
   ];
   it.each(cases)('$name.en in %s', (named, country, expected) => {
     expect(naming.arabicExerciseName(named, country)).toBe(expected);

@@ -1,10 +1,10 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { COUNTRY_EXERCISE_NAMES } from './country-names/country-exercise-names';
+import { COUNTRY_EXERCISE_NAMES, SHORT_MUSCLE_COUNTRIES } from './country-names/country-exercise-names';
 import { ENGLISH_TERMINOLOGY_REGIONS, englishGymTerms } from './english-gym-terms';
 import type { ExerciseNameRow, ExerciseNameRows } from './exercise-name-row';
 import { EXERCISE_EXTRA_ALIASES } from './extra-aliases';
 import { EXERCISE_TERMINOLOGY_COUNTRIES, type ExerciseTerminologyCountry } from './naming-country';
-import { standardArabicTerms } from './standard-arabic-terms';
+import { standardArabicTerms, wholeMuscles } from './standard-arabic-terms';
 
 /** The review state of all names together. */
 export const EXERCISE_NAME_REVIEW = 'pending-local-speaker-review';
@@ -45,7 +45,10 @@ export function exerciseNaming(rows: ExerciseNameRows) {
     if (country === 'EG') return row.ar;
     const id = overrideId(exercise);
     const local = COUNTRY_EXERCISE_NAMES[country]?.[id];
-    if (local === undefined) return standardArabicTerms(row.ar);
+    if (local === undefined) {
+      const name = standardArabicTerms(row.ar);
+      return SHORT_MUSCLE_COUNTRIES.has(country) ? name : wholeMuscles(name);
+    }
     const number = id === exercise.id ? undefined : DUPLICATE_NUMBER.exec(row.source.ar)?.[0];
     return number === undefined ? local : `${local} ${number}`;
   }

@@ -9,6 +9,10 @@ export function standardArabicTerms(name: string): string {
   return replaced(words, AGREEMENT) + number;
 }
 
+/** Where gyms don't say «باي» and «تراي». */
+export const wholeMuscles = (name: string): string =>
+  name.replace(/(?<!\p{L})((?:ال|لل|و)?(?:باي|تراي))(?!\p{L})/gu, '$1سبس');
+
 const NUMBER = / \([٠-٩]+\)$/;
 
 type Replacements = readonly (readonly [found: string | RegExp, standard: string])[];
@@ -100,7 +104,7 @@ const PHRASES: Replacements = [
   ['فروج بامب', 'رفع الحوض بوضع الضفدع'],
   ['سيركس', 'السيرك'],
   ['إيد طالعة وإيد نازلة', 'يد صاعدة ويد نازلة'],
-  ['سلام بول', 'رمي الكرة في الأرض بقوة'],
+  ['قيام وقعود من الكرسي', 'القيام من الكرسي والجلوس'],
   ['شاتل ران', 'جري مكوكي'],
   ['سبرنت', 'عدو سريع'],
   ['زون ٢', 'المنطقة ٢'],

@@ -1,6 +1,9 @@
 /** Shorter or plainer names than the exercises' own, by which they are still found. */
 export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   clamshell: 'فتح الركبة نايم على جنبك',
+  barbell_rdl: 'ديدلفت روماني بار',
+  single_leg_rdl: 'ديدلفت روماني دمبل برجل واحدة',
+  bodyweight_single_leg_rdl: 'ديدلفت روماني وزن جسم برجل واحدة',
   pistol_squat: 'بيستول سكوات',
   v_up: 'بطن مطوة',
   cobra_stretch: 'إطالة الكوبرا',
@@ -45,7 +48,7 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   wger_1437: 'سكوات للحواجز بوقفة',
   wger_1438: 'كلين',
   wger_1447: 'سناتش',
-  wger_1525: 'سلام بول',
+  wger_1525: 'رمي الكورة في الأرض بقوة',
   wger_1776: 'مشي بوزن في إيد واحدة',
   wger_189: 'ديدلفت واقف على منصة',
   dataset_0074: 'راك بول',

@@ -229,7 +229,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سلامتك. لا تتمرّن مع ألم كهذا: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   'If something hurts, see a doctor or physiotherapist. To leave out a movement, open it in the library; the safety rules still apply.':
     'إن كان شيء يؤلمك، فراجع طبيبًا أو اختصاصي علاج طبيعي. ولاستبعاد حركة، افتحها في المكتبة. وتبقى قواعد السلامة كما هي.',
-  'This is the change I understood. Have a look and confirm it.': 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
+  "Here's the change as I understood it. Have a look and confirm it.":
+    'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
   "That's a change to your meal plan. Open “Adjust your plan”, and your request will be there.":
@@ -1120,8 +1121,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'طقطقة المفصل دون ألم لا تضر، في الركبة أو غيرها. إن صاحبها ألم أو تورّم، أو علق المفصل، فاسأل طبيبًا.',
   'In the workout, tap the three dots beside the exercise, then “Drop set”. You go on with less weight, without a rest.':
     'في التمرين اضغط النقاط الثلاث بجانب اسم الحركة، ثم «مجموعة متناقصة». تتابع مباشرة بوزن أخف دون راحة.',
-  'The next weight follows from what you log. More reps mean less weight. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
-    'يُحسب وزن المرة القادمة مما تسجّله. وكلما زادت التكرارات قلّ الوزن. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة منه.',
+  'The next weight follows from what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
+    'يُحسب وزن المرة القادمة مما تسجّله. وحين تطلب الخطة تكرارات أكثر يكون الوزن أقل. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة منه.',
   "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.":
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. تناول طعامًا كافيًا ونم جيدًا، وتوقف في كل مجموعة وأنت ما زلت قادرًا على تكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
   'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':

@@ -910,7 +910,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Wall ball': 'كرة الحائط (وول بول)',
   Sandbag: 'كيس رمل (ساند باج)',
   'D-ball / atlas ball': 'كرة أطلس',
-  AbMat: 'أب مات (وسادة بطن)',
+  AbMat: 'وسادة بطن (AbMat)',
   'Axle bar': 'بار أكسل (سميك)',
   'Flip tyre': 'إطار مطاطي كبير',
   'Change plates (0.25–2.5 kg)': 'أقراص صغيرة (٠٫٢٥–٢٫٥ كجم)',

@@ -697,7 +697,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Start by adding an exercise below.': 'ابدأ بإضافة تمرين من الأسفل.',
   'Shins roughly vertical at the top': 'الركبتان فوق الكعبين تقريبًا في الأعلى',
   'You can talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
-  '{lifting} min in all, about {extra} of them extras': '{lifting} د في المجموع، منها حوالي {extra} د إضافات',
+  '{lifting} min in all, about {extra} of them for extras':
+    '{lifting} د في المجموع، منها حوالي {extra} د إضافات',
   'Last time: {value1} ago': 'آخر مرة: قبل {value1}',
   'For this workout only': 'لهذا التمرين فقط',
   'Add a warm-up before training?': 'هل تريد إحماءً قبل التمرين؟',

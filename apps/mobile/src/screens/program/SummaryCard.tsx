@@ -101,7 +101,7 @@ function Minutes({ split }: { readonly split: string }) {
     extra > 0 && inside
       ? filled(
           'المدة كلها {lifting} د، منها حوالي {extra} د إضافات',
-          '{lifting} min in all, about {extra} of them extras',
+          '{lifting} min in all, about {extra} of them for extras',
           { lifting, extra },
         )
       : filled('{lifting} د تمرين', '{lifting} min training', { lifting });

@@ -33,6 +33,9 @@ const IRAQI_EXERCISE_NAMES: Readonly<Record<string, string>> = {
   single_db_row: 'سحب دمبل إيد واحدة',
 };
 
+/** Where gyms cut the biceps and the triceps short, as in Egypt. */
+export const SHORT_MUSCLE_COUNTRIES: ReadonlySet<string> = new Set('SA AE KW QA BH OM IQ'.split(' '));
+
 /** By country, then by exercise id. Search names stand in the order of the countries. */
 export const COUNTRY_EXERCISE_NAMES: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   SA: GULF_EXERCISE_NAMES,

@@ -11,7 +11,7 @@ export const CROSSFIT_EQUIPMENT = equipmentItems([
   ['bumper_plates', 'طارات بمبر (مطاط)', 'Bumper plates'],
   ['olympic_platform', 'منصة رفعات أوليمبية', 'Olympic lifting platform'],
   ['pullup_rig', 'ريج عقلة (كروس فت)', 'Pull-up rig'],
-  ['abmat', 'أب مات (مخدة بطن)', 'AbMat'],
+  ['abmat', 'مخدة بطن (AbMat)', 'AbMat'],
 ]);
 
 /** All that CrossFit can use, in the order in which screens show it. */

@@ -161,7 +161,7 @@ export const DATASET_NAMES: Readonly<Record<string, string>> = {
   dataset_0081: 'باي بار معكوس على المسند',
   dataset_0084: 'عجلة البطن بالبار',
   dataset_0083: 'عجلة البطن بالبار من البنش',
-  dataset_0085: 'روماني بار',
+  dataset_0085: 'ديدلفت روماني بار',
   dataset_0086: 'كتف بار ورا الرقبة قاعد',
   dataset_0087: 'كتف بار قدام وورا قاعد',
   dataset_0088: 'سمانة بار قاعد',

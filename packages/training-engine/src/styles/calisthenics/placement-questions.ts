@@ -36,7 +36,7 @@ export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
     unit: 'seconds',
     needs: 'pullup_bar',
     question: {
-      ar: 'لو مفيش ولا عقلة: تقدر تتعلق كام ثانية؟',
+      ar: 'لو مش بتقدر تعمل ولا عقلة: تقدر تتعلق كام ثانية؟',
       en: 'If none: how many seconds can you hang from the bar?',
     },
   },

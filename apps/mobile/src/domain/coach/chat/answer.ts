@@ -337,7 +337,7 @@ const THESE: LocalizedText = { ar: 'تقصد كده؟', en: 'Do you mean this?' 
 const OR_THESE: LocalizedText = { ar: 'ولا تقصد ده؟', en: 'Or did you mean this?' };
 const UNDERSTOOD: LocalizedText = {
   ar: 'ده التعديل اللي فهمته. راجعه ووافق عليه.',
-  en: 'This is the change I understood. Have a look and confirm it.',
+  en: "Here's the change as I understood it. Have a look and confirm it.",
 };
 const SEE_A_PROFESSIONAL: LocalizedText = {
   ar: 'لو حاجة بتوجعك، روح لدكتور أو أخصائي علاج طبيعي. من المكتبة تقدر تشيل الحركة من خطتك، وقواعد الأمان بتفضل زي ما هي.',

@@ -79,8 +79,8 @@ const FIRST_LOAD: LocalizedText = {
   en: 'The workout suggests a first weight, and your first set shows whether it fits: you should finish with 2 or 3 reps left in you. Too light or too heavy? Change it in the workout.',
 };
 const NEXT_LOAD: LocalizedText = {
-  ar: 'وزن المرة الجاية بيتحسب من اللي بتسجّله. عدّات أكتر معناها وزن أقل. لو خفيف أو تقيل، غيّره في التمرين والخطة هتكمّل منه.',
-  en: 'The next weight follows from what you log. More reps mean less weight. Too light or too heavy? Change it in the workout, and the plan goes on from there.',
+  ar: 'وزن المرة الجاية بيتحسب من اللي بتسجّله. ولو الخطة طالبة عدّات أكتر، الوزن بيبقى أقل. لو خفيف أو تقيل، غيّره في التمرين والخطة هتكمّل منه.',
+  en: 'The next weight follows from what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan goes on from there.',
 };
 
 const WHY_LOADS_CHANGE: LocalizedText = {
