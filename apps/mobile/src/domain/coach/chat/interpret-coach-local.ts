@@ -22,12 +22,13 @@ import { isUnderstood, resultOf } from './result-of';
 import { dangersIn, isOfDanger, painWithWishes } from './ways/dangers';
 import { guidedTo, mealEaten, pageNamed, pageRatherNamed } from './ways/pages';
 import type { Asking, Read, Way } from './ways/way';
-import { termsExplained, wishesHeard } from './ways/wishes-heard';
+import { againToday, termsExplained, wishesHeard } from './ways/wishes-heard';
 import { isKnownWordForWord, unusedByTables, wordByWord } from './ways/word-by-word';
 
 /** In this order: the first way that knows a message answers it. The last one always does. */
 const WAYS: readonly Way[] = [
   painWithWishes,
+  againToday,
   termsExplained,
   pageRatherNamed,
   mealEaten,
