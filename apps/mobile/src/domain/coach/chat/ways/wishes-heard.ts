@@ -1,11 +1,9 @@
 import { namedInVain } from '../heard/left-out';
 import { piecesIn } from '../heard/parts';
 import { respelled } from '../heard/respelled';
-import { TWICE_A_DAY } from '../heard/subjects/first-week-questions';
 import { termsAsked } from '../heard/subjects/gym-terms';
 import { ofNow, understand } from '../heard/understand';
 import { partOf } from '../heard/wished';
-import { anyOf } from '../phrases';
 import { explained } from '../readers/questions';
 import { type Found, joinTexts, LINES, type Message, readWith } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
@@ -21,17 +19,6 @@ export const termsExplained: Way = ({ message }) => {
 };
 
 const MOST_TERMS = 4;
-
-/** "I trained back today, can I do back again tonight?" asks, and wishes for no workout yet. */
-export const againToday: Way = ({ message }) =>
-  AGAIN_TODAY.test(message.text) && piecesIn(message.text).length <= TOLD_AND_ASKED
-    ? { found: readWith([() => explained(TWICE_A_DAY)], message) }
-    : undefined;
-const TOLD_AND_ASKED = 2;
-const AGAIN_TODAY = anyOf(
-  /(?<!\p{L})(?:(?:can|could|may|should|shall) (?:i|we)|is it (?:ok(?:ay)?|fine|safe|bad)(?: if i| to)?) .*(?<!\p{L})again (?:today|tonight|this evening)(?!\p{L})/u,
-  /(?<!\p{L})(?:ينفع|ممكن|اقدر|عادي|يصير|هل) [ان]\p{L}+ (?:\S+ ){0,3}?(?:تاني|ثاني|كمان مره|مره (?:تانيه|ثانيه)) (?:النهارده|اليوم|بالليل|الليله)(?!\p{L})/u,
-);
 
 /** What the examples are sure of. */
 export const wishesHeard: Way = ({ message, typed, asked, heard }) => {
