@@ -273,6 +273,18 @@ it('begins no heavier than a log from elsewhere ends, unless every set was full'
   expect(loadsAfter(10, 10, 10)).toEqual([75, 75]);
 });
 
+it('rests the first lighter day after a log from elsewhere on its latest sets', () => {
+  const log = logOf('barbell_squat', [
+    [100, 7, 6, 6],
+    [102.5, 7, 6, 6],
+  ]);
+  const day: Partial<Dose> = { repRange: [8, 12], repDay: 'volume' };
+  const references = [log, log.map(brought)].map(
+    (events) => blockAfter(events, 'advanced', day).loadSuggestion?.basis.referenceLoadKg,
+  );
+  expect(references).toEqual([100, 102.5]);
+});
+
 it('tells nobody that they missed reps which another log never asked for', () => {
   const sevens = logOf('barbell_bench', [
     [97.5, 7, 6, 5],

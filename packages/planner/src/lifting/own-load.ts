@@ -113,7 +113,9 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const next = isHeld
     ? { ...due, repRange: atMostReps(due.repRange, Math.max(fewestReps, last.fewestReps)) }
     : due;
-  const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
+  // A log that was brought along knew no heavy and lighter days, so its latest sets are what the user remembers.
+  const own = last.isImported ? [] : lift.sessions;
+  const known = own.find(isLogged) ?? sessions.find(isLogged) ?? last;
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today.equipment);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);

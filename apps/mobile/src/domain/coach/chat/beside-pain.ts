@@ -65,7 +65,10 @@ function asksBesidePain(part: Message): boolean {
 }
 const PLAINLY_WISHED = -0.5;
 /** "My knee hurts, and I don't know what to do": what is said of the pain tells that too. */
-export const asksWhatNow = (part: string): boolean => ASKS_WHAT_NOW.test(part);
+export const asksWhatNow = (part: string): boolean => ASKS_WHAT_NOW.test(part) || WHAT_NOW.test(part);
+/** "My knee hurts, what should I do?" The question alone: for what one does beside it, it names more. */
+const WHAT_NOW =
+  /^[\s?؟.,،]*(?:(?:so|then|now|and|طب|طيب|و|يا كابتن) )*(?:what (?:should|can|do|must) i do|(?:و?ا?عمل|و?ا?سوي|و?افعل|و?اتصرف) (?:ايه|ايش|شو|ازاي|كيف)|(?:ايش|شو|وش|ماذا) (?:ا?عمل|ا?سوي|افعل))(?: (?:now|then|about (?:it|that)|دلوقتي|الحين|هلا|الان|فيها|معاها))*[\s?؟.]*$/u;
 const ASKS_WHAT_NOW =
   /(?<!\p{L})(?:(?:don'?t|do not) know (?:what|which)(?: exercises?| workouts?)? (?:to|i (?:can|should)) (?:do|train)|(?:مش|مو|ما|لا) ?(?:عارفه?|ب?اعرف|بعرف|ادري) (?:(?:ا?عمل|العب|اتمرن|ا?سوي|افعل)(?: تمرين| تمارين)? (?:ايه|ايش|شو)|(?:ايه|ايش|شو|ماذا|اي تمرين) (?:ا?عمل|العب|اتمرن|ا?سوي|افعل)))[?؟. ]*$/u;
 /** "My knee hurts, is this workout safe?": what is said of the pain tells. */
