@@ -66,6 +66,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [`${LEVANT} IQ`, '< قهوه > = قهوه ساده'],
   [LEVANT, 'مغمور = مسقعه بدون لحمه'],
+  [`${LEVANT} ${GULF}`, 'فطيره|فطاير جبنه|جبن|بالجبن* = منقوشه جبنه'],
   // where nobody eats the stew that is called so
   [`EG ${LEVANT} ${MAGHREB} ${ENGLISH}`, '~سلته = ~سلطه'],
   [`${LEVANT} ${MAGHREB}`, '< زيت > = زيت زيتون'],

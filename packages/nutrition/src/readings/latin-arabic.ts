@@ -24,7 +24,7 @@ const WORDS = meanings(`
   نص: nos noss nus; واحده: wa7de wahde wa7da wahda; ربع: rob3 robo3 rub3 ro3; تلت: tilt tolt;
   رغيف: reghif ragheef rgheef raghif regheef ra8eef ra8ef; رغيفين: reghifeen ragheefen raghefeen re8efeen;
   كوبايه: kobaya kobayet kobbayet kobbaya kobayt kubayet; معلقه: ma3la2a ma3la2et ma3le2et ma3l2et;
-  معلقتين: ma3la2ten ma3la2teen ma3l2teen; طبق: taba2 tabaa2 tab2; حته: 7eta 7etta 7etet 7ettet;
+  معلقتين: ma3la2ten ma3la2teen ma3l2teen; طبق: taba2 tabaa2 tab2; حته: 7eta 7etta 7etet 7ettet; حبه: 7aba 7abba 7abet 7abbet; شيبسي: shibsi shebsi shipsi shepsi;
   معالق: m3ale2 ma3ale2 m3la2 ma3la2; افراد: afrad; طعميات: ta3mayat;
   شقه: sho2a sho2et; حتتين: 7etteen 7eteten 7etetein; صوابع: sawabe3 sawabi3 swabe3; صباع: soba3 saba3;
   لقمه: lo2ma lo2met le2ma le2met lu2ma lu2met lokma lokmet; كيس: kees keess; ازازه: ezaza ezazet 2ezaza 2ezazet ezezet; كوز: kooz;
@@ -132,7 +132,7 @@ export function inArabicLetters(
     for (const text of name.split(' ')) said.push({ text, place, until });
     start += length;
   }
-  return said.flatMap((word, at) => {
+  return withPartsJoined(said).flatMap((word, at, said) => {
     const { text } = word;
     const isArabic = (word = '') => isArabicWord(word) && word !== ',';
     const before = PREFIXES.get(said[at - 1]?.text ?? '');
@@ -142,6 +142,17 @@ export function inArabicLetters(
     return { ...word, text: before && isArabic(text) ? before + text : text };
   });
 }
+
+/** "Kobaya w nos" is "كوباية ونص". */
+const withPartsJoined = (words: readonly Word[]): readonly Word[] =>
+  words.flatMap((word, at) => {
+    const next = words[at + 1];
+    const isPart = word.text === 'و' && /^(?:نص|ربع|تلت)$/.test(next?.text ?? '');
+    if (isPart && next && MEASURE_WORDS.has(words[at - 1]?.text ?? ''))
+      return { ...next, text: `و${next.text}`, place: word.place, until: next.until ?? next.place };
+    const isTaken = words[at - 1]?.text === 'و' && /^(?:نص|ربع|تلت)$/.test(word.text);
+    return isTaken && MEASURE_WORDS.has(words[at - 2]?.text ?? '') ? [] : word;
+  });
 
 const MOST_IN_A_NAME = 4;
 

@@ -59,6 +59,9 @@ export const SPELLINGS = meanings(`
   عصير: عصاير نكتار;
   قهوه: قهوتي;
   كوبايه: كوبايتي;
+  لقمه: قطمه;
+  لقمتين: قطمتين;
+  رشه: نتفه نقطه;
   كمثري: كمتري كمتره كمثره;
   رغيفين: رجيفين;
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
@@ -176,6 +179,12 @@ export const SAID_AS_ONE: Sayings = sayings(`
   ,|and|but? i? should|could ve|have had|eaten|stopped …? > = ,
   مكرونه|معكرونه (اندومي) = $1
   with noodles > = with egg noodles
+  mother|father|sister|brother|daughter|son in law|laws = mum
+  // what went into the pot weighs more when it is done
+  (#|a|one|half) (cup|cups|g|gr|grams|kg) of? (_) uncooked|raw|dry !a|an|the made|makes|gave|became|is|was (#|half) (cup|cups|g|gr|grams|kg) cooked? = $4 $5 cooked $3
+  (#|a|one|half) (cup|cups|g|gr|grams|kg) of? uncooked|raw|dry (_) made|makes|gave|became|is|was (#|half) (cup|cups|g|gr|grams|kg) cooked? = $4 $5 cooked $3
+  (كوبايه|كوبايتين|كوب) (_) ناشف|ني|نيه عملت|طلعت|بقت|بقوا|ادت (#) (كوبايات|اكواب|كوبايه|جم|جرام) = $3 $4 $2
+  بس|لكن ${ATE} شويه|حبه صغير*|قليل*|بسيط*? > = اكلت من كله شويه
   ,? well? more like (#) = , no $1
   نسكافيه|قهوه|nescafe|coffee 3|تلاته|ثلاثه في|in? 1|واحد = coffee mix
   3|تلاته|ثلاثه في|in 1|واحد (نسكافيه|قهوه|nescafe|coffee)? = coffee mix
@@ -557,7 +566,8 @@ export const TALK: Sayings = sayings(`
   < chinese|indian|thai|italian? takeaway|takeout|takeaways > =
   5|five guys =
   كوك دور =
-  عبور لاند =
+  وايت|white صوص = صلصه بيضا
+  < عبور لاند > = جبنه بيضا
   رز كنتاكي = رز
   سندوتش من? توست (اسمر|بني)? فيه|فيها|ب = 2 توست $1 مع
   اصابع|صوابع موتزاريلا (#) = $1 صوابع موتزاريلا
@@ -599,6 +609,8 @@ export const TALK: Sayings = sayings(`
   subway chicken teriyaki|tikka = chicken sandwich
   بوكس|وجبه? كنتاكي|بروست|بروستد (#) قطع !بطاطس|وجبه = $1 قطع بروستد
   about? the? size of my|your|a palm|hand|fist =
+  ,|and|with|but|then? no|skipped the|any? dessert|desserts|pudding|starter|starters|sides|extras|seconds > =
+  من غير|دون اي? تحليه|حلويات|مقبلات|مشروب|مشروبات|اضافات > =
   went out for (pizza|sushi|burgers|tacos) , i? had|ate (…) = $2 $1
   subway|صبواي !sandwich|salad (_) !sandwich|سندوتش = $1 sandwich
 
@@ -761,6 +773,9 @@ export const PLAIN_WORDS: Sayings = [
   تلت|ثلث صينيه = 1.33 حصه صينيه
   تلت (معالق|ملاعق|اصابع|ارغفه|حتت|قطع|شرايح|علب|اكياس|اطباق|صوابع|اقراص|اكواب|فناجين|اسياخ|كيزان|كور|بيض|*ات) = 3 $1
   (_) الا ربع = 0.75 $1
+  كوبايتين|كوبين الا ربع = 1.75 كوبايه
+  رغيفين الا ربع = 1.75 رغيف
+  طبقين|صحنين الا ربع = 1.75 طبق
   (_) الا لقمه|لقمتين|حته|شويه > = 0.85 $1
   < !نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف (…) واحد|واحده|وحده|one > = 1 $1
   // "ورق عنب 12 واحده"

@@ -288,6 +288,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     );
     const longest = said.sort((one, other) => other.name.length - one.name.length)[0];
     if (longest) return { grams: longest.all, isKnown: true };
+    // "فطيرة كاملة", of which one usually eats half
+    const whole = /(?:^| )كامله?(?= |$)/.test(phrase) ? portions.find(({ isWhole }) => isWhole) : undefined;
+    if (!measure && whole) return { grams: whole.all, isKnown: true };
     if (!measure) return { grams: defaultServingGrams(food), isKnown: true };
   }
   // Four carrot sticks are no four carrots.

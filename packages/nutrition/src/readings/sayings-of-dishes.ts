@@ -206,6 +206,13 @@ export const DISHES: Sayings = sayings(`
   pot noodle|noodles = instant noodles
   edamame bean|beans = edamame
   < a? few|some|handful|portion? of? wedges > = potato wedges
+  كبد|كبده و قوانص = كبده فراخ و قوانص
+  مفركه بطاطس|بيض|بطاطا و? بيض|بطاطس|بطاطا? = مفركه
+  // out of a tray, and no finger of fries
+  (حته|حتتين|قطعه|قطعتين|حتت|قطع) بطاطس !محمر*|مقلي*|مسلوق*|مشوي*|مهروس*|بوريه|فرن = $1 بطاطس مسلوقه
+  قرطاس (_) = كيس $1
+  كنكه (قهوه) = فنجان $1
+  كنكتين (قهوه) = 2 فنجان $1
   chilli|chili flakes|flake|powder =
   chilli|chili oil = oil
   chicken dhansak|pathia|dopiaza|bhuna|balti|vindaloo = chicken curry
