@@ -314,6 +314,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   if (
     !measure &&
     quantity < 1 &&
+    !PART_OF_THE.test(phrase) &&
     (isSoldByKilo(phrase, quantity, food) || isQuarterKilo(phrase, quantity, food))
   )
     return { grams: 1000 * quantity, isKnown: false };
@@ -351,7 +352,10 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     quantity < 1 &&
     (((portion?.one ?? usual) < LEAST_HALVED && OF_SMALL_ONES.test(food.meta?.group ?? '')) ||
       // "Half of the kofta"
-      (/[a-z]/.test(phrase) && food.meta?.kind === 'dish' && (portion?.one ?? usual) <= usual / 3));
+      (/[a-z]/.test(phrase) && food.meta?.kind === 'dish' && (portion?.one ?? usual) <= usual / 3) ||
+      // "نص الجمبري", "نص محشي"
+      (PART_OF_THE.test(phrase) && (portion?.one ?? usual) <= usual / 3) ||
+      (STUFFED.test(phrase) && (portion?.one ?? usual) <= usual / 4));
   const one =
     isWhole || isOfMany
       ? usual
@@ -494,10 +498,17 @@ const isSoldByKilo = (phrase: string, quantity: number, { meta, portions }: Food
 
 /** "ربع لانشون" and "ربع جمبري" are what a shop weighs, and "ربع ستيك" is a part of one. */
 const isQuarterKilo = (phrase: string, quantity: number, { meta }: FoodRecord): boolean =>
-  quantity === 0.25 &&
-  /ربع/.test(phrase) &&
-  (WEIGHED.has(meta?.group ?? '') || WEIGHED_TOO.test(phrase)) &&
-  !ONE_OF_IT.test(phrase);
+  (quantity === 0.25 &&
+    /ربع/.test(phrase) &&
+    (WEIGHED.has(meta?.group ?? '') || WEIGHED_TOO.test(phrase)) &&
+    !ONE_OF_IT.test(phrase)) ||
+  (quantity === 0.5 && HALF_A_KILO.test(phrase) && !ONE_OF_IT.test(phrase));
+
+/** Of these nobody has half a one. */
+const HALF_A_KILO =
+  /^نصف? (?:لحمه|لحم|كبده|سجق|جمبري|سمك|سبيط|كاليماري|لانشون|بسطرمه|جبنه|جبن|زيتون|حلاوه|لب|سوداني|مكسرات)(?= |$)/;
+const STUFFED = /(?:^| )(?:محشي|ورق عنب)(?= |$)/;
+const PART_OF_THE = /(?:^| )(?:نصف?|ربع|تلت|ثلث) ال/;
 
 const WEIGHED = new Set(['meat', 'fish_seafood', 'cheese', 'nuts_seeds', 'sweets']);
 const WEIGHED_TOO = /كبده|قوانص|بانيه|زيتون|طعميه|فلافل|محشي|ورق عنب|بسكو/;
