@@ -19,7 +19,7 @@ import { JOINING_WORDS, MANNERS } from './word-kinds';
 /** Arabic words as people type them in Latin letters, folded. What is an English word too stays out. */
 const WORDS = meanings(`
   // amounts and what joins foods
-  فته: fatta fattah fattet; بط: bat batt; بطه: batta batah; كوارع: kawere3 kaware3 kawara3; قلقاس: 2olqas 2ol2as 2ul2as 2olkas kolkas; يوسفي: yostafandy yosfandy; توت: toot tut; مشمش: meshmesh mishmish; هاخد: ha5od ha5ud hakhod; هاكل: hakol ha2kol; زبده: zebda zebdet zebdit zibda zebde; تورته: torta tortet; زبادو: zabado; كابوريا: kabouria kaboria;
+  فته: fatta fattah fattet fetta fette; بط: bat batt; بطه: batta batah; كوارع: kawere3 kaware3 kawara3; قلقاس: 2olqas 2ol2as 2ul2as 2olkas kolkas; يوسفي: yostafandy yosfandy; توت: toot tut; مشمش: meshmesh mishmish; هاخد: ha5od ha5ud hakhod; هاكل: hakol ha2kol; زبده: zebda zebdet zebdit zibda zebde; تورته: torta tortet; زبادو: zabado; كابوريا: kabouria kaboria;
   تقريبا: taqreban ta2reban tqreban; نصها: nosaha nos-ha nosha; نصه: noso noss-o;
   نص: nos noss nus; واحده: wa7de wahde wa7da wahda; ربع: rob3 robo3 rub3 ro3; تلت: tilt tolt;
   رغيف: reghif ragheef rgheef raghif regheef ra8eef ra8ef; رغيفين: reghifeen ragheefen raghefeen re8efeen;
@@ -229,7 +229,7 @@ const isTwoOfKnown = (word: string): boolean => {
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:diet|zero|light|fatta|fattah|kilo|bed|bid|bat|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
+  /^(?:diet|zero|light|fetta|fatta|fattah|kilo|bed|bid|bat|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;

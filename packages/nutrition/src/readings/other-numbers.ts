@@ -66,6 +66,7 @@ const WHEN = sayings(`
   كيس (شيبسي|شيبس|بطاطس) # ج = كيس $1
   (قبل|بعد) (_) بساعه|بساعتين|بشويه|بدقايق|بنص|بربع ساعه? = $1 $2
   half|quarter? an? hour ago|before|after = after
+  < i|we? went for !a|an|the|run|walk =
   < i|we? went|ate|popped out for|to? lunch|dinner|breakfast|brunch|coffee|drinks|a? meal? =
   half? an hour|minute|while later|afterwards =
   a few|couple of? hours|minutes later|afterwards =

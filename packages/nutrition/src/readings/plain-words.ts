@@ -367,7 +367,10 @@ export const SAID_AS_ONE: Sayings = sayings(`
   < not|مش|مو #|one|واحد|واحده ,|لا|but? (#) = $1
   (#|half|quarter) a? corn|corns on the? cob|cobs = $1 cob corn
   (half|quarter|third|most) of both|each|everything = $1 of them
+  غير محلي|محلاه|محليه = بدون سكر
   three|3 quarters = 0.75
+  // the usual one is sold so
+  (#|two|three|four)? large (egg|eggs) = $1 $2
   two|2 thirds = 0.667
   (#|one|two|three|four|five|six) of them = $1
   (g|gr|gm|grams|ml) of it|them = $1

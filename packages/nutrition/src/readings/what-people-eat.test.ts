@@ -1343,7 +1343,7 @@ it.each([
   [
     'EG',
     '٢٥٠ جم فراخ قبل الطبخ، رغيف بالزبدة',
-    'chicken-breast-grilled 188 | bread-baladi 90 | butter-unsalted 10',
+    'chicken-breast-fillet-raw 250 | bread-baladi 90 | butter-unsalted 10',
   ],
   // a whole number with a fraction, and how many behind a bracket
   ['GB', '2 1/2 slices of pizza, 1 and 1/2 bananas', 'pizza-margherita 263 | banana 177'],
