@@ -80,6 +80,8 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     رغيف > = خبز عربي`,
   ],
   [`${LEVANT} ${GULF} IQ ${ENGLISH}`, 'فلافل !شام* = فلافل شامي'],
+  // as small as one is
+  ['EG', 'lemons = limes'],
   ['EG', 'بطاطا مهروسه|بوريه = بطاطا مسلوقه'],
   [`${LEVANT} ${GULF} IQ ${MAGHREB}`, '~بطاطا !حلو* = ~بطاطس'],
   [`${GULF} IQ ${MAGHREB}`, '~لبن !عيران|رايب|خض|لوز|جوز|قليل|خالي|مكثف|مبخر|محلي = ~رايب'],

@@ -368,6 +368,12 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (#|half|quarter) a? corn|corns on the? cob|cobs = $1 cob corn
   (half|quarter|third|most) of both|each|everything = $1 of them
   غير محلي|محلاه|محليه = بدون سكر
+  (معلقه|ملعقه|معلقتين|ملعقتين|معالق|ملاعق) اكل|طعام = $1 كبيره
+  (تفاح*|زيتون*|فلفل*|بصل*) خضر = $1 اخضر
+  سمكه (كبيره|وسط|صغيره) (بلطي|بوري|قاروص|دنيس|ماكريل) (مقلي*|مشوي*)? = سمكه $2 $3 $1
+  loaf|loaves of (bran|tannour|tannoor|tamees|shamsi|moroccan) bread = $1 bread
+  (#|two|three|four) lettuce leaf|leaves = $1 ورقات خس
+  (#|two|three|four) leaves of? lettuce = $1 ورقات خس
   three|3 quarters = 0.75
   // the usual one is sold so
   (#|two|three|four)? large (egg|eggs) = $1 $2

@@ -327,7 +327,10 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // A plate is what one usually eats, though the food may come in larger ones too.
   const inIt = portions.filter((portion) => portion.measure === measure);
   const isOnlySized = PLATES.has(measure) && inIt.length > 0 && inIt.every((portion) => portion.size);
-  if (isOnlySized) return { grams: usual * quantity, isKnown: true };
+  // Nor is a plate less than a small one.
+  const small = Math.max(0, ...inIt.filter(({ size }) => SIZE_SHARES.get(size) === SMALL).map(({ one }) => one));
+  if (isOnlySized)
+    return { grams: (small > usual ? small / SMALL : usual) * quantity, isKnown: true };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
