@@ -219,7 +219,10 @@ function soldWeight(
   const isNamed = measure !== undefined && called.words.some((word) => MEASURE_WORDS.get(word) === measure);
   const isPacket = !isNamed && (CONTAINERS.has(measure) || (!measure && amount === 'serving'));
   if (measure && !isNamed && !isPacket && !SINGLE.has(measure)) return undefined;
-  return ((isPacket && called.packet) || called.one) * quantity * (SIZE_SHARES.get(size) ?? 1);
+  // A "mini" one is called so.
+  const isSizeNamed = called.words.some((word) => SIZE_WORDS.get(word) === size);
+  const share = isSizeNamed ? 1 : (SIZE_SHARES.get(size) ?? 1);
+  return ((isPacket && called.packet) || called.one) * quantity * share;
 }
 
 const SINGLE = new Set([ONE, PIECE, 'قالب']);
@@ -328,9 +331,11 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const inIt = portions.filter((portion) => portion.measure === measure);
   const isOnlySized = PLATES.has(measure) && inIt.length > 0 && inIt.every((portion) => portion.size);
   // Nor is a plate less than a small one.
-  const small = Math.max(0, ...inIt.filter(({ size }) => SIZE_SHARES.get(size) === SMALL).map(({ one }) => one));
-  if (isOnlySized)
-    return { grams: (small > usual ? small / SMALL : usual) * quantity, isKnown: true };
+  const small = Math.max(
+    0,
+    ...inIt.filter(({ size }) => SIZE_SHARES.get(size) === SMALL).map(({ one }) => one),
+  );
+  if (isOnlySized) return { grams: (small > usual ? small / SMALL : usual) * quantity, isKnown: true };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));

@@ -1603,6 +1603,22 @@ it.each([
   ['GB', 'kids left half their fish fingers so I had 4 of them', 'fish-fingers 112'],
   ['EG', 'my mother in law made koshary, I had a small plate and no dessert', 'eg-koshary 280'],
   ['EG', 'kobaya w nos laban', 'milk-full-cream 368'],
+  // what was weighed raw, a part of what was served, and little of it
+  [
+    'EG',
+    'ساندوتش شاورما لحمة وبطاطس صغيرة، مولتو ميني',
+    'eg-sandwich-shawarma-beef 210 | eg-fries 90 | croissant-packaged-chocolate 18',
+  ],
+  ['EG', '٢٠٠ جم فراخ قبل الطبخ، سمك ١٥٠ جم قبل الشوي', 'chicken-breast-fillet-raw 200 | tilapia-raw 150'],
+  ['EG', 'نص الجمبري، نص محشي، رز قليل', 'shrimp-grilled 75 | eg-mahshi-mixed 150 | eg-white-rice 100'],
+  ['SA', 'مئتي غرام رز', 'eg-white-rice 200'],
+  ['LB', 'صحن تبولة ونص صحن حمص', 'lev-tabbouleh 150 | lev-hummus-tahini 90'],
+  [
+    'EG',
+    '2 lettuce leaves\nhalf a loaf of bran bread\n2 lemons',
+    'lettuce-romaine 30 | bread-sen 40 | lime 80',
+  ],
+  ['GB', 'broke my fast with three dates, a third of the diet coke', 'dates 30 | cola-diet 110'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
