@@ -79,7 +79,7 @@ export function foodNamed(
   if (core.length === 0) return undefined;
 
   const isRawMeant = words.some((word) => MEAL_TEXT_RAW_WORDS.includes(word));
-  const rawRoots = MEAL_TEXT_RAW_WORDS.map(names.rootOf);
+  const rawRoots = isRawMeant ? MEAL_TEXT_RAW_WORDS.map(names.rootOf) : [];
   const isJoined = JOINED.test(phrase);
   const isLatin = LATIN.test(phrase);
   const isInBoth = isLatin && ARABIC.test(phrase);

@@ -36,6 +36,8 @@ export const CUP_ML = 240;
 const SMALL_CUP_ML = 90;
 const VENTI_ML = 590;
 const BITE_GRAMS = 20;
+const FINGER = 'صباع';
+const FINGER_GRAMS = 40;
 const LADLE_GRAMS = 110;
 /** Of mashed potatoes or rice */
 const SCOOP_GRAMS = 70;
@@ -348,6 +350,10 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     !isCountedSo(phrase, portions) &&
     !(quantity >= 2 && comesInPieces(portions, usual));
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
+  // A finger of konafa is none of its large pieces.
+  const isFinger = measure === FINGER && food.meta?.group === 'dessert' && portion?.measure !== FINGER;
+  if (isFinger && (portion?.one ?? usual) > FINGER_GRAMS * 1.5)
+    return { grams: FINGER_GRAMS * quantity, isKnown: false };
   // A piece of bread is none of a small roll.
   const isOfALoaf =
     food.meta?.group === 'bread' &&

@@ -1619,6 +1619,8 @@ it.each([
     'lettuce-romaine 30 | bread-sen 40 | lime 80',
   ],
   ['GB', 'broke my fast with three dates, a third of the diet coke', 'dates 30 | cola-diet 110'],
+  ['EG', 'تمن بسبوسة، ٥ صوابع كنافة', 'eg-basbousa 125 | eg-konafa-nuts 200'],
+  ['EG', 'got a kofta sandwich on the way home, no sauce', 'eg-sandwich-kofta 185'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
