@@ -189,7 +189,8 @@ export const EVERYDAY_TALK: readonly string[] =
   قبليها بعديه kcal kcals cal cals split كفايه الكفايه فاتح فاتحه قافل قافله الكافيه جنبنا جنبي قدامنا مكملتوش
   ماكملتوش مكلتوش مكلتهاش مخلصتوش ماخلصتوش مكملتهاش ماكملتهاش للاطفال itsu wagamama بتاع starter starters mains جاد
   الشبراوي شبراوي التابعي بخيره عالريحه ظرف microwave microwaveable throughout ماكلتوش ماكلتهوش ماكلتهاش دولفين
-  سانشاين nestle sadia americana juhayna domty باندا روابي كوكي كريستال ليبتون ساديا`.split(/\s+/);
+  سانشاين nestle sadia americana juhayna domty باندا روابي كوكي كريستال ليبتون ساديا
+  سابلي سابتلي سابولي سيبلي فضلي فضللي فضلتلي`.split(/\s+/);
 
 /**
  * Words of everyday talk that no food is called, folded. Without them a misspelt food would be heard in them: "شرب" is no
