@@ -493,7 +493,7 @@ it('leads up to the next dumbbell as to any, though few reps are asked with it a
   const demand = demandOf(today);
   if (!exercise) throw new Error('No exercise');
   const dose = doseOf(exercise, NEED, today, demand);
-  const [block] = loadedBlocks([{ exercise, dose }], today, demand);
+  const [block] = loadedBlocks([{ exercise, dose, need: NEED }], today, demand);
   expect(block?.repRange[0]).toBeLessThan(6);
   expect(block?.warmupSets).toHaveLength(2);
 });
