@@ -1,4 +1,4 @@
-import { canonicalJson, type LocalizedText } from '@velmo/contracts';
+import { canonicalJson, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
 import { directMuscles, EXERCISES, exerciseById, muscleText } from '@velmo/exercise-catalog';
 import { harmfulTo, isExerciseAllowed, mainMuscle, textList } from '@velmo/training-engine';
 import { plainWhy } from '../../../../guide/why-catalog';
@@ -11,6 +11,7 @@ import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained, UNDO_IS_BELOW } from '../../readers/questions';
 import { COMMAS, joinTexts, LINES, type Message } from '../../reading';
+import { nearDayIn } from '../day-ways';
 import { exercisesOf } from '../details';
 import { directions } from '../directions';
 import { type Done, wish } from '../wish';
@@ -172,9 +173,12 @@ export const QUESTIONS = [
     ids: ['nextworkout'],
     name: { ar: 'تمرينك الجاي إمتى', en: 'when your next workout is' },
     uses: ['when', 'muscles', 'weekdays', 'exercises', 'minutes'],
-    does({ when, weekdays, muscles }, { text, context }) {
+    does({ when, weekdays, muscles }, { text, context, now, profile }) {
       const place = placeWith('train');
-      const day = when === 'tomorrow' ? when : weekdays.length === 1 ? weekdays[0] : undefined;
+      const ahead = nearDayIn(text) === 2 ? shiftDate(dayOrUtcDay(now, profile.timezone), 2) : undefined;
+      const named = ahead === undefined ? weekdays : [weekdayOf(ahead)];
+      const day =
+        when === 'tomorrow' && ahead === undefined ? when : named.length === 1 ? named[0] : undefined;
       const turn = muscles.length > 0 && ASKS_WHEN.test(text) ? muscles : undefined;
       const told = context.nextWorkout?.(day ?? turn) ?? context.planToCome?.();
       return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
