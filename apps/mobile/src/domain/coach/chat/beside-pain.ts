@@ -1,7 +1,7 @@
 import { isRestrictiveAdjustment } from '@velmo/contracts';
 import { restrictiveOnly } from '../actions/validate-actions';
 import { askedIn } from './heard/asked';
-import { ASKS } from './heard/asks';
+import { ASKS, saysOnlyWhen } from './heard/asks';
 import { type Part, partAt, partsOf, piecesIn, pointsBack } from './heard/parts';
 import { asDone, together } from './heard/together';
 import { understand } from './heard/understand';
@@ -58,7 +58,13 @@ function asksBesidePain(part: Message): boolean {
   // A medical boot is no question about shoes.
   if (BROKEN.test(part.text) || readWith([readInjury, readPain], part).readers.length > 0) return false;
   // "My back hurts, is that normal?"
-  if (pointsBack(part.text) || ASKS_IF_SAFE.test(part.text) || asksWhatNow(part.text)) return false;
+  if (
+    saysOnlyWhen(part.text) ||
+    pointsBack(part.text) ||
+    ASKS_IF_SAFE.test(part.text) ||
+    asksWhatNow(part.text)
+  )
+    return false;
   const [first] = rankedWishes(part.text);
   const isPlain = first !== undefined && first.score >= PLAINLY_WISHED && wishWith(first.wish) !== undefined;
   return isPlain || ASKS.test(part.text) || wantsAnswer(part.text);
