@@ -1,4 +1,4 @@
-import { onceEach, type SetEvent } from '@velmo/contracts';
+import { type LoadSemantics, onceEach, type SetEvent } from '@velmo/contracts';
 import { growingGroups } from '../basics/growing-groups';
 import { DAY_MS } from '../basics/numbers';
 import { isSameLift } from './same-lift';
@@ -14,7 +14,10 @@ const WORKOUTS_AFTER = 3;
 const BREAK_MS = 56 * DAY_MS;
 /** What is moved beside the load, so that 2 kg after 1 are no jump. */
 const BESIDE_KG = 5;
-const BESIDE_BELT_KG = 20;
+const BESIDE_SPECIAL_KG: Readonly<Partial<Record<LoadSemantics, number>>> = {
+  perDumbbell: 2.5,
+  addedToBodyweight: 20,
+};
 const MOST_TELLING_REPS = 12;
 
 /** One with a lift, and what its sets show of the user's strength. */
@@ -61,7 +64,7 @@ function liftsIn(sets: readonly SetEvent[]): readonly (readonly Workout[])[] {
     if (kind !== 'working' || completion !== 'completed' || load.semantics === 'assistance') continue;
     const loadKg = load.value && reps ? readKg(load) : null;
     if (!loadKg || !reps) continue;
-    const besideKg = load.semantics === 'addedToBodyweight' ? BESIDE_BELT_KG : BESIDE_KG;
+    const besideKg = BESIDE_SPECIAL_KG[load.semantics] ?? BESIDE_KG;
     const kg = (besideKg + loadKg) * (1 + Math.min(reps, MOST_TELLING_REPS) / 30);
     let lift = lifts.find(({ like }) => like.userId === userId && sameLift(like, set));
     if (!lift) {
