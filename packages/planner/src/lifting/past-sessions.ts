@@ -1,19 +1,12 @@
 import { groupBy, remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import {
-  comparableExerciseHistory,
-  loadToKg,
-  rirAsAnswered,
-  setsOfExercise,
-  withoutMistyped,
-} from '@velmo/training-engine';
+import { comparableExerciseHistory, loadToKg, rirAsAnswered, setsOfExercise } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import type { Today } from '../today';
 import { wasSlow } from '../usual-pace';
 import type { Demand } from './demand';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds } from './loads-at-hand';
-import { shownByReps } from './moved-load';
 import { isGym } from './weights-at-home';
 
 /** What a session tells of an exercise, by the sets with its heaviest load. */
@@ -77,9 +70,8 @@ function allSessions(
   const isLight = ([first]: readonly SetEvent[] = []): boolean =>
     first !== undefined && demand.isLightOn(first.occurredAtUtc);
   const ahead = setsAhead(exercise, today);
-  const all = [...ahead, ...setsBySession(exercise, today.request)];
-  const doneIn = all.map((sets) =>
-    sets.flatMap((set) => {
+  return [...ahead, ...setsBySession(exercise, today.request)].flatMap((sets, place, all) => {
+    const done = sets.flatMap((set) => {
       const kg = hasKg ? (loadToKg(set.load) ?? 0) : 0;
       // Loads of the unit that the user has given up lie between those of the new one, but dumbbells at home stay the same.
       const isAsLogged = kg === 0 || isOwned || set.load.unit === unit;
@@ -87,15 +79,7 @@ function allSessions(
       return set.reps !== null && (kg > 0 || !hasKg)
         ? [{ kg: ownKg, reps: set.reps, side: set.side, rir: rirAsAnswered(set, sets) }]
         : [];
-    }),
-  );
-  // More help is no more strength.
-  const isComparable = hasKg && exercise.loadSemantics !== 'assistance';
-  const likely = isComparable
-    ? withoutMistyped(doneIn, ({ kg, reps }) => shownByReps(kg, reps, exercise))
-    : doneIn;
-  return likely.flatMap((done, place) => {
-    const sets = all[place] ?? [];
+    });
     const heaviestKg = hardestOf(
       exercise,
       done.map(({ kg }) => kg),

@@ -1,10 +1,30 @@
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import { mostHeldKg } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { loadAtHand } from './loads-at-hand';
-import { LIGHTEST_BODY_KG, ownKgOf, REPS_TO_DOUBLE, shownByReps } from './moved-load';
 import type { PastSession } from './past-sessions';
+
+/** A load that can be lifted so often is half of what can be lifted once. */
+const REPS_TO_DOUBLE = 30;
+/** Beyond so many, more of them tell little of heavier loads. */
+const MOST_TELLING_REPS = 20;
+/** What a pull-up moves at least before any weight is added. */
+const LIGHTEST_BODY_KG = 45;
+/** A raised arm weighs as much as the first dumbbells, so that the next ones are less of a step than they seem. */
+const ARM_KG = 2.5;
+const ARM_RAISES: readonly MovementPattern[] = [
+  'shoulder_abduction',
+  'shoulder_flexion',
+  'horizontal_abduction',
+];
+/** What else is lifted with each dumbbell, where it isn't the arms alone that move. */
+const BESIDE_DUMBBELL_KG: Readonly<Partial<Record<MovementPattern, number>>> = {
+  ...Object.fromEntries(ARM_RAISES.map((pattern) => [pattern, ARM_KG])),
+  squat: 15,
+  lunge: 10,
+  plantar_flexion: 20,
+};
 
 /** The last bits of a number, which take no rep away. */
 const TOLERANCE = 1e-9;
@@ -19,6 +39,12 @@ export function loadRatio(fromKg: number, toKg: number, exercise: ExerciseRecord
   const ownKg = ownKgOf(exercise);
   return (ownKg + toKg) / (ownKg + fromKg);
 }
+
+const ownKgOf = ({ loadSemantics, pattern }: ExerciseRecord): number => {
+  if (loadSemantics === 'addedToBodyweight') return LIGHTEST_BODY_KG;
+  if (loadSemantics === 'perDumbbell') return BESIDE_DUMBBELL_KG[pattern] ?? 0;
+  return ARM_RAISES.includes(pattern) ? ARM_KG : 0;
+};
 
 /** What was left in a session's sets; what was planned, for who tells nothing. */
 export const reserveOf = ({ rir, atMs }: PastSession, demand: Demand): number =>
@@ -80,8 +106,9 @@ export const withNothingLeft = (session: PastSession): PastSession => ({ ...sess
 
 /** What the best of some sessions says to go once, with what is moved of the body. */
 function strengthShown(sessions: readonly PastSession[], exercise: ExerciseRecord, demand: Demand): number {
-  const kgs = sessions.map((session) =>
-    shownByReps(session.kg, session.firstReps + reserveOf(session, demand), exercise),
-  );
+  const kgs = sessions.map((session) => {
+    const reps = Math.min(MOST_TELLING_REPS, session.firstReps + reserveOf(session, demand));
+    return (ownKgOf(exercise) + session.kg) * (1 + reps / REPS_TO_DOUBLE);
+  });
   return Math.max(...kgs);
 }

@@ -2,6 +2,7 @@ import { type EquipmentProfile, groupBy, remembered, type SetEvent } from '@velm
 import { type ExerciseRecord, equipmentAreas, exerciseById } from '@velmo/exercise-catalog';
 import {
   FREE_WEIGHT_STEP_KG,
+  groupedByExercise,
   isBigLift,
   loadClassOf,
   loadedEquipmentId,
@@ -45,6 +46,8 @@ type Used = {
   /** Whether it is for a single small muscle, and never done for a few hard reps. */
   readonly isSmall: boolean;
   readonly kg: number;
+  /** Of all its sets. */
+  readonly lightestKg: number;
   readonly reps: readonly number[];
   /** The fewest that were left in a set; 0 where nothing was told. */
   readonly left: number;
@@ -78,8 +81,7 @@ export const withWeightsAtHome = remembered(
     request: Pick<PlanningRequest, 'events' | 'now' | 'profile'>,
     equipment: EquipmentProfile,
   ): EquipmentProfile => {
-    const done = [...groupBy(performedSets(request.events, request.now), ({ exerciseId }) => exerciseId)];
-    const histories = done.map(([exerciseId, sets]) => sessionsWith(exerciseId, sets, request, equipment));
+    const histories = historiesAt(request, equipment);
     const all = histories.flat();
     if (isGym(equipment)) return withRackUpTo(heaviestOfRack(histories), equipment);
     const known = [...groupBy(all, ({ itemId }) => itemId)].flatMap(([itemId, sessions]) => {
@@ -102,7 +104,7 @@ export const withWeightsAtHome = remembered(
     const dumbbells = all.flatMap(({ itemId, kg }) => (itemId === DUMBBELLS ? kg : []));
     const sold = !isListed && areInWholeKilos(dumbbells) ? [[DUMBBELLS, IN_WHOLE_KILOS] as const] : [];
     const loads = { ...equipment.availableLoadsKg, ...Object.fromEntries([...sold, ...known]) };
-    const lightestKg = isListed ? undefined : lightestDumbbellKg(all);
+    const lightestKg = isListed ? undefined : tooHeavyDumbbellKg(all);
     if (lightestKg !== undefined) {
       loads[DUMBBELLS] = (loads[DUMBBELLS] ?? soldWith(lightestKg)).filter((kg) => kg >= lightestKg);
     }
@@ -110,10 +112,36 @@ export const withWeightsAtHome = remembered(
   },
 );
 
+/** What was done with dumbbells and kettlebells, a list an exercise. */
+const historiesAt = remembered(
+  (request: Pick<PlanningRequest, 'events' | 'now' | 'profile'>, equipment: EquipmentProfile) =>
+    [...groupedByExercise(performedSets(request.events, request.now))].map(([exerciseId, sets]) =>
+      sessionsWith(exerciseId, sets, request, equipment),
+    ),
+);
+
+/**
+ * The lightest dumbbells that somebody may take: the first of those that are known, else the lightest that they have lifted
+ * at home. A gym has all of them.
+ */
+export function lightestDumbbellKg({
+  equipment,
+  request,
+}: {
+  readonly equipment: EquipmentProfile;
+  readonly request: PlanningRequest;
+}): number {
+  const [knownKg] = equipment.availableLoadsKg?.[DUMBBELLS] ?? [];
+  return knownKg ?? (isGym(equipment) ? 0 : lightestUsedKg(historiesAt(request, request.equipment).flat()));
+}
+
+const lightestUsedKg = (all: readonly Used[]): number =>
+  Math.min(...all.flatMap(({ itemId, lightestKg }) => (itemId === DUMBBELLS ? lightestKg : [])));
+
 /** Whoever raises or curls a dumbbell a few times only has none that is lighter; undefined where nobody had to. */
-function lightestDumbbellKg(all: readonly Used[]): number | undefined {
+function tooHeavyDumbbellKg(all: readonly Used[]): number | undefined {
   const used = all.filter(({ itemId }) => itemId === DUMBBELLS);
-  const lightestKg = Math.min(...used.map(({ kg }) => kg));
+  const lightestKg = lightestUsedKg(all);
   const isTooHeavy = ({ isSmall, kg, reps }: Used) =>
     isSmall && kg === lightestKg && Math.max(...reps) <= MOST_REPS_OF_TOO_HEAVY;
   return used.some(isTooHeavy) ? lightestKg : undefined;
@@ -196,7 +224,8 @@ function sessionsWith(
   const itemId = loadedEquipmentId(exercise, equipment);
   const fullSet = fullSetOf(exercise, request);
   return [...groupBy(sets, ({ sessionId }) => sessionId).values()].flatMap((session) => {
-    const kg = Math.max(0, ...session.map(({ load }) => loadToKg(load) ?? 0));
+    const kgs = session.flatMap(({ load }) => loadToKg(load) || []);
+    const kg = Math.max(0, ...kgs);
     const reps = session.flatMap((set) => (loadToKg(set.load) === kg ? (set.reps ?? []) : []));
     const left = Math.min(...session.flatMap((set) => (loadToKg(set.load) === kg ? (setRir(set) ?? 0) : [])));
     const atMs = Date.parse(session[0]?.occurredAtUtc ?? '');
@@ -207,6 +236,7 @@ function sessionsWith(
             isMost: kg >= mostHeldKg(exercise),
             isSmall: !isBigLift(exercise),
             kg,
+            lightestKg: Math.min(...kgs),
             reps,
             left,
             fullSet,

@@ -75,5 +75,4 @@ export {
   tempoFor,
   tempoSecondsPerRep,
 } from '../load/tempo';
-export { withoutMistyped } from '../load/typing-slips';
 export { smartWarmupCount, type WarmupSet, warmupSetsFor } from '../load/warmup-sets';

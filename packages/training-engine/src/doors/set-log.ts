@@ -1,14 +1,20 @@
 export { DEFAULT_CONFIG, ENGINE_VERSION, type EngineConfig } from '../set-log/engine-config';
 export { computeExposure, type MuscleExposure, setRpe } from '../set-log/exposure';
 export { FIRST_ECCENTRIC_FATIGUE, firstEccentricWindow } from '../set-log/first-eccentrics';
-export { eventsOfUser, performedSets, setsBetween, setsSince } from '../set-log/performed-sets';
+export { asWrittenDown, isMistyped } from '../set-log/mistyped-loads';
+export {
+  eventsOfUser,
+  latestSetEvents,
+  performedSets,
+  setsBetween,
+  setsSince,
+} from '../set-log/performed-sets';
 export { type MuscleProjection, projectTraining, type TrainingProjection } from '../set-log/projection';
 export {
   createSetEvent,
   isMobilityModality,
   isOfSide,
   isWorkSet,
-  latestSetEvents,
   loadToKg,
 } from '../set-log/set-log';
 export { groupedByExercise, setsOfExercise } from '../set-log/sets-by-exercise';

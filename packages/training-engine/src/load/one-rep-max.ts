@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { clamp, DAY_MS, round1 } from '../basics/numbers';
+import { isMistyped } from '../set-log/mistyped-loads';
 import { setsSince } from '../set-log/performed-sets';
 import { loadToKg, rirOf } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
@@ -121,6 +122,7 @@ export function comparableExerciseHistory({
       sides.includes(set.side) &&
       showsStrength(set) &&
       hasReps(set.reps) &&
+      !isMistyped(set) &&
       normalizeSetEvent(set, options).ok,
   );
 }

@@ -1,11 +1,15 @@
 import { canonicalJson, localeOrder, remembered, type SetEvent } from '@velmo/contracts';
 import { sameStart } from '../basics/same-start';
 import { withCountedLoad } from './counted-load';
+import { withoutMistypedLoads } from './mistyped-loads';
 
 /** What a log comes to, and the span of time in which it comes to just that. */
 type Fold = {
   readonly events: readonly SetEvent[];
+  /** As they were written down. */
   readonly sets: readonly SetEvent[];
+  /** As they count. */
+  readonly counted: readonly SetEvent[];
   /** How long the log was; one that has grown in place is another log. */
   readonly count: number;
   readonly fromMs: number;
@@ -18,6 +22,7 @@ type Fold = {
 const NOTHING: Fold = {
   events: [],
   sets: [],
+  counted: [],
   count: 0,
   fromMs: Number.NEGATIVE_INFINITY,
   untilMs: Number.POSITIVE_INFINITY,
@@ -30,18 +35,34 @@ const folds = new WeakMap<readonly SetEvent[], Fold>();
 /** The longest of late. Most often the next one is the same with a set more, or a new version of one. */
 let last = NOTHING;
 
-/** As `latestSetEvents`, but the very same list until something changes, so that what is made of it can be kept. */
-export function performedSets(events: readonly SetEvent[], now: string): readonly SetEvent[] {
+/**
+ * The sets performed as of `now`, by time and then id. Of each set its newest revision counts; deleted and planned sets are
+ * left out, and a load that was mistyped is unknown. It is the very same list until something changes, so that what is made
+ * of it can be kept.
+ */
+export const performedSets = (events: readonly SetEvent[], now: string): readonly SetEvent[] =>
+  foldOf(events, now).counted;
+
+/**
+ * The same as they were written down, to be shown and taken elsewhere. The same records give the same answer in whatever
+ * order they come.
+ */
+export const latestSetEvents = (events: readonly SetEvent[], now: string): SetEvent[] => [
+  ...foldOf(events, now).sets,
+];
+
+function foldOf(events: readonly SetEvent[], now: string): Fold {
   const nowMs = Date.parse(now);
-  if (Number.isNaN(nowMs)) return [];
+  if (Number.isNaN(nowMs)) return NOTHING;
   const known = folds.get(events);
-  if (known?.count === events.length && holdsAt(known, nowMs)) return known.sets;
+  if (known?.count === events.length && holdsAt(known, nowMs)) return known;
   const made = fold(events, nowMs);
   folds.set(events, made);
   // Some rules are handed what was folded already, and fold it again.
-  folds.set(made.sets, { ...made, events: made.sets, count: made.sets.length });
+  for (const sets of [made.sets, made.counted])
+    folds.set(sets, { ...made, events: sets, count: sets.length });
   if (2 * made.count >= last.count) last = made;
-  return made.sets;
+  return made;
 }
 
 const holdsAt = ({ fromMs, untilMs }: Fold, nowMs: number): boolean => fromMs <= nowMs && nowMs < untilMs;
@@ -97,7 +118,15 @@ function fold(events: readonly SetEvent[], nowMs: number): Fold {
   const sets = hasRevisions
     ? withSets([], newestRevisions(events, span), span)
     : withSets(without(known.sets, gone), added, span);
-  return { events, sets, count: events.length, ids, hasRevisions, ...span.ends() };
+  return {
+    events,
+    sets,
+    counted: withoutMistypedLoads(sets),
+    count: events.length,
+    ids,
+    hasRevisions,
+    ...span.ends(),
+  };
 }
 
 type Span = ReturnType<typeof spanAround>;

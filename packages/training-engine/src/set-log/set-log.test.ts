@@ -2,8 +2,8 @@ import type { SetEvent } from '@velmo/contracts';
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import { testSet } from '../testing/sample-sets.testing';
-import { eventsOfUser } from './performed-sets';
-import { createSetEvent, latestSetEvents, loadToKg, rirOf } from './set-log';
+import { eventsOfUser, latestSetEvents } from './performed-sets';
+import { createSetEvent, loadToKg, rirOf } from './set-log';
 import { stableHash } from './stable-hash';
 import { normalizeSetEvent } from './validate-set';
 

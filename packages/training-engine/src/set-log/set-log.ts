@@ -2,7 +2,6 @@ import { MOBILITY_MODALITIES, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { finite } from '../basics/numbers';
-import { performedSets } from './performed-sets';
 
 const KG_PER_POUND = 0.453_592_37;
 
@@ -58,14 +57,6 @@ export function createSetEvent({ exerciseId, occurredAtUtc, ...given }: NewSetEv
     deletedAtUtc: null,
     ...given,
   };
-}
-
-/**
- * The sets performed as of `now`, by time and then id. Of each set its newest revision counts; deleted and
- * planned sets are left out. The same records give the same answer in whatever order they come.
- */
-export function latestSetEvents(events: readonly SetEvent[], now: string): SetEvent[] {
-  return [...performedSets(events, now)];
 }
 
 /** The load in kilograms, to the gram; null when none was recorded. */

@@ -5,7 +5,8 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId } from '../../state/samples';
 import { withExerciseAnswer } from './live/exercise-answer';
-import { repsForTypedLoad } from './reps-of-last-time';
+import { WorkoutPast } from './live/workout-past';
+import { asksFewerReps, repsForTypedLoad } from './reps-of-last-time';
 import { countedIds, testBlock, testPlan, testSet } from './sample-workout.testing';
 import { withStartedWorkout } from './start-workout';
 
@@ -56,7 +57,11 @@ it('asks for fewer after an exercise that was too hard, whatever the numbers of 
   const done = { ...finished(first, () => ({ reps: 10, rir: 2 })), sessions: first.sessions };
   const answered = withExerciseAnswer(done, 'bodyweight_squat', 'tooHard', '2026-03-02T17:00:00.000Z');
   const last = finished(answered, () => ({}));
-  expect(askedReps(begun(last, 4, squat([9, 14])))).toEqual([9, 9]);
+  const next = begun(last, 4, squat([9, 14]));
+  expect(askedReps(next)).toEqual([9, 9]);
+  const planned = next.sets.filter(({ completion }) => completion === 'planned');
+  const past = new WorkoutPast(next.sets, planned[0]?.sessionId ?? '', '2026-03-04T17:00:00.000Z');
+  expect(asksFewerReps(planned, squat([9, 14]), past.of('bodyweight_squat'))).toBe(true);
 });
 
 it('asks no set for two reps less than the one before it, nor for two more than last time', () => {

@@ -36,9 +36,8 @@ export function withRepsOfLastTime(
       if (!previous && before !== undefined && set.kind !== 'dropSegment') reps.set(set.id, before);
       if (previous?.reps && hasLoadOf(set, previous)) {
         // A set loses a rep to the one before it, not two.
-        const left = rirAsAnswered(previous, last);
         // Many tell of their first set alone, and those after it left no more.
-        const missing = left === null ? (missed.get(set.side) ?? 0) : Math.max(0, targetRir - left);
+        const missing = repsMissing(previous, last, targetRir) ?? missed.get(set.side) ?? 0;
         missed.set(set.side, missing);
         const nearer = Math.min(previous.reps + 1, (before ?? 0) - 1);
         const possible = missing > 0 ? previous.reps - missing : Math.max(previous.reps, nearer);
@@ -52,6 +51,31 @@ export function withRepsOfLastTime(
     }
   }
   return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));
+}
+
+/** Whether a set left too little last time, and is now asked for fewer reps with the same load. */
+export function asksFewerReps(
+  sets: readonly SetEvent[],
+  { targetRir }: Pick<PlanBlock, 'targetRir'>,
+  past: ExercisePast,
+): boolean {
+  const last = lastLike(
+    sets.find(({ kind }) => kind === 'working'),
+    past,
+  );
+  return exerciseRows(sets, last).some(
+    ({ set, previous }) =>
+      previous !== undefined &&
+      hasLoadOf(set, previous) &&
+      (repsMissing(previous, last, targetRir) ?? 0) > 0 &&
+      (set.reps ?? 0) < (previous.reps ?? 0),
+  );
+}
+
+/** How many reps too many a set of last time was for what it was to leave; undefined where nobody told. */
+function repsMissing(set: SetEvent, last: readonly SetEvent[], targetRir: number): number | undefined {
+  const left = rirAsAnswered(set, last);
+  return left === null ? undefined : Math.max(0, targetRir - left);
 }
 
 /**

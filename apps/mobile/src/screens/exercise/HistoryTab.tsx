@@ -1,5 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { interpolateMessage, number } from '@velmo/localisation';
+import { asWrittenDown } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -79,7 +80,11 @@ function LoggedSet({ set: { e1rm, event }, n }: { readonly set: HistorySet; read
   const title =
     event.kind === 'warmup' ? text('إحماء', 'Warm-up set') : `${text('مجموعة', 'Set')} ${number(n, locale)}`;
   // A set keeps the unit in which it was logged.
-  const line = setLine(event, { unit: event.load.unit ?? unit, bodyweights }, { locale, text });
+  const line = setLine(
+    asWrittenDown(event),
+    { unit: event.load.unit ?? unit, bodyweights },
+    { locale, text },
+  );
   return (
     <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 6 }}>
       <Label size={15} style={{ flexShrink: 1 }}>

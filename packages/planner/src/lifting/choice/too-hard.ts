@@ -1,10 +1,9 @@
-import { onceEach } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { emptyBarKg, isBigLift, loadToKg, performedSets, plannedLoadStepKg } from '@velmo/training-engine';
+import { emptyBarKg, isBigLift, plannedLoadStepKg } from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
 import { pastSessions } from '../past-sessions';
 import { asHeavyAs, HOPELESS_REPS, tooHardIds } from '../reps-lately';
-import { isGym } from '../weights-at-home';
+import { lightestDumbbellKg } from '../weights-at-home';
 import { type Choice, type Judge, NEVER } from './choice';
 
 /** Five push-ups to the last one teach nobody the sixth. */
@@ -31,31 +30,16 @@ export const tooHard: Judge = (exercise, choice) => {
     .flatMap((other) => pastSessions(other, today, demand).slice(0, 1));
   const isLightest =
     loadSemantics === 'addedToBodyweight' ||
-    (loadSemantics === 'perDumbbell' && !hasLighter(kg, choice)) ||
+    (loadSemantics === 'perDumbbell' && kg <= lightestDumbbellKg(today)) ||
     kg <= Math.max(plannedLoadStepKg(exercise, today.equipment), emptyBarKg(exercise, today.equipment));
   // A single rep trains nobody, and there is something easier for every movement.
   const isHopeless = loadSemantics === 'bodyweightOnly' || (isLightest && firstReps < HOPELESS_REPS);
-  // Five raises with the lightest weight, or with the only dumbbells that there are, strain a shoulder, week after week.
-  const [lightestKg] = today.equipment.availableLoadsKg?.[DUMBBELLS] ?? [];
-  const isOnlyWeight = loadSemantics === 'perDumbbell' && lightestKg !== undefined && kg <= lightestKg;
-  if (isHopeless || ((isLightest || isOnlyWeight) && !isBigLift(exercise))) return NEVER;
+  // Five raises with the lightest weight strain a shoulder, week after week.
+  if (isHopeless || (isLightest && !isBigLift(exercise))) return NEVER;
   return isLightest && LIFTED_FREELY.includes(loadSemantics) ? TOO_HARD : 0;
 };
 
-const DUMBBELLS = 'dumbbells';
 const LIFTED_FREELY: readonly ExerciseRecord['loadSemantics'][] = ['perDumbbell', 'barTotal'];
-
-/** A home may have a single pair of dumbbells, unless lighter ones were lifted there too. */
-const hasLighter = (kg: number, { today: { equipment, request } }: Choice): boolean =>
-  isGym(equipment) || lightestDumbbellKg(request) < kg;
-
-const lightestDumbbellKg = onceEach(({ events, now }: Choice['today']['request']): number => {
-  const used = performedSets(events, now).flatMap(({ exerciseId, load }) => {
-    const kg = exerciseById(exerciseId)?.loadSemantics === 'perDumbbell' ? loadToKg(load) : null;
-    return kg ? [kg] : [];
-  });
-  return Math.min(Number.POSITIVE_INFINITY, ...used);
-});
 
 /** With the bar set higher, or the knees bent, everybody can row themselves up. */
 const isOnlyRow = ({ id }: ExerciseRecord, { today: { lifts, request } }: Choice): boolean =>

@@ -1,8 +1,8 @@
 import { EXERCISES } from '@velmo/exercise-catalog';
 import { createDefaultProfile } from '../../profile/profile';
 import { DEFAULT_CONFIG } from '../../set-log/engine-config';
+import { latestSetEvents } from '../../set-log/performed-sets';
 import { projectHistory } from '../../set-log/projection';
-import { latestSetEvents } from '../../set-log/set-log';
 import { longLog } from '../../testing/long-log.testing';
 import { planTrainingWeek } from '../../week/week-plan';
 import { readinessWith } from './readiness';

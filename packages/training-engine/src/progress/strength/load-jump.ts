@@ -4,7 +4,6 @@ import { clamp, DAY_MS } from '../../basics/numbers';
 import { type ReasonToken, token } from '../../basics/reason-token';
 import { wholeSteps } from '../../load/load-steps';
 import { estimateOneRepMax, loadForReps } from '../../load/one-rep-max';
-import { withoutSlips } from '../../load/typing-slips';
 import { setsSince } from '../../set-log/performed-sets';
 import { loadToKg } from '../../set-log/set-log';
 import { setsOfExercise } from '../../set-log/sets-by-exercise';
@@ -129,14 +128,13 @@ function compare(
   earlier: readonly EarlierSet[],
   nowMs: number,
 ): LoadJumpCheck {
-  const compared = withoutSlips(earlier);
-  const last = compared.at(-1);
+  const last = earlier.at(-1);
   const bodyKg = last?.bodyKg ?? 0;
-  const lastSession = compared.filter(({ sessionId }) => sessionId === last?.sessionId);
+  const lastSession = earlier.filter(({ sessionId }) => sessionId === last?.sessionId);
   const lastTopKg = Math.max(...lastSession.map(({ loadKg }) => loadKg));
 
-  const hadBreak = nowMs - (earlier.at(-1)?.atMs ?? nowMs) >= BREAK_DAYS * DAY_MS;
-  const strengthKg = Math.max(...compared.map(({ kg }) => kg)) * (hadBreak ? KEPT_AFTER_BREAK : 1);
+  const hadBreak = nowMs - (last?.atMs ?? nowMs) >= BREAK_DAYS * DAY_MS;
+  const strengthKg = Math.max(...earlier.map(({ kg }) => kg)) * (hadBreak ? KEPT_AFTER_BREAK : 1);
   const strengthJump = estimateOneRepMax(bodyKg + proposedKg, reps, ASSUMED_RIR) / strengthKg - 1;
   const loadJump = (bodyKg + proposedKg) / (bodyKg + lastTopKg) - 1;
   const strengthJumpPercent = Math.round(strengthJump * 100);

@@ -2,7 +2,6 @@ import { groupBy, localeOrder, round1, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { sameStart } from '../../basics/same-start';
 import { estimatedOneRepMax, isStronger, showsStrength } from '../../load/one-rep-max';
-import { withoutSlips } from '../../load/typing-slips';
 import { performedSets } from '../../set-log/performed-sets';
 import { isSameLift } from '../../set-log/same-lift';
 import { isOfSide, loadToKg } from '../../set-log/set-log';
@@ -105,7 +104,7 @@ const newestFirst = (a: StrengthRecord, b: StrengthRecord): number =>
 function recordsOfLift({ like, attempts }: Lift, isOneSided: boolean): readonly StrengthRecord[] {
   const both: readonly Side[] = isOneSided ? ['left', 'right'] : [like.side];
   const sides = both
-    .map((side) => withoutSlips(attempts.filter(({ set }) => isOfSide(set, side))))
+    .map((side) => attempts.filter(({ set }) => isOfSide(set, side)))
     .filter((ofSide) => ofSide.length > 0)
     .map((ofSide) => ({ workouts: groupBy(ofSide, ({ set }) => set.sessionId), bestKg: 0 }));
   const records: StrengthRecord[] = [];
@@ -137,7 +136,7 @@ const recordOf = ({ set, kg }: Attempt, beforeKg: number): StrengthRecord => ({
 /** Those that beat all of their side before them. */
 function bestsOf(attempts: readonly Attempt[]): readonly Attempt[] {
   const bestKg = new Map<Side, number>();
-  return withoutSlips(attempts).filter(({ set: { side }, kg }) => {
+  return attempts.filter(({ set: { side }, kg }) => {
     const before = bestKg.get(side);
     bestKg.set(side, Math.max(kg, before ?? 0));
     return before !== undefined && isStronger(kg, before);

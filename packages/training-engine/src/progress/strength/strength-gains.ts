@@ -2,7 +2,6 @@ import { groupBy, type LocalizedText, plainOrder, type SetEvent } from '@velmo/c
 import { exerciseById } from '@velmo/exercise-catalog';
 import { DAY_MS } from '../../basics/numbers';
 import { estimatedOneRepMax, showsStrength } from '../../load/one-rep-max';
-import { withoutSlips } from '../../load/typing-slips';
 import { liftKey } from '../../set-log/same-lift';
 import { externalKg } from '../effort';
 import { ownSets, setsWithin } from '../own-sets';
@@ -112,11 +111,10 @@ function gainOf(lifted: readonly Lifted[], fromMs: number): StrengthGain | undef
   const [first] = lifted;
   if (!first) return undefined;
   const { exerciseId, measure } = first;
-  const sound = measure === 'e1rm' ? withoutSlips(lifted) : lifted;
-  const earlier = sound.filter(({ atMs }) => atMs < fromMs);
+  const earlier = lifted.filter(({ atMs }) => atMs < fromMs);
   if (!earlier.some(({ atMs }) => atMs >= fromMs - EARLIER_DAYS * DAY_MS)) return undefined;
   const before = Math.max(...earlier.map(({ kg }) => kg));
-  const after = Math.max(...sound.filter(({ atMs }) => atMs >= fromMs).map(({ kg }) => kg));
+  const after = Math.max(...lifted.filter(({ atMs }) => atMs >= fromMs).map(({ kg }) => kg));
   if (before <= 0 || after <= 0) return undefined;
   const percent = (after - before) / before;
   const isEnough =

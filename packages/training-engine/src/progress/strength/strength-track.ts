@@ -1,7 +1,6 @@
 import { groupBy, localeOrder } from '@velmo/contracts';
 import { median, round1 } from '../../basics/numbers';
 import { estimatedOneRepMax } from '../../load/one-rep-max';
-import { withoutSlips } from '../../load/typing-slips';
 import { externalKg, workingLift } from '../effort';
 import type { PerformanceStatus } from './assessment';
 import { isMainLift } from './main-lifts';
@@ -15,7 +14,6 @@ import {
   weekOf,
 } from './track';
 
-type Estimate = Point & { readonly kg: number };
 type Lift = { readonly exerciseId: string; readonly points: readonly Point[] };
 
 const MOST_LIFTS = 3;
@@ -68,20 +66,19 @@ function statusOf(
 function mostTrained(sets: readonly TrackSet[]): readonly Lift[] {
   const timesOf = ({ points }: Lift) => new Set(points.map(({ ageMs }) => ageMs)).size;
   return [...groupBy(sets, ({ set }) => set.exerciseId)]
-    .map(([exerciseId, lifted]) => ({ exerciseId, points: withoutSlips(lifted.flatMap(strengthOf)) }))
+    .map(([exerciseId, lifted]) => ({ exerciseId, points: lifted.flatMap(strengthOf) }))
     .filter(({ points }) => points.length > 0)
     .sort((a, b) => timesOf(b) - timesOf(a) || localeOrder(a.exerciseId, b.exerciseId))
     .slice(0, MOST_LIFTS);
 }
 
-function strengthOf({ set, exercise, ageMs }: TrackSet): readonly Estimate[] {
+function strengthOf({ set, exercise, ageMs }: TrackSet): readonly Point[] {
   const { reps, side, painReported } = set;
   if (!reps || reps > MOST_REPS || side !== 'bilateral' || painReported) return [];
   if (!exercise || !workingLift(set, exercise) || !isMainLift(exercise)) return [];
   const loadKg = externalKg(set);
   if (!loadKg) return [];
-  const kg = estimatedOneRepMax(loadKg, reps);
-  return [{ ageMs, kg, value: kg }];
+  return [{ ageMs, value: estimatedOneRepMax(loadKg, reps) }];
 }
 
 /** Each week's best in percent of the lift's first set, for the lift in the middle; 0 for a week without one. */

@@ -7,7 +7,6 @@ import {
 } from '@velmo/contracts';
 import { clamp, round1, WEEK_MS } from '../../basics/numbers';
 import { estimatedOneRepMax } from '../../load/one-rep-max';
-import { withoutSlips } from '../../load/typing-slips';
 import { setsSince } from '../../set-log/performed-sets';
 import { isCompletedWork } from '../../set-log/strength-history';
 import { externalKg } from '../effort';
@@ -128,7 +127,7 @@ function weeklyBests(sets: readonly SetEvent[], now: string): readonly WeeklyBes
     return [{ weeksAgo: weeksAgo(set, nowMs), kg: estimatedOneRepMax(loadKg, reps) }];
   });
   const bests = new Map<number, number>();
-  for (const { weeksAgo, kg } of withoutSlips(estimates)) {
+  for (const { weeksAgo, kg } of estimates) {
     bests.set(weeksAgo, Math.max(kg, bests.get(weeksAgo) ?? 0));
   }
   return [...bests].map(([weeksAgo, kg]) => ({ weeksAgo, e1rmKg: round1(kg) }));

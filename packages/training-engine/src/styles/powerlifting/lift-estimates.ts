@@ -1,6 +1,5 @@
-import { groupBy, type PowerliftingLift, type PowerliftingSettings, type SetEvent } from '@velmo/contracts';
+import type { PowerliftingLift, PowerliftingSettings, SetEvent } from '@velmo/contracts';
 import { DAY_MS, median, round1 } from '../../basics/numbers';
-import { withoutMistyped } from '../../load/typing-slips';
 import { setRpe } from '../../set-log/exposure';
 import { COMPETITION_MOVEMENT_IDS, type PerLift, perLift, qualifyingSets, setLoadKg } from './lifts';
 import { powerliftingE1rm } from './rpe-chart';
@@ -69,23 +68,16 @@ export function dailyBest(
   const sinceMs = nowMs - windowDays * DAY_MS;
   const fewestReps = beginner ? BEGINNER_REPS.fewest : 1;
   const mostReps = beginner ? BEGINNER_REPS.most : MOST_REPS;
-  const shown = qualifyingSets(events, exerciseIds, new Date(nowMs).toISOString()).flatMap((set) => {
+  const bests = new Map<string, number>();
+  for (const set of qualifyingSets(events, exerciseIds, new Date(nowMs).toISOString())) {
     const loadKg = setLoadKg(set);
-    if (loadKg === undefined || set.reps < fewestReps || set.reps > mostReps) return [];
-    if (Date.parse(set.occurredAtUtc) < sinceMs) return [];
+    if (loadKg === undefined || set.reps < fewestReps || set.reps > mostReps) continue;
+    if (Date.parse(set.occurredAtUtc) < sinceMs) continue;
+    const day = set.occurredAtUtc.slice(0, 10);
     const kg = powerliftingE1rm(loadKg, set.reps, setRpe(set));
-    return [{ day: set.occurredAtUtc.slice(0, 10), kg }];
-  });
-  const days = [...groupBy(shown, ({ day }) => day)].sort(([one], [other]) => (one < other ? 1 : -1));
-  const likely = withoutMistyped(
-    days.map(([, sets]) => sets),
-    ({ kg }) => kg,
-  );
-  return new Map(
-    likely.flatMap(([first, ...others]) =>
-      first ? [[first.day, Math.max(first.kg, ...others.map(({ kg }) => kg))] as const] : [],
-    ),
-  );
+    bests.set(day, Math.max(kg, bests.get(day) ?? 0));
+  }
+  return bests;
 }
 
 /** The max to plan with: the middle of the best recent days, so that one lucky set doesn't decide. */

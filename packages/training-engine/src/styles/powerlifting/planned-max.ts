@@ -1,7 +1,6 @@
 import { groupBy, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { DAY_MS } from '../../basics/numbers';
-import { estimatedOneRepMax, showsStrength } from '../../load/one-rep-max';
-import { withoutMistyped } from '../../load/typing-slips';
+import { showsStrength } from '../../load/one-rep-max';
 import { detrainingFactor, RETENTION_DAYS, resolveTrainingFormula } from '../../profile/formula';
 import { progressionPolicy } from '../../profile/periodization';
 import { mostMonthlyGain } from '../../profile/strength-growth';
@@ -173,9 +172,7 @@ function liftedDays(exerciseId: string, { events, now }: PlannedLifter): LiftedD
   const telling = setsSince(setsOfExercise(events, now, exerciseId), sinceMs).filter(
     (set) => showsStrength(set) && (set.reps ?? 0) <= MOST_REPS,
   );
-  const sessions = [...groupBy(telling, ({ sessionId }) => sessionId).values()].reverse();
-  const shownKg = (set: SetEvent) => estimatedOneRepMax(setLoadKg(set) ?? 0, set.reps ?? 0);
-  return [...withoutMistyped(sessions, shownKg)].reverse().flatMap((sets) => {
+  return [...groupBy(telling, ({ sessionId }) => sessionId).values()].flatMap((sets) => {
     const loads = sets.map((set) => setLoadKg(set) ?? 0);
     const kg = Math.max(...loads);
     const at = loads.indexOf(kg);

@@ -1,5 +1,5 @@
-import { type CoachClientSummary, dayOrUtcDay, MS_PER_DAY, mondayOf, type SetEvent } from '@velmo/contracts';
-import { estimatedOneRepMax, loadToKg } from '@velmo/training-engine';
+import { type CoachClientSummary, dayOrUtcDay, mondayOf, type SetEvent } from '@velmo/contracts';
+import { estimatedOneRepMax, loadToKg, performedSets, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { lastWeeks, summaryStartMs } from './summary-weeks';
 
@@ -18,7 +18,10 @@ export function strengthSummary(
 ): NonNullable<CoachClientSummary['strength']> {
   const lifts = new Map<string, Lift>();
   const weekOf = weekFinder();
-  for (const set of recentSets(sets, nowMs)) {
+  for (const set of setsSince(
+    performedSets(sets, new Date(nowMs).toISOString()),
+    summaryStartMs(nowMs) + 1,
+  )) {
     const kg = oneRepMaxOf(set);
     if (kg === undefined) continue;
     const { exerciseId } = set;
@@ -47,20 +50,9 @@ function weekFinder(): (day: string) => string {
   };
 }
 
-function recentSets(sets: readonly SetEvent[], nowMs: number): SetEvent[] {
-  const sinceMs = summaryStartMs(nowMs);
-  // Most sets are years old. Their texts tell that much sooner than their times, whatever zone they are written in.
-  const oldestDay = new Date(sinceMs - MS_PER_DAY).toISOString().slice(0, 10);
-  return sets.filter(({ occurredAtUtc }) => {
-    if (occurredAtUtc < oldestDay) return false;
-    const atMs = Date.parse(occurredAtUtc);
-    return atMs > sinceMs && atMs <= nowMs;
-  });
-}
-
 /** Undefined for a set that says nothing of strength. */
-function oneRepMaxOf({ deletedAtUtc, kind, completion, reps, load }: SetEvent): number | undefined {
-  if (deletedAtUtc || kind !== 'working' || completion !== 'completed') return undefined;
+function oneRepMaxOf({ kind, completion, reps, load }: SetEvent): number | undefined {
+  if (kind !== 'working' || completion !== 'completed') return undefined;
   // More help is less strength.
   if (load.semantics === 'assistance') return undefined;
   const kg = loadToKg(load);

@@ -10,8 +10,8 @@ import {
 import {
   calisthenicsOverview,
   calisthenicsSettings,
-  latestSetEvents,
   olderAdult,
+  performedSets,
   resolveTrainingMix,
   type WorkoutSession,
 } from '@velmo/training-engine';
@@ -98,7 +98,7 @@ function calisthenicsOf({
   const ladders = calisthenicsOverview({
     profile,
     equipment,
-    events: latestSetEvents(sets, now),
+    events: performedSets(sets, now),
     now,
   });
   return {

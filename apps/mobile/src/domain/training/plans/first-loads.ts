@@ -3,11 +3,13 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
   boundRepRange,
+  isMistyped,
   type LoadSuggestion,
   loadToKg,
   manualExerciseDose,
   sameStartingLiftMovement,
   setsOfExercise,
+  showsStrength,
   startingLiftPrescription,
   takesExternalLoad,
 } from '@velmo/training-engine';
@@ -62,15 +64,8 @@ export function prescriptionForAdded(
 ): LoadSuggestion | null {
   const exercise = exerciseById(exerciseId);
   if (!exercise || !takesExternalLoad(exercise)) return null;
-  const last = setsOfExercise(events, now, exerciseId).findLast(
-    (set) =>
-      set.kind === 'working' &&
-      set.completion === 'completed' &&
-      !set.painReported &&
-      set.load.semantics === exercise.loadSemantics &&
-      set.reps !== null,
-  );
-  const loadKg = last ? loadToKg(last.load) : null;
+  const last = lastLifted(exerciseId, events, now);
+  const loadKg = loadToKg(last?.load);
   if (!last || loadKg === null) return null;
   return {
     ...suggested(exercise, loadKg, last.reps),
@@ -79,6 +74,19 @@ export function prescriptionForAdded(
     label: { ar: 'نفس وزن آخر مرة', en: 'Same as last time' },
   };
 }
+
+/** What was last lifted with an exercise. */
+export const lastLoadKg = (exerciseId: string, events: readonly SetEvent[], now: string): number | null =>
+  loadToKg(lastLifted(exerciseId, events, now)?.load);
+
+const lastLifted = (exerciseId: string, events: readonly SetEvent[], now: string): SetEvent | undefined =>
+  setsOfExercise(events, now, exerciseId).findLast(
+    (set) =>
+      showsStrength(set) &&
+      set.reps !== null &&
+      set.load.semantics === exerciseById(exerciseId)?.loadSemantics &&
+      !isMistyped(set),
+  );
 
 const suggested = (
   { id, loadSemantics }: ExerciseRecord,

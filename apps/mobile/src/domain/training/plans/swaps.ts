@@ -1,4 +1,4 @@
-import type { EquipmentProfile, SetEvent, TrainingProfile } from '@velmo/contracts';
+import type { EquipmentProfile, TrainingProfile } from '@velmo/contracts';
 import {
   EXERCISES,
   type ExerciseRecord,
@@ -19,14 +19,12 @@ import {
   isTrainingStopped,
   type LoadSuggestion,
   lightestLoadKg,
-  loadToKg,
   mainMuscle,
   type PlanBlock,
   type PlanBundleDay,
   painfulLately,
   programAdjustmentEffects,
   type SessionPlan,
-  setsOfExercise,
   sparesWhatHurts,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -36,7 +34,7 @@ import { isTechniquePractice } from '../session-plan/wod-rows';
 import { bodyToday } from './body-today';
 import { alternativesFor } from './bundle-days';
 import { type Ease, easeBeside } from './ease-beside';
-import { prescriptionAsTold, prescriptionForAdded } from './first-loads';
+import { lastLoadKg, prescriptionAsTold, prescriptionForAdded } from './first-loads';
 import { getPlanBundleCache } from './plan-cache';
 import { workoutOfDay } from './plan-of-day';
 import { harmNow } from './spared-day';
@@ -128,12 +126,6 @@ export function isSurelyHeavier(
   const [share, otherShare] = [exercise, other].map((each) => each && barEquivalentOf(each));
   if (!exercise || !share || !otherShare || otherKg === null) return false;
   return share * lightestLoadKg(exercise, equipment) > otherShare * otherKg;
-}
-
-/** What was last lifted with an exercise. */
-export function lastLoadKg(exerciseId: string, events: readonly SetEvent[], now: string): number | null {
-  const last = setsOfExercise(events, now, exerciseId).findLast(({ kind }) => kind === 'working');
-  return last ? loadToKg(last.load) : null;
 }
 
 /** Puts one of the offered exercises in place; null when it isn't one of them. */

@@ -1,12 +1,11 @@
-import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import type { TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   adaptiveReasons,
   adaptiveSide,
   estimateBlockSeconds,
+  eventsOfUser,
   isTrainingStopped,
-  latestSetEvents,
-  loadToKg,
   type PlanBlock,
   type PlanDecision,
   type PlannerInput,
@@ -15,6 +14,7 @@ import {
 } from '@velmo/training-engine';
 import type { Routine, RoutineBlock } from '../../../state/records/routine';
 import { SAFETY_STOP } from '../care/safety-stop';
+import { lastLoadKg } from '../plans/first-loads';
 import { planNeeded } from '../plans/plan-needed';
 import { withGroupDuration } from '../session-plan/exercise-groups';
 import { ROUTINE_TITLE, routineValid } from './routine';
@@ -43,13 +43,10 @@ export function adaptRoutine(routine: Routine, input: PlannerInput): PlanDecisio
 export function routineDecision(input: PlannerInput, routine: Routine, _compose?: unknown): PlanDecision {
   if (isTrainingStopped(input)) return SAFETY_STOP;
   const { profile, now } = input;
-  const history = latestSetEvents(
-    input.events.filter(({ userId }) => userId === profile.id),
-    now,
-  );
+  const own = eventsOfUser(input.events, profile.id);
   const blocks = routine.blocks.flatMap((block) => {
     const exercise = exerciseById(block.exerciseId);
-    return exercise ? [planBlock(block, exercise, profile, history)] : [];
+    return exercise ? [planBlock(block, exercise, profile, lastLoadKg(exercise.id, own, now))] : [];
   });
   if (blocks.length === 0) return planNeeded(true);
 
@@ -81,7 +78,7 @@ function planBlock(
   { exerciseId, sets, repRange, restSeconds, durationSeconds }: RoutineBlock,
   exercise: ExerciseRecord,
   { adaptiveLimits }: TrainingProfile,
-  history: readonly SetEvent[],
+  lastKg: number | null,
 ): PlanBlock {
   const block = {
     exerciseId,
@@ -89,22 +86,10 @@ function planBlock(
     repRange,
     restSeconds,
     targetRir: 2,
-    suggestedLoadKg: takesExternalLoad(exercise) ? lastLoadKg(exercise, history) : null,
+    suggestedLoadKg: takesExternalLoad(exercise) ? lastKg : null,
     durationSeconds,
     sidePolicy: adaptiveSide(exercise, adaptiveLimits).sidePolicy,
     reasons: adaptiveReasons(exercise, adaptiveLimits),
   };
   return { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) };
-}
-
-function lastLoadKg({ id, loadSemantics }: ExerciseRecord, history: readonly SetEvent[]): number | null {
-  const last = history.findLast(
-    ({ exerciseId, kind, completion, painReported, load }) =>
-      exerciseId === id &&
-      kind === 'working' &&
-      completion === 'completed' &&
-      !painReported &&
-      load.semantics === loadSemantics,
-  );
-  return last ? loadToKg(last.load) : null;
 }

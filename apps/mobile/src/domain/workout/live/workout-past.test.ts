@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
-import { sampleSet } from '../../../state/samples';
+import { sampleId, sampleSet } from '../../../state/samples';
 import { testSet } from '../sample-workout.testing';
 import { WorkoutPast } from './workout-past';
 
@@ -42,4 +42,21 @@ it('knows the nearest lift to one that was never done', () => {
     'barbell_curl',
     undefined,
   ]);
+});
+
+it('tells neither a mistyped load of last time nor takes it for the best', () => {
+  const done = (day: number, place: number, loadKg: number): SetEvent =>
+    testSet(10 * day + place, 'barbell_squat', {
+      sessionId: sampleId(2, day),
+      reps: 8,
+      loadKg,
+      occurredAtUtc: `2026-03-0${day}T17:0${place}:00Z`,
+    });
+  const lastTime = (...loads: number[]) => {
+    const log = [done(1, 1, 60), done(1, 2, 62.5), ...loads.map((kg, place) => done(3, place, kg))];
+    const { last, best } = new WorkoutPast(log, 'now', '2030-01-01T00:00:00.000Z').of('barbell_squat');
+    return [last.map(({ load }) => load.value), best?.load.value];
+  };
+  expect(lastTime(60, 600, 65)).toEqual([[60, 65], 65]);
+  expect(lastTime(600, 600)).toEqual([[60, 62.5], 62.5]);
 });

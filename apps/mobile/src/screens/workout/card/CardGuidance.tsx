@@ -3,8 +3,8 @@ import { entryDigits } from '@velmo/localisation';
 import { powerliftingSafetyNotice, setCues } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { unitWord } from '../../../domain/basics/units/load-units';
-import { exerciseRows } from '../../../domain/workout/live/exercise-rows';
 import { displayLoad } from '../../../domain/workout/loads/load-texts';
+import { asksFewerReps } from '../../../domain/workout/reps-of-last-time';
 import { useAppState } from '../../../store/app-context';
 import { AdaptiveBlockNotes } from '../../../ui/care/AdaptiveBlockNotes';
 import { CareDrillTools } from '../../../ui/care/CareDrillTools';
@@ -60,7 +60,7 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
           extra={
             exercise.logging === 'duration'
               ? undefined
-              : reserveText(block.targetRir, display, asksFewerReps(card))
+              : reserveText(block.targetRir, display, asksFewerReps(card.sets, block, card.past))
           }
         />
       )}
@@ -68,17 +68,6 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
     </>
   );
 });
-
-/** Whether a set left too little last time, and is now asked for fewer reps with the same load. */
-const asksFewerReps = ({ block, past, sets }: CardFacts): boolean =>
-  exerciseRows(sets, past.last).some(
-    ({ set, previous }) =>
-      set.kind === 'working' &&
-      previous !== undefined &&
-      previous.load.value === set.load.value &&
-      (previous.rir ?? block.targetRir) < block.targetRir &&
-      (set.reps ?? 0) < (previous.reps ?? 0),
-  );
 
 /** What an exercise without a past may go by. */
 function NearestLift({ card: { nearest, unit } }: { readonly card: CardFacts }) {

@@ -1,6 +1,6 @@
 import { daysBetween, type LocalizedText, localDay, type MuscleId, type SetEvent } from '@velmo/contracts';
 import { directMuscles, exerciseById, muscleText } from '@velmo/exercise-catalog';
-import { asWritten, countedText, latestSetEvents, loadToKg, textList } from '@velmo/training-engine';
+import { asWritten, countedText, loadToKg, performedSets, textList } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import { latestBodyweightKg } from '../../../person/body/bodyweight';
 import { LOADABLE } from '../../../progress/history/exercise-history';
@@ -207,7 +207,7 @@ function lastDayOf(state: AppState, { muscles, exerciseIds }: Trained, now: stri
 
 /** Warm-ups left out. */
 const setsDone = ({ id, sets }: AppState, now: string): readonly SetEvent[] =>
-  latestSetEvents(sets, now).filter(
+  performedSets(sets, now).filter(
     ({ userId, kind, completion }) => userId === id && kind !== 'warmup' && completion === 'completed',
   );
 

@@ -3,7 +3,8 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { takesExternalLoad } from '@velmo/training-engine';
 import { easeBeside } from '../../../training/plans/ease-beside';
-import { isSurelyHeavier, lastLoadKg, substituteOptions } from '../../../training/plans/swaps';
+import { lastLoadKg } from '../../../training/plans/first-loads';
+import { isSurelyHeavier, substituteOptions } from '../../../training/plans/swaps';
 import { exerciseRest, REST_WEEKS } from '../../../training/program/adjustment-changes';
 
 import { says } from '../denials';

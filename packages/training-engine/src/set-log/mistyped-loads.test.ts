@@ -1,0 +1,111 @@
+import type { SetEvent } from '@velmo/contracts';
+import { expect, it } from 'vitest';
+import { daysAfter, testSet } from '../testing/sample-sets.testing';
+import { asWrittenDown, isMistyped } from './mistyped-loads';
+import { latestSetEvents, performedSets } from './performed-sets';
+import { loadToKg } from './set-log';
+
+const NOW = '2026-03-10T12:00:00.000Z';
+const FIRST = daysAfter(NOW, -700);
+
+/** Workouts three days apart, each a list of loads for 8 reps; a number in place of one is a break of as many days. */
+type History = readonly (number | readonly number[])[];
+
+function logOf(history: History): SetEvent[] {
+  let day = 0;
+  return history.flatMap((workout, place) => {
+    if (typeof workout === 'number') {
+      day += workout;
+      return [];
+    }
+    day += 3;
+    return workout.map((loadKg, index) => {
+      const set = testSet({
+        exerciseId: 'barbell_squat',
+        occurredAtUtc: daysAfter(FIRST, day),
+        loadKg,
+        reps: 8,
+      });
+      return { ...set, id: `${String(place).padStart(3, '0')}-${index}`, sessionId: `session-${place}` };
+    });
+  });
+}
+
+/** The loads that don't count, of the workouts so far. */
+const mistypedIn = (history: History): (number | null)[] =>
+  performedSets(logOf(history), NOW)
+    .filter(isMistyped)
+    .map((set) => loadToKg(asWrittenDown(set).load));
+
+const usual = [60, 60, 60];
+const times = (count: number, workout: readonly number[]) => Array.from({ length: count }, () => workout);
+const grownInAYear = Array.from({ length: 100 }, (_, at) => [20 + at * 0.45, 20 + at * 0.45]);
+
+it.each<[string, History]>([
+  ['a year from 20 to 65 kg', grownInAYear],
+  [
+    'a beginner who finds their load',
+    [
+      [10, 20, 30],
+      [40, 40],
+      [45, 45],
+      [55, 55],
+    ],
+  ],
+  [
+    'twice the load from one workout on',
+    [
+      [20, 20],
+      [20, 20],
+      [45, 45],
+      [45, 45],
+      [47.5, 47.5],
+    ],
+  ],
+  ['half the load after a long break', [[100, 100], 150, [45, 45], [50, 50], [55, 55]]],
+  ['an injury', [...times(8, [100, 100]), 14, ...times(6, [30, 30])]],
+  ['light days between heavy ones', [[100], [65], [102.5], [65], [105]]],
+  [
+    'small steps that are many times the load',
+    [
+      [1, 1],
+      [2, 2],
+      [4, 4],
+      [5, 5],
+    ],
+  ],
+])('keeps every load of %s, after each workout', (_name, history) => {
+  for (const upTo of history.keys()) expect(mistypedIn(history.slice(0, upTo + 1))).toEqual([]);
+});
+
+it.each<[string, History, number[]]>([
+  ['one set of 600 for 60, on the day itself', [usual, [60, 600, 60]], [600]],
+  ['the same on the first day', [[60, 600, 60]], [600]],
+  ['160 for 60, on the day itself', [usual, [60, 160, 60]], [160]],
+  ['a forgotten point, time after time', [[22.5], [22.5], [225], [25], [225], [25], [25]], [225, 225]],
+  ['a whole day of ten times as much', [usual, usual, [600, 600, 600]], [600, 600, 600]],
+  [
+    'a first day in pounds, once the next one tells',
+    [
+      [132, 132],
+      [60, 60],
+    ],
+    [132, 132],
+  ],
+  ['a later day in pounds, once the next one tells', [usual, usual, [132, 132], [60, 60]], [132, 132]],
+  ['two first days in pounds', [[132], [132], [60], [60], [62.5]], [132, 132]],
+])('leaves out %s', (_name, history, mistyped) => {
+  expect(mistypedIn(history)).toEqual(mistyped);
+});
+
+it('believes a whole day until another one tells', () => {
+  expect(mistypedIn([usual, usual, [132, 132]])).toEqual([]);
+});
+
+it('counts a mistyped set with its reps, and gives it back as it was written', () => {
+  const log = logOf([usual, [60, 600, 60]]);
+  const performed = performedSets(log, NOW);
+  expect(performed.map(({ reps }) => reps)).toEqual(log.map(({ reps }) => reps));
+  expect(performed.map(asWrittenDown)).toEqual(latestSetEvents(log, NOW));
+  expect(latestSetEvents(log, NOW)).toEqual(log);
+});
