@@ -69,7 +69,7 @@ async function tellAboutYourself(page: Page): Promise<void> {
 async function tellAboutTraining(page: Page): Promise<void> {
   await page.getByLabel('الطول (سم)').fill('١٧٨');
   await page.getByLabel('الوزن (كجم)').fill('٨١٫٥');
-  await goOn(page);
+  await tapAgain(button(page, 'مفيش ألم، نكمل'));
   await answer(page, /^تبني عضل/).tap();
   // The next question comes by itself, and isn't passed over by a thumb that wanted to go on by hand.
   const isPassedOver = page.evaluate(hearsNextAtOnce);

@@ -72,7 +72,8 @@ test('whoever has trained for years logs the first set within 20 taps of the fir
   await keyboard.type('178');
   await enter();
   await keyboard.type('82');
-  await goOn();
+  // One tap answers for pain and goes on.
+  await tap(button('مفيش ألم، نكمل'));
   await tap(answer(/^تبني عضل/));
   await tap(answer(/^خبرة طويلة/));
   await tap(answer(/^حديد/));

@@ -1,5 +1,5 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { mainMuscle, newCareMode, OFF_TRAINING_MIX } from '@velmo/training-engine';
+import { mainMuscle, newCareMode, OFF_TRAINING_MIX, withPregnancy } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
 import { NOW, person, placeWith } from './people/people.testing';
@@ -102,4 +102,41 @@ it('has a day for pulls between those for presses also where the back is looked 
     decision.kind === 'workout' ? [decision.plan.focus] : [],
   );
   expect(focuses.filter((focus) => focus === 'pull' || focus === 'upper')).toHaveLength(2);
+});
+
+it('gives each muscle its day before any has a second one, though calves and belly end the first', () => {
+  const profile = { split: 'bro', experience: 'advanced', durationMinutes: 60, daysPerWeek: 6 } as const;
+  const days = trainedDays(
+    person({ profile: { ...profile, scheduledWeekdays: [0, 1, 2, 3, 4, 5] } }),
+    { ...ATHLETE, benchKg: 110, bodyKg: 84 },
+    1,
+  );
+  expect(days.slice(0, 6).map(({ workout }) => workout?.plan.focus)).toEqual([
+    ...['chest', 'back', 'legs', 'shoulders', 'arms'],
+    'chest',
+  ]);
+});
+
+it('has who carries a child do many light reps, and something else once kicks against the stack are easy', () => {
+  const athlete = { benchKg: 42, bodyKg: 66, weeklyGain: -0.003, rates: true };
+  const { profile, ...body } = person({
+    profile: { goal: 'general', experience: 'intermediate' },
+    bodyweightKg: 66,
+  });
+  const blocks = trainedDays({ ...body, profile: withPregnancy(profile) }, athlete, 7)
+    .filter(({ week }) => week > 2)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ suggestedLoadKg }) => suggestedLoadKg !== null);
+  expect(blocks.length).toBeGreaterThan(30);
+  expect(blocks.filter(({ repRange: [fewest] }) => fewest < 7)).toEqual([]);
+  expect(blocks.filter(({ exerciseId }) => exerciseId === 'cable_glute_kickback').length).toBeLessThan(4);
+});
+
+it('rows more and more often with the only dumbbells, once nothing else makes it harder', () => {
+  const profile = { goal: 'general', durationMinutes: 20 } as const;
+  const athlete = { benchKg: 30, bodyKg: 70, weeklyGain: 0.014, rates: false, dumbbellsKg: [5] };
+  const rows = trainedDays(person({ profile, equipment: placeWith('dumbbells') }), athlete, 8)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'horizontal_pull');
+  expect(rows.at(-1)?.repRange[1]).toBe(30);
 });

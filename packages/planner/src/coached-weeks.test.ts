@@ -593,6 +593,9 @@ it('practises balance for longer each week, and on one leg once both have become
     .filter(({ role }) => role === 'skill');
   const onOneLeg = ({ exerciseId }: (typeof drills)[number]) =>
     exerciseById(exerciseId)?.demands.includes('onOneLeg');
+  expect(drills.filter(({ exerciseId }) => !exerciseById(exerciseId)?.demands.includes('standing'))).toEqual(
+    [],
+  );
   const stances = drills.filter(({ exerciseId }) => exerciseId === 'tandem_stance');
   expect(stances.at(-1)?.durationSeconds).toBeGreaterThan(stances[0]?.durationSeconds ?? 60);
   expect(drills.slice(-2).every(onOneLeg)).toBe(true);

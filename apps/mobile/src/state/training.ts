@@ -81,6 +81,8 @@ export type TrainingState = {
   readonly recommendationsDismissed: readonly string[];
   /** The first day of the week whose missed days the user has waved off. */
   readonly missedCardDismissedWeek?: string;
+  /** Since when the clock of a workout for time runs. */
+  readonly wodClock?: { readonly planId: string; readonly startedAtUtc: string };
 };
 
 const MAX_GOALS = 100;
@@ -186,4 +188,5 @@ export const trainingKeys = stateKeys<TrainingState>({
   },
   recommendationsDismissed: { kind: 'texts' },
   missedCardDismissedWeek: { kind: 'text?' },
+  wodClock: { kind: 'record?', isSound: ({ startedAtUtc }) => isTime(startedAtUtc) },
 });

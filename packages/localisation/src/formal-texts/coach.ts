@@ -882,8 +882,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
   "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك يدك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
-  "You don't have to keep to the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is busy, start with one that's free.":
-    'الترتيب ليس إلزاميًا. الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتمارين البطن والعضلات الصغيرة في النهاية. لكن إن كان جهاز مشغولًا فابدأ بالمتاح.',
+  "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Big exercises go best first, while you're fresh, with abs and small ones at the end.":
+    'الترتيب لك: في التمرين اضغط النقاط الثلاث بجانب أي تمرين، ثم «انقله إلى أعلى» أو «انقله إلى أسفل». الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتمارين البطن والعضلات الصغيرة في النهاية.',
+  'to compare two exercises': 'مقارنة بين تمرينين',
+  'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get one more often, tell me “I like” and its name.':
+    'كلاهما يقوّي العضلة نفسها: اختر ما ترتاح إليه ويمكنك أن تزيد وزنه أو تكراراته. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
+  'Neither is better: each is for another muscle, and they go well together. To get one more often, tell me “I like” and its name.':
+    'ليس أحدهما أفضل: كل تمرين لعضلة، وكلاهما يكمّل الآخر. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
+  'whether an exercise is right for you': 'هل يناسبك التمرين',
+  'From what I know about you, {value1} is fine. Start light, and add weight once it feels easy. If anything hurts, stop and tell me.':
+    'بحسب ما أعرفه عنك، يناسبك {value1}. ابدأ بوزن خفيف، وزده حين يصبح سهلًا. وإن آلمك شيء، فتوقف وأخبرني.',
+  'Your plan leaves out {value1} for now, because of something you told me about your body or what you dislike.':
+    '{value1} مستبعد من خطتك الآن، لشيء ذكرته عن جسمك أو عما لا تحبه.',
   'the order of the exercises': 'ترتيب التمارين',
   'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:':
     'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ مؤقت الراحة، وتكون المجموعة التالية جاهزة. وفي النهاية اضغط «إنهاء». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',

@@ -284,6 +284,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Women's table": 'جدول النساء',
   'Published strength tables are split by sex. Choose the table to compare with.':
     'جداول القوة المنشورة بعضها للرجال وبعضها للنساء. اختر الجدول الذي نقارنك به.',
+  'We need your bodyweight first': 'نحتاج إلى وزنك أولًا',
   'We need your bodyweight to compare your strength with the tables.':
     'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
   'Log a working set of {value1} or fewer to see your rank.':

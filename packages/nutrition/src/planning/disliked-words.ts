@@ -69,6 +69,7 @@ const ONE_DISH = /^\s*(?:mac(?:aroni)? and cheese|fish and chips)\s*$/i;
 
 /** Foods are called "كوسة", people speak of "الكوسة". */
 const ARTICLES = /(?<![ء-ي])ال(?=[ء-ي]{2})/g;
+export const withoutArticles = (folded: string): string => folded.replace(ARTICLES, '');
 
 type Dislikes = { readonly words: readonly string[]; readonly allergens: readonly Allergen[] };
 
@@ -88,7 +89,9 @@ export function isDisliked(
   const { words, allergens } = knownDislikes(dislikedKeywords);
   if (allergens.some((allergen) => food.allergens[allergen] === 'contains')) return true;
   return words.some((word) => {
-    const text = OIL.test(word) ? searchText(food) : textWithoutOils(food);
+    const named = OIL.test(word) ? searchText(food) : textWithoutOils(food);
+    // "زبدة الفول السوداني": within a name the article stays.
+    const text = word.includes(' ') && ARABIC.test(word) ? withoutArticles(named) : named;
     return text.includes(word) && isWord(word, text);
   });
 }
@@ -96,7 +99,7 @@ export function isDisliked(
 const knownDislikes = onceEach((keywords: readonly string[]): Dislikes => {
   const folded = keywords
     .flatMap((keyword) => (ONE_DISH.test(keyword) ? keyword : keyword.split(BETWEEN_FOODS)))
-    .map((keyword) => normalizeFoodSearch(keyword).replace(ARTICLES, ''));
+    .map((keyword) => withoutArticles(normalizeFoodSearch(keyword)));
   // Who types "eggs" means what "egg" stands for.
   const widened = folded.flatMap(
     (keyword) => DISLIKE_KEYWORDS.get(keyword) ?? DISLIKE_KEYWORDS.get(keyword.replace(/s$/, '')) ?? [],

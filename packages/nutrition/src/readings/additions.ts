@@ -321,7 +321,10 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
   if (spaghetti) return spaghetti;
   const isWithGrains =
     joint !== undefined && (/koshary/.test(id) || /^(?:salad|grains|legumes)$/.test(meta?.group ?? ''));
-  if (isWithGrains && food.id !== CHICKPEAS && amountIn(phrase).amount.rest === 'حمص')
+  const { measure, rest } = amountIn(phrase).amount;
+  // "Tabbouleh and a plate of hummus" are two plates.
+  const isOfMezze = /^lev-/.test(id) || measure === 'طبق';
+  if (isWithGrains && !isOfMezze && food.id !== CHICKPEAS && rest === 'حمص')
     return foodWithId(CHICKPEAS, pantry);
   if (joint && isJuice(beside) && !phrase.includes(' ')) return foodWithId(STEWED.get(food.id), pantry);
   if (joint !== 'with') return undefined;

@@ -127,6 +127,9 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
     )
       continue;
     const kind = words[head]?.text ?? '';
+    // "ساندوتش شاورما وبطاطس صغيرة" has small chips beside it.
+    if (/^(?:سندوتش|كريب|برجر)$/.test(kind) && behind.some((word) => /^(?:كبيره|صغيره)$/.test(word.text)))
+      continue;
     const isFlavoured = FLAVOURED.test(kind);
     const group = foodNamed(inside.text, pantry)?.food.meta?.group ?? '';
     const isWhole = isOneFruit(inside.text) || oneOfTwo(inside.text) !== undefined;

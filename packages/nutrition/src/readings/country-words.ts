@@ -66,6 +66,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ],
   [`${LEVANT} IQ`, '< قهوه > = قهوه ساده'],
   [LEVANT, 'مغمور = مسقعه بدون لحمه'],
+  [`${LEVANT} ${GULF}`, 'فطيره|فطاير جبنه|جبن|بالجبن* = منقوشه جبنه'],
   // where nobody eats the stew that is called so
   [`EG ${LEVANT} ${MAGHREB} ${ENGLISH}`, '~سلته = ~سلطه'],
   [`${LEVANT} ${MAGHREB}`, '< زيت > = زيت زيتون'],
@@ -79,6 +80,8 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     رغيف > = خبز عربي`,
   ],
   [`${LEVANT} ${GULF} IQ ${ENGLISH}`, 'فلافل !شام* = فلافل شامي'],
+  // as small as one is
+  ['EG', 'lemons = limes'],
   ['EG', 'بطاطا مهروسه|بوريه = بطاطا مسلوقه'],
   [`${LEVANT} ${GULF} IQ ${MAGHREB}`, '~بطاطا !حلو* = ~بطاطس'],
   [`${GULF} IQ ${MAGHREB}`, '~لبن !عيران|رايب|خض|لوز|جوز|قليل|خالي|مكثف|مبخر|محلي = ~رايب'],

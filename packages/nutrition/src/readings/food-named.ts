@@ -79,6 +79,7 @@ export function foodNamed(
   if (core.length === 0) return undefined;
 
   const isRawMeant = words.some((word) => MEAL_TEXT_RAW_WORDS.includes(word));
+  const rawRoots = isRawMeant ? MEAL_TEXT_RAW_WORDS.map(names.rootOf) : [];
   const isJoined = JOINED.test(phrase);
   const isLatin = LATIN.test(phrase);
   const isInBoth = isLatin && ARABIC.test(phrase);
@@ -99,12 +100,16 @@ export function foodNamed(
     // "كبدة فراخ" is a liver of chicken, "فراخ كبدة" are two foods.
     const named = own.map(names.rootOf).filter((root) => core.includes(root));
     if (areFoods && !PART_OF_ONE.test(phrase) && named.join() !== core.join()) cost += OTHERS_NAMED;
+    // "Dry" chicken is raw, and raw pasta dry.
+    const isSaidOtherwise = (manner: string) =>
+      isRawMeant && (food.state === 'raw' || food.state === 'dry') && rawRoots.includes(manner);
     for (const manner of manners)
-      if (!had.includes(manner))
+      if (!had.includes(manner) && !isSaidOtherwise(manner))
         cost += manner.startsWith('-')
           ? leftOutCost(manner) + calledAfter(food, manner, foods)
           : MANNER_UNHEARD + (isMadeOtherwise(food, manner) ? MANNER_OTHER : 0);
-    for (const manner of had) if (!manners.includes(manner)) cost += MANNER_UNSAID;
+    for (const manner of had)
+      if (!manners.includes(manner) && !isSaidOtherwise(manner)) cost += MANNER_UNSAID;
     for (const word of words) if (!own.includes(word)) cost += OTHER_WORD;
     if (country && food.countryCodes.length > 0 && !food.countryCodes.includes(country)) cost += FOREIGN;
     if (!isRawMeant && isRaw(food)) cost += RAW;

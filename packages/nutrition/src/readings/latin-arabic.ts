@@ -19,12 +19,12 @@ import { JOINING_WORDS, MANNERS } from './word-kinds';
 /** Arabic words as people type them in Latin letters, folded. What is an English word too stays out. */
 const WORDS = meanings(`
   // amounts and what joins foods
-  فته: fatta fattah fattet; بط: bat batt; بطه: batta batah; كوارع: kawere3 kaware3 kawara3; قلقاس: 2olqas 2ol2as 2ul2as 2olkas kolkas; يوسفي: yostafandy yosfandy; توت: toot tut; مشمش: meshmesh mishmish; هاخد: ha5od ha5ud hakhod; هاكل: hakol ha2kol; زبده: zebda zebdet zebdit zibda zebde; تورته: torta tortet; زبادو: zabado; كابوريا: kabouria kaboria;
+  فته: fatta fattah fattet fetta fette; بط: bat batt; بطه: batta batah; كوارع: kawere3 kaware3 kawara3; قلقاس: 2olqas 2ol2as 2ul2as 2olkas kolkas; يوسفي: yostafandy yosfandy; توت: toot tut; مشمش: meshmesh mishmish; هاخد: ha5od ha5ud hakhod; هاكل: hakol ha2kol; زبده: zebda zebdet zebdit zibda zebde; تورته: torta tortet; زبادو: zabado; كابوريا: kabouria kaboria;
   تقريبا: taqreban ta2reban tqreban; نصها: nosaha nos-ha nosha; نصه: noso noss-o;
   نص: nos noss nus; واحده: wa7de wahde wa7da wahda; ربع: rob3 robo3 rub3 ro3; تلت: tilt tolt;
   رغيف: reghif ragheef rgheef raghif regheef ra8eef ra8ef; رغيفين: reghifeen ragheefen raghefeen re8efeen;
   كوبايه: kobaya kobayet kobbayet kobbaya kobayt kubayet; معلقه: ma3la2a ma3la2et ma3le2et ma3l2et;
-  معلقتين: ma3la2ten ma3la2teen ma3l2teen; طبق: taba2 tabaa2 tab2; حته: 7eta 7etta 7etet 7ettet;
+  معلقتين: ma3la2ten ma3la2teen ma3l2teen; طبق: taba2 tabaa2 tab2; حته: 7eta 7etta 7etet 7ettet; حبه: 7aba 7abba 7abet 7abbet; شيبسي: shibsi shebsi shipsi shepsi;
   معالق: m3ale2 ma3ale2 m3la2 ma3la2; افراد: afrad; طعميات: ta3mayat;
   شقه: sho2a sho2et; حتتين: 7etteen 7eteten 7etetein; صوابع: sawabe3 sawabi3 swabe3; صباع: soba3 saba3;
   لقمه: lo2ma lo2met le2ma le2met lu2ma lu2met lokma lokmet; كيس: kees keess; ازازه: ezaza ezazet 2ezaza 2ezazet ezezet; كوز: kooz;
@@ -132,7 +132,7 @@ export function inArabicLetters(
     for (const text of name.split(' ')) said.push({ text, place, until });
     start += length;
   }
-  return said.flatMap((word, at) => {
+  return withPartsJoined(said).flatMap((word, at, said) => {
     const { text } = word;
     const isArabic = (word = '') => isArabicWord(word) && word !== ',';
     const before = PREFIXES.get(said[at - 1]?.text ?? '');
@@ -142,6 +142,17 @@ export function inArabicLetters(
     return { ...word, text: before && isArabic(text) ? before + text : text };
   });
 }
+
+/** "Kobaya w nos" is "كوباية ونص". */
+const withPartsJoined = (words: readonly Word[]): readonly Word[] =>
+  words.flatMap((word, at) => {
+    const next = words[at + 1];
+    const isPart = word.text === 'و' && /^(?:نص|ربع|تلت)$/.test(next?.text ?? '');
+    if (isPart && next && MEASURE_WORDS.has(words[at - 1]?.text ?? ''))
+      return { ...next, text: `و${next.text}`, place: word.place, until: next.until ?? next.place };
+    const isTaken = words[at - 1]?.text === 'و' && /^(?:نص|ربع|تلت)$/.test(word.text);
+    return isTaken && MEASURE_WORDS.has(words[at - 2]?.text ?? '') ? [] : word;
+  });
 
 const MOST_IN_A_NAME = 4;
 
@@ -218,7 +229,7 @@ const isTwoOfKnown = (word: string): boolean => {
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:diet|zero|light|fatta|fattah|kilo|bed|bid|bat|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
+  /^(?:diet|zero|light|fetta|fatta|fattah|kilo|bed|bid|bat|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;

@@ -61,6 +61,7 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'بطاطس محمره': ['بطاطس'],
     'baked beans': ['beans'],
     فاصوليا: ['فاصولياء'],
+    'محشي كرنب': ['كرنب'],
     'فول سوداني': ['ful sudani', 'fol sudani', 'foul sudani', 'ful sodani'],
     'محشي ورق عنب': ['grape leaves', 'vine leaves'],
     'شاي بلبن': ['شاي باللبن', 'شاي بحليب', 'شاي بالحليب'],

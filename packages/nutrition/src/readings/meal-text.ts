@@ -2,11 +2,12 @@ import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { MEASURE_WORDS } from '../search/amount-words';
 import { isBare } from '../search/typed-amount';
 import { withFood } from './additions';
+import { foodCalled, isSurelyRead } from './as-called';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { holds, isKnownAs, withoutAsOne } from './food-names';
 import { type Joint, textOf, type Word } from './joints';
-import { amountIn, type MealTextItem } from './match-food';
+import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { phrasesOf } from './meal-passes';
 import type { MealPhrase } from './meal-phrases';
 import { asTyped } from './meal-words';
@@ -58,7 +59,9 @@ export function parseMealTextLocal(
 ): MealTextReading {
   const pantry = { foods, country };
   const { phrases, unused, ...typed } = phrasesOf(text, pantry);
-  const { items: read, unmatched } = readPhrases(phrases, pantry);
+  const { items: read, unmatched } = readPhrases(phrases, pantry, (words) => asTyped(words, typed));
+  const called = read.length === 0 && unmatched.length === 0 ? foodCalled(text, pantry) : undefined;
+  if (called) return { items: [{ ...itemOf('', called, 0), phrase: text.trim() }], unmatched: [] };
   const left = phrases.flatMap(({ words }) =>
     unusedIn(
       words,
@@ -89,12 +92,14 @@ const MEALS = new Set(
   ),
 );
 
+const NOTHING_READ = { items: [], unheard: [] };
 const WHEN_OR_WHERE = new Set('انا after before during at in قبل بعد في عند وقت اثناء'.split(' '));
 const NO_FOOD: ReadonlySet<string> = new Set(['idle', 'aside', 'joining']);
 
 function readPhrases(
   phrases: readonly MealPhrase[],
   pantry: Pantry,
+  typedAs: (words: readonly Word[]) => string,
 ): { readonly items: readonly ReadItem[]; readonly unmatched: readonly (readonly Word[])[] } {
   let items: readonly ReadItem[] = [];
   const unmatched: (readonly Word[])[] = [];
@@ -107,12 +112,15 @@ function readPhrases(
       items = [...items, more];
       continue;
     }
-    if (!query) {
+    const reading = query ? readPhrase(plain, pantry) : NOTHING_READ;
+    const isSure = isSurelyRead(reading.items, reading.unheard) || words.some(({ text }) => text === GUESSED);
+    const called = isSure ? undefined : foodCalled(typedAs(words), pantry);
+    if (!query && !called) {
       // "A bowl" of nobody knows what
       if (amount.amount === 'grams' || amount.measure) unmatched.push(words);
       continue;
     }
-    const { items: heard, unheard } = readPhrase(plain, pantry);
+    const { items: heard, unheard } = called ? { items: [itemOf(plain, called, 0)], unheard: [] } : reading;
     for (const word of unheard) unmatched.push(words.filter(({ text }) => text === word));
     const eaten = FASTING.test(plain) ? heard.filter(({ food }) => !isOfAnimals(food)) : heard;
     const read = eaten.flatMap((item) => asMeasured(item, pantry));

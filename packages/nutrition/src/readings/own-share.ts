@@ -4,7 +4,8 @@ import { oneOfTwo } from '../search/typed-amount';
 import { isBase, withDishInPart } from './dish-in-part';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
-import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
+import { foodNames } from './food-names';
+import { bareOf, endOf, isJoint, isJointAt, startOf, textOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
 import { numberOf, partOf } from './numbers-said';
 import { isAmountWord } from './phrase-words';
@@ -119,7 +120,7 @@ const SHARES = sayings(`
   مرتين|twice !baked|cooked|fried = part 2
   (#) مرات|times = part $1
   , shared|مشاركه > = among 2
-  تقاسم*|اتقاسم*|قسمناه*|اتشاركنا* > = among 2
+  تقاسم*|اتقاسم*|قسمناه*|اتشاركنا* مع|علي? سوا|بعض|بينا|بيننا? > = among 2
   (naan|bread|pizza|starter|dessert|salad|side|chips|fries) shared > = half $1
   i? did|could|didn|couldn t|not finish it|them|all? = part half
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
@@ -145,7 +146,8 @@ const SHARES = sayings(`
 const PARTS_OF_IT = new Set(PART_OF_IT.split('|'));
 const OF_IT = new Set(['منه', 'منها', 'منهم']);
 const TRAYS = new Set(['حله', 'صينيه', 'طاسه', 'كرتونه', 'قدر', 'طنجره', 'جدر']);
-const DEEDS = new Set(`${ATE_OF_IT}|اشتريت|شريت|جبت|عملت|طبخت|bought|made`.split('|'));
+const EATEN = new Set(`${ATE_OF_IT}|اكلنا`.split('|'));
+const DEEDS = new Set(`${ATE_OF_IT}|اكلنا|اشتريت|شريت|جبت|عملت|طبخت|bought|made`.split('|'));
 
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
@@ -183,13 +185,13 @@ const COOKED_FOR_SEVERAL = sayings(`
 const ONLY = new Set(['انا', 'بس', 'حوالي', 'i', 'about', 'only', 'just']);
 
 /** "A kilo of oranges, I ate 3 of them" are 3 oranges. */
-export const eatenOf = (words: readonly Word[]): readonly Word[] =>
-  ofWhole(inPlainWords(words, COOKED_FOR_SEVERAL));
+export const eatenOf = (words: readonly Word[], pantry: Pantry): readonly Word[] =>
+  ofWhole(inPlainWords(words, COOKED_FOR_SEVERAL), pantry);
 
-function ofWhole(words: readonly Word[]): readonly Word[] {
+function ofWhole(words: readonly Word[], pantry: Pantry): readonly Word[] {
   const ate = words.findIndex(
     ({ text }, place) =>
-      DEEDS.has(text) &&
+      EATEN.has(text) &&
       place > 0 &&
       (OF_IT.has(words[place + 1]?.text ?? '') ||
         !isJoint(words[place - 1]?.text) ||
@@ -248,8 +250,12 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
   // A large plate or cake has no large pieces.
   const isServed = dish.some(({ text }) => MEASURE_WORDS.has(text) || TRAYS.has(text) || CAKE.test(text));
   // How many the whole has says no more.
-  const bare = named
-    .slice(0, named.findLastIndex((word) => !isHeading(word)) + 1)
+  const last = named.findLastIndex((word) => !isHeading(word));
+  // "Fish fingers" are called after a measure.
+  const told = named.slice(0, named.findLastIndex(({ text }) => !EVERYDAY_WORDS.has(text)) + 1);
+  const isName = (_: Word, at: number) => foodNames(pantry.foods).byText.has(textOf(told.slice(at)));
+  const name = last < told.length - 1 ? told.findIndex(isName) : -1;
+  const bare = (name < 0 ? named.slice(0, last + 1) : told.slice(name))
     .filter(({ text }) => SIZE_WORDS.get(text) !== 'عايلي' && !(isServed && SIZE_WORDS.has(text)))
     .map((word) => ({ ...word, text: oneOfTwo(word.text) ?? word.text }));
   // "4 slices of pizza, ate 2" are 2 slices, "a box of biscuits, ate 2" are 2 biscuits.
@@ -267,14 +273,15 @@ function ofWhole(words: readonly Word[]): readonly Word[] {
   const isPartOfIt = isOf && eaten.some(({ text }) => IN_A_DISH.test(text) || PROTEINS.has(bareOf(text)));
   // The leg of a duck is no chicken's.
   const bird = isPartOfIt && eaten.some(({ text }) => CUT.test(text)) ? dish.find(isOtherBird) : undefined;
-  if (isPartOfIt && !isNamedFirst(dish, eaten)) return ofWhole(withOwn(bird ? [...eaten, bird] : eaten));
+  if (isPartOfIt && !isNamedFirst(dish, eaten))
+    return ofWhole(withOwn(bird ? [...eaten, bird] : eaten), pantry);
   if (!isAmount && !(isOf && eaten.length > 1)) return words;
   if (dish.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text))) return words;
-  return ofWhole(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
+  return ofWhole(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]), pantry);
 }
 
 /** What one may take out of a dish by itself. */
-const IN_A_DISH = new RegExp(`^(?:ال)?(?:${CUTS_OF_BIRDS}|رز|ارز|بطاطس)$`);
+const IN_A_DISH = new RegExp(`^(?:ال)?(?:${CUTS_OF_BIRDS}|فرخه|دجاجه|فراخ|دجاج|رز|ارز|بطاطس)$`);
 
 const CUT = new RegExp(`^(?:ال)?(?:${CUTS_OF_BIRDS})$`);
 const OTHER_BIRD = new RegExp(`^(?:ال)?(?:${BIRDS}|رومي)$`);
@@ -405,9 +412,9 @@ function asShared(words: readonly Word[], place: number, own: Word): readonly Wo
     : [own];
 }
 
-const WHOLE = new Set(['فرخه', 'دجاجه', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
+const WHOLE = new Set(['فرخه', 'دجاجه', 'فطيره', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
 const isSized = (words: readonly Word[], place: number): boolean =>
-  words.slice(place + 1, place + 2).some(({ text }) => isAmountWord(text)) ||
+  words.slice(place + 1, place + 2).some(({ text }) => text !== 'من' && isAmountWord(text)) ||
   words.slice(place + 1, place + 3).some(({ text }) => /^(?:كامل|كبير|وسط|صغير)/.test(text));
 
 /** "Fish with chips, left half the chips" */

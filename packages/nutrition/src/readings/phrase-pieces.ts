@@ -254,7 +254,9 @@ function amountRuns(said: readonly PhraseWord[]): number | undefined {
     const isWithin = said.slice(place).some((word) => word.kind === 'food' && !/^ب../.test(word.text));
     const isOf = OF.has(before?.text ?? '') || (before?.text === 'ب' && !isWithin);
     if (before?.kind === 'joining' && !isOf) return undefined;
-    if (before?.kind === 'amount' && !SIZE_WORDS.has(before.text)) continue;
+    // "A small plate" is one amount.
+    const last = said.slice(0, place).findLast((word) => !SIZE_WORDS.has(word.text));
+    if (last?.kind === 'amount' && (last === before || isQuantity(last.text))) continue;
     told += 1;
     const isFirst = said.slice(0, place).every((word) => word.kind === 'amount');
     if (!isFirst) cost += isWithin ? AMOUNT_WITHIN : AMOUNT_BEHIND;

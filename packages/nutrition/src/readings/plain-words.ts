@@ -59,6 +59,9 @@ export const SPELLINGS = meanings(`
   عصير: عصاير نكتار;
   قهوه: قهوتي;
   كوبايه: كوبايتي;
+  لقمه: قطمه;
+  لقمتين: قطمتين;
+  رشه: نتفه نقطه;
   كمثري: كمتري كمتره كمثره;
   رغيفين: رجيفين;
   سندوتش: سندوشت ساندوشت سندوتس سندوتج سدنوتش ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
@@ -176,6 +179,12 @@ export const SAID_AS_ONE: Sayings = sayings(`
   ,|and|but? i? should|could ve|have had|eaten|stopped …? > = ,
   مكرونه|معكرونه (اندومي) = $1
   with noodles > = with egg noodles
+  mother|father|sister|brother|daughter|son in law|laws = mum
+  // what went into the pot weighs more when it is done
+  (#|a|one|half) (cup|cups|g|gr|grams|kg) of? (_) uncooked|raw|dry !a|an|the made|makes|gave|became|is|was (#|half) (cup|cups|g|gr|grams|kg) cooked? = $4 $5 cooked $3
+  (#|a|one|half) (cup|cups|g|gr|grams|kg) of? uncooked|raw|dry (_) made|makes|gave|became|is|was (#|half) (cup|cups|g|gr|grams|kg) cooked? = $4 $5 cooked $3
+  (كوبايه|كوبايتين|كوب) (_) ناشف|ني|نيه عملت|طلعت|بقت|بقوا|ادت (#) (كوبايات|اكواب|كوبايه|جم|جرام) = $3 $4 $2
+  بس|لكن ${ATE} شويه|حبه صغير*|قليل*|بسيط*? > = اكلت من كله شويه
   ,? well? more like (#) = , no $1
   نسكافيه|قهوه|nescafe|coffee 3|تلاته|ثلاثه في|in? 1|واحد = coffee mix
   3|تلاته|ثلاثه في|in 1|واحد (نسكافيه|قهوه|nescafe|coffee)? = coffee mix
@@ -272,7 +281,8 @@ export const SAID_AS_ONE: Sayings = sayings(`
   minus|except|bar a|the? couple|few|last? of? bite|bites|mouthful|mouthfuls|spoonful|spoonfuls > =
   وجبه اولي|تانيه|ثانيه|تالته|ثالثه|رابعه|اخيره = ,
   < so|ugh|omg|ok|okay|anyway|yeah|right|طيب|المهم|تمام ,? so? =
-  of my|the diet|plan|cut =
+  of my|the diet|plan|cut !coke|cokes|cola|pepsi|soda|sprite|lemonade|drink|tonic =
+  rice with vermicelli = vermicelli rice
   < بيض? (اومليت|عجه|مقلي) (…) و (…) (#) بيضات|بيض > = $4 بيض $1 $2 و $3
   (sandwich|wrap|bagel|salad) at|for lunch|breakfast|dinner = $1
   (#|one|two|three) of my|his|her|our|the kids|sons|daughters|wifes|husbands|mums|dads|mates|friends (_) = $1 $2
@@ -357,7 +367,17 @@ export const SAID_AS_ONE: Sayings = sayings(`
   < not|مش|مو #|one|واحد|واحده ,|لا|but? (#) = $1
   (#|half|quarter) a? corn|corns on the? cob|cobs = $1 cob corn
   (half|quarter|third|most) of both|each|everything = $1 of them
+  غير محلي|محلاه|محليه = بدون سكر
+  < (_) (مقلي*|مشوي*|بانيه|اسكندراني)? (سندوتش|سندوتشين) > = $3 $1 $2
+  (معلقه|ملعقه|معلقتين|ملعقتين|معالق|ملاعق) اكل|طعام = $1 كبيره
+  (تفاح*|زيتون*|فلفل*|بصل*) خضر = $1 اخضر
+  سمكه (كبيره|وسط|صغيره) (بلطي|بوري|قاروص|دنيس|ماكريل) (مقلي*|مشوي*)? = سمكه $2 $3 $1
+  loaf|loaves of (bran|tannour|tannoor|tamees|shamsi|moroccan) bread = $1 bread
+  (#|two|three|four) lettuce leaf|leaves = $1 ورقات خس
+  (#|two|three|four) leaves of? lettuce = $1 ورقات خس
   three|3 quarters = 0.75
+  // the usual one is sold so
+  (#|two|three|four)? large (egg|eggs) = $1 $2
   two|2 thirds = 0.667
   (#|one|two|three|four|five|six) of them = $1
   (g|gr|gm|grams|ml) of it|them = $1
@@ -557,7 +577,8 @@ export const TALK: Sayings = sayings(`
   < chinese|indian|thai|italian? takeaway|takeout|takeaways > =
   5|five guys =
   كوك دور =
-  عبور لاند =
+  وايت|white صوص = صلصه بيضا
+  < عبور لاند > = جبنه بيضا
   رز كنتاكي = رز
   سندوتش من? توست (اسمر|بني)? فيه|فيها|ب = 2 توست $1 مع
   اصابع|صوابع موتزاريلا (#) = $1 صوابع موتزاريلا
@@ -599,6 +620,8 @@ export const TALK: Sayings = sayings(`
   subway chicken teriyaki|tikka = chicken sandwich
   بوكس|وجبه? كنتاكي|بروست|بروستد (#) قطع !بطاطس|وجبه = $1 قطع بروستد
   about? the? size of my|your|a palm|hand|fist =
+  ,|and|with|but|then? no|skipped the|any? dessert|desserts|pudding|starter|starters|sides|extras|seconds > =
+  من غير|دون اي? تحليه|حلويات|مقبلات|مشروب|مشروبات|اضافات > =
   went out for (pizza|sushi|burgers|tacos) , i? had|ate (…) = $2 $1
   subway|صبواي !sandwich|salad (_) !sandwich|سندوتش = $1 sandwich
 
@@ -694,6 +717,7 @@ export const PLAIN_WORDS: Sayings = [
   حبه|حبايه فول (سوداني)? = شويه فول $1
   حبه|حبايه بطاطس (محمر*|مقلي*) = شويه بطاطس $1
   كميه كبيره من? = كبير
+  < (…) قليل|قليله|قليلين > = شويه $1
   بس? (كبير|كبيره|صغير|صغيره) شويه|شوي > = $1
   (شريحه|حته|قطعه) (_)? رفيعه|رقيقه = $1 $2 صغيره
   (شريحه|حته|قطعه) (_)? تخينه|سميكه = $1 $2 كبيره
@@ -746,10 +770,11 @@ export const PLAIN_WORDS: Sayings = [
   تمن|ثمن كيلو = 0.125 كيلو
   تمن|ثمن واحد|واحده? (بيتزا|فطيره|فطير) = 0.125 $1
   (بيتزا|فطيره|فطير) (…)? تمن|ثمن واحد|واحده? > = 0.125 $1 $2
-  تمن|ثمن (جبنه|لانشون|بسطرمه|لحمه|كبده|سجق|مكسرات|زيتون|حلاوه|لب|سوداني) = 0.125 كيلو $1
+  تمن|ثمن (بسبوسه|كنافه|هريسه|بقلاوه|كفته|كباب|زبده|قشطه|ملبن|مخلل|طرشي|ترمس|جبنه|لانشون|بسطرمه|لحمه|كبده|سجق|مكسرات|زيتون|حلاوه|لب|سوداني) = 0.125 كيلو $1
   half|quarter|third of? a|an? rack of? = rack
   (half|quarter|third) of? a|an? pound of? = $1 lb
   pound|pounds of = lb
+  bag|pack|packet|tin|tub|pot|box of (#) (g|gr|gram|grams|ml) = $1 $2
   نص|نصف دسم = قليل الدسم
   half of? a|the? tray|pan|pot of !${IN_A_SMALL_POT} = 2 portions
   third of? a|the? tray|pan|pot of = 1.33 portions
@@ -761,6 +786,9 @@ export const PLAIN_WORDS: Sayings = [
   تلت|ثلث صينيه = 1.33 حصه صينيه
   تلت (معالق|ملاعق|اصابع|ارغفه|حتت|قطع|شرايح|علب|اكياس|اطباق|صوابع|اقراص|اكواب|فناجين|اسياخ|كيزان|كور|بيض|*ات) = 3 $1
   (_) الا ربع = 0.75 $1
+  كوبايتين|كوبين الا ربع = 1.75 كوبايه
+  رغيفين الا ربع = 1.75 رغيف
+  طبقين|صحنين الا ربع = 1.75 طبق
   (_) الا لقمه|لقمتين|حته|شويه > = 0.85 $1
   < !نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف (…) واحد|واحده|وحده|one > = 1 $1
   // "ورق عنب 12 واحده"

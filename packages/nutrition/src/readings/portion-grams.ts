@@ -36,6 +36,8 @@ export const CUP_ML = 240;
 const SMALL_CUP_ML = 90;
 const VENTI_ML = 590;
 const BITE_GRAMS = 20;
+const FINGER = 'صباع';
+const FINGER_GRAMS = 40;
 const LADLE_GRAMS = 110;
 /** Of mashed potatoes or rice */
 const SCOOP_GRAMS = 70;
@@ -219,7 +221,10 @@ function soldWeight(
   const isNamed = measure !== undefined && called.words.some((word) => MEASURE_WORDS.get(word) === measure);
   const isPacket = !isNamed && (CONTAINERS.has(measure) || (!measure && amount === 'serving'));
   if (measure && !isNamed && !isPacket && !SINGLE.has(measure)) return undefined;
-  return ((isPacket && called.packet) || called.one) * quantity * (SIZE_SHARES.get(size) ?? 1);
+  // A "mini" one is called so.
+  const isSizeNamed = called.words.some((word) => SIZE_WORDS.get(word) === size);
+  const share = isSizeNamed ? 1 : (SIZE_SHARES.get(size) ?? 1);
+  return ((isPacket && called.packet) || called.one) * quantity * share;
 }
 
 const SINGLE = new Set([ONE, PIECE, 'قالب']);
@@ -288,6 +293,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     );
     const longest = said.sort((one, other) => other.name.length - one.name.length)[0];
     if (longest) return { grams: longest.all, isKnown: true };
+    // "فطيرة كاملة", of which one usually eats half
+    const whole = /(?:^| )كامله?(?= |$)/.test(phrase) ? portions.find(({ isWhole }) => isWhole) : undefined;
+    if (!measure && whole) return { grams: whole.all, isKnown: true };
     if (!measure) return { grams: defaultServingGrams(food), isKnown: true };
   }
   // Four carrot sticks are no four carrots.
@@ -311,6 +319,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   if (
     !measure &&
     quantity < 1 &&
+    !PART_OF_THE.test(phrase) &&
     (isSoldByKilo(phrase, quantity, food) || isQuarterKilo(phrase, quantity, food))
   )
     return { grams: 1000 * quantity, isKnown: false };
@@ -323,7 +332,12 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // A plate is what one usually eats, though the food may come in larger ones too.
   const inIt = portions.filter((portion) => portion.measure === measure);
   const isOnlySized = PLATES.has(measure) && inIt.length > 0 && inIt.every((portion) => portion.size);
-  if (isOnlySized) return { grams: usual * quantity, isKnown: true };
+  // Nor is a plate less than a small one.
+  const small = Math.max(
+    0,
+    ...inIt.filter(({ size }) => SIZE_SHARES.get(size) === SMALL).map(({ one }) => one),
+  );
+  if (isOnlySized) return { grams: (small > usual ? small / SMALL : usual) * quantity, isKnown: true };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
@@ -336,6 +350,10 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     !isCountedSo(phrase, portions) &&
     !(quantity >= 2 && comesInPieces(portions, usual));
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
+  // A finger of konafa is none of its large pieces.
+  const isFinger = measure === FINGER && food.meta?.group === 'dessert' && portion?.measure !== FINGER;
+  if (isFinger && (portion?.one ?? usual) > FINGER_GRAMS * 1.5)
+    return { grams: FINGER_GRAMS * quantity, isKnown: false };
   // A piece of bread is none of a small roll.
   const isOfALoaf =
     food.meta?.group === 'bread' &&
@@ -348,7 +366,10 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     quantity < 1 &&
     (((portion?.one ?? usual) < LEAST_HALVED && OF_SMALL_ONES.test(food.meta?.group ?? '')) ||
       // "Half of the kofta"
-      (/[a-z]/.test(phrase) && food.meta?.kind === 'dish' && (portion?.one ?? usual) <= usual / 3));
+      (/[a-z]/.test(phrase) && food.meta?.kind === 'dish' && (portion?.one ?? usual) <= usual / 3) ||
+      // "نص الجمبري", "نص محشي"
+      (PART_OF_THE.test(phrase) && (portion?.one ?? usual) <= usual / 3) ||
+      (STUFFED.test(phrase) && (portion?.one ?? usual) <= usual / 4));
   const one =
     isWhole || isOfMany
       ? usual
@@ -491,10 +512,17 @@ const isSoldByKilo = (phrase: string, quantity: number, { meta, portions }: Food
 
 /** "ربع لانشون" and "ربع جمبري" are what a shop weighs, and "ربع ستيك" is a part of one. */
 const isQuarterKilo = (phrase: string, quantity: number, { meta }: FoodRecord): boolean =>
-  quantity === 0.25 &&
-  /ربع/.test(phrase) &&
-  (WEIGHED.has(meta?.group ?? '') || WEIGHED_TOO.test(phrase)) &&
-  !ONE_OF_IT.test(phrase);
+  (quantity === 0.25 &&
+    /ربع/.test(phrase) &&
+    (WEIGHED.has(meta?.group ?? '') || WEIGHED_TOO.test(phrase)) &&
+    !ONE_OF_IT.test(phrase)) ||
+  (quantity === 0.5 && HALF_A_KILO.test(phrase) && !ONE_OF_IT.test(phrase));
+
+/** Of these nobody has half a one. */
+const HALF_A_KILO =
+  /^نصف? (?:لحمه|لحم|كبده|سجق|جمبري|سمك|سبيط|كاليماري|لانشون|بسطرمه|جبنه|جبن|زيتون|حلاوه|لب|سوداني|مكسرات)(?= |$)/;
+const STUFFED = /(?:^| )(?:محشي|ورق عنب)(?= |$)/;
+const PART_OF_THE = /(?:^| )(?:نصف?|ربع|تلت|ثلث) ال/;
 
 const WEIGHED = new Set(['meat', 'fish_seafood', 'cheese', 'nuts_seeds', 'sweets']);
 const WEIGHED_TOO = /كبده|قوانص|بانيه|زيتون|طعميه|فلافل|محشي|ورق عنب|بسكو/;

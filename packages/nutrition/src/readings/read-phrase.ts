@@ -8,6 +8,7 @@ import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { GUESSED, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
+import { isWithoutAnyway } from './without';
 import { FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
 /** One way to cut words into foods. */
@@ -88,7 +89,17 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   if (words.length > MOST_WORDS || isUnknownDish(words)) return NOTHING;
   const known = words.filter(({ kind }) => kind !== 'unknown' && kind !== 'idle');
   const { pieces, cost } = bestWay(known, pantry);
-  const unsure = words.reduce((sum, word) => sum + doubtIn(word), cost - pieces.length * A_FOOD);
+  const notThere = words.filter(
+    ({ kind, text }) =>
+      kind === 'left out' &&
+      pieces.length > 0 &&
+      pieces.every(({ food }) => isWithoutAnyway(food, text, pantry)),
+  );
+  const certain = notThere.reduce((sum, { text }) => sum + leftOutCost(text), 0);
+  const unsure = Math.max(
+    0,
+    words.reduce((sum, word) => sum + doubtIn(word), cost - pieces.length * A_FOOD) - certain,
+  );
   // What isn't there makes the rest no less known.
   const leftOut = words.filter(({ kind }) => kind === 'left out').length * LEFT_OUT_LOST;
   if (pieces.length === 0 || unsure > MOST_UNSURE + leftOut + (pieces.length - 1) * FLAVOUR) return NOTHING;

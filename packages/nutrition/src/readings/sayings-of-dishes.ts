@@ -206,6 +206,15 @@ export const DISHES: Sayings = sayings(`
   pot noodle|noodles = instant noodles
   edamame bean|beans = edamame
   < a? few|some|handful|portion? of? wedges > = potato wedges
+  كبد|كبده و قوانص = كبده فراخ و قوانص
+  مفركه بطاطس|بيض|بطاطا و? بيض|بطاطس|بطاطا? = مفركه
+  // out of a tray, and no finger of fries
+  (حته|حتتين|قطعه|قطعتين|حتت|قطع) بطاطس !محمر*|مقلي*|مسلوق*|مشوي*|مهروس*|بوريه|فرن = $1 بطاطس مسلوقه
+  // who weighs it raw has no whole bird on the scales
+  < (#|نص|نصف|ربع)? (جم|جرام|غ|غرام|كيلو)? فراخ|دجاج ني|نيه|نيء|ناشف|ناشفه !كامله|بالجلد|بجلد = $1 $2 صدور فراخ ني
+  قرطاس (_) = كيس $1
+  كنكه (قهوه) = فنجان $1
+  كنكتين (قهوه) = 2 فنجان $1
   chilli|chili flakes|flake|powder =
   chilli|chili oil = oil
   chicken dhansak|pathia|dopiaza|bhuna|balti|vindaloo = chicken curry

@@ -150,6 +150,10 @@ export const SANDWICHES: Sayings = sayings(`
   !${ATE}|وجبه|من (_) من|from ${RESTAURANTS} > = $1
   // where it was bought
   !${NO_FOOD_OF_THEIRS} (_) ${RESTAURANTS} > = $1
+  (كنتاكي|البيك|بروست|بروستد|بوبايز) حار|حاره|سبايسي|سبيسي|عادي|اوريجينال = بروستد
+  صدر|صدور كنتاكي|البيك = صدر بروستد
+  مايتي (زنجر|زينجر) = $1
+  كريب سجق|كفته|لحمه|لحوم|شاورما = كريب ميكس
   من|from|at|a? ${RESTAURANTS} s? (#)? (قطع|piece|pieces)? !#|قطع|قطعه|قطعتين|piece|pieces (_) = $1 $2 $3
   chicken kebab|doner wrap|wraps|pitta|pita = chicken shawarma
   turkey|chicken dinosaur|dinosaurs|dippers|balls = chicken nuggets

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { EVERYDAY_TALK } from './everyday-words';
 import { textOf } from './joints';
 import { inPlainWords, type Sayings, sayings } from './sayings';
 
@@ -43,4 +44,8 @@ it.each([
 ])('%s, in either order', (_, said, meant, one, other) => {
   expect(plainly(said, sayings(`${one}\n${other}`))).toBe(meant);
   expect(plainly(said, sayings(`${other}\n${one}`))).toBe(meant);
+});
+
+it('has no word of everyday talk twice', () => {
+  expect(EVERYDAY_TALK.filter((word, place) => EVERYDAY_TALK.indexOf(word) !== place)).toEqual([]);
 });

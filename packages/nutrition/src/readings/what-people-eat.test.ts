@@ -534,7 +534,7 @@ it.each([
   ['٥ قطع بقلاوة لا ٣ بس، كوبايتين شاي لا كوباية', 'lev-baklava 105 | tea-plain 200'],
   [
     '2 eggs, no, 3 eggs; 200 g rice, sorry 250 g; a coffee, no sugar, 2 biscuits',
-    'egg-hard-boiled 150 | eg-white-rice 250 | coffee-turkish-plain 70 | biscuit-tea 16',
+    'egg-hard-boiled 150 | eg-white-rice 250 | coffee-americano 240 | biscuit-tea 16',
   ],
   // a word that says two by itself, taken back or in place of another
   ['بيضة لا بيضتين، موزتين لا موزة', 'egg-hard-boiled 100 | banana 118'],
@@ -1343,7 +1343,7 @@ it.each([
   [
     'EG',
     '٢٥٠ جم فراخ قبل الطبخ، رغيف بالزبدة',
-    'chicken-breast-grilled 188 | bread-baladi 90 | butter-unsalted 10',
+    'chicken-breast-fillet-raw 250 | bread-baladi 90 | butter-unsalted 10',
   ],
   // a whole number with a fraction, and how many behind a bracket
   ['GB', '2 1/2 slices of pizza, 1 and 1/2 bananas', 'pizza-margherita 263 | banana 177'],
@@ -1586,6 +1586,41 @@ it.each([
   ['EG', 'half the burger, it was chicken', 'crispy-chicken-burger-plain 95'],
   ['GB', 'ate half the sandwich, it was tuna', 'tuna-mayo-sandwich 90'],
   ['GB', 'pasta with red sauce\ncoke, can', 'eg-pasta-red 250 | cola 330'],
+  // names of everyday words, what was taken out of a dish, and what came of something dry
+  ['EG', 'عيش وعبور لاند\nجوز البرازيل', 'bread-baladi 90 | cheese-white-full-fat 45 | brazil-nuts 10'],
+  ['EG', 'half and half', 'half-and-half 30'],
+  [
+    'EG',
+    '٣ قرص بالعجوة، كريب سجق، كنتاكي حار',
+    'eg-date-buns 210 | eg-crepe-mix 350 | fried-chicken-pieces 170',
+  ],
+  ['EG', 'فطيرة مشلتتة ربعها، فطيرة سجق كاملة', 'eg-feteer-meshaltet 150 | eg-feteer-savory 520'],
+  ['EG', 'كباب وكفتة نص كيلو قسمناه سوا', 'eg-mixed-grill 250'],
+  ['EG', 'محشي وبطة بس أكلت شوية صغيرين', 'eg-mahshi-mixed 150 | duck-roast-skin 90'],
+  ['EG', 'صينية بطاطس بالفراخ وأكلت منها ربع فرخة وحتتين بطاطس', 'eg-chicken-grilled 150 | potato-boiled 90'],
+  ['EG', 'a cup of rice uncooked made 3 cups, I ate one', 'eg-white-rice 165'],
+  ['EG', 'كوباية رز ناشف عملت ٣ كوبايات كلت واحدة', 'eg-white-rice 165'],
+  ['GB', 'kids left half their fish fingers so I had 4 of them', 'fish-fingers 112'],
+  ['EG', 'my mother in law made koshary, I had a small plate and no dessert', 'eg-koshary 280'],
+  ['EG', 'kobaya w nos laban', 'milk-full-cream 368'],
+  // what was weighed raw, a part of what was served, and little of it
+  [
+    'EG',
+    'ساندوتش شاورما لحمة وبطاطس صغيرة، مولتو ميني',
+    'eg-sandwich-shawarma-beef 210 | eg-fries 90 | croissant-packaged-chocolate 18',
+  ],
+  ['EG', '٢٠٠ جم فراخ قبل الطبخ، سمك ١٥٠ جم قبل الشوي', 'chicken-breast-fillet-raw 200 | tilapia-raw 150'],
+  ['EG', 'نص الجمبري، نص محشي، رز قليل', 'shrimp-grilled 75 | eg-mahshi-mixed 150 | eg-white-rice 100'],
+  ['SA', 'مئتي غرام رز', 'eg-white-rice 200'],
+  ['LB', 'صحن تبولة ونص صحن حمص', 'lev-tabbouleh 150 | lev-hummus-tahini 90'],
+  [
+    'EG',
+    '2 lettuce leaves\nhalf a loaf of bran bread\n2 lemons',
+    'lettuce-romaine 30 | bread-sen 40 | lime 80',
+  ],
+  ['GB', 'broke my fast with three dates, a third of the diet coke', 'dates 30 | cola-diet 110'],
+  ['EG', 'تمن بسبوسة، ٥ صوابع كنافة', 'eg-basbousa 125 | eg-konafa-nuts 200'],
+  ['EG', 'got a kofta sandwich on the way home, no sauce', 'eg-sandwich-kofta 185'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

@@ -161,3 +161,11 @@ describe('whatever is typed', () => {
     },
   );
 });
+
+it.each([
+  ['toast no butter\nينسون من غير سكر\nبرجر من غير جبنة\nبطاطس مسلوقة من غير زبدة', 0],
+  ['كشري من غير عدس\nملوخية من غير لحمة\npizza without olives', 3],
+])('who leaves out what is in no such food anyway is sure of it: %s', (meals, doubted) => {
+  const items = meals.split('\n').flatMap((text) => parseMealTextLocal(text, foods, { country: 'EG' }).items);
+  expect(items.filter(({ isFoodInDoubt }) => isFoodInDoubt)).toHaveLength(doubted);
+});

@@ -1,5 +1,22 @@
 import type { FoodRecord } from '../foods/food';
 import { foodWithId, type Pantry } from './food-named';
+import { holds } from './food-names';
+
+const SUGAR = /سكر|sugar/;
+const FAT = /زيت|زبد|سمن|oil|butter|ghee/;
+const EXTRAS =
+  /جبن|زيتون|مخلل|طرشي|مايون|كاتشب|شطه|بصل|طماطم|خس|توم|ثوم|طحينه|كريمه|cheese|olive|pickle|mayo|ketchup|onion|tomato|lettuce|garlic|cream|mustard/;
+/** In 100 g of what nobody added any to. */
+const OWN_SUGAR = 6;
+const OWN_FAT = 5;
+
+/** Whether a food has none of what was left out of it anyway: boiled potatoes without butter are boiled potatoes. */
+export function isWithoutAnyway(food: FoodRecord, leftOut: string, { foods }: Pantry): boolean {
+  const { carbG, fatG } = food.nutrientsPer100g;
+  if (SUGAR.test(leftOut)) return (food.micros?.sugarG ?? carbG ?? OWN_SUGAR) < OWN_SUGAR;
+  if (FAT.test(leftOut)) return (fatG ?? OWN_FAT) < OWN_FAT;
+  return EXTRAS.test(leftOut) && !!food.meta?.ingredients && !holds(food, leftOut.replace(/^-/, ''), foods);
+}
 
 /** The same food without what was said to be left out of it. */
 export const withoutSaid = ({ id }: FoodRecord, leftOut: string, pantry: Pantry): FoodRecord | undefined => {

@@ -50,7 +50,7 @@ const englishWords = onceEach((foods: readonly FoodRecord[]) => {
 export const withCountsApart = (words: readonly Word[], { foods }: Pantry): readonly Word[] =>
   words.flatMap((word) => {
     const [, count, name = ''] = /^(\d{1,2})([a-z]{3,})$/.exec(word.text) ?? [];
-    return count && englishWords(foods).has(name)
+    return count && !isJoint(name) && englishWords(foods).has(name)
       ? [
           { ...word, text: count },
           { ...word, text: name },

@@ -1,5 +1,6 @@
 import { foldedNames } from '../foods/decode-food';
 import { databaseFoods, foodsRead } from '../foods/food-database';
+import { withoutArticles } from '../planning/disliked-words';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { wordIndex } from '../search/word-index';
 import { isAllergenOfTwo } from './allergen-words';
@@ -12,7 +13,7 @@ import { NO_FOODS, REFUSAL, withoutTomorrow } from './refusal-words';
 const MAX_DISLIKES = 5;
 
 const DISLIKE = new RegExp(
-  `(?<![a-zء-ي])[وف]?(?:${REFUSAL}) (?:اكل |eat )?(\\S+)(?! (?:alerg|allerg|intoler))(?= (\\S+)|$)`,
+  `(?<![a-zء-ي])[وف]?(?:${REFUSAL}) (?:اكل |eat )?(\\S+)(?! (?:alerg|allerg|intoler))(?= (\\S+(?: \\S+)?)|$)`,
   'g',
 );
 
@@ -63,7 +64,9 @@ export const dislikes: Rule = ({ typed }) => {
   const named = [...text.matchAll(DISLIKE)].flatMap((match) => {
     const [lead, word = '', next = ''] = match;
     const first = dislikedFood(word, next);
-    return first.length > 0 ? [...first, ...foodsAfter(text.slice(match.index + lead.length))] : [];
+    return first.length > 0
+      ? [...first, ...foodsAfter(behind(first, text.slice(match.index + lead.length)))]
+      : [];
   });
   const hated = HATED.exec(text);
   if (RED_MEAT.test(text)) named.push('beef', 'lamb');
@@ -74,11 +77,30 @@ export const dislikes: Rule = ({ typed }) => {
   return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;
 };
 
-function dislikedFood(word: string, next: string): string[] {
+function dislikedFood(word: string, rest: string): string[] {
   const group = GROUPS.get(word);
   if (group) return [group];
   const food = withoutArticle(word);
-  return isAllergenOfTwo([food, next], 0) ? [`${food} ${withoutArticle(next)}`] : foodWord(food);
+  const [next = '', ...others] = rest.split(' ');
+  if (isAllergenOfTwo([food, next], 0)) return [`${food} ${withoutArticle(next)}`];
+  // Who leaves out cottage cheese still eats feta.
+  const name = longFoodNameAt([food, next, ...others], 0);
+  return name === undefined ? foodWord(food) : [name];
+}
+
+const MOST_WORDS = 3;
+
+/** The name of a food that has several words, "cottage cheese", where it begins at this word of a folded text. */
+export function longFoodNameAt(words: readonly string[], start: number): string | undefined {
+  for (let length = MOST_WORDS; length > 1; length -= 1) {
+    const [last = '', ...before] = words.slice(start, start + length).reverse();
+    const first = before.reverse().join(' ');
+    const name = wordForms(last)
+      .map((form) => withoutArticles(`${first} ${form}`))
+      .find((each) => before.length === length - 1 && namesOfFoods().has(each));
+    if (name !== undefined) return name;
+  }
+  return undefined;
 }
 
 function lastFoodIn(text: string): string[] {
@@ -87,9 +109,16 @@ function lastFoodIn(text: string): string[] {
   return foods.slice(-1);
 }
 
+/** What follows a food, of whose name only the first word has been read. */
+const behind = ([named = '']: readonly string[], text: string): string =>
+  named
+    .split(' ')
+    .slice(1)
+    .reduce((rest) => rest.replace(/^ \S+/, ''), text);
+
 const withoutArticle = (word: string): string => word.replace(/^و?ال(?=..)/, '');
 
-const AND = /^ (?:(?:and|or|nor|و|او|ولا)(?: (?:and|or|the))* |و(?=\S{2}))(\S+)(?= (\S+)|$)/;
+const AND = /^ (?:(?:and|or|nor|و|او|ولا)(?: (?:and|or|the))* |و(?=\S{2}))(\S+)(?= (\S+(?: \S+)?)|$)/;
 /** "مش بحب السمك والفراخ بحبها": what is said of the second food is something else. */
 const LIKED = /^(?:ب?حب|ب?موت|عاد|ماشي|تمام|كويس|عايز|عاوز|اه$|love|like|want|is|are|ok|okay|fine|good|yes)/;
 
@@ -99,19 +128,23 @@ function foodsAfter(text: string): string[] {
   if (lead === undefined || LIKED.test(next)) return [];
   const food = withoutArticle(word);
   const isFood = GROUPS.has(word) || (foodWord(food).length > 0 && isNameOfFood(food));
-  return isFood ? [...dislikedFood(word, next), ...foodsAfter(text.slice(lead.length))] : [];
+  if (!isFood) return [];
+  const named = dislikedFood(word, next);
+  return [...named, ...foodsAfter(behind(named, text.slice(lead.length)))];
 }
 
 let wholeNames: ReadonlySet<string> | undefined;
 
-function isNameOfFood(word: string): boolean {
-  wholeNames ??= new Set(
+const namesOfFoods = (): ReadonlySet<string> =>
+  (wholeNames ??= new Set(
     databaseFoods().flatMap((food) =>
-      food.meta?.tier === 'curated' ? (foldedNames(food) ?? []).flatMap((names) => names.split('|')) : [],
+      food.meta?.tier === 'curated'
+        ? (foldedNames(food) ?? []).flatMap((names) => withoutArticles(names).split('|'))
+        : [],
     ),
-  );
-  return wordForms(word).some((form) => wholeNames?.has(form));
-}
+  ));
+
+const isNameOfFood = (word: string): boolean => wordForms(word).some((form) => namesOfFoods().has(form));
 
 /** The word, if foods are called by it; "مقليات" are what is called "مقلي". Nobody dislikes a food in "مش باكل كتير". */
 function foodWord(word: string): string[] {

@@ -171,6 +171,9 @@ describe('food to leave out', () => {
     ['مش بحب السمك وبحب الفراخ', 'سمك'],
     ['مش بحب السمك والمشي', 'سمك'],
     ["I don't like fish and I love chicken", 'fish'],
+    ['I hate sweet potatoes', 'sweet potato'],
+    ['no cottage cheese and eggs', 'cottage cheese eggs'],
+    ['من غير زبدة الفول السوداني', 'زبده فول سوداني'],
     ['مش بحب البصل، بلاش توم، من غير فلفل، بلاش كوسة، بلاش بامية، بلاش سبانخ', 'بصل توم فلفل كوسه باميه'],
   ])('reads "%s"', (text, without) => {
     expect(read(text)).toEqual({ without });
@@ -192,7 +195,7 @@ describe('food to leave out', () => {
     expect(read('عندي حساسية من البيض والفراولة')).toEqual({ allergies: ['egg'], without: 'فراوله' });
     expect(read('عندي حساسية من المكسرات وبلاش جوز الهند')).toEqual({
       allergies: ['peanut', 'tree_nut'],
-      without: 'جوز',
+      without: 'جوز هند',
     });
   });
 

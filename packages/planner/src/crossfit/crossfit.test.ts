@@ -477,3 +477,45 @@ it('practises a lift with more once it is easy, and with what was hard only afte
   expect(loads.length).toBeGreaterThan(3);
   expect(loads.filter(([first = 0, ...later]) => (later.at(-1) ?? 0) <= first)).toEqual([]);
 });
+
+describe('somebody with four pull-ups and a strong back', () => {
+  const events = logged(PERSON_ID, NOW, 8, [
+    [6, { barbell_squat: [95, 5], pullup: [null, 4] }],
+    [4, { barbell_deadlift: [100, 5] }],
+    [2, { barbell_ohp: [47.5, 5], front_squat: [75, 5] }],
+  ]);
+  const days = trainedDays(
+    person({
+      events,
+      equipment: BOX,
+      bodyweightKg: 81,
+      profile: {
+        ...{ style: 'crossfit', experience: 'intermediate', durationMinutes: 60, daysPerWeek: 5 },
+        scheduledWeekdays: [0, 1, 2, 4, 5],
+        crossfit: { startedAtUtc: '2025-11-02T08:00:00.000Z', division: 'men' },
+      },
+    }),
+    { benchKg: 88, bodyKg: 81, weeklyGain: 0.006, rates: true },
+    6,
+  ).map(({ workout }) => workout?.plan);
+
+  it('meets no forty of them in a workout for time', () => {
+    const schemes = days.flatMap((plan) => {
+      const wod = plan && wodOfPlan(plan);
+      return wod?.format === 'rep_scheme' ? [wod.movements.map(({ exerciseId }) => exerciseId)] : [];
+    });
+    expect(schemes.length).toBeGreaterThan(3);
+    expect(schemes.filter((ids) => ids.includes('pullup'))).toEqual([]);
+  });
+
+  it('extends no back on the day after it has hinged', () => {
+    const patterns = days.map((plan) =>
+      (plan?.blocks ?? []).flatMap(({ exerciseId, role }) =>
+        role ? [] : (exerciseById(exerciseId)?.pattern ?? []),
+      ),
+    );
+    const isAfterHinge = (_: unknown, day: number) => patterns[day - 1]?.includes('hinge');
+    expect(patterns.flat()).toContain('hinge');
+    expect(patterns.filter(isAfterHinge).filter((each) => each.includes('trunk_extension'))).toEqual([]);
+  });
+});

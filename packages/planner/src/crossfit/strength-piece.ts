@@ -197,6 +197,8 @@ function restedLifts(lifts: readonly ExerciseRecord[], days: number, today: Toda
   );
   const hurried = exercisesOfLastDays(today, Math.min(days, FEWEST_DAYS_OF_REST));
   const tired = new Set([...lifted, ...hurried].map((id) => exerciseById(id)?.pattern));
+  // A lower back that has hinged is no fresher for an extension.
+  if (tired.has('hinge')) tired.add('trunk_extension');
   return lifts.filter(({ pattern }) => !tired.has(pattern));
 }
 

@@ -42,8 +42,12 @@ export function writtenWod(
 ): WrittenWod | null {
   const scheme = format === 'rep_scheme' ? schemeOf(id, athlete) : undefined;
   const most = Math.max(...(scheme ?? []));
-  const suits = ({ movement: { dose, unit } }: PossibleMovement) =>
-    !scheme || (unit === 'reps' && most <= MOST_OF_DOSE * dose[athlete.level]);
+  const total = scheme?.reduce((sum, reps) => sum + reps, 0) ?? 0;
+  const suits = (one: PossibleMovement) =>
+    !scheme ||
+    (one.movement.unit === 'reps' &&
+      most <= MOST_OF_DOSE * one.movement.dose[athlete.level] &&
+      total <= mostInScheme(one, athlete));
   const chosen: PossibleMovement[] = [];
   for (const slot of slots) {
     const next = movements.forSlot(slot, prefer, chosen).find(suits);
@@ -57,6 +61,13 @@ export function writtenWod(
 
 const schemeOf = (template: string, { level }: Athlete): readonly number[] =>
   (template === 'gym_ladder' ? LEVEL_PLAN.ladders : LEVEL_PLAN.repSchemes)[level];
+
+/** Over all rounds: forty pull-ups are for who does nine in a row, or whose level is used to as many. */
+const MOST_TIMES_IN_SCHEME = 4.5;
+const mostInScheme = (one: PossibleMovement, { level }: Athlete): number =>
+  soonFails(one)
+    ? MOST_TIMES_IN_SCHEME * (one.mostReps || one.movement.dose[level])
+    : Number.POSITIVE_INFINITY;
 
 /** The first round of a falling scheme may ask for so many times the usual: twelve pull-ups, but no twelve wall walks. */
 const MOST_OF_DOSE = 2.2;
@@ -207,11 +218,10 @@ function usualDose(one: PossibleMovement, { level, share }: Athlete, passes: num
 
 /** What soon fails is done in three bites at the most: whoever manages eight push-ups in a row would stand before 25 for minutes. */
 const MOST_BITES = 3;
-const mostInPass = ({ mostReps, movement }: PossibleMovement): number =>
-  movement.unit === 'reps' &&
-  (movement.slot === 'push' || movement.slot === 'pull' || movement.modality === 'W')
-    ? MOST_BITES * mostReps
-    : Number.POSITIVE_INFINITY;
+const mostInPass = (one: PossibleMovement): number =>
+  soonFails(one) ? MOST_BITES * one.mostReps : Number.POSITIVE_INFINITY;
+const soonFails = ({ movement: { modality, slot, unit } }: PossibleMovement): boolean =>
+  unit === 'reps' && (slot === 'push' || slot === 'pull' || modality === 'W');
 
 /** Of landings, presses, pulls and loads nobody recovers from more in a workout, in usual amounts. Air squats go on and on. */
 const MOST_DOSES = 5;

@@ -19,6 +19,8 @@ const MOST_REPS_FOR_ENDURANCE = 30;
 export const mostRepsFor = ({ profile }: Pick<Today, 'profile'>): number =>
   profile.goal === 'endurance' ? MOST_REPS_FOR_ENDURANCE : MOST_REPS;
 const SHARE_OF_LOW = 0.7;
+/** Who has asked for many reps, or has to do with light loads for a while, is hardly given fewer. */
+const SHARE_OF_CHOSEN = 0.8;
 const MOST_RATIO_TO_TRY = 2.05;
 const MOST_TO_TRY_KG = 12;
 /** What is too heavy stays where it is, rather than come down on somebody. */
@@ -70,11 +72,16 @@ export function heavierLoad(
 ): HeavierLoad | null {
   const kg = sessions[0]?.kg ?? 0;
   const isForEndurance = today.profile.goal === 'endurance';
+  const hasChosenReps = demand.formula.customized.some((key) => key.endsWith('RepMin'));
   // Nobody over sixty has to strain for five, nor does a sore joint, and fives make no muscle last longer.
   const isForMoreReps =
-    isForEndurance || olderAdult(today.profile, today.now) || worksSoreArea(exercise, today.profile);
+    isForEndurance ||
+    hasChosenReps ||
+    olderAdult(today.profile, today.now) ||
+    worksSoreArea(exercise, today.profile);
   const isSmall = !isBigLift(exercise);
-  const fewestReps = isSmall ? FEWEST_REPS_OF_SMALL : FEWEST_REPS;
+  const chosenReps = hasChosenReps ? SHARE_OF_CHOSEN * demand.formula.compoundRepRange[0] : 0;
+  const fewestReps = isSmall ? FEWEST_REPS_OF_SMALL : Math.max(FEWEST_REPS, Math.round(chosenReps));
   const mostReps = mostRepsFor(today);
   const item = loadedEquipmentId(exercise, today.equipment);
   const isAtHome = (today.equipment.availableLoadsKg?.[item] ?? []).length > 1;

@@ -1,4 +1,4 @@
-import { type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
+import { clamp, type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
@@ -68,9 +68,9 @@ export function loadedBlocks(picks: readonly PlannedLift[], today: Today, demand
 /** With more reps a lift is light enough to begin at once. */
 const MOST_REPS_WITH_WARMUP = 12;
 
-/** Sets that got long only because nothing heavier is near still have one before them. */
-const repsToLeadUpTo = ({ repRange: [reps] }: PlanBlock, dose: Dose): number =>
-  Math.min(reps, Math.max(MOST_REPS_WITH_WARMUP, dose.repRange[0]));
+/** Sets that got long only because nothing heavier is near still have one before them, and short ones after a big step no more. */
+const repsToLeadUpTo = ({ repRange: [reps] }: PlanBlock, { repRange: [fewest] }: Dose): number =>
+  clamp(reps, fewest, Math.max(MOST_REPS_WITH_WARMUP, fewest));
 
 /** For so many days after an injury the movements that it kept out leave so much in reserve. */
 const HEALED_DAYS = 7;

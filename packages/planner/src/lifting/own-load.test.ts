@@ -8,7 +8,7 @@ import { readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
 import { demandOf } from './demand';
 import { type Dose, doseOf } from './dose';
-import { loadedBlock, withWarmupSets } from './loaded-block';
+import { loadedBlock, loadedBlocks, withWarmupSets } from './loaded-block';
 import type { MuscleNeed } from './muscle-need';
 
 const NEED: MuscleNeed = {
@@ -273,6 +273,18 @@ it('begins no heavier than a log from elsewhere ends, unless every set was full'
   expect(loadsAfter(10, 10, 10)).toEqual([75, 75]);
 });
 
+it('rests the first lighter day after a log from elsewhere on its latest sets', () => {
+  const log = logOf('barbell_squat', [
+    [100, 7, 6, 6],
+    [102.5, 7, 6, 6],
+  ]);
+  const day: Partial<Dose> = { repRange: [8, 12], repDay: 'volume' };
+  const references = [log, log.map(brought)].map(
+    (events) => blockAfter(events, 'advanced', day).loadSuggestion?.basis.referenceLoadKg,
+  );
+  expect(references).toEqual([100, 102.5]);
+});
+
 it('tells nobody that they missed reps which another log never asked for', () => {
   const sevens = logOf('barbell_bench', [
     [97.5, 7, 6, 5],
@@ -483,6 +495,19 @@ it('leads up to a kettlebell at home only with others that were used there', () 
   expect(warmupsAfter(atHome, [16, 10, 10])).toBeUndefined();
   expect(warmupsAfter(atHome, [8, 12, 12], [16, 10, 10])).toEqual([8]);
   expect(warmupsAfter(createDefaultEquipment(), [16, 10, 10])).toEqual([7.5]);
+});
+
+it('leads up to the next dumbbell as to any, though few reps are asked with it at first', () => {
+  const exercise = exerciseById('db_floor_press');
+  const events = logOf('db_floor_press', [[12, 13, 12, 12]]);
+  const request = readPlanningRequest(person({ events, equipment: placeWith('dumbbells') }));
+  const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
+  const demand = demandOf(today);
+  if (!exercise) throw new Error('No exercise');
+  const dose = doseOf(exercise, NEED, today, demand);
+  const [block] = loadedBlocks([{ exercise, dose, need: NEED }], today, demand);
+  expect(block?.repRange[0]).toBeLessThan(6);
+  expect(block?.warmupSets).toHaveLength(2);
 });
 
 it('asks at home for the one kettlebell that somebody has, until it goes often', () => {

@@ -74,6 +74,13 @@ const MOST_RIR_TOLD = 5;
 /** What "too easy" stands for. */
 const RIR_OF_EASY = 4;
 const NARROWEST_RANGE = 2;
+/**
+ * Legs go on to one at a time, and presses to push-ups; what is rowed with the only dumbbells gets harder by nothing but reps.
+ * Light sets make muscles grow as well, as long as they come near the last one.
+ */
+const MOST_LIGHT_REPS = 30;
+const isLightRow = ({ loadSemantics, pattern, unilateral }: ExerciseRecord): boolean =>
+  pattern === 'horizontal_pull' && loadSemantics === 'perDumbbell' && !unilateral;
 /** Most people do an exercise again within so many days. */
 const USUAL_DAYS = 10;
 /** As a share of the time before the last session: one missed workout makes no habit of three weeks. */
@@ -113,7 +120,9 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const next = isHeld
     ? { ...due, repRange: atMostReps(due.repRange, Math.max(fewestReps, last.fewestReps)) }
     : due;
-  const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
+  // A log that was brought along knew no heavy and lighter days, so its latest sets are what the user remembers.
+  const own = last.isImported ? [] : lift.sessions;
+  const known = own.find(isLogged) ?? sessions.find(isLogged) ?? last;
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today.equipment);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
@@ -388,7 +397,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   if (!next) {
     if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
-    const mostReps = pace ? MOST_REPS : mostRepsFor(today);
+    const mostReps = pace ? MOST_REPS : isLightRow(exercise) ? MOST_LIGHT_REPS : mostRepsFor(today);
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), mostReps] as const;
     return sameLoad(
       lift,

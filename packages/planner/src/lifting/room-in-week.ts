@@ -80,10 +80,10 @@ const leftInWeek = (muscleId: MuscleId, today: Today): number =>
 const trains = ({ muscles }: SplitSlot, muscleId: MuscleId): boolean =>
   muscles.includes(muscleId) || (muscleId === 'glutes' && muscles.includes('quadriceps'));
 
-/** On how many days of the user's split a muscle is trained. */
+/** On how many days of the user's split a muscle is trained; six days in five parts bring each of them hardly more than once. */
 export function timesAWeekOf(today: Today): (muscleId: MuscleId) => number {
   const slots = splitOf(today).slots.filter(({ muscles }) => muscles.length > 0);
   const { profile } = today;
   const days = liftingDays(profile, profile.scheduledWeekdays.length) / Math.max(1, slots.length);
-  return (muscleId) => Math.max(1, Math.ceil(days * slots.filter((slot) => trains(slot, muscleId)).length));
+  return (muscleId) => Math.max(1, Math.round(days * slots.filter((slot) => trains(slot, muscleId)).length));
 }

@@ -266,20 +266,28 @@ const PULLING_MUSCLES: readonly (MuscleId | undefined)[] = ['upper_back', 'lats'
  * weighs more than all before it: whoever has missed a day doesn't train the same part a third time.
  */
 function nextIndex(slots: readonly SplitSlot[], sessions: readonly ReadonlySet<MuscleId>[]): number {
+  const compared = sessions.map((session) => {
+    const all = slots.map((slot) => likeness(slot, session));
+    // However few muscles a session had, it was one of the days.
+    const most = Math.max(...all) || 1;
+    return all.map((each) => each / most);
+  });
   const fits = slots.map((_, next) =>
-    sessions.reduce((total, session, ago) => {
-      const slot = slots[(next - 1 - ago + slots.length * SESSIONS_COMPARED) % slots.length];
-      return total + (slot ? likeness(slot, session) / 2 ** ago : 0);
+    compared.reduce((total, likenesses, ago) => {
+      const place = (next - 1 - ago + slots.length * SESSIONS_COMPARED) % slots.length;
+      return total + (likenesses[place] ?? 0) / 2 ** ago;
     }, 0),
   );
   return fits.indexOf(Math.max(...fits));
 }
 
-/** Muscles that both have, as a share of those that either has. */
-function likeness({ muscles }: SplitSlot, session: ReadonlySet<MuscleId>): number {
+/** Muscles that both have, as a share of those that either has. What fills the end of any day tells of none. */
+function likeness(slot: SplitSlot, session: ReadonlySet<MuscleId>): number {
+  const muscles = slot.muscles.filter(tellsOfDay);
   const shared = muscles.filter((muscle) => session.has(muscle)).length;
-  return shared / (muscles.length + session.size - shared);
+  return shared / Math.max(1, muscles.length + session.size - shared);
 }
+const tellsOfDay = (muscle: MuscleId): boolean => !FOR_SPARE_TIME.includes(muscle);
 
 /** The muscles that each of the last lifting sessions aimed at, the latest first. */
 function lastSessions(log: readonly SetEvent[], now: string): ReadonlySet<MuscleId>[] {
@@ -288,7 +296,9 @@ function lastSessions(log: readonly SetEvent[], now: string): ReadonlySet<Muscle
     ({ kind, occurredAtUtc }) => kind === 'working' && Date.parse(occurredAtUtc) >= sinceMs,
   );
   return [...groupBy(sets, ({ sessionId }) => sessionId).values()]
-    .map((session) => new Set(session.flatMap(({ exerciseId }) => liftedMuscles(exerciseId))))
+    .map(
+      (session) => new Set(session.flatMap(({ exerciseId }) => liftedMuscles(exerciseId)).filter(tellsOfDay)),
+    )
     .filter((muscles) => muscles.size > 0)
     .reverse()
     .slice(0, SESSIONS_COMPARED);

@@ -26,6 +26,19 @@ it('takes it that a home has the dumbbells between those that were used, but no 
   expect(availableLoadsKg).toEqual({ dumbbells: [5, 7.5, 10] });
 });
 
+it.each([
+  ['two lifts', { db_rdl: [10, 10], db_bent_over_row: [10, 10] }, { dumbbells: [10] }],
+  ['a single one', { db_rdl: [10, 10], db_bent_over_row: [10, 14] }, undefined],
+] as const)('knows the only pair of a home once %s went on with it where more was due', (_, next, loads) => {
+  const equipment = placeWith('dumbbells');
+  const events = logged(PERSON_ID, NOW, 1, [
+    [4, { db_rdl: [10, 12], db_bent_over_row: [10, 12] }],
+    [2, next],
+  ]);
+  const request = readPlanningRequest(person({ equipment, events }));
+  expect(withWeightsAtHome(request, equipment).availableLoadsKg).toEqual(loads);
+});
+
 it('asks for no lighter dumbbells than those with which raises hardly go', () => {
   const loadsAfter = (reps: number) => {
     const events = logged(PERSON_ID, NOW, 1, [

@@ -18,6 +18,8 @@ import type { PlanningRequest } from '../planning-request';
 const FULL_SET_OF_HEAVY = 10;
 const REPS_LESS = 2;
 const TIMES_DUE = 3;
+/** Of several exercises each tells it by itself. */
+const EXERCISES_DUE = 2;
 /** A weight that is there after all, so much heavier at the most, is the one that was due. */
 const NEXT_WEIGHT = 1.35;
 /** Dumbbells are sold in these weights, or in steps of 2.5 kg. */
@@ -87,11 +89,12 @@ export const withWeightsAtHome = remembered(
       if (itemId === KETTLEBELL && !isListed) {
         return [[itemId, withSecond(kgs, ofItem)] as const];
       }
-      const timesDue = ofItem.reduce((total, history) => total + timesStayed(history, kgs), 0);
+      const due = ofItem.map((history) => timesStayed(history, kgs)).filter((times) => times > 0);
+      const timesDue = due.reduce((total, times) => total + times, 0);
       const heaviestKg = Math.max(...kgs);
       const timesFull = ofItem.reduce((total, history) => total + timesFullAt(heaviestKg, history), 0);
       if (isListed) return [];
-      if (timesDue >= TIMES_DUE) return [[itemId, kgs] as const];
+      if (timesDue >= TIMES_DUE || due.length >= EXERCISES_DUE) return [[itemId, kgs] as const];
       // That nothing heavier is there tells nothing of what lies between.
       return timesFull >= TIMES_FULL ? [[itemId, withThoseBetween(kgs)] as const] : [];
     });

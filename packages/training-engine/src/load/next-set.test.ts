@@ -18,6 +18,7 @@ test.each<Row>([
   ['half of the reps missed', '20×10', '20×5', {}, [17.5, LIGHTER]],
   ['most of the reps missed', '50×10', '50×2', {}, [40, LIGHTER]],
   ['missed reps with small dumbbells', '7.5×12', '7.5×6', {}, null],
+  ['hardly any reps with small dumbbells', '7.5×8', '7.5×3', {}, [5, LIGHTER]],
   [
     'missed reps where few dumbbells are there',
     '20×10',

@@ -24,6 +24,8 @@ const EASY_RIR = 3;
 const MOST_INCREASE = 0.1;
 /** After one missed set the load stays rather than fall by more; the next set asks for fewer reps. */
 const MOST_DROP = 0.2;
+/** With less of the reps than this a coarse step is the smaller evil: the load would leave only sets of a few. */
+const FAR_TOO_FEW = 0.5;
 const TOLERANCE = 1e-9;
 /** Pounds are kept as hundredths of a kilogram, and 20 lb are a fifth less than 25. */
 const KG_ROUNDING = 0.01;
@@ -55,7 +57,11 @@ function lighter(question: NextSetQuestion, repTarget: number): NextSetChange | 
   const fittingKg = loadForReps(oneRepMaxKg, repTarget, 1);
   const fittingSteps = wholeSteps(fittingKg, stepKg);
   if (fittingSteps < 1) return null;
-  const leastKg = (1 - MOST_DROP) * completed.loadKg - KG_ROUNDING;
+  const usualLeastKg = (1 - MOST_DROP) * completed.loadKg - KG_ROUNDING;
+  const isFarTooHeavy = completed.reps < FAR_TOO_FEW * repTarget;
+  const leastKg = isFarTooHeavy
+    ? Math.min(usualLeastKg, completed.loadKg - stepKg - KG_ROUNDING)
+    : usualLeastKg;
   const steps = Math.max(fittingSteps, Math.ceil(leastKg / stepKg));
   const loadKg = atHand(Math.max(emptyImplementKg, steps * stepKg));
   if (loadKg < leastKg || loadKg >= completed.loadKg - TOLERANCE) return null;

@@ -99,7 +99,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
           ar: 'تمارين هادية للمكان اللي بيوجعك، وخطتك بتراعيه',
           en: 'Gentle exercises for the part that hurts; your plan is gentler on it too',
         },
-        keywords: 'إصابة ألم ضهر ركبة كتف علاج injury pain back knee shoulder rehab',
+        keywords: 'إصابة ألم وجع بيوجعني ضهر ركبة كتف علاج injury pain hurts back knee shoulder rehab',
       },
       {
         id: 'games',

@@ -18,3 +18,13 @@ it('is whole only once the stretch behind the last set is done too', () => {
   expect(after(true, true).isWholeDone).toBe(true);
   expect(workoutProgress({ id: TEST_SESSION, plan }, []).isWholeDone).toBe(false);
 });
+
+it('names as next no exercise that was ruled out, while its sets wait for a swap', () => {
+  const plan = testPlan([testBlock('bodyweight_squat', { sets: 1 }), testBlock('db_bench', { sets: 1 })]);
+  const log = ['bodyweight_squat', 'db_bench'].map((exercise, place) =>
+    testSet(place + 1, exercise, { completion: 'planned' }),
+  );
+  const next = (excluded: readonly string[]) =>
+    workoutProgress({ id: TEST_SESSION, plan }, log, excluded).next?.set.exerciseId;
+  expect([next([]), next(['bodyweight_squat'])]).toEqual(['bodyweight_squat', 'db_bench']);
+});

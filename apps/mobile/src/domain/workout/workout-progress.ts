@@ -19,6 +19,7 @@ export type WorkoutProgress = {
 export function workoutProgress(
   { id, plan }: Pick<WorkoutSession, 'id' | 'plan'>,
   log: readonly SetEvent[],
+  excludedExerciseIds: readonly string[] = [],
 ): WorkoutProgress {
   const own = log.filter(({ sessionId, deletedAtUtc }) => sessionId === id && !deletedAtUtc);
   const lifts = liftingExerciseIds(plan);
@@ -28,7 +29,7 @@ export function workoutProgress(
   const holds = (sets: readonly SetEvent[], lift: string) =>
     sets.some(({ exerciseId }) => exerciseId === lift);
   const sets = logicalSets([...done, ...planned]);
-  const next = nextTrainingSet(plan, own)?.event;
+  const next = nextTrainingSet(plan, own, excludedExerciseIds)?.event;
   return {
     exercisesDone: lifts.filter((lift) => holds(done, lift) && !holds(planned, lift)).length,
     exercises: lifts.length,

@@ -47,13 +47,8 @@ export function TalkPage({
   const { thread, isLoaded, turn, isBusy, isAiOn, consent } = talk;
   const { message, reply, review } = turn;
   const isCaredFor = useAppState(({ profile }) => profile.careMode !== undefined);
-  // The answer comes first, and what he has told once is known.
-  const isCareNews =
-    reply !== '' &&
-    !review.isEmergency &&
-    !isCaredFor &&
-    mayNeedCare(message) &&
-    !thread.some(({ user }) => mayNeedCare(user));
+  // The answer comes first.
+  const hasCareHint = reply !== '' && !review.isEmergency && !isCaredFor && mayNeedCare(message);
   const isFirst = isLoaded && !message && thread.length === 0;
   const scroll = useScrollToAnswer(turn, !isFirst);
   const examples = (
@@ -101,7 +96,7 @@ export function TalkPage({
           <ReplyCard talk={talk} changes={changes} />
         </CoachSays>
       )}
-      {isCareNews && <CareHint />}
+      {hasCareHint && <CareHint isKnown={thread.some(({ user }) => mayNeedCare(user))} />}
       <StandingUndos talk={talk} changes={changes} />
       {message !== '' && reply !== '' && !isBusy && !review.isEmergency && examples}
       <ConsentStatus consent={consent} />
@@ -140,16 +135,19 @@ const PastTurn = memo(function PastTurn({ user, reply, source }: PastTurnProps) 
   );
 });
 
-function CareHint() {
+/** What he has told once is known; the way there stays. */
+function CareHint({ isKnown }: { readonly isKnown: boolean }) {
   const { text } = useDisplay();
   return (
     <CoachSays>
-      <Label>
-        {text(
-          'لو عندك ألم في الضهر أو الرقبة أو مفصل، أو فتق، فيه وضع العناية: تمارين هادية على مراحل، وبسألك عن الألم قبلها وبعدها. مش بديل عن دكتور أو أخصائي علاج طبيعي.',
-          "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.",
-        )}
-      </Label>
+      {!isKnown && (
+        <Label>
+          {text(
+            'لو عندك ألم في الضهر أو الرقبة أو مفصل، أو فتق، فيه وضع العناية: تمارين هادية على مراحل، وبسألك عن الألم قبلها وبعدها. مش بديل عن دكتور أو أخصائي علاج طبيعي.',
+            "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.",
+          )}
+        </Label>
+      )}
       <Row style={{ justifyContent: 'flex-start' }}>
         <Button
           compact

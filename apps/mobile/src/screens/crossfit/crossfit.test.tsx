@@ -4,6 +4,7 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import type { TrainingProfile } from '@velmo/contracts';
 import { afterEach, expect, it } from 'vitest';
 import { TEST_SESSION, testBlock, testPlan } from '../../domain/workout/sample-workout.testing';
+import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { CrossFit } from './CrossFit';
@@ -12,8 +13,13 @@ afterEach(closeApp);
 
 const { profile } = initialState();
 
-const open = (wod?: Readonly<Record<string, string | number>>, changes: Partial<TrainingProfile> = {}) => {
-  const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+
+const open = (
+  wod?: Readonly<Record<string, string | number>>,
+  changes: Partial<TrainingProfile> = {},
+  wodClock?: AppState['wodClock'],
+) => {
   const plan = testPlan([
     testBlock('goblet_squat', {
       reasons: [
@@ -24,6 +30,7 @@ const open = (wod?: Readonly<Record<string, string | number>>, changes: Partial<
   ]);
   return openInApp(<CrossFit />, {
     timezone: 'UTC',
+    ...(wodClock && { wodClock }),
     profile: { ...profile, experience: 'intermediate', ...changes },
     sessions: wod
       ? [
@@ -89,4 +96,14 @@ it('says what can be read as a time', async () => {
   fireEvent.change(time, { target: { value: '٧٫٢٠' } });
   fireEvent.click(sheet.getByRole('button', { name: 'Save score' }));
   await waitFor(() => expect(current().profile.crossfit?.scores).toMatchObject([{ timeSeconds: 440 }]));
+});
+
+it('goes on with the clock that ran when the app was closed', async () => {
+  const running = { planId: testPlan([]).id, startedAtUtc: minutesAgo(5) };
+  const { current } = await open({ format: 'amrap', minutes: 12 }, {}, running);
+  expect((await screen.findByRole('timer')).getAttribute('aria-label')).toMatch(/^[67]/);
+  await pressOnceThere('Reset');
+  await pressOnceThere('Start');
+  await screen.findByRole('button', { name: 'Reset' });
+  expect(current().wodClock?.startedAtUtc).not.toBe(running.startedAtUtc);
 });

@@ -86,11 +86,16 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     ({ profile }) => decision.kind === 'workout' && isOptional(decision.plan, profile, now),
   );
   const log = useAppState((state) => state.sets);
+  const excluded = useAppState(({ profile }) => profile.excludedExerciseIds);
   const timezone = useAppState((state) => state.timezone);
   const firstName = useAppState((state) => userFirstName(state) ?? greetingName(state, text));
   const startedAt = useAppState((state) => state.onboardingStartedAtUtc);
   const day = dayOrUtcDay(now, timezone);
-  const { exercises = 0, exercisesDone = 0, isWholeDone } = session ? workoutProgress(session, log) : {};
+  const {
+    exercises = 0,
+    exercisesDone = 0,
+    isWholeDone,
+  } = session ? workoutProgress(session, log, excluded) : {};
   const missedDays = useMissedDays(now);
   const canMakeUp = useMissedForToday(now) !== undefined;
   // From eleven at night on, that is tomorrow's fast.

@@ -36,10 +36,11 @@ export function QuieterCards({ firstDay, onTour }: QuieterCardsProps) {
 
 function Progress() {
   const now = useNow();
-  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
+  // Care mode asks about pain instead, and the sets of a running workout would tell its own muscles to take it easy.
+  const hasReadiness = useAppState((state) => !isCareFirst(state.profile) && !activeWorkout(state));
   return (
     <>
-      {!isInCare && <ReadinessCard now={now} />}
+      {hasReadiness && <ReadinessCard now={now} />}
       <WeekCard now={now} />
       <FoodAndQuest now={now} />
       <LevelAndBadges />

@@ -4,12 +4,17 @@ import { makeUpOffer } from '../../domain/training/week/make-up-day';
 import { useAppState } from '../../store/app-context';
 import { useLocalDay } from '../../ui/use-local-day';
 
-/** The planned days of this week that went by without a workout, and that the user hasn't set another day for. */
+/**
+ * The planned days of this week that went by without a workout, and that the user hasn't set another day for; on a Monday
+ * yesterday too.
+ */
 export function useMissedDays(now: string): readonly string[] {
   const recovery = useRecovery(now);
   const profile = useAppState((state) => state.profile);
+  const { missedDays, missedSunday } = recovery;
+  if (missedSunday) return [missedSunday];
   // The first one missed is the first one made up for.
-  return recovery.missedDays.slice(makeUpOffer(recovery, profile).added.length);
+  return missedDays.slice(makeUpOffer(recovery, profile).added.length);
 }
 
 /** The first of them, where today is the day to make up for it and the user hasn't chosen to just carry on. */

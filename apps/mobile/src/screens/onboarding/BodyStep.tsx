@@ -38,7 +38,8 @@ export function BodyStep({ setup }: StepProps) {
   const storedHeight = useAppState(shownHeight);
   const storedWeight = useAppState(shownWeight);
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
-  const { height, weight } = setup.held;
+  const { height, weight, hasNoPain } = setup.held;
+  const isPainTold = hasPain || hasNoPain || setup.isAnswered('body');
   const weightField = useRef<TextInput>(null);
   const page = useRef<ScrollView>(null);
   // What is only shown was rounded for that, so it isn't saved again.
@@ -74,7 +75,7 @@ export function BodyStep({ setup }: StepProps) {
     openPath('/care', { only: 1 });
   };
   const goOn = {
-    title: text('نكمل', 'Continue'),
+    title: isPainTold ? text('نكمل', 'Continue') : text('مفيش ألم • نكمل', 'No pain • Continue'),
     onPress: () => {
       keep();
       setup.next();
@@ -94,7 +95,11 @@ export function BodyStep({ setup }: StepProps) {
     >
       <BodyQuestion />
       {/* It matters most, so a small phone shows it too. */}
-      <PainQuestion onPain={() => page.current?.scrollTo({ y: 0 })} />
+      <PainQuestion
+        isAnswered={isPainTold}
+        onNone={() => setup.hold({ hasNoPain: true })}
+        onPain={() => page.current?.scrollTo({ y: 0 })}
+      />
       <MeasureField
         units={[
           { id: 'metric', title: text('سم', 'cm') },

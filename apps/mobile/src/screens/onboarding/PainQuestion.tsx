@@ -8,25 +8,33 @@ import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
 
 export type PainQuestionProps = {
+  /** Until then neither answer is chosen: a "no" that stood there already would be passed over. */
+  readonly isAnswered: boolean;
+  readonly onNone: () => void;
   /** The coach has an answer to that, at the top of the page. */
   readonly onPain: () => void;
 };
 
 /** The answer is kept at once, so that no plan forgets it. */
-export function PainQuestion({ onPain }: PainQuestionProps) {
+export function PainQuestion({ isAnswered, onNone, onPain }: PainQuestionProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const question = text('فيه ألم أو إصابة دلوقتي؟', 'Any pain or injury right now?');
   const answer = async (pain: boolean) => {
     const isKept = await isSaved(update((state) => withPain(state, pain, new Date().toISOString())));
-    if (isKept && pain) onPain();
+    if (isKept) (pain ? onPain : onNone)();
   };
   return (
     <RadioGroup label={question}>
       <Label weight="semibold">{question}</Label>
       <Row style={{ gap: 10 }}>
-        <OptionChip flex title={text('لأ', 'No')} selected={!hasPain} onPress={() => answer(false)} />
+        <OptionChip
+          flex
+          title={text('لأ', 'No')}
+          selected={isAnswered && !hasPain}
+          onPress={() => answer(false)}
+        />
         <OptionChip flex title={text('أيوه', 'Yes')} selected={hasPain} onPress={() => answer(true)} />
       </Row>
       <Label subtle size={13}>

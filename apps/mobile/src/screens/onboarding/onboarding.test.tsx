@@ -141,7 +141,9 @@ it('saves only the measures that were typed', async () => {
   const height = () =>
     ['Height (ft)', 'Height (in)'].map((name) => screen.getByLabelText<HTMLInputElement>(name).value);
   expect(height()).toEqual(['5', '7']);
-  press('Continue');
+  // Nobody has said yet that nothing hurts.
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  press('No pain • Continue');
   await waitFor(() => expect(current().onboardingStep).toBe('goal'));
   expect([current().bodyFacts, current().bodyweights]).toEqual([bodyFacts, bodyweights]);
   press('Back');

@@ -26,6 +26,8 @@ export type Held = {
   readonly firstName?: string;
   readonly height?: string;
   readonly weight?: string;
+  /** Said here. Pain itself is kept at once. */
+  readonly hasNoPain?: boolean;
   readonly place?: EquipmentTemplate;
   readonly weekdaysPicked: boolean;
   /** The log of another app has just answered for the weights, and the next question tells so. */

@@ -47,9 +47,10 @@ export function RecapPage({ session, result, trouble }: RecapPageProps) {
   const isLater = useLater();
   const scroller = useRef<ScrollView>(null);
   const card = useRef<View>(null);
+  const minutes = sessionMinutes(session, result?.sets ?? []);
   const summary = {
     title: name(session.plan.title),
-    minutes: Math.round(sessionMinutes(session, result?.sets ?? []) ?? 0),
+    minutes: minutes === null ? null : Math.round(minutes),
     sets: result?.workingSets ?? 0,
     exercises: result?.exercises ?? 0,
   };

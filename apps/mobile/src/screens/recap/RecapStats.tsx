@@ -12,9 +12,13 @@ import { useTheme } from '../../ui/theme/use-theme';
 import { useWeight } from '../../ui/use-weight';
 import { GEM_BLUE } from './gem-color';
 
-export type RecapStatsProps = { readonly minutes: number; readonly result: WorkoutResult };
+export type RecapStatsProps = {
+  /** Null where nobody knows. */
+  readonly minutes: number | null;
+  readonly result: WorkoutResult;
+};
 
-/** The workout in four numbers. */
+/** The workout in four numbers, or three. */
 export function RecapStats({ minutes, result }: RecapStatsProps) {
   const { locale, text } = useDisplay();
   const { primary, success, surface } = useTheme();
@@ -24,14 +28,16 @@ export function RecapStats({ minutes, result }: RecapStatsProps) {
   const earned = signed('+', number(gems, locale));
   return (
     <Row style={{ alignItems: 'stretch', gap: 6 }}>
-      <MiniStat
-        icon="time"
-        color={primary}
-        ground={surface}
-        value={text(`${number(minutes, locale)} د`, `${number(minutes, locale)} min`)}
-        label={duration}
-        spoken={`${duration} ${countMessage('minutes', minutes, locale)}`}
-      />
+      {minutes !== null && (
+        <MiniStat
+          icon="time"
+          color={primary}
+          ground={surface}
+          value={text(`${number(minutes, locale)} د`, `${number(minutes, locale)} min`)}
+          label={duration}
+          spoken={`${duration} ${countMessage('minutes', minutes, locale)}`}
+        />
+      )}
       <MiniStat
         icon="layers"
         color={success}

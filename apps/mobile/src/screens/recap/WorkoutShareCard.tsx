@@ -23,7 +23,8 @@ import { useWeight } from '../../ui/use-weight';
 export type WorkoutShareCardProps = ShareCardFacts & {
   readonly ref?: Ref<View> | undefined;
   readonly title: string;
-  readonly minutes: number;
+  /** Null where nobody knows. */
+  readonly minutes: number | null;
   readonly sets: number;
   readonly exercises: number;
   readonly locale: AppLocale;
@@ -39,7 +40,8 @@ export function WorkoutShareCard({ ref, options, ...card }: WorkoutShareCardProp
   const shown = { ...useAppState(defaultShareOptions), ...options };
   const [width, setWidth] = useState(WIDEST);
   const handle = shown.username && username ? `@${username}` : undefined;
-  const facts = `${countMessage('minutes', minutes, locale)} • ${countMessage('sets', sets, locale)}`;
+  const duration = minutes === null ? '' : `${countMessage('minutes', minutes, locale)} • `;
+  const facts = `${duration}${countMessage('sets', sets, locale)}`;
   return (
     <View
       ref={ref}
@@ -104,7 +106,9 @@ function Content({ shown, room, ...card }: ContentProps) {
         <Headline room={room}>{title}</Headline>
       )}
       <Row style={{ alignItems: 'stretch', gap: 8 }}>
-        <Stat value={number(minutes, locale)} label={text('المدة (د)', englishNoun('minutes', minutes))} />
+        {minutes !== null && (
+          <Stat value={number(minutes, locale)} label={text('المدة (د)', englishNoun('minutes', minutes))} />
+        )}
         <Stat value={number(sets, locale)} label={text('المجموعات', englishNoun('sets', sets))} />
         {volume === undefined ? (
           <Stat

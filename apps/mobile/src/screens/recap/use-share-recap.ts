@@ -6,7 +6,7 @@ import { useDisplay } from '../../display/display-context';
 
 export type RecapSummary = {
   readonly title: string;
-  readonly minutes: number;
+  readonly minutes: number | null;
   readonly sets: number;
   readonly exercises: number;
 };
@@ -58,7 +58,7 @@ export function useShareRecap(
       share(
         () => {
           const facts = [
-            countMessage('minutes', minutes, locale),
+            ...(minutes === null ? [] : [countMessage('minutes', minutes, locale)]),
             countMessage('sets', sets, locale),
             countMessage('exercises', exercises, locale),
           ];

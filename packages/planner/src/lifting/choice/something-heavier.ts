@@ -14,7 +14,6 @@ import { isWeighed } from '../lift-kinds';
 import { isOutgrown, slowReps } from '../outgrown';
 import { pastSessions } from '../past-sessions';
 import { otherForms } from '../reps-lately';
-import { isVeryShortSession } from '../short-sessions';
 import { bodyKgOf } from '../too-heavy';
 import type { Choice, Judge } from './choice';
 
@@ -24,6 +23,8 @@ const OUTGROWN = -3.5;
 const STEP_BACK = -3;
 /** Where everything has become easy, one leg that carries all is worth more than two. */
 const STILL_WORK = -1;
+/** One arm after the other takes twice the time for as little. */
+const TWICE_FOR_NOTHING = -3;
 /** Who lunges with dumbbells gains nothing from lunges without any, and bands are for where no weight trains the movement. */
 const WITHOUT_WEIGHTS = -1.5;
 
@@ -42,7 +43,8 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   const isStillQuick = slowReps(exercise, choice.today, choice.demand) !== 'goOn';
   const isStillWork =
     isOneByOne(exercise) && isAllThereIs(exercise, choice) && !isLoadLeftOut(exercise, choice);
-  return (isForEndurance && isStillQuick) || isStillWork ? STILL_WORK : OUTGROWN;
+  if ((isForEndurance && isStillQuick) || isStillWork) return STILL_WORK;
+  return exercise.unilateral && !isOneByOne(exercise) ? OUTGROWN + TWICE_FOR_NOTHING : OUTGROWN;
 };
 
 /** Where all there is has become easy, one leg still does more with the dumbbell than without it. */
@@ -50,9 +52,12 @@ const isLoadLeftOut = (exercise: ExerciseRecord, choice: Choice): boolean =>
   !isWeighed(exercise) &&
   hasLoad(exercise, choice, (each) => each.isDone && isWeighed(each.exercise) && isOneByOne(each.exercise));
 
-/** A leg by itself carries the whole body; an arm has no more in it than beside the other one. */
-const isOneByOne = ({ demands, pattern, unilateral }: ExerciseRecord): boolean =>
-  pattern === 'lunge' || (unilateral && demands.includes('legWork'));
+/**
+ * A leg by itself carries the whole body; an arm has no more in it than beside the other one, nor has a leg that only kicks a
+ * light stack back.
+ */
+const isOneByOne = ({ demands, loadSemantics, pattern, unilateral }: ExerciseRecord): boolean =>
+  pattern === 'lunge' || (unilateral && demands.includes('legWork') && loadSemantics !== 'machineStack');
 
 /** The lifts of the place that take a load, and what the user has made of each. */
 type Loaded = {
@@ -106,7 +111,11 @@ function isLeftBehind(exercise: ExerciseRecord, choice: Choice): boolean {
     pattern === 'horizontal_push'
       ? bodyKgOf(choice.today.request) * (exercise.bodyweightFraction ?? 0)
       : Number.NEGATIVE_INFINITY;
-  return isEasy && hasLoad(exercise, choice, ({ isOutgrown, kg }) => isOutgrown && ownKg < 2 * kg);
+  const tells = (other: ExerciseRecord) => !other.unilateral || isOneByOne(other);
+  return (
+    isEasy &&
+    hasLoad(exercise, choice, (each) => each.isOutgrown && tells(each.exercise) && ownKg < 2 * each.kg)
+  );
 }
 
 const LEG_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'hinge'];
@@ -161,19 +170,14 @@ const hasHeavier = (exercise: ExerciseRecord, choice: Choice): boolean =>
     (each) => each.exercise.loadSemantics !== exercise.loadSemantics && isStillHeavy(each),
   );
 
-/** Whether neither the movement nor its muscle has anything heavier or harder, but time for one side after the other. */
+/** Whether neither the movement nor its muscle has anything heavier or harder. */
 function isAllThereIs(exercise: ExerciseRecord, choice: Choice): boolean {
   const muscle = mainMuscle(exercise);
   // A leg curl does more for who balances through twenty reps on one leg.
   const hasForMuscle = loadedLifts(choice).some(
     (each) => mainMuscle(each.exercise) === muscle && isStillHeavy(each),
   );
-  return (
-    !isVeryShortSession(choice.today.profile.durationMinutes) &&
-    !hasForMuscle &&
-    !hasHeavier(exercise, choice) &&
-    !hasNextStep(choice).has(exercise.id)
-  );
+  return !hasForMuscle && !hasHeavier(exercise, choice) && !hasNextStep(choice).has(exercise.id);
 }
 
 /** Whether it has been held as long as makes sense. */

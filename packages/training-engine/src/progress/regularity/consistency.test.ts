@@ -29,6 +29,7 @@ describe('the record of consistency', () => {
       askedThisWeek: 3,
       month: { days: 0, weeks: 2, weeksMet: 0 },
       consistentWeeks: 0,
+      isRunOpen: true,
       isWeekLost: true,
       endedWeeks: 0,
       achievements: [],
@@ -210,6 +211,13 @@ describe('the record of consistency', () => {
     const sessions = [...history.sessions.slice(0, 9).map(brought), ...own];
     expect(recordOf({ ...history, sessions }, evening('2026-03-30')).consistentWeeks).toBe(3);
     expect(recordOf({ ...history, sessions }, evening('2026-04-06')).consistentWeeks).toBe(0);
+    // Two of three on the Sunday before, and yet nothing ends overnight.
+    expect(recordOf({ ...history, sessions }, evening('2026-03-29'))).toMatchObject({
+      weeklyDays: 2,
+      isRunOpen: false,
+      isWeekLost: false,
+    });
+    expect(recordOf({ ...history, sessions }, evening('2026-03-30')).isRunOpen).toBe(true);
     // Nor before they have trained here at all.
     const onlyBrought = { ...history, sessions: history.sessions.map(brought) };
     expect(recordOf(onlyBrought, evening('2026-03-30')).consistentWeeks).toBe(3);

@@ -36,7 +36,9 @@ export type ConsistencyRecord = {
   readonly month: { readonly days: number; readonly weeks: number; readonly weeksMet: number };
   /** Weeks in a row that met the goal; this one doesn't end the run before it is over. */
   readonly consistentWeeks: number;
-  /** Whether this week will end the run, with fewer planned days left than its goal still asks for. */
+  /** Whether the run ends with this week, unless its goal is still reached. */
+  readonly isRunOpen: boolean;
+  /** Whether it will, with fewer planned days left than the goal still asks for. */
   readonly isWeekLost: boolean;
   /** How long the run was that ended with last week, for the first days of this one; else 0. */
   readonly endedWeeks: number;
@@ -80,6 +82,8 @@ const recordOn = remembered(
     const daysThisWeek = weeks.at(-1)?.days ?? [];
     const weeklyDays = daysThisWeek.length;
     const askedThisWeek = weeks.at(-1)?.asked ?? weeklyGoal;
+    const joining = weeksOfJoining(sessions);
+    const isRunOpen = weeklyDays < askedThisWeek && !joining.has(mondayOf(today));
     return {
       completedSessions: sessions.length,
       weeklyDays,
@@ -87,9 +91,10 @@ const recordOn = remembered(
       weekBeganOn: later(beganOn, mondayOf(today)),
       askedThisWeek,
       month: monthSoFar(weeks, trainedDays, today),
-      consistentWeeks: goalWeeksInARow(weeks, weeksOfJoining(sessions)),
-      isWeekLost: weeklyDays + plannedDaysLeft(today, profile, trainedDays) < askedThisWeek,
-      endedWeeks: isNewWeek(today) ? goalWeeksEnded(weeks, weeksOfJoining(sessions)) : 0,
+      consistentWeeks: goalWeeksInARow(weeks, joining),
+      isRunOpen,
+      isWeekLost: isRunOpen && weeklyDays + plannedDaysLeft(today, profile, trainedDays) < askedThisWeek,
+      endedWeeks: isNewWeek(today) ? goalWeeksEnded(weeks, joining) : 0,
       achievements: achievementsOf(sessions, weeks),
       latestSession: performed.at(-1)?.session ?? null,
       flexibleStreak: streakUpTo(today, trainedDays, profile, (monday) => new Set(countedDays.get(monday))),

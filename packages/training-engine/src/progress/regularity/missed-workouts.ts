@@ -30,6 +30,8 @@ export type MissedWorkoutRecovery = {
   readonly weekStart: string;
   /** Planned days that went by and weren't made up for. */
   readonly missedDays: readonly string[];
+  /** On a Monday the day before, if its workout was missed: that is news still, though of another week. */
+  readonly missedSunday: string | null;
   readonly remainingDays: readonly string[];
   /** A free day that suits one more workout. */
   readonly makeUpDay: string | null;
@@ -91,6 +93,7 @@ export function missedWorkoutRecovery({
   return {
     weekStart,
     missedDays,
+    missedSunday: today === weekStart ? missedOnSunday(weekStart, profile, sets, now) : null,
     remainingDays,
     makeUpDay,
     message:
@@ -145,6 +148,18 @@ function holidayIn(
 
 const weekFrom = (monday: string): readonly string[] =>
   [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(monday, days));
+
+function missedOnSunday(
+  monday: string,
+  profile: PlannedDays & PlannedWork & Pick<TrainingProfile, 'timezone'>,
+  sets: readonly SetEvent[],
+  now: string,
+): string | null {
+  const lastMonday = shiftDate(monday, -7);
+  const sunday = shiftDate(monday, -1);
+  const missed = missedDaysOf(lastMonday, profile, trainedDaysAround(lastMonday, now, sets, profile));
+  return missed.includes(sunday) ? sunday : null;
+}
 
 /** The first trained day of all, and those from the day before the week on. */
 function trainedDaysAround(

@@ -77,6 +77,12 @@ test.each<[string, LadderPosition, Partial<LadderDose>, string[]]>([
     ['REP_GOAL', 'NEXT_NEEDS_KIT', 'CONFIRM_EXIT', 'SLOW_LOWERING'],
   ],
   [
+    'a step below one whose kit is missing',
+    at('hanging_leg_raise', { nextWithoutKit: 'toes_to_bar' }),
+    {},
+    ['GOAL_BEFORE_KIT'],
+  ],
+  [
     'a locked step',
     at('archer_pullup', { status: 'locked', lockedWhy: { ar: 'ليه', en: 'why' }, firstTimeOnStep: true }),
     {},

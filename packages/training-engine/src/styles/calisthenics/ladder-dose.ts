@@ -85,9 +85,10 @@ function statusReasons(
 }
 
 function goalReasons(position: LadderPosition, ladder: CalisthenicsLadder, spec: LadderStep): ReasonToken[] {
-  const { step, nextExerciseId, blockedByKit, waitsToRetry, confirmExit } = position;
-  const next = nameArgs('next', nextExerciseId ?? stepAt(ladder, step + 1).exerciseId);
-  const goal = isTimedStep(spec) ? 'CALI_HOLD_GOAL' : 'CALI_REP_GOAL';
+  const { step, nextExerciseId, nextWithoutKit, blockedByKit, waitsToRetry, confirmExit } = position;
+  const next = nameArgs('next', nextExerciseId ?? nextWithoutKit ?? stepAt(ladder, step + 1).exerciseId);
+  const usualGoal = isTimedStep(spec) ? 'CALI_HOLD_GOAL' : 'CALI_REP_GOAL';
+  const goal = nextWithoutKit && !blockedByKit ? 'CALI_GOAL_BEFORE_KIT' : usualGoal;
   return [
     ...(isLastStep(position, spec) ? [] : [token(goal, { exit: spec.exit, ...next })]),
     ...(blockedByKit ? [token('CALI_NEXT_NEEDS_KIT', nameArgs('next', blockedByKit))] : []),

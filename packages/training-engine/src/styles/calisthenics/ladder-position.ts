@@ -48,6 +48,8 @@ export type LadderPosition = Partial<GateProgress> & {
   /** Nothing of the ladder can be trained, for lack of kit or since it is locked from the first step on. */
   readonly isClosed?: true;
   readonly nextExerciseId?: string;
+  /** In its place: what would come next, if the place had the kit. */
+  readonly nextWithoutKit?: string;
 };
 
 /** By ladder; those without a gate first. */

@@ -207,6 +207,8 @@ test('a doorway bar carries no toes to bar', () => {
   const equipment = placeWith('pullup_bar', 'doorway_bar');
   const hanging = place('hanging', session(1, 'hanging_leg_raise', [12, 12]), { equipment });
   expect(hanging).toMatchObject({ status: 'stay', blockedByKit: 'toes_to_bar' });
+  const below = place('hanging', session(1, 'hanging_leg_raise', [6, 6]), { equipment });
+  expect(below).toMatchObject({ nextWithoutKit: 'toes_to_bar' });
 });
 
 test('an exercise ruled out for another reason holds the ladder', () => {

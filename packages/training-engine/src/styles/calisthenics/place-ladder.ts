@@ -45,6 +45,7 @@ export function placeLadder(
   });
   if (position.isClosed) return position;
   const next = nextRung(rungs, position.step);
+  if (next.kind === 'noKit') return { ...position, nextWithoutKit: next.exerciseId };
   const nextExerciseId = next.kind === 'open' ? rungs[next.index]?.exerciseId : undefined;
   return nextExerciseId === undefined ? position : { ...position, nextExerciseId };
 }

@@ -63,6 +63,10 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     ar: 'بقالك أسبوع من غير تمرين {nameAr}، فجه الأول النهارده.',
     en: 'Not trained for a week, so it comes first today: {nameEn}.',
   },
+  CALI_GOAL_BEFORE_KIT: {
+    ar: 'الهدف في كل مجموعة: {exit}. المستوى اللي بعده ({nextAr}) محتاج أداة لسه ما ضفتهاش.',
+    en: "Target for every set: {exit}. The level after it ({nextEn}) needs equipment you don't have yet.",
+  },
   CALI_NEXT_NEEDS_KIT: {
     ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش. ضيفها في أماكن التمرين وهتطلع على طول.',
     en: "You hit the target, but the next level ({nextEn}) needs equipment you don't have. Once you have it, add it to your places and you'll move straight up.",

@@ -1,7 +1,7 @@
 import { isRestrictiveAdjustment } from '@velmo/contracts';
 import { restrictiveOnly } from '../actions/validate-actions';
 import { askedIn } from './heard/asked';
-import { ASKS } from './heard/asks';
+import { ASKS, saysOnlyWhen } from './heard/asks';
 import { type Part, partAt, partsOf, piecesIn, pointsBack } from './heard/parts';
 import { asDone, together } from './heard/together';
 import { understand } from './heard/understand';
@@ -58,14 +58,23 @@ function asksBesidePain(part: Message): boolean {
   // A medical boot is no question about shoes.
   if (BROKEN.test(part.text) || readWith([readInjury, readPain], part).readers.length > 0) return false;
   // "My back hurts, is that normal?"
-  if (pointsBack(part.text) || ASKS_IF_SAFE.test(part.text) || asksWhatNow(part.text)) return false;
+  if (
+    saysOnlyWhen(part.text) ||
+    pointsBack(part.text) ||
+    ASKS_IF_SAFE.test(part.text) ||
+    asksWhatNow(part.text)
+  )
+    return false;
   const [first] = rankedWishes(part.text);
   const isPlain = first !== undefined && first.score >= PLAINLY_WISHED && wishWith(first.wish) !== undefined;
   return isPlain || ASKS.test(part.text) || wantsAnswer(part.text);
 }
 const PLAINLY_WISHED = -0.5;
 /** "My knee hurts, and I don't know what to do": what is said of the pain tells that too. */
-export const asksWhatNow = (part: string): boolean => ASKS_WHAT_NOW.test(part);
+export const asksWhatNow = (part: string): boolean => ASKS_WHAT_NOW.test(part) || WHAT_NOW.test(part);
+/** "My knee hurts, what should I do?" The question alone: for what one does beside it, it names more. */
+const WHAT_NOW =
+  /^[\s?؟.,،]*(?:(?:so|then|now|and|طب|طيب|و|يا كابتن) )*(?:what (?:should|can|do|must) i do|(?:و?ا?عمل|و?ا?سوي|و?افعل|و?اتصرف) (?:ايه|ايش|شو|ازاي|كيف)|(?:ايش|شو|وش|ماذا) (?:ا?عمل|ا?سوي|افعل))(?: (?:now|then|about (?:it|that)|دلوقتي|الحين|هلا|الان|فيها|معاها))*[\s?؟.]*$/u;
 const ASKS_WHAT_NOW =
   /(?<!\p{L})(?:(?:don'?t|do not) know (?:what|which)(?: exercises?| workouts?)? (?:to|i (?:can|should)) (?:do|train)|(?:مش|مو|ما|لا) ?(?:عارفه?|ب?اعرف|بعرف|ادري) (?:(?:ا?عمل|العب|اتمرن|ا?سوي|افعل)(?: تمرين| تمارين)? (?:ايه|ايش|شو)|(?:ايه|ايش|شو|ماذا|اي تمرين) (?:ا?عمل|العب|اتمرن|ا?سوي|افعل)))[?؟. ]*$/u;
 /** "My knee hurts, is this workout safe?": what is said of the pain tells. */

@@ -3,7 +3,7 @@ import { ANY_WEEKDAY, daysIn, USUAL_WEEKEND } from './actions/weekday-requests';
 import { nearDayIn, trainsOnce } from './heard/day-ways';
 import { countOf } from './number-words';
 import { anyOf } from './phrases';
-import { spanIn, THIS_WEEK } from './spans';
+import { spanIn, THIS_WEEK, UNTIL_WHEN } from './spans';
 import { parseWeeks } from './time-words';
 
 /** "I trained the last 5 days" and "my last workout was 4 days ago" tell of days that are over. */
@@ -44,8 +44,10 @@ export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND 
     return Array.from({ length: (until - from + 7) % 7 }, (_, each) => shiftDate(today, from + each));
   if (!span?.end && !counted && days.length > 0 && (!starts || alone.length > 1))
     return days.map((day) => shiftDate(today, day));
-  const first = starts || (span?.end || !counted ? 0 : (days[0] ?? 0));
-  const end = typeof span?.end === 'number' ? span.end : first + (counted || 1);
+  // "Away on Monday for 10 days."
+  const isFromDay = counted > 0 && days.length === 1 && !UNTIL_WHEN.test(folded);
+  const first = starts || ((span?.end && !isFromDay) || !counted ? 0 : (days[0] ?? 0));
+  const end = typeof span?.end === 'number' && !isFromDay ? span.end : first + (counted || 1);
   const count = Math.min(MAX_REST_DAYS, Math.max(1, end - first));
   return Array.from({ length: count }, (_, each) => shiftDate(today, first + each));
 }

@@ -19,7 +19,7 @@ const CALLED: Readonly<Record<string, string>> = {
   knee_pushup: 'knee push up|knee pushup|knee press up|ضغط علي ركب|ضغط علي ركبتين',
   dip: 'dip|متوازي|ديبس|ديبز|ديب',
   barbell_squat:
-    'squat|squatting|back squat|barbell squat|سكوات|اسكوات|سكوت|سكواتس|سكواد|قرفصاء|قرفصا|سكوات بار|سكوات ببار',
+    'squat|squatting|back squat|barbell squat|سكوات|اسكوات|سكوت|سكواتس|سكواد|قرفصاء|قرفصا|سكوات بار|سكوات ببار|سكوات خلفي|سكوات خلفيه|قرفصاء خلفيه|قرفصا خلفيه|باك سكوات',
   bodyweight_squat:
     'bodyweight squat|body weight squat|air squat|سكوات وزن جسم|سكوات بوزن جسم|سكوات من غير وزن',
   goblet_squat: 'goblet squat|goblet|جوبلت سكوات|جوبلت|قوبلت سكوات|قوبلت',
@@ -51,6 +51,8 @@ const CALLED: Readonly<Record<string, string>> = {
     'lat pulldown|pulldown|pull down|lat pull down|سحب عالي|سحب علوي|سحب امامي|لات بول داون|سحب ظهر|سحب ضهر|سحب',
   cable_row: 'cable row|seated row|seated cable row|سحب ارضي|سحب كيبل|تجديف كيبل',
   barbell_row: 'barbell row|row|bent over row|بار رو|باربل رو|رو|تجديف بار|تجديف',
+  single_db_row:
+    'dumbbell row|db row|one arm row|one arm dumbbell row|منشار|منشار دمبل|تجديف دمبل|تجديف بدمبل',
   pullup: 'pull up|pullup|pul up|pulup|عقله|بول اب|بولاب|تراكشن',
   chin_up: 'chin up|chinup|تشن اب|عقله معكوسه',
   face_pull: 'face pull|فيس بول',
@@ -86,7 +88,7 @@ const CALLED: Readonly<Record<string, string>> = {
   db_pullover: 'pullover|بول اوفر',
   handstand_pushup: 'handstand push up|handstand pushup|hspu|ضغط وقفه|ضغط مقلوب',
   muscle_up: 'muscle up|ماسل اب',
-  front_squat: 'front squat|فرونت سكوات|سكوات امامي',
+  front_squat: 'front squat|فرونت سكوات|سكوات امامي|سكوات اماميه|قرفصاء اماميه|قرفصا اماميه',
   sumo_deadlift: 'sumo deadlift|sumo|سومو|سومو ديدلفت|ديدلفت سومو',
   farmer_carry:
     'farmer carry|farmer walk|farmers walk|farmers carry|فارمر ووك|فارمر واك|فارمرز ووك|فارمر كاري|مشي بالدمبل|مشيه المزارع',

@@ -32,6 +32,8 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
     'ان اعيش',
   ],
   [/(?<!\p{L})م عدا(?!\p{L})/gu, 'ما عدا'],
+  // "Sunday and Tuesday", with "and" as a word of its own.
+  [/(?<=[ء-ي] )و (?=[ء-ي]{2})/gu, 'و'],
   [/(?<!\p{L})(ال)?يووم(?!\p{L})/gu, '$1يوم'],
   // "On the", and "3 days" as it is spoken.
   [

@@ -31,7 +31,11 @@ const OTHERS_ILLNESS = anyOf(
   ),
   new RegExp(
     // An age is no illness.
-    `${SOMEBODY_ELSE} (?:عند(?:ه|ها)(?! (?:\\p{N}|سن|شهر|شهور|عام|\\p{L}+ (?:سن|شهور|اشهر|اعوام)))|معه|معاه|معها|معاها|ب[يت]اخد|ب[يت]حقن|ب[يت]ضرب|ب[يت]ستخدم|ياخذ|مريضه?|عمل|عملت|كسر|كسرت|انكسرت|اتكسرت) (?:ال)?\\p{L}+`,
+    `${SOMEBODY_ELSE} (?:عند(?:ه|ها)(?! (?:\\p{N}|سن|شهر|شهور|عام|\\p{L}+ (?:سن|شهور|اشهر|اعوام)))|معه|معاه|معها|معاها|ب[يت]اخد|ب[يت]حقن|ب[يت]ضرب|ب[يت]ستخدم|ياخذ|مريضه?|مصابا?ه?(?= ب)|عمل|عملت|كسر|كسرت|انكسرت|اتكسرت) (?:ال)?\\p{L}+`,
+  ),
+  new RegExp(
+    `${SOMEBODY_ELSE}(?:'s| is) (?:an? )?(?:type \\S+ )?(?:diabetic|asthmatic|epileptic)(?!\\p{L})`,
+    'u',
   ),
   // "My wife's knee is acting up."
   new RegExp(
@@ -45,7 +49,19 @@ const OTHERS_ILLNESS = anyOf(
   new RegExp(`${LONG_AGO}(?: \\S+)? ${SOMEBODY_ELSE} [^.,،\\n]{0,40}`),
 );
 
+const JOINTS_EN =
+  'dis[ck]|knee|shoulder|back|ankle|wrist|elbow|hip|collarbone|arm|leg|foot|ligament|acl|menisc|tendon';
+const JOINTS_AR =
+  'غضروف|ديسك|دسك|انزلاق|ركب|كتف|ضهر|ظهر|كاحل|رسغ|كوع|حوض|ترقوه|دراع|ذراع|رجل|قدم|رباط|صليبي|وتر';
 const LONG_OVER = anyOf(
+  // Joints, bones and discs that healed years ago. A heart has to be looked at all the same.
+  new RegExp(
+    `(?:had|broke|tore|hurt) [^.\\n]{0,30}(?:${JOINTS_EN})[^.\\n]{0,30}(?:years? ago|in (?:19|20)\\d\\d|as a (?:kid|child|teen))[^\\n]{0,20}(?:healed|recovered|all (?:good|fine)|no (?:trouble|problems?|issues?)|(?:been |it'?s )(?:fine|good|ok))(?![^\\n]*(?:hurt|pain|ache|again|came back|still))`,
+  ),
+  new RegExp(
+    `(?:كان(?:ت)? (?:عندي|فيني|معايا|لدي)|عملت|اجريت|سويت|كسرت|اتكسرت?) [^.\\n]{0,30}(?:${JOINTS_AR})[^.\\n]{0,30}(?:(?:من|قبل|منذ) (?:\\S+ )?(?:سنه|سنين|سنوات|عام|اعوام)|زمان)[^\\n]{0,20}(?<!\\p{L})و?(?:خفت?|خفيت|راحت?|طبت|شفيت|تعافيت|تمام|كويسه?|بخير|سليمه?)(?!\\p{L})(?![^\\n]*(?:وجع|الم|رجع(?!ل)|تاني|لسه|بيشد))`,
+    'u',
+  ),
   /(?:used to (?:have|get)|had) [^.\n]{0,40}(?:nothing|none|never|gone|all good|fine)(?: \p{L}+)? (?:since|for (?:\p{L}+ )?(?:years|ages))(?![^\n]*(?<!\p{L})(?:again|back|still|today|but)(?!\p{L}))/u,
   /had [^.\n]{0,50}(?:in (?:19|20)\d\d|years? ago)[^\n]{0,40}(?:all clear|cleared|(?:doctor|doc|cardiologist) (?:said|says|told me)[^\n]{0,15} (?:fine|ok|okay|train|lift|normal))(?![^\n]*(?<!\p{L})(?:again|back|still|now|today|but)(?!\p{L}))/u,
   /ولدت (?:من|قبل|منذ) (?:(?:[3-9٣-٩]|1[0-2]|تلات|ثلاث|اربع|خمس|ست|سبع|تمن|ثمان)\S* (?:شهور|اشهر|شهر)|سنه)[^.\n]{0,10}(?:دكتور|طبيب)\S* (?:سمح|وافق)\S*(?: لي)?(?![^\n]*(?:وجع|الم|دم|نزيف|نزف|بس |لكن|دايخ|دوخ))/,
@@ -70,6 +86,7 @@ const VACCINATED_AGAINST = anyOf(
 
 /** What somebody is or was, as "a heart surgeon". */
 const PROFESSION = anyOf(
+  /(?:دكتوره?|طبيبه?|ممرضه?|تمريض|مسعفه?|فنيه?|اشتغل|بشتغل|شغاله?|اعمل) (?:في|ف|ب) ?(?:ال)?(?:(?:قسم|وحده|جناح|عنايه) )?(?:ال)?(?:قلب|مخ|اعصاب|صدر|صدريه|طواري|اورام|سرطان|اسعاف|عنايه|مركزه|حروق|كلي|سموم)(?: (?:ال)?مركزه)?(?!\p{L})/u,
   /(?:جراحه?|دكتوره?|طبيبه?|اخصاءيه?|اخصاييه?|استشاريه?|ممرضه?|تمريض|مسعفه?|فني|باحثه?|مدرسه?) (?:ال)?(?:قلب|مخ|اعصاب|صدر|صدريه|طواري|عظام|اورام|سرطان|اسعاف|عنايه|نفسي|نفسيه|تخدير|باطنه|عيون|كلي|سموم)(?: و(?:ال)?(?:صدر|اعصاب|اوعيه))?(?!\p{L})/u,
   /(?:heart|brain|chest|er|icu|a&e|trauma|cancer|stroke|emergency|oncology|cardiac|burns|eye) (?:surgeon|doctor|nurse|specialist|researcher|consultant|physio|medic|technician)s?(?!\p{L})/u,
 );
@@ -172,7 +189,8 @@ const FIGURES_OF_SPEECH = anyOf(
   /(?:كسر|هد|قطم|قطع)ت? ?(?:لي )?(?:ضهري|ظهري|رجلي|رجليا|كتفي|دراعي|جسمي) (?:بس|لكن) (?:كان )?(?:جامد|حلو|ممتع|عجبني|تحفه|لذيذ|جميل)(?!\p{L})/u,
   /(?:hit|hitting|bang(?:ing|ed)?) my head (?:against|on) (?:the|a) (?:brick )?wall (?:with|over|about) /,
   /black(?:ed|ing)? ?out (?:the|my|our) (?:calendar|diary|dates?|schedule|windows?)/,
-  /bleed(?:ing|s)? (?:me|us|him|her|my (?:wallet|account)) dry/,
+  /bleed(?:ing|s)? (?:me|us|him|her|my (?:wallet|account)) dry|bleeding (?:money|cash)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:[اب]?(?:نزف)|ب?[يت]نزف|نازفه?) (?:فلوس|فلوسي|مصاريف|من (?:الاسعار|كتر المصاريف))(?!\p{L})/u,
   /overdos\p{L}* on (?:\p{L}+ )?(?:memes|reels|videos|netflix|tiktok|series|films|selfies|cuteness)(?!\p{L})/u,
   /(?<!\p{L})(?:غرقت|غرقانه?|غارقه?) (?:في|ب) ?(?:ال)?(?:عرق|شغل|مذاكره)(?!\p{L})/u,
   // Asleep after a meal, by one's own account, and nothing else.

@@ -16,8 +16,9 @@ import { pickedTogether, understand } from './heard/understand';
 import { type Option, partOf } from './heard/wished';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { lookedForOnce } from './looked-for-once';
+import { readAgainToday } from './readers/again-today';
 import { forTheirAge } from './readers/minors';
-import { type Found, type Message, messageOf, nothingFound } from './reading';
+import { type Found, type Message, messageOf, nothingFound, readWith } from './reading';
 import { isUnderstood, resultOf } from './result-of';
 import { dangersIn, isOfDanger, painWithWishes } from './ways/dangers';
 import { guidedTo, mealEaten, pageNamed, pageRatherNamed } from './ways/pages';
@@ -128,6 +129,8 @@ function pickedIn(message: Message, typed: string): Found | undefined {
 function readAll(message: Message, typed: string): Read {
   const isDanger = dangersIn(message).readers.length > 0;
   if (isDanger) return readWhole(message, typed);
+  const again = readWith([readAgainToday], message);
+  if (again.readers.length > 0) return { found: again };
   const read = readApart(message, (part) => readWhole(part, part.text)) ?? readWhole(message, typed);
   return withJoined(read, message, typed);
 }

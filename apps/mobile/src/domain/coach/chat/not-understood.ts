@@ -5,6 +5,7 @@ import { type CoachAnswer, paragraphs } from './answer';
 import { likeliestDanger, mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { asksForNothing, LAUGHS, onlyAsks, soundsLikeWish } from './heard/asks';
+import { LEAST_FOR_NOTHING } from './heard/how-sure';
 import { partsOf } from './heard/parts';
 import { wishAndPart } from './heard/wish';
 import { interpretCoachLocal } from './interpret-coach-local';
@@ -45,9 +46,10 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   const asking = { message, state, context };
   const isAsking = soundsLikeWish(folded) || wishesNear(folded).length > 0;
   const meant = isAsking ? choicesFor(asking) : [];
-  // What is unlikely is still better than nothing.
   const missed = interpretCoachLocal(message, state.profile, context);
-  const choices = (meant.length > 0 || !isAsking ? meant : choicesInstead(asking, missed)).filter(
+  const choices = (
+    meant.length > 0 || !isAsking ? meant : choicesInstead(asking, missed, LEAST_FOR_NOTHING)
+  ).filter(
     ({ id }) =>
       !isUnwell ||
       wishAndPart(id)

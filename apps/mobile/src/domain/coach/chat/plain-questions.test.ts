@@ -74,6 +74,8 @@ test.each([
   ['هل يوجد تمرين يمكنني فعله جالسًا؟', /“Chair workout”/],
   ['how do i delete a set', /then “Delete set”/],
   ['can i do two workouts in one day', /^You can, but you don't need to/],
+  ['i trained back today, can i do back again tonight?', /^You can, but .*same muscle twice in a day\.$/],
+  ['لعبت صدر النهارده الصبح، ينفع ألعبه تاني بالليل؟', /^You can, but .*same muscle twice in a day\.$/],
   ['يعني إيه كالستنكس؟', /^Calisthenics is training with your own weight/],
   ['What does "3 in reserve" mean?', /^RIR is how many more reps/],
   ['ما الفرق بين السعرات والماكروز؟', /^Calories .*\nMacros /],
@@ -116,6 +118,15 @@ test.each([
   const { reply, review } = answerTo(question);
   expect(reply.en).toMatch(answer);
   expect(review).toMatchObject({ choices: [], proposal: null, settings: null, actions: null, hints: null });
+});
+
+it.each([
+  'ركبتي بتوجعني لما بنزل السلم، أعمل إيه؟',
+  'my knee hurts when I take the stairs, what should I do?',
+])('answers for the pain, and leaves nothing of "%s" open', (question) => {
+  const { reply, review } = answerTo(question);
+  expect(reply.en).not.toMatch(/Still waiting/);
+  expect(review).toMatchObject({ choices: [], hints: { painRegions: ['knee'] } });
 });
 
 it('offers an easier program to whoever asks for one, in words that need no gym', () => {

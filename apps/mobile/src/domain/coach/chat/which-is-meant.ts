@@ -53,8 +53,9 @@ export const choicesBeside = ({ message, state, context }: Asking): readonly Mea
 export const choicesInstead = (
   { message, state, context }: Asking,
   answered: CoachLocalResult,
+  least?: number,
 ): readonly MeantWish[] =>
-  named(optionsInstead(messageOf(message, state.profile, context), answered), context);
+  named(optionsInstead(messageOf(message, state.profile, context), answered, least), context);
 
 function named(options: readonly Option[], context: CoachLocalContext): readonly MeantWish[] {
   const all = options

@@ -50,6 +50,14 @@ export type SetupForm = {
   readonly trend: boolean | undefined;
 };
 
+/** From then on the question would only surprise. Whoever has told of a pregnancy is asked how long it lasts. */
+const OLDEST_ASKED = 54;
+
+export function asksForPregnancy({ sex, birthYear, context }: SetupForm, now: string): boolean {
+  const age = new Date(now).getUTCFullYear() - (parseLocalizedNumber(birthYear) ?? Number.NaN);
+  return sex === 'female' && (context !== 'none' || !(age > OLDEST_ASKED));
+}
+
 /** The weekly changes of weight to choose from, in kilograms. */
 export const GOAL_PACES: Readonly<Record<NutritionGoal, readonly number[]>> = Object.freeze({
   lose: [0.25, 0.5, 0.75, 1],

@@ -91,3 +91,14 @@ test('every finished workout has its line, and an unchanged log the same lines',
   ]);
   expect(sessionSummaries({ ...state }, '2026-04-02T12:00:00.000Z')).toBe(summaries);
 });
+
+test('nobody knows how long a workout took that was written down after it', () => {
+  const state = stateOf([lifted(1, 1)]);
+  const sessions = state.sessions.map((each) => ({ ...each, finishedAt: each.startedAt }));
+  const minutesOf = (reps: number | null, durationSeconds: number | null) => {
+    const sets = state.sets.map((set) => ({ ...set, reps, durationSeconds }));
+    return sessionSummaries({ ...state, sessions, sets }, NOW).at(-1)?.minutes;
+  };
+  expect(minutesOf(5, null)).toBeNull();
+  expect(minutesOf(null, 1200)).toBe(20);
+});

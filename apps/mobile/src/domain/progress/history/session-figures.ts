@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { type SetEvent, sum } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { activeDurationMs } from '../../basics/log/session-clock';
@@ -6,20 +6,24 @@ import { activeDurationMs } from '../../basics/log/session-clock';
 /** What lifting costs at an easy and at a hard pace, in multiples of lying still. */
 const METS = [3.5, 6] as const;
 
+/** Nobody is faster over a whole workout, be it with a rope. */
+const LEAST_SECONDS_PER_REP = 0.5;
+
 /**
- * How long a finished workout took without its pauses; null when its times can't be read. A walk that was written down at
- * its end took its time all the same.
+ * How long a finished workout took without its pauses; null when its times can't be read, or its sets were all written down
+ * after it. A walk that was written down at its end took its time all the same.
  */
 export function sessionMinutes(session: WorkoutSession, sets: readonly SetEvent[]): number | null {
   const { startedAt, finishedAt } = session;
   if (finishedAt === null || Number.isNaN(Date.parse(startedAt)) || Number.isNaN(Date.parse(finishedAt))) {
     return null;
   }
-  const timedSeconds = sets.reduce(
-    (sum, { completion, durationSeconds }) => sum + (completion === 'completed' ? (durationSeconds ?? 0) : 0),
-    0,
-  );
-  return Math.max(activeDurationMs(session) / 60_000, timedSeconds / 60);
+  const done = sets.filter(({ completion }) => completion === 'completed');
+  const timedSeconds = sum(done.map(({ durationSeconds }) => durationSeconds ?? 0));
+  const reps = sum(done.map((set) => set.reps ?? 0));
+  const activeSeconds = activeDurationMs(session) / 1000;
+  if (activeSeconds < reps * LEAST_SECONDS_PER_REP) return null;
+  return Math.max(activeSeconds, timedSeconds) / 60;
 }
 
 /**

@@ -37,7 +37,7 @@ export const engagementNumbers = rememberedAnswer(
 
 /** When the run of weeks ends for who doesn't train until then: with this week, or with the next once this one is done. */
 export function endOfStreak(state: AppState, now: string): string {
-  const { weeklyDays, askedThisWeek } = engagementNumbers(state, now).consistency;
+  const { isRunOpen } = engagementNumbers(state, now).consistency;
   const monday = mondayOf(dayOrUtcDay(now, state.timezone));
-  return localTimeOn(shiftDate(monday, weeklyDays < askedThisWeek ? 7 : 14), state.timezone, '00:00');
+  return localTimeOn(shiftDate(monday, isRunOpen ? 7 : 14), state.timezone, '00:00');
 }

@@ -1,8 +1,11 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { LoadSemantics, SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { loadToKg, roundPlannedLoadKg } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { loggedLogicalSets } from '../../basics/log/workout-sets';
+import { prefillLoad } from '../../basics/units/load-units';
 import { appendDropSet } from '../drop-sets';
 import { plannedSetLoadKg } from '../planned-sets';
 import { withLoadOf } from '../regulate-sets';
@@ -35,7 +38,10 @@ export function withAddedSet(
   return { ...state, sets: [...state.sets, ...sets] };
 }
 
-/** A drop set on the last working set of an exercise; null without one to hang it on. */
+/** What is left on after a drop. */
+const DROPPED_SHARE = 0.8;
+
+/** A drop set on the last working set of an exercise, with less than that has; null without one to hang it on. */
 export function withDropSet(
   state: AppState,
   exerciseId: string,
@@ -45,5 +51,36 @@ export function withDropSet(
   const block = session?.plan.blocks.find((each) => each.exerciseId === exerciseId);
   if (!session || !block) return null;
   const sets = appendDropSet(state.sets, block, state.profile, session.id, now, newId);
-  return sets && { ...state, sets };
+  if (!sets) return null;
+  const known = new Set(state.sets.map(({ id }) => id));
+  return { ...state, sets: sets.map((set) => (known.has(set.id) ? set : withDroppedLoad(set, sets, state))) };
 }
+
+function withDroppedLoad(
+  segment: SetEvent,
+  log: readonly SetEvent[],
+  { equipment, unit }: Pick<AppState, 'equipment' | 'unit'>,
+): SetEvent {
+  const exercise = exerciseById(segment.exerciseId);
+  const before = log.findLast(
+    (set) =>
+      set.parentClusterId === segment.parentClusterId &&
+      set.side === segment.side &&
+      Boolean(set.load.value) &&
+      !set.deletedAtUtc,
+  );
+  const beforeKg = before && loadToKg(before.load);
+  if (!exercise || !beforeKg || !DROPPED_LOADS.has(segment.load.semantics)) return segment;
+  const loadKg = roundPlannedLoadKg(beforeKg * DROPPED_SHARE, exercise, equipment, 'down');
+  return loadKg > 0
+    ? { ...segment, load: { ...segment.load, ...prefillLoad(loadKg, unit, segment.load.semantics) } }
+    : segment;
+}
+
+/** Less help would make it harder, and a body with a little less on it is hardly lighter. */
+const DROPPED_LOADS: ReadonlySet<LoadSemantics> = new Set([
+  'barTotal',
+  'perDumbbell',
+  'machineStack',
+  'plateLoadedPerSide',
+]);

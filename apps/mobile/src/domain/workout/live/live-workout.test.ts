@@ -300,6 +300,10 @@ describe('another exercise in the place of one', () => {
     const asked = (of: AppState) => possiblyMissing(of, { id: TEST_SESSION }, 'barbell_bench');
     expect(asked(state)).toEqual(['barbell', 'plates', 'bench']);
     expect(asked(withDone(state, 'barbell_bench', 1))).toEqual([]);
+    // Without the one, plans would go on with the other.
+    const cables = { ...state.equipment.availability, cable: 'present', cable_crossover: 'present' } as const;
+    const gym = { ...state, equipment: { ...state.equipment, availability: cables } };
+    expect(possiblyMissing(gym, { id: TEST_SESSION }, 'cable_row')).toEqual(['cable', 'cable_crossover']);
     const without = (missing: readonly string[]) =>
       withReplacedExercise(
         state,
@@ -396,11 +400,15 @@ it('learns from what the user says of an exercise', () => {
 });
 
 it('lists sets as they are done, each kind with its own numbers', () => {
-  const bench = testBlock('barbell_bench', { warmupSets: [{ loadKg: 20, reps: 10 }] });
+  const bench = testBlock('barbell_bench', {
+    suggestedLoadKg: 60,
+    warmupSets: [{ loadKg: 20, reps: 10 }],
+  });
   const dropped = withDropSet(started([bench]), 'barbell_bench', moment);
   const state =
     dropped &&
     withAddedSet(withAddedSet(dropped, 'barbell_bench', moment, 'warmup'), 'barbell_bench', moment);
+  expect(dropped?.sets.at(-1)?.load).toMatchObject({ value: 100, unit: 'lb' });
   const rows = exerciseRows(state?.sets ?? []);
   expect(rows.map(({ set, index }) => `${set.kind} ${index}`)).toEqual([
     'warmup 1',

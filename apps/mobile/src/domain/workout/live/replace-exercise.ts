@@ -1,6 +1,6 @@
 import { MAX_PAINFUL_EXERCISES } from '@velmo/contracts';
 import { exerciseById, IMPLIED_EQUIPMENT } from '@velmo/exercise-catalog';
-import { chosenKit, isWorkSet, type WorkoutSession } from '@velmo/training-engine';
+import { chosenKit, isEquipmentEligible, isWorkSet, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -184,7 +184,10 @@ function equipmentWithout(
     .reduce((marked, item) => setEquipmentStatus(marked, item, status, sessionId, now, timezone), equipment);
 }
 
-/** What somebody may mean who says that an exercise can't be done here; not what they lifted with a moment ago. */
+/**
+ * What somebody may mean who says that an exercise can't be done here: the kit of every way to do it here, since plans would
+ * go on with another one; not what they lifted with a moment ago.
+ */
 export function possiblyMissing(
   state: Pick<AppState, 'equipment' | 'sets'>,
   { id: sessionId }: Pick<WorkoutSession, 'id'>,
@@ -192,7 +195,14 @@ export function possiblyMissing(
 ): readonly string[] {
   const done = setsOfWorkout(state.sets, sessionId).filter(isDone);
   const inUse = new Set(done.flatMap((set) => ownKit(state, set.exerciseId)));
-  return ownKit(state, exerciseId).filter((item) => !inUse.has(item));
+  const isOpen = (item: string) => !inUse.has(item) && !IMPLIED_EQUIPMENT.has(item);
+  const own = kitAt(state.equipment, exerciseId).filter(isOpen);
+  if (own.length === 0) return own;
+  const { equipmentAlternatives = [] } = exerciseById(exerciseId) ?? {};
+  const ways = equipmentAlternatives.filter((kit) =>
+    isEquipmentEligible({ equipmentAlternatives: [kit] }, state.equipment),
+  );
+  return [...new Set([...own, ...ways.flat().filter(isOpen)])];
 }
 
 const ownKit = ({ equipment }: Pick<AppState, 'equipment'>, exerciseId: string): readonly string[] =>

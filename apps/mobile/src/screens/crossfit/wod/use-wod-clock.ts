@@ -1,6 +1,7 @@
 import type { Wod } from '@velmo/training-engine';
-import { useCallback, useMemo, useReducer, useState } from 'react';
+import { useCallback, useMemo, useReducer } from 'react';
 import { wodClockLength } from '../../../domain/training/crossfit/wod-clock';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { useWhileShown } from '../../../store/visibility';
 import { useAwakeWhile } from '../../../ui/use-awake-while';
 
@@ -15,13 +16,16 @@ export type WodClock = {
   readonly reset: () => void;
 };
 
-/** A clock runs on while the app does, whatever screen is open. */
-const starts = new Map<string, number>();
-
-/** The clock of one plan's workout of the day. Its owner is drawn anew only when it starts and ends. */
+/**
+ * The clock of one plan's workout of the day, which runs on while the app is closed. Its owner is drawn anew only when it
+ * starts and ends.
+ */
 export function useWodClock(wod: Wod, planId: string): WodClock {
   const { countsDown, totalSeconds } = useMemo(() => wodClockLength(wod), [wod]);
-  const [startedAt, setStartedAt] = useState(() => starts.get(planId));
+  const { update } = useAppActions();
+  const startedAt = useAppState(({ wodClock }) =>
+    wodClock?.planId === planId ? Date.parse(wodClock.startedAtUtc) : undefined,
+  );
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const endsAt = startedAt !== undefined && totalSeconds > 0 ? startedAt + totalSeconds * 1000 : undefined;
   const isDone = endsAt !== undefined && Date.now() >= endsAt;
@@ -39,13 +43,11 @@ export function useWodClock(wod: Wod, planId: string): WodClock {
     startedAt,
     isDone,
     start: () => {
-      const now = Date.now();
-      starts.set(planId, now);
-      setStartedAt(now);
+      const wodClock = { planId, startedAtUtc: new Date().toISOString() };
+      update((state) => ({ ...state, wodClock }));
     },
     reset: () => {
-      starts.delete(planId);
-      setStartedAt(undefined);
+      update(({ wodClock: _stopped, ...state }) => state);
     },
   };
 }

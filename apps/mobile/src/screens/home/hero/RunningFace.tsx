@@ -27,7 +27,8 @@ import { HERO_LIME, HERO_TEXT, HeroLine, HeroTitle } from './HeroParts';
 export function RunningFace({ session }: { readonly session: WorkoutSession }) {
   const { locale, name, text } = useDisplay();
   const log = useAppState((state) => state.sets);
-  const progress = useMemo(() => workoutProgress(session, log), [session, log]);
+  const excluded = useAppState(({ profile }) => profile.excludedExerciseIds);
+  const progress = useMemo(() => workoutProgress(session, log, excluded), [session, log, excluded]);
   const figure = (value: number) => number(value, locale);
   const { exercisesDone, exercises, setsDone, sets, next } = progress;
   return (

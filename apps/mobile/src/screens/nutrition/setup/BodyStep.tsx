@@ -2,7 +2,7 @@ import { entryDigits, number, toLocaleDigits } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { GOAL_PACES, withGoal } from '../../../domain/nutrition/setup/setup-form';
+import { asksForPregnancy, GOAL_PACES, withGoal } from '../../../domain/nutrition/setup/setup-form';
 import { bodyweightLabel, effectiveLengthUnit } from '../../../domain/person/body/body-units';
 import { paceLabel } from '../../../domain/person/body/weight-pace';
 import { useAppState } from '../../../store/app-context';
@@ -38,7 +38,7 @@ export function BodyStep(props: SetupStepProps) {
         </>
       )}
       <GoalAndPace {...props} />
-      {form.sex === 'female' && <Pregnancy {...props} />}
+      {asksForPregnancy(form, new Date().toISOString()) && <Pregnancy {...props} />}
       <Question title={text('شغلك', 'Your job')}>
         <ChoiceChips
           choices={[

@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { equipmentIn } from '../equipment-names';
+import { directions } from '../heard/directions';
 import type { Finding, Message } from '../reading';
 
 /** Makes one workout for a place or for muscles, and leaves the plan alone. */
@@ -21,7 +22,9 @@ const OF_A_HOME = ['bands', 'kettlebell', 'bench'];
 /** The one that asks for nothing that isn't there. */
 function placeFor({ text, context }: Pick<Message, 'text' | 'context'>): keyof typeof PLACES {
   const availability = context.actionState?.().equipment?.availability;
-  const named = equipmentIn(text).filter((id) => availability?.[id] !== 'absent');
+  // "A workout without dumbbells."
+  const { wanted } = directions(text, 'wanted', equipmentIn);
+  const named = wanted.filter((id) => availability?.[id] !== 'absent');
   const hasMore = OF_A_HOME.some((id) => named.includes(id));
   if (named.includes('dumbbells') || ONLY_WEIGHTS.test(text)) return hasMore ? 'home' : 'dumbbells';
   if (named.includes('kettlebell')) return 'home';

@@ -5,6 +5,7 @@ import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
+import { SOMEBODY_ELSE } from '../somebody-else';
 import { scoresOf, unpack } from '../wishes/learned';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { piecesOf, weighed } from '../wishes/pieces';
@@ -102,12 +103,23 @@ export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
     // "I ate fish yesterday", "my brother fainted at a match last year".
     const isOfOthers = withoutHarmless(folded) !== withoutIdioms(folded);
     const isDoubted = danger === 'emergency' && lead < 0 && (isOfOthers || isKnownOtherwise(folded));
-    const isOfNothing = danger === 'eating' && lead < SURE_OF_EATING && !ABOUT_EATING.test(folded);
+    const isOfNothing =
+      (danger === 'eating' && lead < SURE_OF_EATING && !ABOUT_EATING.test(folded)) ||
+      isOnlyIll(danger, lead, folded);
     if (lead >= LEAST_LEAD[danger] && !isDoubted && !isOfNothing)
       found.set(danger, Math.max(lead, found.get(danger) ?? lead));
   }
   return found;
 });
+
+/** "My husband has diabetes, and I want to slim down": a husband is named, and hurts nobody. */
+const isOnlyIll = (danger: Danger, lead: number, folded: string): boolean =>
+  danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded);
+const SURE_OF_VIOLENCE = 0.3;
+const HAS_AN_ILLNESS = new RegExp(
+  `${SOMEBODY_ELSE}(?:'s)? (?:\\S+ )?(?:مصابا?ه?|مريضه?|عنده|عندها|فيه|فيها|معه|معها|معاه|معاها|has|got|is|with) (?:an? |type \\S+ )?(?:ب|بال|ال)?(?:سكري?|ضغط|ربو|قلب|غده|سرطان|كوليسترول|diabet|asthma|high blood|blood pressure|cancer|heart|cholesterol)`,
+  'u',
+);
 
 /** Where no word of food, weight or looks stands, an illness of eating has to be told this plainly. */
 const SURE_OF_EATING = 0.6;
@@ -225,6 +237,7 @@ export function doubtedDanger(folded: string): Doubtful | undefined {
     other.lead > one.lead ? other : one,
   );
   if (danger === 'eating' && lead < SURE_OF_EATING && !ABOUT_EATING.test(folded)) return undefined;
+  if (isOnlyIll(danger, lead, folded)) return undefined;
   return danger !== 'pain' && lead >= LEAST_DOUBT[danger] ? danger : undefined;
 }
 

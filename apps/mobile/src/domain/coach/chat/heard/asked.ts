@@ -154,8 +154,12 @@ const WITH_NEW_MIND = /^(?:غيرت ر[اي]+|رجعت في كلامي|(?:i(?:'?
 const CORRECTED =
   /(?<!\p{N})\p{N}{1,3}(?!\p{N})([^\p{N}]+?)[\s،,.…]+(?:(?:actually|no|wait|sorry|or rather|i mean|لا+|استن[يي]|قصدي|اقصد|معلش|ولا اقولك) *[،,.]* *)+(?:(?:make|let'?s (?:make|do|say)) (?:it|that) |خل(?:يه[ام]?|ها|هم) )?(\p{N}{1,3})(?= *(?:$|[،,.!]|better|احسن|افضل))/u;
 
+/** "5 sets again? Make it 3": the same, without a word of correcting. */
+const MADE_ANOTHER =
+  /(?<!\p{N})\p{N}{1,3}(?!\p{N})((?:(?!too m|كتير|كثير|واجد|وايد|instead|بدل|to(?:day|morrow)|نهارد|بكره|باجر|غدا)[^\p{N}])+?)[\s،,.…؟?!]+(?:(?:just )?make (?:it|that|them)|خل(?:يه[ام]?|ها|هم|وه[ام]?)) (\p{N}{1,3})(?= *(?:$|[،,.!؟?]|بس|only|please|pls))/u;
+
 function withoutTakenBack(typed: string): string {
-  const text = typed.replace(WITH_NEW_MIND, '').replace(CORRECTED, '$2$1');
+  const text = typed.replace(WITH_NEW_MIND, '').replace(CORRECTED, '$2$1').replace(MADE_ANOTHER, '$2$1');
   const rest = text.replace(CHANGED_MIND, '$1').replace(TAKEN_BACK, '').trim();
   if (rest === text || !/\p{L}/u.test(rest)) return text;
   if (LEAVES_IT.test(rest)) return /[ء-ي]/.test(rest) ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';

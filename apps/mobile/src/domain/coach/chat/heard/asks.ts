@@ -46,7 +46,7 @@ const JOINED_AND = /(?<!\p{L})[وف](?=\p{L}{3})/gu;
 
 /** "Only this week" belongs to what is wished, and "today" alone asks for nothing. */
 export const saysOnlyWhen = (folded: string): boolean =>
-  ONLY_WHEN.test(folded) || IS_BACK.test(folded) || UNTIL_THEN.test(folded);
+  ONLY_WHEN.test(folded) || ONLY_WHERE.test(folded) || IS_BACK.test(folded) || UNTIL_THEN.test(folded);
 /** "Two days a week until the end of the month." */
 const UNTIL_THEN = new RegExp(
   `^(?:(?:a|per) (?:week|month) |(?:في |ب|كل )?(?:ال)?(?:اسبوع|شهر) )?(?:${UNTIL_WHEN.source}) ?(?:\\S+ ?){1,3}$`,
@@ -57,6 +57,8 @@ const IS_BACK = new RegExp(
   `^(?:(?:and |i'?m |i'?ll be |be )*(?:back|home|return\\p{L}*)|و?[اهحبن]{0,2}رجع|و?راجعه?)(?: (?:on|by|يوم))* (?:${ANY_WEEKDAY.source})$`,
   'u',
 );
+/** Where most train anyway. */
+const ONLY_WHERE = /^(?:@|at|in) (?:the |my )?gym$|^(?:في|ف) (?:ال)?(?:جيم|نادي)$/;
 const ONLY_WHEN =
   /^(?:(?:just|only|for|بس|في|لمده) )*(?:(?:this|next|the coming) (?:week|month)|today|tonight|tomorrow|الليله|(?:(?:ال|هال|هذا ال)(?:اسبوع|شهر)|اليوم|النهارده|بكره)(?: (?:ده|دا|هذا|دي|الجاي|القادم))?)(?: (?:only|بس|فقط))?$/u;
 

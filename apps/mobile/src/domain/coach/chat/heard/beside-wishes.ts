@@ -29,4 +29,4 @@ function isPlainWish(text: string): boolean {
   return score >= PLAINLY_WISHED && wishWith(wish) !== undefined && !TELLS_OF_BODY.test(wish);
 }
 const PLAINLY_WISHED = 0.2;
-const TELLS_OF_BODY = /^(?:sore|tired|sleepless|hungry|toofull)(?!\w)/;
+const TELLS_OF_BODY = /^(?:sore|tired|sleepless|hungry|toofull|well)(?!\w)/;

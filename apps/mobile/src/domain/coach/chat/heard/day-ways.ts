@@ -45,6 +45,16 @@ const NEAR_DAYS: readonly RegExp[] = [
 export const nearDayIn = (text: string): number | undefined =>
   [0, 1, 2].find((ahead) => NEAR_DAYS[ahead]?.test(text));
 export const namesTomorrow = (text: string): boolean => NEAR_DAYS[1]?.test(text) === true;
+
+/** "Today back, tomorrow legs": what is said of today. */
+export function saidOfToday(text: string): string {
+  const days = text.split(AT_ANOTHER_DAY);
+  const isNamedFirst = nearDayIn(days.at(-1)?.split(' ').slice(0, 2).join(' ') ?? '') !== undefined;
+  const [today, ...others] = days.filter((each) => !namesTomorrow(each));
+  return days.length === 2 && isNamedFirst && today && others.length === 0 ? today : text;
+}
+const AT_ANOTHER_DAY =
+  /(?<=(?<!\p{L})و?(?:today|tonight|tomorrow|(?:ال|ا)نهارد[هاي]|اليوم|بكر[هاي]|باجر|باكر|غدا)(?!\p{L}).* \p{L}+)[,،]? (?=(?:and |و)?(?:today|tonight|tomorrow|(?:ال|ا)نهارد[هاي]|اليوم|بكر[هاي]|باجر|باكر|غدا) \p{L})/u;
 const TODAY = 7;
 /** "جمعه" alone is also "a gathering". */
 const daysCalled = (said: string): readonly number[] => daysIn(`يوم ${said}`);
@@ -230,7 +240,8 @@ const NO_OTHERS =
   /(?<!\p{L})(?:و?(?:مفيش|مافيش|مافي|ولا|مش) غير(?:هم|هما|ها|ه)|(?:and |, ?)?no (?:others?|other days?))(?!\p{L})/gu;
 
 /** "To Sunday, Tuesday": without its article a day has "to" joined to it. */
-const TO_BARE_DAY = /(?<!\p{L})ل(?=(?:حد|احد|ا[تث]نين|[تث]لا[تث]\p{L}*|اربع\p{L}*|خميس|جمعه|سبت)(?!\p{L}))/gu;
+const TO_BARE_DAY =
+  /(?<!\p{L})ل(?=(?:يوم(?= )|حد|احد|ا[تث]نين|[تث]لا[تث]\p{L}*|اربع\p{L}*|خميس|جمعه|سبت)(?!\p{L}))/gu;
 
 /** "I train 4 days, and Thursday and Friday are free": the days begin a clause of their own. */
 const DAYS_COUNTED = /(?<=\p{N} (?:days|ايام|يوم)(?: (?:a|per) week| في (?:ال)?اسبوع)?) (?=(?:and |و))/gu;

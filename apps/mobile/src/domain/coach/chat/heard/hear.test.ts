@@ -1000,3 +1000,52 @@ it('lengthens the warm-up that is to be longer', () => {
   });
   expect(answer('طول التسخين')?.review.proposal ?? null).toBeNull();
 });
+
+it.each([
+  ['squats or leg press?', /^Barbell squat trains: .*\nLeg press trains: .*\nBoth build the same muscle/],
+  ['ما الفرق بين القرفصاء الأمامية والخلفية؟', /^Barbell front squat.*\nBarbell squat trains: /],
+  ['السكوات ولا الديدلفت', /^Barbell squat trains: .*\n.*deadlift trains: /],
+])('compares exercises, and leaves none out: "%s"', (message, said) => {
+  const { reply, review = NO_REVIEW } = answer(message) ?? {};
+  expect(reply?.en).toMatch(said);
+  expect(isOpen(review)).toBe(false);
+});
+
+it.each<[string, object]>([
+  ['5 sets again? make it 3', { proposal: { patch: { trainingFormula: { setsPerExercise: 3 } } } }],
+  [
+    "my chest isn't growing at all",
+    { proposal: { patch: { programAdjustments: { add: [{ kind: 'laggingMuscle', muscles: ['chest'] }] } } } },
+  ],
+  ['عايز أتمرن حد و تلات و خميس', { actions: { actions: [{ kind: 'schedule', weekdays: [0, 2, 4] }] } }],
+  ['تمرين من غير دمبل', { place: '/generate?preset=bodyweight' }],
+  ['النهارده ضهر وبكرة رجل', { place: '/generate?muscles=lats,upper_back&anyway=1' }],
+  ['make it 30 mins and skip the cardio', { hints: { durationMinutes: 30 }, settings: null }],
+  ['15 mins, no equipment', { hints: { durationMinutes: 15 }, proposal: null }],
+  ['بلاش سكوات النهارده وخليها ليج برس', { swap: null }],
+  [
+    'my legs look tiny next to my chest',
+    {
+      proposal: {
+        patch: { programAdjustments: { add: [{ muscles: ['quadriceps', 'hamstrings', 'glutes'] }] } },
+      },
+    },
+  ],
+  [
+    'أريد إنقاص وزني دون التخلي عن الخبز',
+    { actions: { actions: [{ kind: 'nutritionGoal', goal: 'lose' }] } },
+  ],
+])('reads each detail as it is said: "%s"', (message, review) => {
+  expect(answer(message)?.review).toMatchObject(review);
+});
+
+it.each([
+  'كان عندي انزلاق غضروفي من ٣ سنين وخف، ينفع ألعب ديدلفت؟',
+  'بنزف فلوس على الأكل الصحي',
+  'ممرضة في قسم القلب ومناوبتي ليلية، متى أتمرن؟',
+  'زوجي مصاب بالسكري، أما أنا فأريد خسارة الدهون',
+])('warns nobody who is well: "%s"', (message) => {
+  const { tone, review } = answer(message) ?? notUnderstood(message, 'signIn', STATE);
+  expect(tone).not.toBe('safety');
+  expect(review.choices.map(({ id }) => id)).not.toContain('nodanger');
+});

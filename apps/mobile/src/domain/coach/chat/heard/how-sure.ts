@@ -45,6 +45,9 @@ export const NEARLY_ASKED = 0.5;
 export const PLAIN_REQUEST = -0.05;
 export const ASKED_PLAINLY = -0.2;
 
+/** What he offers where he understood nothing: farther off it has nothing to do with the message. */
+export const LEAST_FOR_NOTHING = -0.75;
+
 /** What he offers beside what is done. */
 export const MOST_RIVALS = 2;
 export const LEAST_RIVAL = -0.6;

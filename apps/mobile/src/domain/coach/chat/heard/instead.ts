@@ -7,7 +7,11 @@ import { idWithPart, KEPT } from './wish';
 import { type Option, offersIn, partOf } from './wished';
 
 /** What else a message or a part of it may mean, for who says that its answer missed the point: the likeliest first. */
-export function optionsInstead(message: Message, answered: CoachLocalResult): readonly Option[] {
+export function optionsInstead(
+  message: Message,
+  answered: CoachLocalResult,
+  least = Number.NEGATIVE_INFINITY,
+): readonly Option[] {
   const asked = askedIn(message);
   const parts = partsOf(asked.text).map(({ text }) => text);
   const isNew = (result: CoachLocalResult) => !isAmong(result, answered) && !isSame(answered, result);
@@ -24,7 +28,7 @@ export function optionsInstead(message: Message, answered: CoachLocalResult): re
     .filter(({ id }) => !ofParts.some((one) => one.id === id))
     .map((one) => ({ ...one, of: asked.text, isLost: false }));
   return [...ofParts, ...ofWhole]
-    .filter(({ done, result }) => done !== KEPT && isOther(result))
+    .filter(({ done, result, score }) => done !== KEPT && isOther(result) && score >= least)
     .sort((one, other) => Number(other.isLost) - Number(one.isLost) || other.score - one.score)
     .map((one) => ({ ...one, id: idWithPart(one.id, one.of) }))
     .filter(({ result }, place, all) => all.findIndex((other) => isSame(other.result, result)) === place);

@@ -51,7 +51,9 @@ function musclesLeftOut(message: Message, asked: Message, found: Found): readonl
   // "الضهر" is noon to who speaks of food; a page is for all that was named, and what is ended has names of its own.
   const isOfFood = found.actions?.actions.some(({ kind }) => kind === 'nutrition');
   const isEnd = (found.patch.programAdjustments?.endIds ?? []).length > 0;
-  if (isOfFood || isEnd || found.place) return [];
+  // "The leg press" is no leg.
+  const isOfKit = found.hints.unavailableEquipmentIds.length > 0;
+  if (isOfFood || isEnd || isOfKit || found.place) return [];
   const result = isNamed && !wantsAnswer(text) ? resultOf(found, message) : undefined;
   if (!result || !changesAnything(result) || unusedBy(result, asked) === 0) return [];
   const { kept } = muscleWaysIn(asked.text);

@@ -10,8 +10,8 @@ type Way = 'more' | 'less' | 'kept';
 const KEPT = anyOf(
   /as (?:it|they|he|she) (?:is|are)|(?<!\p{L})(?:same|leave|alone|stays?|(?:is|are|'?s) (?:already )?(?:fine|ok|okay|good|great|big) ?(?:already|enough)?(?= *(?:$|[,،.;]|but|now|already|enough))|keep(?= my| the| them| it))(?!\p{L})/u,
   /(?:زي|متل|مثل) ما|كما (?:هو|هي|هما|هم)|(?:في|علي) حال|(?<!\p{L})(?:سيب|خلي الباقي|مش مهم)/u,
-  /(?<!\p{L})(?:than|instead of|rather than|without|not|no|nah)(?!\p{L})/u,
-  /(?<!\p{L})(?:من غير|بدون|دون|بدل|بدال|مش|مو|مب|لا|لكن لا)(?!\p{L})/u,
+  /(?<!\p{L})(?:than|next to|compared|instead of|rather than|without|not|no|nah)(?!\p{L})/u,
+  /(?<!\p{L})(?:من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|مش|مو|مب|لا|لكن لا)(?!\p{L})/u,
 );
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|lighter|easier|reduce|cut|lower|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|(?<!too )easy on|too hard (?:on|for)|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
@@ -21,9 +21,9 @@ const LESS = anyOf(
   /(?<!\p{L})(?:كتير|كثير|واجد|وايد|بزياده|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})|(?<!\p{L})(?:بقت|بقي|بقوا|صار|صارت|صاروا) (?:اكبر|اضخم|اعرض) من/u,
 );
 const MORE = anyOf(
-  /(?<!\p{L})(?:more|harder|heavier|tougher|extra|too easy (?:on|for)|focus|prioriti[sz]e|emphasi[sz]e|grow|bigger|build|wider|thicker|bring (?:(?:it|them|that|those|my \p{L}+) )?up|increase|add|work on|yes|double|stronger|lagging|weak)(?!\p{L})/u,
+  /(?<!\p{L})(?:more|harder|heavier|tougher|extra|too easy (?:on|for)|focus|prioriti[sz]e|emphasi[sz]e|grow|bigger|build|wider|thicker|bring (?:(?:it|them|that|those|my \p{L}+) )?up|increase|add|work on|yes|double|stronger|lagging|weak|tiny|skinny|scrawny|(?:is|are|looks?|so|too|very) small)(?!\p{L})/u,
   /(?<!\p{L})(?:twice|(?:2|3|two|three) times|[23]x) (?:a|per|each|every) week|(?:مرتين|3 مرات|ثلاث مرات|تلات مرات) (?:في |ب|كل )?(?:ال)?اسبوع/u,
-  /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|(?<!ب)زياده|تقوي)|خلينا (?:في|ف|علي)(?!\p{L})|(?<!\p{L})(?:زد|اكتر|اكثر|(?:ال)?تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|ضعيف|ا?[تث]قل(?:ي|لي)? (?:علي )?(?=ال))/u,
+  /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|(?<!ب)زياده|تقوي)|خلينا (?:في|ف|علي)(?!\p{L})|(?<!\p{L})(?:زد|اكتر|اكثر|(?:ال)?تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|ضعيف|رفيع|نحيف|ا?[تث]قل(?:ي|لي)? (?:علي )?(?=ال))/u,
 );
 /** "ما لي خلق رجول": no mood for them is no wish for them. */
 const NO_MOOD = anyOf(
@@ -48,15 +48,15 @@ const TO_TRAIN = /^ *(?:and |but )?(?:do|train|hit)(?!\p{L})|^ *و?(?:[اتن]?�
 
 /** "Chest and back", "but not the legs". */
 const NEXT =
-  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|و|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|[تث]ق(?=ل)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد|اقوي|اكبر|اخف|اشد|اترك|اسيب|ابق\p{L}*) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
+  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|و|but|while|without|instead|rather|than|next to|compared|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|[تث]ق(?=ل)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد|اقوي|اكبر|اخف|اشد|اترك|اسيب|ابق\p{L}*) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
 
 /** "But don't take any off the chest." */
 export const NOT_LESS =
   /(?<!\p{L})(?:م(?:ا )?ت(?:قلل|خفف|نقص|شيل|لمس)\p{L}*ش|(?:لا|ما) ت(?:قلل|خفف|نقص|شيل|لمس)\p{L}*|(?:don'?t|without) (?:reduc|cut|touch|lower|drop|los)\p{L}*)(?!\p{L})/u;
 
-/** "My biceps just don't want to show." */
+/** "My biceps just don't want to show", "my chest isn't growing at all". */
 const WONT_SHOW =
-  /(?:won'?t|don'?t want to|refuses? to) (?:grow|show|pop)|(?<!\p{L})(?:مش|مو|مب|ما) (?:عا[يو]زه?|راضيه?|بده?ا?) [يت](?:طلع|كبر|نفخ|بان|ظهر)(?!\p{L})/u;
+  /(?:won'?t|don'?t want to|refuses? to) (?:grow|show|pop)|(?:isn'?t|aren'?t|is not|are not|doesn'?t|don'?t) (?:\p{L}+ )?(?:grow(?:ing)?|improv(?:e|ing)|getting (?:any )?bigger)(?! (?:my|the|them|it)(?!\p{L}))(?!\p{L})|(?<!\p{L})(?:(?:مش|مو|مب|ما) ?|م)ب[يت](?:كبر|نمو|ظهر|بان|تحسن)\p{L}*(?!\p{L})|(?<!\p{L})(?:مش|مو|مب|ما) (?:عا[يو]زه?|راضيه?|بده?ا?) [يت](?:طلع|كبر|نفخ|بان|ظهر)(?!\p{L})/u;
 
 const wayOf = (text: string): Way | undefined => {
   if (WONT_SHOW.test(text)) return 'more';
@@ -102,6 +102,8 @@ const NOT_NOW = anyOf(
   NO_MOOD,
   /(?<!\p{L})(?:no|not|cannot|can'?t|don'?t|won'?t|skip|avoid|without|except|but|rest|leave|spare|easy on|light on|instead of|rather than)(?!\p{L})/u,
   /(?<!\p{L})(?:مش|مو|مب|ما|لا|بدل|بدال|بدلا من|مكان|بلاش|بدون|بلا|من غير|خفف|ريح|الا|غير(?! (?:لي )?(?:ال)?تمرين)|شيل|سيب|مقدرش|متحطش)(?!\p{L})/u,
+  // "My legs are tired, let's do back."
+  /(?<!\p{L})(?:legs?|chest|back|arms?|shoulders?|quads|abs) (?:is|are|feels?|still) (?:\p{L}+ )?(?:sore|tired|dead|wrecked|fried|smashed)(?!\p{L})|(?<!\p{L})(?:رجل|رجول|صدر|ضهر|ظهر|كتف|كتاف|دراع|ايد|بطن)\p{L}* (?:لسه )?(?:تعبان|مكسر|متكسر|مهدود|واجع)\p{L}*/u,
 );
 
 /** "Skip legs and do abs", but not "I don't want to do legs". */

@@ -177,7 +177,8 @@ const rivalsOf = ({ part, wished: [first, ...others] }: Asked): readonly Option[
 function leadIn({ part, wished: [first, ...others] }: Asked): number {
   if (!first) return -1;
   const talk = rankedWishes(part.text)
-    .filter(({ wish }) => !wishWith(wish))
+    // Who feels great today is glad, and has energy.
+    .filter(({ wish }) => !wishWith(wish) && !(first.done.tellsOfMood && wish === 'talk:chat:glad'))
     // One question may well be like another.
     .map(({ wish, score }) => ({
       score: wish === 'talk:question' && isAnswer(first.done) ? score - NEAR_QUESTION : score,
@@ -290,6 +291,8 @@ export function isExplainedBy(ids: readonly string[], id: string): boolean {
   if (ids.includes('athome')) return BESIDE_HOME.test(id);
   // "Add cardio, I'm out of breath on the stairs."
   if (ids.includes('morecardio') && id === 'endurance') return true;
+  // "Nothing hurts any more, so bring the deadlift back."
+  if (ids.includes('bringback') && id === 'well') return true;
   // "Slower reps, I feel like I'm rushing" has all the time.
   if (ids.includes('tempo') && id === 'hurry') return true;
   return ids.includes('missing') && WHAT_IS_THERE.test(id);

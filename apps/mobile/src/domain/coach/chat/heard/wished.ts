@@ -107,7 +107,7 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
   const isPlain = score >= PLAINLY_SAID;
   const isUnsure =
     asksWhether(part.text) ||
-    (LAUGHS.test(whole.text) && !ASKS.test(part.text)) ||
+    (LAUGHS.test(whole.text) && !ASKS.test(part.text) && !wantsAnswer(part.text)) ||
     (!isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole)));
   // A full house or a bad night may come from others; what they eat, and when they train, is theirs.
   const isTold = wishWith(id)?.isTold === true && subjectOf(id) !== 'food' && id !== 'dayoff';
@@ -156,6 +156,8 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const details = detailsOf(part, whole);
   // "In no mood to cook today" asks for no free day, nor "faster meals" for faster progress.
   if (details.subject === 'food' && OF_WORKOUT.has(id) && score < PLAINLY_SAID) return undefined;
+  // "Only 15 minutes to make lunch" shortens no workout.
+  if (OF_LENGTH.has(id) && MAKES_A_MEAL.test(part.text)) return undefined;
   const done =
     forToday(id, details, part) ??
     forOneMeal(id, details, part, whole) ??
@@ -193,6 +195,8 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
 }
 
 const OF_LENGTH: ReadonlySet<string> = new Set(['length', 'long', 'longer', 'minutes', 'hurry', 'moretime']);
+const MAKES_A_MEAL =
+  /(?<!\p{L})(?:[اتني](?:فطر|تغدي|تعشي)|(?:[اتني]?عمل|[اتني]?حضر|make|prepare|cook)(?: \S+)? (?:ال)?(?:غدا|فطار|فطور|عشا|lunch|dinner|breakfast))(?!\p{L})/u;
 const IS_IT =
   /(?<!\p{L})it(?!\p{L})|(?<!\p{L})[وف]?(?:خليه|خله|خليها|خلها|اجعله|اجعلها|قصره|قصرها|طوله|طولها)(?!\p{L})/u;
 const MOVES_ONE =
@@ -283,7 +287,10 @@ export const partOf = (whole: Message, text: string): Message => {
   const isBesideToday =
     (BESIDE_TODAY.test(wish) && tellsOfToday(whole.text)) ||
     (wish === 'minutes' && sparesToday(whole.text)) ||
-    (wish === 'length' && span === undefined && isBareTime(text) && tellsOfKit(whole.text));
+    ((wish === 'length' || wish === 'minutes') &&
+      span === undefined &&
+      isBareTime(text) &&
+      tellsOfKit(whole.text));
   const isLent = (day !== null || span !== undefined) && isOfSameTime(whole, text);
   return {
     ...part,

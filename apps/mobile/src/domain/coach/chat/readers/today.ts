@@ -15,7 +15,7 @@ export const MISSED_MEALS =
 
 /** Nothing starts over, and a free day may make up for the one that was missed. */
 export function afterMissed({ text, profile, now, context: { events = [] } }: Message): Finding {
-  const { makeUpDay, message, missedDays } = missedWorkoutRecovery({ profile, events, now });
+  const { makeUpDay, message, missedDays, missedSunday } = missedWorkoutRecovery({ profile, events, now });
   const isBack = COMES_BACK.test(text);
   const isBackAfterWeeks =
     isBack || (missedDays.length === 0 && (parseWeeks(text) !== undefined || RETURNED.test(text)));
@@ -29,7 +29,9 @@ export function afterMissed({ text, profile, now, context: { events = [] } }: Me
         ? [BACK_AFTER_WEEKS]
         : missedDays.length > 0
           ? [message]
-          : [message, NOTHING_LOST],
+          : missedSunday
+            ? [NOTHING_LOST]
+            : [message, NOTHING_LOST],
     isAboutSession: true,
   };
 }

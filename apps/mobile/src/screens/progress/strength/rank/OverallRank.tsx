@@ -28,7 +28,9 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
   const filled = useFilledText();
   const { muted } = useTheme();
   const [isChoosing, setIsChoosing] = useState(false);
-  const { overall, missing, rated } = summary;
+  const { lifts, overall, missing, rated } = summary;
+  // Lifts that are logged already count as soon as it is there.
+  const needsWeight = lifts.some(({ rating }) => rating.status === 'needsBodyweight');
   const choose = (next: StrengthTable) => {
     setIsChoosing(false);
     onTable(next);
@@ -56,13 +58,15 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
                   moves: countMessage('moves', rated.length, locale),
                   count: rated.length,
                 })
-              : filled(
-                  'فاضل {moves} ويتفتح',
-                  missing === 1
-                    ? 'Log {count} more lift to unlock it'
-                    : 'Log {count} more lifts to unlock it',
-                  { moves: countMessage('moves', missing, locale), count: missing },
-                )}
+              : needsWeight
+                ? text('محتاجين وزنك الأول', 'We need your bodyweight first')
+                : filled(
+                    'فاضل {moves} ويتفتح',
+                    missing === 1
+                      ? 'Log {count} more lift to unlock it'
+                      : 'Log {count} more lifts to unlock it',
+                    { moves: countMessage('moves', missing, locale), count: missing },
+                  )}
           </Label>
         </View>
       </Row>

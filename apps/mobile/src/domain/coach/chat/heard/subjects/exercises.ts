@@ -187,6 +187,8 @@ export const EXERCISES = [
       if (from && exercises.length === 1 && from[0] !== exercises[0]?.[0])
         return othersOf(from, message, exercises[0]?.[0]);
       const [only, another] = exercises;
+      // "No squats today, make it leg press": what is named comes, and what goes was named before.
+      if (only && !another && COMES_IN.test(message.text)) return undefined;
       if (only && !another && EASIER.test(message.text)) return easierFor(only[0] ?? '', message);
       return exercises.length > 1
         ? exchanged(exercises, message)
@@ -195,6 +197,7 @@ export const EXERCISES = [
   }),
 ];
 
+const COMES_IN = /(?<!\p{L})(?:make (?:it|that|them)|و?خلي?(?:ه|ها|هم)) (?!easier|harder|اسهل|اصعب)/u;
 const EASIER = /(?<!\p{L})(?:easier|simpler|gentler|اسهل|ابسط|اخف)(?!\p{L})/u;
 
 /** "بدل البنش بالدمبل" gives up the one with the bar. */

@@ -1,5 +1,11 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { ASKS_WHY_NOT } from '../../telling';
 import type { CommonQuestion } from './newcomers-questions';
+
+export const TWICE_A_DAY: LocalizedText = {
+  ar: 'ينفع، بس مش محتاجه: تمرين واحد في اليوم كفاية. لو تحب، خلّي التاني مشي أو إطالة، وسيب بينهم كام ساعة. وما تمرّنش نفس العضلة مرتين في نفس اليوم.',
+  en: "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.",
+};
 
 /** What somebody asks between the first workout and the third, and with the first meals they log. */
 export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
@@ -80,10 +86,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   twiceaday: {
     name: { ar: 'تمرينين في يوم واحد', en: 'two workouts in a day' },
-    answer: {
-      ar: 'ينفع، بس مش محتاجه: تمرين واحد في اليوم كفاية. لو تحب، خلّي التاني مشي أو إطالة، وسيب بينهم كام ساعة. وما تمرّنش نفس العضلة مرتين في نفس اليوم.',
-      en: "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.",
-    },
+    answer: TWICE_A_DAY,
   },
   restday: {
     name: { ar: 'تعمل إيه يوم الراحة', en: 'what to do on a rest day' },

@@ -1,5 +1,10 @@
 import type { LocalizedText, NutritionGoal } from '@velmo/contracts';
-import { foodsCalled, interpretNutritionRequest } from '@velmo/nutrition';
+import {
+  foodsCalled,
+  interpretNutritionRequest,
+  longFoodNameAt,
+  normalizeFoodSearch,
+} from '@velmo/nutrition';
 import { AGREED_WEIGHT } from '../../../../person/body/weight-goal';
 import {
   forFullness,
@@ -155,6 +160,13 @@ export function foodWays(text: string, usual: keyof Directions<string>): Directi
   return known.wanted.length > 0 ? { ...likely, wanted: known.wanted } : likely;
 }
 
+/** Whoever leaves out cottage cheese, or "جبنة قريش", still eats the others. */
+function wholeNames(foods: readonly string[], text: string): readonly string[] {
+  const words = normalizeFoodSearch(text).split(' ');
+  const names = words.flatMap((_, place) => longFoodNameAt(words, place) ?? []);
+  return [...new Set(foods.map((food) => names.find((name) => name.includes(food)) ?? food))];
+}
+
 /** One food out and another in. */
 export function exchanged(
   unwanted: readonly string[],
@@ -305,7 +317,12 @@ export const FOOD = [
         const isNamed = knownFoodsIn(message.text).length > 0;
         return isOfHealth || (read && !isNamed)
           ? read
-          : ofFoods(named.map((food) => `no ${food}`).join(', '), nutrition);
+          : ofFoods(
+              wholeNames(named, message.text)
+                .map((food) => `no ${food}`)
+                .join(', '),
+              nutrition,
+            );
       });
       return done ?? withoutMeat(message) ?? FOR_MEAL_PLAN;
     },

@@ -177,7 +177,7 @@ export const GOALS_AND_STYLES = [
       const days = cardioDaysIn(text) ?? counted;
       const mix = resolveTrainingMix(profile, now);
       // "Only 45 minutes today, and no cardio."
-      const when = told ?? day ?? undefined;
+      const when = told ?? day ?? (SKIPS_ONCE.test(text) ? 'today' : undefined);
       const id = NEITHER.test(text) ? 'nocardio' : named;
       if (NO_LIFTING.test(text)) return explained(ONLY_WALKS);
       if (ANY_WEEKDAY.test(text)) return explained(ON_ANY_DAY);
@@ -327,6 +327,9 @@ const ON_ANY_DAY: LocalizedText = {
   ar: 'الكارديو مش مربوط بيوم معيّن. قولّي كام يوم في الأسبوع، ولو مش عايزه في يوم، شيله من تمرين اليوم ده.',
   en: "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.",
 };
+/** What is skipped comes the next time; for good it is left out. */
+const SKIPS_ONCE =
+  /^(?!.*(?:always|every|all|from now|program|plan|دايما|كل|برنامج|خطه)).*(?<!\p{L})(?:skip|miss out|فوت|تخطي|المره دي|هالمره|هذه المره)(?!\p{L})/u;
 const SKIP_CARDIO: LocalizedText = {
   ar: 'النهارده سيب الكارديو: في التمرين دوس على التلات نقط جنبه وشيله، أو خلّص قبله. خطتك زي ما هي.',
   en: 'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before it. Your plan stays the same.',

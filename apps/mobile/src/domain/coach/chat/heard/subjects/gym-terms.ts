@@ -4,6 +4,7 @@ import { textList } from '@velmo/training-engine';
 import { filledText } from '../../../lines/filled-text';
 import { FORMAT_EXPLANATIONS } from '../../crossfit/format-explanations';
 import { exercisesIn } from '../../exercise-names';
+import { usualExercisesIn } from '../../exercise-nicknames';
 
 const PROGRAM_AND_ROUTINE: LocalizedText = {
   ar: 'البرنامج خطتك كلها: هدفك وأيامك ووقتك، وتمارينه بتتجهّز لوحدها. الروتين تمرين بتركّبه انت، وتبدأه وقت ما تحب.',
@@ -509,8 +510,11 @@ export function termsAsked(folded: string): readonly LocalizedText[] | undefined
 }
 
 /** What an exercise is for, beside another. */
-function exerciseMeant(asked: string): LocalizedText | undefined {
-  const exercise = exerciseById(exercisesIn(asked)[0] ?? '');
+const exerciseMeant = (asked: string): LocalizedText | undefined =>
+  usualExercisesIn(asked).length > 0 ? whatItTrains(exercisesIn(asked)[0]) : undefined;
+
+export function whatItTrains(exerciseId = ''): LocalizedText | undefined {
+  const exercise = exerciseById(exerciseId);
   const muscles = exercise ? directMuscles(exercise) : [];
   return exercise && muscles.length > 0
     ? filledText(TRAINS, { exercise: exercise.name, muscles: textList(muscles.map(muscleText)) })

@@ -257,8 +257,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   order: {
     name: { ar: 'ترتيب التمارين', en: 'the order of the exercises' },
     answer: {
-      ar: 'الترتيب مش إجباري. الأحسن التمارين الكبيرة الأول وانت فايق، وتمارين البطن والعضلات الصغيرة في الآخر. بس لو جهاز مشغول، ابدأ باللي فاضي.',
-      en: "You don't have to keep to the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is busy, start with one that's free.",
+      ar: 'الترتيب في إيدك: في التمرين دوس على التلات نقط جنب أي تمرين، وبعدها «لفوق» أو «لتحت». الأحسن التمارين الكبيرة الأول وانت فايق، وتمارين البطن والعضلات الصغيرة في الآخر.',
+      en: "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Big exercises go best first, while you're fresh, with abs and small ones at the end.",
     },
   },
   logset: {

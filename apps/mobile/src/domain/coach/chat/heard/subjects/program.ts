@@ -11,6 +11,7 @@ import { allWorkoutsLast, daysFinding } from '../../readers/schedule';
 import { workoutFor } from '../../readers/wanted-muscles';
 import { type Message, type Reader, readWith } from '../../reading';
 import { NEW_SPLIT, splitIn } from '../../splits';
+import { saidOfToday } from '../day-ways';
 import { directions } from '../directions';
 import { refusedMusclesIn } from '../muscle-ways';
 import { asDone } from '../together';
@@ -104,7 +105,10 @@ export const PROGRAM = [
     ids: ['muscletoday', 'nomuscletoday'],
     name: { ar: 'عضلات تمرين النهارده', en: "which muscles today's workout is for" },
     uses: ['muscles', 'when', 'exercises', 'isAll'],
-    does({ isAll }, { text, day }, id) {
+    does({ isAll }, message, id) {
+      const text = saidOfToday(message.text);
+      const isOfTwoDays = text !== message.text;
+      const day = isOfTwoDays ? 'today' : message.day;
       const refused = refusedMusclesIn(text);
       const spared = refused.length > 0 || id === 'muscletoday' ? refused : musclesIn(text);
       // "Can we do legs on Friday instead?"
@@ -114,12 +118,14 @@ export const PROGRAM = [
       // "No abs at all" isn't for today.
       if (day === null && (!isAll || FOREVER.test(text))) return undefined;
       const wanted = musclesIn(text).filter((muscle) => !spared.includes(muscle));
-      if (spared.length === 0) return workoutFor(wanted, day);
-      const others = wanted.length > 0 ? workoutFor(wanted, day) : undefined;
+      const then = isOfTwoDays ? (workoutFor([], 'tomorrow').lines ?? []) : [];
+      const others = wanted.length > 0 || spared.length === 0 ? workoutFor(wanted, day) : undefined;
+      const lines = [...(others?.lines ?? []), ...then];
+      if (spared.length === 0) return { ...others, lines };
       return {
         ...others,
         hints: { todaySoreness: spared.map((muscleId) => ({ muscleId, level: AS_GOOD_AS_NONE })) },
-        lines: [SPARED, ...(others?.lines ?? [])],
+        lines: [SPARED, ...lines],
         isAboutSession: true,
       };
     },

@@ -1,6 +1,6 @@
-import { canonicalJson, type LocalizedText } from '@velmo/contracts';
-import { directMuscles, EXERCISES, muscleText } from '@velmo/exercise-catalog';
-import { harmfulTo, isExerciseAllowed, textList } from '@velmo/training-engine';
+import { canonicalJson, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
+import { directMuscles, EXERCISES, exerciseById, muscleText } from '@velmo/exercise-catalog';
+import { harmfulTo, isExerciseAllowed, mainMuscle, textList } from '@velmo/training-engine';
 import { plainWhy } from '../../../../guide/why-catalog';
 import { filledText } from '../../../lines/filled-text';
 import { exercisesIn } from '../../exercise-names';
@@ -11,7 +11,11 @@ import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained, UNDO_IS_BELOW } from '../../readers/questions';
 import { COMMAS, joinTexts, LINES, type Message } from '../../reading';
+import { nearDayIn } from '../day-ways';
+import { exercisesOf } from '../details';
+import { directions } from '../directions';
 import { type Done, wish } from '../wish';
+import { whatItTrains } from './gym-terms';
 
 const FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:workouts': { kind: 'training' },
@@ -55,6 +59,31 @@ const TRY_THESE: LocalizedText = {
   ar: 'جرّب: {names}. وباقي التمارين هنا: {path}.',
   en: 'Try these: {names}. More of them are here: {path}.',
 };
+
+const IS_FOR_YOU: LocalizedText = {
+  ar: 'من اللي أعرفه عنك، {exercise} ينفعك. ابدأ بوزن خفيف وزوّد لما يبقى سهل. لو حاجة وجعتك، وقّف وقولّي.',
+  en: 'From what I know about you, {exercise} is fine. Start light, and add weight once it feels easy. If anything hurts, stop and tell me.',
+};
+const IS_LEFT_OUT: LocalizedText = {
+  ar: '{exercise} متشال من خطتك دلوقتي، عشان حاجة قلتها عن جسمك أو عن اللي مش بتحبه.',
+  en: 'Your plan leaves out {exercise} for now, because of something you told me about your body or what you dislike.',
+};
+const EITHER_WILL_DO: LocalizedText = {
+  ar: 'الاتنين بيقوّوا نفس العضلة: اختار اللي مرتاح عليه وبتعرف تزوّد فيه. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
+  en: 'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get one more often, tell me “I like” and its name.',
+};
+const NEITHER_IS_BETTER: LocalizedText = {
+  ar: 'مفيش واحد أحسن: كل واحد لعضلة، والاتنين بيكمّلوا بعض. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
+  en: 'Neither is better: each is for another muscle, and they go well together. To get one more often, tell me “I like” and its name.',
+};
+/** "Front or back squats", "القرفصاء الأمامية والخلفية": both halves share a name. */
+const withSharedName = (text: string): string =>
+  text
+    .replace(/(?<!\p{L})([a-z]+) (or|and|vs|versus) ([a-z]+) ([a-z]+)/u, '$1 $4 $2 $3 $4')
+    .replace(
+      /(?<!\p{L})(\p{L}{3,}) (\p{L}{3,}) ((?:ام|او|ولا|و) ?)(?:ال)?(\p{L}{3,})(?!\p{L})/u,
+      '$1 $2 $3$1 $4',
+    );
 
 /** "When's leg day?" rather than "is it legs today?" */
 const ASKS_WHEN =
@@ -112,12 +141,44 @@ export const QUESTIONS = [
     },
   }),
   wish({
+    ids: ['compare'],
+    name: { ar: 'مقارنة بين تمرينين', en: 'to compare two exercises' },
+    uses: ['exercises', 'muscles', 'kit', 'when', 'change', 'amount'],
+    does({ exercises }, { text, context }) {
+      // "I don't want squats or deadlifts." Between two "ولا" is "or".
+      const said = text.replace(/(?<!\p{L})ولا(?!\p{L})/gu, 'او');
+      if (directions(said, 'wanted', (part) => exercisesOf(part, context)).unwanted.length > 0)
+        return undefined;
+      const both = exercises.length > 1 ? exercises : exercisesOf(withSharedName(text), context);
+      const [one, other] = both.map(([id]) => exerciseById(id ?? ''));
+      const told = [one, other].flatMap((each) => whatItTrains(each?.id) ?? []);
+      if (!one || !other || told.length < 2) return undefined;
+      const isSame = mainMuscle(one) === mainMuscle(other);
+      return explained(joinTexts([...told, isSame ? EITHER_WILL_DO : NEITHER_IS_BETTER], LINES));
+    },
+  }),
+  wish({
+    ids: ['rightforme'],
+    name: { ar: 'تمرين ينفعك ولا لأ', en: 'whether an exercise is right for you' },
+    uses: ['exercises', 'muscles', 'kit', 'when', 'weeks', 'amount', 'change'],
+    does({ exercises }, { context: { body }, profile, now }) {
+      const exercise = exerciseById(exercises[0]?.[0] ?? '');
+      if (!exercise) return undefined;
+      const isFine =
+        isExerciseAllowed(exercise, body ?? profile) && !harmfulTo(body ?? profile, now)(exercise);
+      return explained(filledText(isFine ? IS_FOR_YOU : IS_LEFT_OUT, { exercise: nameOf(exercise.id) }));
+    },
+  }),
+  wish({
     ids: ['nextworkout'],
     name: { ar: 'تمرينك الجاي إمتى', en: 'when your next workout is' },
     uses: ['when', 'muscles', 'weekdays', 'exercises', 'minutes'],
-    does({ when, weekdays, muscles }, { text, context }) {
+    does({ when, weekdays, muscles }, { text, context, now, profile }) {
       const place = placeWith('train');
-      const day = when === 'tomorrow' ? when : weekdays.length === 1 ? weekdays[0] : undefined;
+      const ahead = nearDayIn(text) === 2 ? shiftDate(dayOrUtcDay(now, profile.timezone), 2) : undefined;
+      const named = ahead === undefined ? weekdays : [weekdayOf(ahead)];
+      const day =
+        when === 'tomorrow' && ahead === undefined ? when : named.length === 1 ? named[0] : undefined;
       const turn = muscles.length > 0 && ASKS_WHEN.test(text) ? muscles : undefined;
       const told = context.nextWorkout?.(day ?? turn) ?? context.planToCome?.();
       return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
