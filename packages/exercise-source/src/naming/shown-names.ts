@@ -1,14 +1,15 @@
 /** Shorter or plainer names than the exercises' own, by which they are still found. */
 export const SHOWN_NAMES: Readonly<Record<string, string>> = {
+  pseudo_planche_pushup: 'ضغط أرضي وإيديك جنب وسطك',
+  stork_stand: 'وقفة على رجل واحدة وقدمك على التانية',
+  dataset_1298: 'بنش أرضي بالكيتل بيل بإيد واحدة',
   dataset_0983: 'سحب عالي بالأستيك بإيد واحدة على الركب',
   plate_pulldown: 'سحب عالي جهاز طارات',
   wger_395: 'سحب أرضي كيبل ضيق',
   everkinetic_395: 'أبرايت رو بالأستيك',
   shrimp_squat: 'سكوات برجل واحدة وانت ماسك التانية',
   pin_start_squat: 'سكوات من الحواجز',
-  v_sit: 'ڤي سيت',
   straddle_v_sit: 'ڤي سيت برجلين مفتوحة',
-  tuck_v_sit: 'تك ڤي سيت',
   wger_1526: 'جهاز التزلج',
   skin_the_cat: 'لف الجسم لورا متعلق',
   sumo_deadlift_high_pull: 'ديدلفت سومو وسحب لحد الصدر',

@@ -619,7 +619,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'V-sits need strong shoulders: build up to 10 dips with good form first.':
     'يحتاج الڤي سيت إلى كتفين قويين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.':
-    'من رفع الركبتين مع التعلّق حتى تحريك الساقين يمينًا ويسارًا (المسّاحات).',
+    'من رفع الركبتين مع التعلّق حتى تحريك الساقين يمينًا ويسارًا.',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders can take it.':
     'تحتاج أولًا إلى ٥ تكرارات على العقلة بقبضة معكوسة و٢٠ ضغطة، لتتحمّل كتفاك هذه الحركة.',
   'The tuck planche needs 20 push-ups and 10 dips first.':

@@ -364,7 +364,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     kind: 'core',
     title: { ar: 'رفع رجل متعلق', en: 'Hanging leg raise' },
     summary: {
-      ar: 'من رفع الركب وانت متعلق لحد تمرين «مسّاحات العربية».',
+      ar: 'من رفع الركب وانت متعلق لحد نزول الرجلين يمين وشمال.',
       en: 'From hanging knee raises to windshield wipers.',
     },
     steps: [
@@ -505,7 +505,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'muscle_up',
     title: { ar: 'ماسل أب', en: 'Muscle-up' },
     summary: {
-      ar: 'عقلة لحد الصدر، نزول بطيء، ماسل أب بنطّة، ماسل أب كامل.',
+      ar: 'عقلة لحد الصدر، نزول بطيء، ماسل أب بالنط، ماسل أب كامل.',
       en: 'Chest-to-bar pull-up, slow lowering, jumping muscle-up, full muscle-up.',
     },
     gate: {

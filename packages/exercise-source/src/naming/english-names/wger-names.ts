@@ -1,5 +1,6 @@
 /** What exercises from wger are called in English, by id. */
 export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
+  wger_545: 'Scissor kick',
   wger_1000: 'Floor dip',
   wger_1003: 'Kettlebell deadlift',
   wger_1007: 'Head turn',
@@ -109,7 +110,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1396: 'Standing wide-leg fold',
   wger_1397: 'Standing wide-leg good morning',
   wger_1398: 'Seated hamstring stretch with knee straightening',
-  wger_1399: 'Roll-down',
+  wger_1399: 'Standing roll-down',
   wger_1400: 'Cross-body hamstring stretch',
   wger_1406: 'Plank with an elbow extension',
   wger_1410: 'Plank with an alternating leg lift',
@@ -162,7 +163,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1508: 'Steep-incline Smith bench press',
   wger_1509: 'Cable triceps kickback',
   wger_1510: 'Neutral-grip lat pulldown',
-  wger_1514: 'Side walk',
+  wger_1514: 'Sideways walk',
   wger_1515: 'Toe press on the leg press',
   wger_1528: 'Glute drive machine',
   wger_1530: 'Lying dumbbell biceps curl',
@@ -170,7 +171,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1537: 'Pull-up hold',
   wger_1546: 'Bench press without leg drive',
   wger_1575: 'Standing shoulder press with a stick',
-  wger_1576: 'Snap-down',
+  wger_1576: 'Snap-down to a squat',
   wger_1580: 'Side-on one-arm landmine row',
   wger_1593: 'Smith split squat',
   wger_1602: 'Dumbbell scaption',

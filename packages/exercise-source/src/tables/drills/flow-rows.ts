@@ -70,7 +70,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'thoracic_open_book',
     ar: 'فتح الكتاب نايم على جنبك',
-    en: 'Open-book rotation',
+    en: 'Open book',
     m: 'mobility',
     role: 'flow',
     j: ['thoracic', 'shoulders'],
