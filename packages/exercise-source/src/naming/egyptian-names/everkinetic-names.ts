@@ -137,7 +137,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_900: 'ديدلفت بار من الجنب بإيد واحدة',
   everkinetic_902: 'سكوات سومو دمبل',
   everkinetic_903: 'سكوات بار سريع',
-  everkinetic_904: 'سكوات بالأستيك',
+  everkinetic_904: 'سكوات أستيك',
   everkinetic_905: 'فتح الفخد جهاز',
   everkinetic_906: 'ضم الفخد جهاز',
   everkinetic_907: 'سيسي سكوات بطارة',

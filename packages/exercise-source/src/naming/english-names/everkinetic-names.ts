@@ -85,7 +85,7 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_362: 'Decline wide-grip barbell bench press',
   everkinetic_36: 'Static neck press to the side',
   everkinetic_371: 'Body row',
-  everkinetic_377: 'Sternum chin-up',
+  everkinetic_377: 'Chest-to-bar chin-up',
   everkinetic_383: 'Narrow neutral-grip pull-up',
   everkinetic_386: 'Wide-grip chin-up',
   everkinetic_389: 'Straight-arm pushdown',

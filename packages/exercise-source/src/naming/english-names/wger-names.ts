@@ -133,7 +133,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1458: 'Cross-body cable Y raise',
   wger_1461: 'Dumbbell chest press without leg drive',
   wger_1463: 'Underhand dumbbell row from the floor',
-  wger_1464: 'Paused hack squat',
+  wger_1464: 'Pause hack squat',
   wger_1467: 'Incline close-grip barbell bench press',
   wger_1468: 'Floor EZ-bar skull crusher',
   wger_1469: 'Bent-over cable fly',
