@@ -1731,7 +1731,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'From a German hang or “skin the cat”, tuck your knees with your body facing the floor.':
-    'من «التعلّق الألماني» أو «سكين ذا كات»، ضم ركبتيك وجسمك متجه إلى الأرض.',
+    'من «التعلّق الألماني» أو «لف الجسم للخلف معلّقًا»، ضم ركبتيك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
@@ -6822,7 +6822,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up with two easy lengths of the pool.': 'ابدأ الإحماء بالسباحة على مهل، واقطع طول المسبح مرتين.',
   'Warm up your hamstrings and inner thighs first.': 'سخّن عضلات الفخذين الخلفية والداخلية أولًا.',
   'Warm up your shoulders. From “skin the cat”, straighten your body behind you with straight arms.':
-    'سخّن كتفيك أولًا. من «سكين ذا كات»، افرد جسمك خلفك وذراعاك مفرودتان.',
+    'سخّن كتفيك أولًا. من «لف الجسم للخلف معلّقًا»، افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
   'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':

@@ -18,7 +18,7 @@ describe('exerciseNameRows', () => {
     expect(Object.values(rows).map(({ ar, method }) => [ar, method])).toEqual([
       ['بنش بار مستوي', 'source'],
       ['رفع قوس القدم', 'authored'],
-      ['سكوات جهاز في', 'composed'],
+      ['سكوات جهاز ڤي', 'composed'],
       ['سكوات بار', 'composed'],
     ]);
     expect(rows.short_foot?.source).toEqual({ ar: 'تقصير القدم (رفع القوس)', en: 'short_foot' });

@@ -42,4 +42,4 @@ function inArabicLetters(name: string): string {
 const letterName = (letter: string): string => LETTER_NAMES[letter.charCodeAt(0) - 97] ?? '';
 
 const LETTER_NAMES =
-  'إيه بي سي دي إي إف جي إتش آي جيه كيه إل إم إن أو بي كيو آر إس تي يو في دبليو إكس واي زد'.split(' ');
+  'إيه بي سي دي إي إف جي إتش آي جيه كيه إل إم إن أو بي كيو آر إس تي يو ڤي دبليو إكس واي زد'.split(' ');

@@ -981,7 +981,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
     'تك، ثم تك متقدم، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الفرونت ليفر الكامل.',
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
-    'التعلّق الألماني، ثم سكين ذا كات، ثم تك، ثم تك متقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
+    'التعلّق الألماني، ثم لف الجسم للخلف معلّقًا، ثم تك، ثم تك متقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
   'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.':
     'الميل إلى الأمام، ثم وقفة الضفدعة، ثم تك، ثم تك متقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
@@ -993,7 +993,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'مقعد بطولة، مونوليفت، بارات خاصة، سلاسل',
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
-  'From a supported L-sit to the V-sit.': 'من إل سيت مع الاستناد حتى الفي سيت.',
+  'From a supported L-sit to the V-sit.': 'من إل سيت مع الاستناد حتى الڤي سيت.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
   '{value1} side only: the side you can use.': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
   'Deficit platform': 'منصة للوقوف أثناء الرفع',

@@ -338,13 +338,13 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     id: 'l_sit',
     kind: 'core',
     title: { ar: 'إل سيت', en: 'L-sit' },
-    summary: { ar: 'من إل سيت بسند لحد الفي سيت.', en: 'From a supported L-sit to the V-sit.' },
+    summary: { ar: 'من إل سيت بسند لحد الڤي سيت.', en: 'From a supported L-sit to the V-sit.' },
     stepGates: [
       {
         from: 'tuck_v_sit',
         requires: [{ ladder: 'dip', atLeast: 'dip', minBest: 10 }],
         why: {
-          ar: 'الفي سيت محتاج كتف قوي: اعمل ١٠ عدّات متوازي مظبوطة الأول.',
+          ar: 'الڤي سيت محتاج كتف قوي: اعمل ١٠ عدّات متوازي مظبوطة الأول.',
           en: 'V-sits need strong shoulders: build up to 10 dips with good form first.',
         },
       },
@@ -364,7 +364,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     kind: 'core',
     title: { ar: 'رفع رجل متعلق', en: 'Hanging leg raise' },
     summary: {
-      ar: 'من رفع الركب وانت متعلق لحد تمرين «مسّاحات العربية».',
+      ar: 'من رفع الركب وانت متعلق لحد نزول الرجلين يمين وشمال.',
       en: 'From hanging knee raises to windshield wipers.',
     },
     steps: [
@@ -434,7 +434,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'back_lever',
     title: { ar: 'باك ليفر', en: 'Back lever' },
     summary: {
-      ar: 'تعليقة جيرمان، سكين ذا كات، تك، تك متقدم، رجلين مفتوحة، باك ليفر كامل.',
+      ar: 'تعليقة جيرمان، لف الجسم لورا متعلق، تك، تك متقدم، رجلين مفتوحة، باك ليفر كامل.',
       en: 'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.',
     },
     gate: {
@@ -505,7 +505,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'muscle_up',
     title: { ar: 'ماسل أب', en: 'Muscle-up' },
     summary: {
-      ar: 'عقلة لحد الصدر، نزول بطيء، ماسل أب بنطّة، ماسل أب كامل.',
+      ar: 'عقلة لحد الصدر، نزول بطيء، ماسل أب بالنط، ماسل أب كامل.',
       en: 'Chest-to-bar pull-up, slow lowering, jumping muscle-up, full muscle-up.',
     },
     gate: {

@@ -227,7 +227,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'من «تعليقة جيرمان» أو «سكين ذا كات»، ضم ركبك وجسمك باصص للأرض.',
+      'من «تعليقة جيرمان» أو «لف الجسم لورا متعلق»، ضم ركبك وجسمك باصص للأرض.',
       'From a German hang or “skin the cat”, tuck your knees with your body facing the floor.',
     ],
     steps: [
@@ -287,7 +287,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'الأول سخّن كتفك. من «سكين ذا كات»، افرد جسمك وراك ودراعاتك مفرودة.',
+      'الأول سخّن كتفك. من «لف الجسم لورا متعلق»، افرد جسمك وراك ودراعاتك مفرودة.',
       'Warm up your shoulders. From “skin the cat”, straighten your body behind you with straight arms.',
     ],
     steps: [
@@ -738,7 +738,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   {
     id: 'ring_dip_rto',
     ar: 'متوازي حلقات ملفوفة',
-    en: 'Ring dip, rings turned out',
+    en: 'Ring dip with rings turned out',
     aka: ['RTO dip', 'rings turned out dip'],
     pattern: 'dip',
     eq: [['gym_rings']],
@@ -826,7 +826,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   {
     id: 'vertical_flag',
     ar: 'فلاج رأسي',
-    en: 'Vertical flag',
+    en: 'Vertical human flag',
     aka: ['flag hold prep'],
     pattern: 'lateral_hold',
     eq: [['vertical_pole'], ['stall_bars'], ['rack']],
@@ -973,7 +973,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'tuck_v_sit',
-    ar: 'تك في سيت',
+    ar: 'تك ڤي سيت',
     en: 'Tuck V-sit',
     aka: ['tucked V-sit'],
     pattern: 'compression',
@@ -1002,7 +1002,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'straddle_v_sit',
-    ar: 'في سيت رجلين مفتوحة',
+    ar: 'ڤي سيت رجلين مفتوحة',
     en: 'Straddle V-sit',
     aka: ['open V-sit'],
     pattern: 'compression',

@@ -953,7 +953,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'v_sit',
-    ar: 'في سيت',
+    ar: 'ڤي سيت',
     en: 'V-sit',
     aka: ['V sit hold', 'جلسة في'],
     pattern: 'compression',

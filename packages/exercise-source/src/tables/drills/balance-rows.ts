@@ -44,7 +44,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'single_leg_stance_reach',
     ar: 'وقفة على رجل واحدة ومد الإيد',
-    en: 'Single-leg stance with reach',
+    en: 'Single-leg stance with a reach',
     m: 'balance',
     role: 'balance',
     j: ['ankles', 'hips'],

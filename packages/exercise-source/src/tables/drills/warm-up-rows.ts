@@ -435,7 +435,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'reverse_lunge_overhead_reach',
     ar: 'لانج لورا ورفع الدراع',
-    en: 'Reverse lunge with reach',
+    en: 'Reverse lunge with a reach',
     aka: ['lunge and reach'],
     m: 'mobility',
     role: 'warmup',

@@ -120,7 +120,7 @@ test.each<[CoachSettingsChange, [string, string][]]>([
       ['مدة يوم الكارديو: ٣٠ دقيقة', 'Cardio session: 30 min'],
       ['من غير هدف كارديو أسبوعي (ولا تذكير بيه)', 'No weekly cardio target (and no reminders for it)'],
       ['من غير مهارات، قوة بس', 'No skills, strength only'],
-      ['ضغط: المستوى الجاي «ضغط مايل»', 'Push-up: next level “Incline push-up”'],
+      ['ضغط: المستوى الجاي «ضغط أرضي مايل»', 'Push-up: next level “Incline push-up”'],
       [
         'الإضافات جوه وقت التمرين (حديد أقل شوية)',
         'Extras are part of the workout time (a bit less lifting)',
