@@ -5,7 +5,7 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   single_leg_rdl: 'ديدلفت روماني دمبل برجل واحدة',
   bodyweight_single_leg_rdl: 'ديدلفت روماني بوزن الجسم برجل واحدة',
   pistol_squat: 'بيستول سكوات',
-  v_up: 'بطن مطوة',
+  v_up: 'بطن برفع الرجلين والضهر',
   cobra_stretch: 'إطالة الكوبرا',
   diaphragmatic_breathing: 'تنفس البطن',
   supine_knee_rock: 'هز الركب يمين وشمال',
@@ -151,4 +151,8 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   wger_627: 'ديدلفت بار برجلين مفرودة',
   dataset_1009: 'ديدلفت بالأستيك برجلين مفرودة',
   tuck_front_lever_row: 'سحب فرونت ليفر بركب مضمومة',
+  wger_576: 'بطن جانبي والركب على جنب',
+  dataset_1014: 'بطن بالأستيك برفع الرجلين والضهر',
+  dataset_0969: 'بطن بالأستيك برفع الرجلين والضهر بالتبادل',
+  wger_976: 'بطن بالكورة الطبية برفع الرجلين والضهر',
 };

@@ -408,7 +408,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_693: 'EZ-bar upright row',
   wger_694: 'Dumbbell upright row',
   wger_695: 'V-bar pulldown',
-  wger_71: 'One-leg leg extension',
+  wger_71: 'Single-leg leg extension',
   wger_722: 'Weighted step-up',
   wger_723: 'Wide-grip pulldown',
   wger_79: 'Bent-over high pull',
