@@ -1731,7 +1731,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'From a German hang or “skin the cat”, tuck your knees with your body facing the floor.':
-    'من «التعلّق الألماني» أو «لف الجسم للخلف معلّقًا»، ضم ركبتيك وجسمك متجه إلى الأرض.',
+    'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
@@ -1945,7 +1945,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang with a tight body. Learn this once pull-ups with a swing are easy for you.':
     'تعلّق وجسمك مشدود. تعلّم هذا التمرين بعد أن تسهل عليك العقلة بالأرجحة.',
   'Hang with straight arms and raise your body into a tuck front lever.':
-    'تعلّق وذراعاك مفرودتان وارفع جسمك إلى تك فرونت ليفر.',
+    'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر بركبتين مضمومتين.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
   'Hang with straight arms and your shoulders pulled down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
@@ -6139,14 +6139,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
     'ابدأ من إل سيت متقن على المتوازي أو الأرض وساقاك مفرودتان.',
-  'Start from a steady tuck L-sit with straight arms.': 'ابدأ من تك إل سيت ثابت وذراعاك مفرودتان.',
-  'Start from a steady tuck back lever with straight arms.': 'ابدأ من تك باك ليفر ثابت وذراعاك مفرودتان.',
-  'Start from a steady tuck front lever with straight arms.': 'ابدأ من تك فرونت ليفر ثابت وذراعاك مفرودتان.',
-  'Start from a steady tuck planche with straight arms.': 'ابدأ من تك بلانش ثابت وذراعاك مفرودتان.',
+  'Start from a steady tuck L-sit with straight arms.':
+    'ابدأ من إل سيت ثابت بركبتين مضمومتين وذراعاك مفرودتان.',
+  'Start from a steady tuck back lever with straight arms.':
+    'ابدأ من باك ليفر ثابت بركبتين مضمومتين وذراعاك مفرودتان.',
+  'Start from a steady tuck front lever with straight arms.':
+    'ابدأ من فرونت ليفر ثابت بركبتين مضمومتين وذراعاك مفرودتان.',
+  'Start from a steady tuck planche with straight arms.':
+    'ابدأ من بلانش ثابت بركبتين مضمومتين وذراعاك مفرودتان.',
   'Start from a vertical flag with straight arms and your body high beside the pole.':
     'ابدأ من الفلاج الرأسي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
   'Start from an advanced tuck front lever with straight arms.':
-    'ابدأ من تك فرونت ليفر متقدم وذراعاك مفرودتان.',
+    'ابدأ من فرونت ليفر بركبتين مضمومتين وظهر مفرود وذراعين مفرودتين.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
   'Start in a plank with your feet by the wall. Walk them up the wall and bring your hands closer to it.':
     'ابدأ من البلانك وقدماك عند الحائط. اصعد بقدميك عليه وقرّب يديك منه.',
@@ -6830,9 +6834,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your fingers. Then hold an edge of the climbing board, elbow bent and feet on the floor.':
     'سخّن أصابعك، ثم أمسك بها حافة لوح التسلق ومرفقك مثني وقدماك على الأرض.',
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
-    'سخّن رسغيك ومرفقيك، وابدأ من تك بلانش متقدم ثابت.',
+    'سخّن رسغيك ومرفقيك، وابدأ من بلانش ثابت بركبتين مضمومتين وظهر مفرود.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
-    'سخّن رسغيك ومرفقيك، وابدأ من بلانش أو تك بلانش ثابت.',
+    'سخّن رسغيك ومرفقيك، وابدأ من بلانش ثابت، بركبتين مضمومتين أو دون ضمهما.',
   'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
     'سخّن رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists and place your hands on the floor or on low bars with straight arms.':

@@ -12,7 +12,18 @@ const wallSlide = exercise('wall_slide', 'زحلقة الدراع على الح�
 const calfRaise = exercise('dataset_1373', 'سمانة واقف', 'Standing bodyweight calf raise');
 const press = exercise('dataset_0405', 'كتف دمبل قاعد', 'Seated dumbbell shoulder press');
 const curl = exercise('everkinetic_1007', 'سكوات وباي دمبل', 'Dumbbell squat and curl');
-const rows = exerciseNameRows([pushup, chinUp, importedChinUp, plank, wallSlide, calfRaise, press, curl]);
+const inclineBench = exercise('wger_1467', 'بنش بار مايل ضيق', 'Incline close-grip barbell bench press');
+const rows = exerciseNameRows([
+  pushup,
+  chinUp,
+  importedChinUp,
+  plank,
+  wallSlide,
+  calfRaise,
+  press,
+  curl,
+  inclineBench,
+]);
 const naming = exerciseNaming(rows);
 
 describe('arabicExerciseName', () => {
@@ -30,8 +41,9 @@ describe('arabicExerciseName', () => {
     [wallSlide, 'YE', 'انزلاق الذراع على الحائط جالسًا'],
     [calfRaise, 'SA', 'رفع السمانة واقفًا'],
     [press, 'SA', 'ضغط كتف بالدمبل جالسًا'],
-    [curl, 'SA', 'سكوات وباي دمبل'],
-    [curl, 'MA', 'سكوات وبايسبس دمبل'],
+    [curl, 'SA', 'سكوات وباي بالدمبل'],
+    [inclineBench, 'SA', 'بنش مائل بالبار بقبضة ضيقة'],
+    [curl, 'MA', 'سكوات وبايسبس بالدمبل'],
   ];
   it.each(cases)('$name.en in %s', (named, country, expected) => {
     expect(naming.arabicExerciseName(named, country)).toBe(expected);

@@ -19,6 +19,8 @@ export const EXERCISE_EXTRA_ALIASES: Readonly<Record<string, readonly string[]>>
   cable_fly: ['cable crossover', 'كروس أوفر', 'écartés poulie', 'إيكارتي بولي', 'تفتيح كيبل'],
   db_fly: ['écartés haltères'],
   plank: ['gainage'],
+  single_leg_balance: ['توازن بساق واحدة'],
+  wger_1394: ['sit and reach'],
   wall_sit: ['wall squat', 'سكوات على الحيطة'],
   glute_bridge: ['hip raise', 'رفع الحوض'],
   barbell_hip_thrust: ['رفع الحوض بالبار'],

@@ -56,10 +56,15 @@ const postureFirst = (name: string): string =>
       `${posture.charAt(0).toUpperCase()}${posture.slice(1)} ${limb ? `one-${limb} ` : ''}${held.toLowerCase()}`,
   );
 
-/** One word for one thing, as the app's own names have it. */
+/** One word for one thing, as the app's own names have it, and no posture in brackets. */
 const inHouseWords = (name: string): string =>
   name
     .replace(/^Suspended\b/, 'TRX')
+    .replace(
+      /^(.)(.+) \((light|lying|on knees|seated|supported)\)$/,
+      (_, first: string, rest: string, how: string) =>
+        `${how === 'on knees' ? 'Kneeling' : how.charAt(0).toUpperCase() + how.slice(1)} ${first.toLowerCase()}${rest}`,
+    )
     .replace(/\b(?:bent over|cross body|rear delt)\b|^(?:one|single) (?:arm|leg)(?= )/i, (words) =>
       words.replace(' ', '-'),
     );

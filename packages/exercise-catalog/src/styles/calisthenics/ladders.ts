@@ -412,7 +412,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'front_lever',
     title: { ar: 'فرونت ليفر', en: 'Front lever' },
     summary: {
-      ar: 'تك، تك متقدم، رجل واحدة، نص مفرود، رجلين مفتوحة، فرونت ليفر كامل.',
+      ar: 'ركب مضمومة، ضهر مفرود، رجل واحدة، نص مفرود، رجلين مفتوحة، فرونت ليفر كامل.',
       en: 'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.',
     },
     gate: {
@@ -434,7 +434,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'back_lever',
     title: { ar: 'باك ليفر', en: 'Back lever' },
     summary: {
-      ar: 'تعليقة جيرمان، لف الجسم لورا متعلق، تك، تك متقدم، رجلين مفتوحة، باك ليفر كامل.',
+      ar: 'تعليق ودراعاتك وراك، لف الجسم لورا متعلق، ركب مضمومة، ضهر مفرود، رجلين مفتوحة، باك ليفر كامل.',
       en: 'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.',
     },
     gate: {
@@ -462,7 +462,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'planche',
     title: { ar: 'بلانش', en: 'Planche' },
     summary: {
-      ar: 'ميل لقدام، وقفة الضفدعة، تك، تك متقدم، رجلين مفتوحة، بلانش كامل.',
+      ar: 'ميل لقدام، وقفة الضفدعة، ركب مضمومة، ضهر مفرود، رجلين مفتوحة، بلانش كامل.',
       en: 'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.',
     },
     gate: AFTER_PUSH_UPS,
@@ -474,7 +474,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
           { ladder: 'dip', atLeast: 'dip', minBest: 10 },
         ],
         why: {
-          ar: 'التك بلانش محتاج ٢٠ ضغطة و١٠ عدّات متوازي مظبوطة الأول.',
+          ar: 'البلانش بركب مضمومة محتاج ٢٠ ضغطة و١٠ عدّات متوازي مظبوطة الأول.',
           en: 'The tuck planche needs 20 push-ups and 10 dips first.',
         },
       },
@@ -485,7 +485,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
           { ladder: 'handstand', atLeast: 'freestanding_handstand', minBest: 5 },
         ],
         why: {
-          ar: 'محتاج تك بلانش ١٢ ثانية ووقفة على الإيدين ٥ ثواني من غير حيطة.',
+          ar: 'محتاج بلانش بركب مضمومة ١٢ ثانية ووقفة على الإيدين ٥ ثواني من غير حيطة.',
           en: 'Needs a 12-second tuck planche and a 5-second freestanding handstand.',
         },
       },
@@ -544,7 +544,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'human_flag',
     title: { ar: 'هيومن فلاج', en: 'Human flag' },
     summary: {
-      ar: 'بلانك جانبي، فلاج رأسي، تك، نزول بطيء، رجلين مفتوحة، فلاج كامل.',
+      ar: 'بلانك جانبي، فلاج رأسي، ركب مضمومة، نزول بطيء، رجلين مفتوحة، فلاج كامل.',
       en: 'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.',
     },
     gate: {

@@ -67,7 +67,7 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_299: 'Incline dumbbell fly with a twist',
   everkinetic_302: 'Decline wide-grip barbell pullover',
   everkinetic_305: 'Machine bench press',
-  everkinetic_309: 'Barbell bench press to the neck',
+  everkinetic_309: 'Elbows-out barbell bench press',
   everkinetic_312: 'One-arm dumbbell bench press',
   everkinetic_315: 'Push-up on a Bosu ball',
   everkinetic_318: 'One-arm barbell floor press',

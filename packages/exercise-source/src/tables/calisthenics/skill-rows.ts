@@ -46,7 +46,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من تك فرونت ليفر ثابت ودراعاتك مفرودة.',
+      'ابدأ من فرونت ليفر ثابت بركب مضمومة ودراعاتك مفرودة.',
       'Start from a steady tuck front lever with straight arms.',
     ],
     steps: [
@@ -75,7 +75,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك فرونت ليفر متقدم ودراعاتك مفرودة.',
+      'ابدأ من فرونت ليفر بركب مضمومة وضهر ودراعات مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
@@ -104,7 +104,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'اتعلق ودراعاتك مفرودة واطلع بجسمك لتك فرونت ليفر.',
+      'اتعلق ودراعاتك مفرودة واطلع بجسمك لفرونت ليفر بركب مضمومة.',
       'Hang with straight arms and raise your body into a tuck front lever.',
     ],
     steps: [
@@ -227,7 +227,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'من «تعليقة جيرمان» أو «لف الجسم لورا متعلق»، ضم ركبك وجسمك باصص للأرض.',
+      'اتعلق ودراعاتك وراك أو ابدأ من «لف الجسم لورا متعلق»، وضم ركبك وجسمك باصص للأرض.',
       'From a German hang or “skin the cat”, tuck your knees with your body facing the floor.',
     ],
     steps: [
@@ -258,7 +258,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك باك ليفر ثابت ودراعاتك مفرودة.',
+      'ابدأ من باك ليفر ثابت بركب مضمومة ودراعاتك مفرودة.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
@@ -416,7 +416,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['triceps', 'biceps', 'forearms', 'glutes'],
     tier: 'advanced',
     hold: 12,
-    setup: ['ابدأ من تك بلانش ثابت ودراعاتك مفرودة.', 'Start from a steady tuck planche with straight arms.'],
+    setup: [
+      'ابدأ من بلانش ثابت بركب مضمومة ودراعاتك مفرودة.',
+      'Start from a steady tuck planche with straight arms.',
+    ],
     steps: [
       ['افرد ضهرك وبعّد ركبك عن صدرك.', 'Flatten your back and move your knees away from your chest.'],
       ['قدّم كتافك أكتر واثبت.', 'Lean your shoulders further forward and hold.'],
@@ -439,7 +442,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'سخّن رسغك وكوعك، وابدأ من تك بلانش متقدم ثابت.',
+      'سخّن رسغك وكوعك، وابدأ من بلانش ثابت بركب مضمومة وضهر مفرود.',
       'Warm up your wrists and elbows and start from a steady advanced tuck planche.',
     ],
     steps: [
@@ -898,7 +901,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك فرونت ليفر متقدم ودراعاتك مفرودة.',
+      'ابدأ من فرونت ليفر بركب مضمومة وضهر ودراعات مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
@@ -930,7 +933,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من تك باك ليفر ثابت ودراعاتك مفرودة.',
+      'ابدأ من باك ليفر ثابت بركب مضمومة ودراعاتك مفرودة.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
@@ -983,7 +986,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['quadriceps', 'lats'],
     tier: 'advanced',
     hold: 10,
-    setup: ['ابدأ من تك إل سيت ثابت ودراعاتك مفرودة.', 'Start from a steady tuck L-sit with straight arms.'],
+    setup: [
+      'ابدأ من إل سيت ثابت بركب مضمومة ودراعاتك مفرودة.',
+      'Start from a steady tuck L-sit with straight arms.',
+    ],
     steps: [
       [
         'ميّل لورا شوية وارفع حوضك وركبك ناحية صدرك.',

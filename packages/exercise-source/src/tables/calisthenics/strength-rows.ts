@@ -657,8 +657,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
   {
     id: 'bodyweight_single_leg_rdl',
     ar: 'روماني رجل واحدة وزن جسم',
-    en: 'Bodyweight single-leg RDL',
-    aka: ['single leg Romanian deadlift bodyweight'],
+    en: 'Bodyweight single-leg Romanian deadlift',
+    aka: ['single leg Romanian deadlift bodyweight', 'bodyweight single-leg RDL'],
     pattern: 'hinge',
     eq: [['bodyweight']],
     d: ['hamstrings', 'glutes'],

@@ -169,8 +169,8 @@ export const HAND_ROWS = {
   },
   wrist_range_flex_ext: {
     ar: 'تحريك الرسغ لفوق وتحت',
-    en: 'Wrist up-and-down',
-    aka: ['wrist range of motion', 'wrist bends'],
+    en: 'Up-and-down wrist bend',
+    aka: ['wrist up-and-down', 'wrist range of motion', 'wrist bends'],
     j: ['wrists'],
     t: ['forearms'],
     uni: true,
