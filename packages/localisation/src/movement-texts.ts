@@ -836,7 +836,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
   'Attach the narrow handle, sit down and put your thighs under the pad with your arms reaching up.':
     'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
-  'Find your balance first, then push.': 'استعد توازنك أولًا، ثم ادفع.',
+  'Find your balance first, then push.': 'ثبّت توازنك أولًا، ثم ادفع.',
   'Balance with your fingers, and if you fall, turn to the side and land on your feet.':
     'حافظ على توازنك بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
@@ -1684,7 +1684,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Feel the backs of your thighs working, with your lower back flat on the floor.':
     'اشعر بعضلات فخذيك الخلفية تعمل، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
-  'Find your balance before you jump to the other side.': 'استعد توازنك قبل أن تقفز إلى الجانب الآخر.',
+  'Find your balance before you jump to the other side.': 'ثبّت توازنك قبل أن تقفز إلى الجانب الآخر.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Finish one leg, then switch.': 'أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Finish one side, then switch.': 'أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -1779,8 +1779,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a plank with your body in one line.': 'اتخذ وضع البلانك وجسمك على خط واحد.',
   'Get into a plank with your forearms on a roller.': 'اتخذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
   'Get into a push-up position near a low bar.': 'اتخذ وضع الضغط بالقرب من بار منخفض.',
-  'Get into a push-up position with each hand on a barbell with plates, so that it can roll.':
-    'اتخذ وضع الضغط وكل يد على بار عليه أقراص ويمكن أن يتدحرج.',
+  'Get into a push-up position with a barbell under each hand, loaded with plates so that it rolls.':
+    'اتخذ وضع الضغط وتحت كل يد بار بأقراص يتدحرج.',
   'Get into a push-up position with one shin on a stability ball.':
     'اتخذ وضع الضغط وإحدى ساقيك على كرة التوازن.',
   'Get into a push-up position with your body in one line.': 'اتخذ وضع الضغط وجسمك على خط واحد.',
@@ -4185,8 +4185,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
   'Push up and swing the back leg forward into the next step.':
     'ارتفع ومرّر الساق الخلفية مباشرة إلى الخطوة التالية.',
-  'Push up and find your balance again before the next rep.':
-    'ادفع إلى أعلى واستعد توازنك قبل التكرار التالي.',
+  'Push up and find your balance again before the next rep.': 'ادفع إلى أعلى وثبّت توازنك قبل التكرار التالي.',
   'Push up and go down on the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
   'Push up and turn the rings fully out again before the next rep.':
     'ادفع إلى أعلى، ثم أعد إدارة الحلقات إلى الخارج تمامًا قبل التكرار التالي.',
@@ -4587,7 +4586,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest one heel on a steady chair in front of you, your knee almost straight.':
     'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
   'Rest one shin across a bench, or on the floor in front of you.':
-    'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
+    'ضع إحدى ساقيك مثنية بالعرض على مقعد، أو على الأرض أمامك.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
     'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':

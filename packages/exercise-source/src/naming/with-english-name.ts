@@ -48,12 +48,17 @@ const inWholeWords = (name: string): string =>
     .replace(/(?<! the) (?=(?:left|right)$)/, ', ')
     .replace(/\b(bi|tri)cep\b/i, '$1ceps');
 
-/** "Dumbbell standing one arm extension" is "Standing one-arm dumbbell extension". */
+/**
+ * "Dumbbell standing one arm extension" is "Standing one-arm dumbbell extension", and "Barbell one arm snatch" is
+ * "One-arm barbell snatch".
+ */
 const postureFirst = (name: string): string =>
   name.replace(
-    /^(Barbell|Cable|Dumbbell)s? ((?:prone )?incline|decline|kneeling|lying|seated|standing)(?: one (arm|leg))?(?= )/,
-    (_, held: string, posture: string, limb?: string) =>
-      `${posture.charAt(0).toUpperCase()}${posture.slice(1)} ${limb ? `one-${limb} ` : ''}${held.toLowerCase()}`,
+    /^(Barbell|Cable|Dumbbell)s?((?: (?:(?:prone )?incline|decline|kneeling|lying|seated|standing))?(?: one (?:arm|leg))?)(?= )/,
+    (held: string, kit: string, how: string) => {
+      const [first = '', ...rest] = how.trim().replace(/one (?=arm|leg)/, 'one-');
+      return how ? `${first.toUpperCase()}${rest.join('')} ${kit.toLowerCase()}` : held;
+    },
   );
 
 /** One word for one thing, as the app's own names have it, and no posture in brackets. */

@@ -204,7 +204,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. Everything else is gone forever, such as your photos in Velmo, saved meals, notes, your weight goal and care check-ins.":
     'ستُحذف كل بياناتك في فيلمو من هذا الهاتف، وستخرج من حسابك. تعيد نسخة الحساب التمارين والطعام وأهم الإعدادات. أما الباقي فلا يعود، مثل صورك في فيلمو والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
   "Some of what you logged here isn't in the backup yet. If you delete it now, it's gone for good.":
-    'ليس كل ما سجّلته هنا في النسخة الاحتياطية بعد. إن حذفت الآن فسيضيع.',
+    'بعض ما سجّلته هنا ليس في النسخة الاحتياطية بعد. إن حذفته الآن فسيضيع.',
   'Exercise videos': 'فيديوهات التمارين',
   'Delete the saved videos': 'احذف الفيديوهات المحفوظة',
   'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',

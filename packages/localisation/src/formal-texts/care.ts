@@ -5,7 +5,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم شديد بعد التمرين في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
   'Tap any muscle to see why it has that colour or to log soreness.':
     'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل ألمها بعد التمرين.',
-  'Resting heart rate {hr} (usual {baseline}), so we count it as a bad night.':
+  'Your resting heart rate was {hr} (usually {baseline}), so we count last night as a bad one.':
     'نبضك في الراحة {hr} (المعتاد {baseline})، فنحسبها ليلة نوم سيئة.',
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
   'Three quick questions, all optional. Your answers adjust your workouts. They go to our server when we prepare your plan, and to nobody else.':

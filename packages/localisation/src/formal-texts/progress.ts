@@ -237,7 +237,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
-  'e.g. slept little, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
+  'e.g. slept little, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي تؤلمني قليلًا',
   'We update your progress, readiness and gems to match. The date and the unit stay the same.':
     'يُحتسب التصحيح في تقدمك وجاهزيتك وجواهرك. ويبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تريد إزالة هذه المجموعة من السجل؟',

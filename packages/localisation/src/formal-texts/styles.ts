@@ -141,7 +141,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Bodyweight ladders you climb step by step, plus skills':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات',
   'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة',
-  'tested max': 'وزن أقصى من اختبار',
+  'tested max': 'أقصى وزن من اختبار',
   'you typed it': 'كتبته بنفسك',
   'Medium weights and more reps, to build muscle and steady technique. The weights go up a little each week.':
     'أوزان متوسطة وتكرارات أكثر لبناء العضلات وأداء ثابت. ترتفع الأوزان قليلًا كل أسبوع.',
@@ -320,7 +320,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':
     'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف وانزل مستوى.',
   'Part of your hybrid training': 'جزء من برنامجك الهجين',
-  'How do ladders work?': 'كيف تعمل السلالم؟',
+  'How do ladders work?': 'كيف يعمل سلّم التدرّج؟',
   'How this mode works': 'كيف يعمل هذا الوضع؟',
   "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the level you're on.":
     'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). وتتمرن على المستوى الذي بلغته فقط.',

@@ -188,7 +188,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'نحذف الأقل أهمية أولًا. مجموعتان أو ثلاث من بضعة تمارين أفضل من مجموعة واحدة من كل تمرين.',
   'Your workout may still take a little longer.': 'قد يستغرق التمرين وقتًا أطول قليلًا.',
   'e.g. slept 4 h, the gym was full, left knee a bit sore':
-    'مثلًا: نوم ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
+    'مثلًا: نوم ٤ ساعات، النادي مزدحم، ركبتي اليسرى تؤلمني قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
   'Part of a drop set': 'جزء من مجموعة متناقصة',
   'Skip this set': 'تخطّي هذه المجموعة',

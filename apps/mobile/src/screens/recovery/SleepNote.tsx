@@ -72,7 +72,7 @@ function WatchNote({
     restingHrRaised &&
       filled(
         'نبضك في الراحة {hr} (المعتاد {baseline})، فبنحسبها ليلة وحشة.',
-        'Resting heart rate {hr} (usual {baseline}), so we count it as a bad night.',
+        'Your resting heart rate was {hr} (usually {baseline}), so we count last night as a bad one.',
         { hr: restingHr ?? 0, baseline: baselineHr ?? 0 },
       ),
     isAnswered

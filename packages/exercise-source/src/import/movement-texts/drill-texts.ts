@@ -181,7 +181,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Begin with a foam roller on your outer thighs, inner thighs and glutes.',
       ],
       [
-        'كمّل بلف الحوض وإطالة الضفدع ودواير الرجل ومرجحتها وشد قدام الحوض، ١٠ عدّات لكل واحدة.',
+        'كمّل بلف الحوض وإطالة الضفدع ودواير الرجل ومرجحتها وشد مقدمة الحوض، ١٠ عدّات لكل واحدة.',
         'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.',
       ],
     ],

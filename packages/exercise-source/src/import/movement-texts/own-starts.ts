@@ -679,11 +679,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Rest on your knees with your hands close together on the floor, in one line from head to knees.',
   ],
   dataset_1431: [
-    'امسك العقلة وكفوفك ناحيتك، واقف على منصة الجهاز.',
+    'اقف على منصة الجهاز وامسك العقلة وكفوفك ناحيتك.',
     "Hold the bar with your palms facing you and stand on the machine's step.",
   ],
   dataset_1432: [
-    'امسك العقلة وكفوفك لقدام، واقف على منصة الجهاز.',
+    'اقف على منصة الجهاز وامسك العقلة وكفوفك لقدام.',
     "Hold the bar with your palms facing forward and stand on the machine's step.",
   ],
   wger_1755: [

@@ -273,8 +273,8 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     {
       when: /floor fly/,
       start: [
-        'خد وضع الضغط وكل إيد على بار بطارات، يقدر يتدحرج.',
-        'Get into a push-up position with each hand on a barbell with plates, so that it can roll.',
+        'خد وضع الضغط وتحت كل إيد بار بطارات بيتدحرج.',
+        'Get into a push-up position with a barbell under each hand, loaded with plates so that it rolls.',
       ],
       steps: [
         [

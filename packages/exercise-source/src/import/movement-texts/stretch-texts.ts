@@ -236,7 +236,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'انزل بالراحة لحد ما تحس بشد قدام حوضك، واثبت لحد ما تاخد نفسين.',
+        'انزل بالراحة لحد ما تحس بشد في مقدمة حوضك، واثبت لحد ما تاخد نفسين.',
         'Go down slowly until the front of your hip stretches and stay for two breaths.',
       ],
       ['ارجع اقف وبدّل رجلك.', 'Stand up again and change legs.'],
@@ -250,7 +250,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'شد مؤخرتك وقدّم حوضك شوية لحد ما تحس بشد قدام حوضك.',
+        'شد مؤخرتك وقدّم حوضك شوية لحد ما تحس بشد في مقدمة حوضك.',
         'Squeeze your glute and move your hips forward a little until the front of the hip stretches.',
       ],
       HOLD_AND_SWITCH,

@@ -1192,7 +1192,7 @@ export const DATASET_NAMES: Readonly<Record<string, string>> = {
   dataset_1365: 'إطالة أعلى الضهر',
   dataset_1366: 'وضع الكلب وراسه لفوق (يوجا)',
   dataset_3420: 'ڤي سيت على الأرض',
-  dataset_0826: 'رفع رجل على المتوازي',
+  dataset_0826: 'رفع رجلين على المتوازي',
   dataset_2141: 'مشي على الإليبتكال',
   dataset_3655: 'لانج ماشي بركبة عالية',
   dataset_1460: 'لانج ماشي',

@@ -20,7 +20,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_90: 'رفرفة جانبي بالدمبل',
   everkinetic_93: 'دواير بالكورة على الحيطة',
   everkinetic_96: 'رفرفة خلفي بالأستيك',
-  everkinetic_99: 'رفع رجل على البنش',
+  everkinetic_99: 'رفع رجلين على البنش',
   everkinetic_106: 'تجديف سميث للكتف الخلفي',
   everkinetic_109: 'رفرفة خلفي دمبل نايم',
   everkinetic_112: 'تجديف دمبل للكتف الخلفي منحني',

@@ -131,7 +131,7 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'ثبّت الأستيك قدامك على مستوى ركبتك ولفه وراها، واقف ووشك ليه وإيدك على حاجة ثابتة.',
+        'ثبّت الأستيك قدامك على مستوى ركبتك ولفه وراها، وبعدين اقف ووشك ليه وإيدك على حاجة ثابتة.',
         'Attach a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.',
       ],
       [
@@ -179,7 +179,7 @@ export const LEG_ROWS = {
     dur: 30,
     steps: [
       [
-        'حط أستيك فوق ركبك، واقف ورجليك على عرض الحوض وركبك متنية شوية.',
+        'حط أستيك فوق ركبك، وبعدين اقف ورجليك على عرض الحوض وركبك متنية شوية.',
         'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.',
       ],
       [

@@ -198,7 +198,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Squeeze your glutes until your lower back flattens a little.',
       ],
       [
-        'اتحرك لقدام شوية لحد ما تحس بشد خفيف قدام الورك.',
+        'اتحرك لقدام شوية لحد ما تحس بشد خفيف في مقدمة الورك.',
         'Move forward until you feel a mild stretch at the front of your hip.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],

@@ -60,7 +60,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'ثبّت الأستيك على مستوى كوعك، واقف وجنبك ناحيته.',
+        'ثبّت الأستيك على مستوى كوعك، وبعدين اقف وجنبك ناحيته.',
         'Attach the band at elbow height and stand sideways to it.',
       ],
       [

@@ -41,7 +41,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'distanceDuration',
     tier: 'intermediate',
-    tAr: 'ركّب مشبك الأمان في هدومك، واقف على جناب المشاية وشغّلها على سرعة مشي. ابدأ مشي، وزوّد السرعة واحدة واحدة لحد جري خفيف. بص لقدام وخد خطوات قصيرة. وقّف لو حسيت بدوخة أو ألم في صدرك. هدّي السرعة قبل ما تنزل.',
+    tAr: 'ركّب مشبك الأمان في هدومك، وبعدين اقف على جناب المشاية وشغّلها على سرعة مشي. ابدأ مشي، وزوّد السرعة واحدة واحدة لحد جري خفيف. بص لقدام وخد خطوات قصيرة. وقّف لو حسيت بدوخة أو ألم في صدرك. هدّي السرعة قبل ما تنزل.',
     tEn: 'Clip the safety key to your clothes, stand on the edges beside the belt and start it at walking speed. Walk first, then speed up bit by bit to an easy run. Look ahead and take short steps. Stop if you feel dizzy or have chest pain. Slow the belt down before you step off.',
   },
   {

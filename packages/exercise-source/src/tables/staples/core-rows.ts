@@ -137,7 +137,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.12,
-    tAr: 'حط البكرة فوق، واقف وجنبك ناحيتها، وامسك المقبض بإيديك الاتنين ورجليك أوسع من كتافك. اسحب المقبض بالورب لتحت ناحية الركبة البعيدة، وصدرك وحوضك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
+    tAr: 'حط البكرة فوق، وبعدين اقف وجنبك ناحيتها، وامسك المقبض بإيديك الاتنين ورجليك أوسع من كتافك. اسحب المقبض بالورب لتحت ناحية الركبة البعيدة، وصدرك وحوضك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
     tEn: 'Stand sideways to a high pulley with your feet wider than your shoulders and hold the handle with both hands. Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly. Finish one side, then switch.',
   },
   {
