@@ -232,7 +232,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدمك اليسرى إلى الأمام وركبتاك مثنيتان قليلًا، ويداك مرفوعتان أمام وجهك.',
   'Turn your hips to the right and punch from the side with your left hand, elbow bent and at shoulder height.':
     'أدر حوضك إلى اليمين واضرب بيدك اليسرى من الجانب، ومرفقك مثني في مستوى كتفك.',
-  'Bring the hand straight back to your face, and guard it with the right one throughout.':
+  'Bring the hand straight back to your face, and guard it with your right hand throughout.':
     'أعد يدك فورًا أمام وجهك، ودع اليمنى تحميه طوال الوقت.',
   'Raise one straight leg without letting your hips drop, lower it and switch.':
     'ارفع ساقًا مفرودة دون أن ينخفض حوضك، ثم أنزلها وبدّل.',
@@ -2707,8 +2707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your knees drop to one side as your head turns to the other.':
     'أنزل ركبتيك إلى أحد الجانبين ورأسك إلى الجانب الآخر.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
-  'Let your shoulder relax and breathe, then lower the arm gently.':
-    'دع كتفك يسترخي وتنفّس، ثم أنزل ذراعك برفق.',
+  'Relax your shoulder and breathe, then lower your arm gently.': 'أرخِ كتفك وتنفّس، ثم أنزل ذراعك برفق.',
   'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.':
     'باعد قليلًا بين أسنانك وضَعْ طرف لسانك خلف أسنانك العليا.',
   'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
@@ -5705,10 +5704,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى بكرة مرتفعة وقدماك متباعدتان أكثر من عرض كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand sideways to a low cable, hold it in the hand that is further away and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وأمسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
-  'Stand sideways to a low cable, its handle in your far hand, the cable behind your back.':
-    'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه من خلف ظهرك.',
-  'Stand sideways to a low cable, its handle in your far hand, the cable in front of you.':
-    'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه من أمام جسمك.',
+  'Stand sideways to a low cable, its handle in your far hand, the cable running behind your back.':
+    'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه، والكيبل يمر خلف ظهرك.',
+  'Stand sideways to a low cable, its handle in your far hand, the cable running in front of your body.':
+    'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه، والكيبل يمر أمام جسمك.',
   'Stand sideways to a low cable, its handle in your far hand.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
   'Stand sideways to a wall and lean into it in one straight line.':

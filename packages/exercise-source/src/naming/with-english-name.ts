@@ -20,7 +20,7 @@ export function withEnglishName<
   const { id, name, aliases, reviewStatus } = exercise;
   const own =
     reviewStatus === 'sourceImported'
-      ? postureFirst(inWholeWords(inSingular(withOneCapital(name.en))))
+      ? inUsualOrder(postureFirst(inWholeWords(inSingular(withOneCapital(name.en)))))
       : name.en;
   const en = inHouseWords(ENGLISH_NAMES[id] ?? own);
   if (en === name.en) return exercise;
@@ -60,6 +60,17 @@ const postureFirst = (name: string): string =>
       return how ? `${first.toUpperCase()}${rest.join('')} ${kit.toLowerCase()}` : held;
     },
   );
+
+/** "Alternating curl with a dumbbell" is "Alternating dumbbell curl", and "Barbell close-grip curl" "Close-grip barbell curl". */
+const inUsualOrder = (name: string): string => {
+  const ordered = name
+    .replace(
+      /^((?:(?:alternating|bent[- ]over|cross[- ]body|one[- ](?:arm|leg)|seated|standing) )*)(.+) with a (barbell|cable|dumbbell|machine)$/i,
+      '$1$3 $2',
+    )
+    .replace(/(?<!EZ )\b(barbell|cable|dumbbell|smith) ((?:close|neutral|reverse|wide)-grip)(?= )/i, '$2 $1');
+  return ordered === name ? name : withOneCapital(ordered.charAt(0).toUpperCase() + ordered.slice(1));
+};
 
 /** One word for one thing, as the app's own names have it, and no posture in brackets. */
 const inHouseWords = (name: string): string =>

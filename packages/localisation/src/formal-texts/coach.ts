@@ -32,7 +32,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأ متأخرًا فلم يتسع لكل تمارينه. تجدها هنا مع أوسمتك:',
   'Your name is in “My details”. The username by which friends find you is in “Friends”:':
     'اسمك في «بياناتي». واسم المستخدم الذي يجدك به أصدقاؤك في «الأصدقاء»:',
-  'adding a food of your own': 'إضافة طعام غير موجود',
+  'adding a food of your own': 'إضافة طعام لم تجده',
   "Search for it first. If it isn't there, tap “Add it yourself” and enter its name and nutrition values per 100 g; you'll find it among your foods later. Start here:":
     'ابحث عنه أولًا. إن لم تجده فاضغط «أضفه بنفسك» واكتب اسمه وقيمه الغذائية لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
   "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.":
@@ -1332,9 +1332,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'خذ نفسًا وأنت تُنزل الوزن، وأخرجه وأنت ترفع. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'Protein: {average} of {target} g a day, on average over {days} full days.':
     'البروتين: المتوسط {average} من {target} جم (الأيام التي سجّلت طعامها كله: {days}).',
-  'On average {average} g of protein a day; your target is {target} g. From {days} full days whose protein we know.':
+  'On average {average} g of protein a day; your target is {target} g. Based on {days} full days whose protein we know.':
     'المتوسط {average} جم من البروتين في اليوم، وهدفك {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
-  'On average {average} kcal a day; your target is {target} kcal. From {days} full days whose calories we know.':
+  'On average {average} kcal a day; your target is {target} kcal. Based on {days} full days whose calories we know.':
     'المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال دائمًا: لا خنزير ولا كحول.',
   "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":

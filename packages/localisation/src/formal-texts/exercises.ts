@@ -261,8 +261,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد الوزن في البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
-  'What kind of place is it? We tick its usual equipment, and you can change it later':
-    'ما نوع المكان؟ سنحدد أجهزته المعتادة، ويمكنك تعديلها لاحقًا',
+  'What kind of place is it? We tick its usual equipment, and you can change it later.':
+    'ما نوع المكان؟ سنحدد أجهزته المعتادة، ويمكنك تعديلها لاحقًا.',
   'Add place and train there': 'أضف المكان وتمرن فيه',
   'Yes, delete it': 'نعم، احذفه',
   'Delete this place': 'احذف هذا المكان',
@@ -280,7 +280,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وزن الأقراص كلها معًا، أو الرقم المكتوب على الجهاز.',
   'Weight = all the plates': 'الوزن = الأقراص كلها',
   'all plates': 'الأقراص كلها',
-  '{unit} all plates': '{unit} الأقراص كلها',
+  '{unit} (all plates)': '{unit} (الأقراص كلها)',
   'Log the full weight of what you lift.': 'سجّل الوزن الكامل لما ترفعه.',
   "Log one dumbbell's weight. With one in each hand, we count it twice.":
     'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، حسبناه مرتين.',
@@ -402,7 +402,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Both sides move the same way': 'يتحرك الجانبان بالشكل نفسه',
   'Take a slightly shorter step, point your knee the same way as your toes, and hold something for balance if needed.':
     'خطوة أقصر قليلًا، والركبة في اتجاه أصابع القدم، واستند إلى شيء للتوازن عند الحاجة.',
-  'What you really lift (bodyweight − help)': 'الذي ترفعه فعلًا (وزنك − المساعدة)',
+  'What you really lift (bodyweight − help)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
   'Reviewing your movement…': 'تجري مراجعة الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. أعد التصوير باتباع النصائح أعلاه.',

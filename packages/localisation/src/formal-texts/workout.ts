@@ -64,6 +64,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك ووزنك ({load} {unit}). وأول مجموعة تضبطه.',
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
+  'Weight = the number on the machine': 'الوزن = الرقم المكتوب على الجهاز',
   'bar total': 'البار مع الأقراص',
   '{unit} bar total': '{unit} (البار مع الأقراص)',
   'Weight = added on top of bodyweight': 'الوزن = ما تضيفه إلى وزن جسمك',

@@ -91,8 +91,8 @@ function NewPlace({ gyms, onDone }: { readonly gyms: readonly GymProfile[]; read
       {isTyping && submit}
       <Label subtle size={14}>
         {text(
-          'نوع المكان إيه؟ هنعلّم على أجهزته المعتادة، وعدّلها بعدين',
-          'What kind of place is it? We tick its usual equipment, and you can change it later',
+          'نوع المكان إيه؟ هنعلّم على أجهزته المعتادة، وعدّلها بعدين.',
+          'What kind of place is it? We tick its usual equipment, and you can change it later.',
         )}
       </Label>
       <LocationTemplateGrid value={template} onChange={setPicked} />

@@ -78,7 +78,7 @@ export const GULF_EXERCISE_NAMES: Readonly<Record<string, string>> = {
   barbell_row: 'سحب بار منحني',
   chin_up: 'عقلة قبضة معكوسة',
   close_grip_pulldown: 'سحب علوي قبضة ضيقة',
-  straight_arm_pulldown: 'سحب كيبل بذراع مفرودة',
+  straight_arm_pulldown: 'سحب كيبل بذراعين مفرودتين',
   db_pullover: 'بول أوفر دمبل',
   barbell_ohp: 'ضغط كتف بار',
   rotating_db_press: 'ضغط كتف دمبل مع لف اليد',

@@ -2046,7 +2046,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'رجّع إيدك قدام وشك على طول، وخلّي اليمين تحميه طول الوقت.',
-        'Bring the hand straight back to your face, and guard it with the right one throughout.',
+        'Bring the hand straight back to your face, and guard it with your right hand throughout.',
       ],
     ],
   },

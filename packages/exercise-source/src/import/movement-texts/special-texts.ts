@@ -131,13 +131,20 @@ export const SPECIALS: readonly Special[] = [
     when: /\bbehind the back\b|- back \(?cable/,
     told: /\bbehind\b/i,
     says: ['الكيبل بيعدّي من ورا ضهرك.', 'Let the cable run behind your back.'],
-    instead: [[FAR_HAND, [`${FAR_HAND[0]} من ورا ضهرك`, `${FAR_HAND[1]}, the cable behind your back`]]],
+    instead: [
+      [FAR_HAND, [`${FAR_HAND[0]}، والكيبل ورا ضهرك`, `${FAR_HAND[1]}, the cable running behind your back`]],
+    ],
   },
   {
     when: /- front \(?cable/,
     told: /\bin front\b/i,
     says: ['الكيبل بيعدّي من قدام جسمك.', 'Let the cable run in front of your body.'],
-    instead: [[FAR_HAND, [`${FAR_HAND[0]} من قدام جسمك`, `${FAR_HAND[1]}, the cable in front of you`]]],
+    instead: [
+      [
+        FAR_HAND,
+        [`${FAR_HAND[0]}، والكيبل قدام جسمك`, `${FAR_HAND[1]}, the cable running in front of your body`],
+      ],
+    ],
   },
   {
     when: /\bpalms? rotational\b/,

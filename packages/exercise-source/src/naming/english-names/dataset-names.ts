@@ -834,4 +834,5 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1419: 'Lying leg cross-over stretch',
   dataset_1587: 'Seated straddle stretch',
   dataset_1408: 'Band glute bridge',
+  dataset_2186: 'Decline EZ-bar triceps extension',
 };

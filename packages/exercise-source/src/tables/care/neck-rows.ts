@@ -119,7 +119,7 @@ export const NECK_ROWS = {
       ],
       [
         'سيب كتفك يرتاح واتنفس، ونزّل دراعك بالراحة.',
-        'Let your shoulder relax and breathe, then lower the arm gently.',
+        'Relax your shoulder and breathe, then lower your arm gently.',
       ],
     ],
     cue: ['لو دراعك مش بيرتاح كده، سيب التمرين ده.', "Leave it out if your arm doesn't feel better."],

@@ -215,7 +215,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
   },
   {
     id: 'straight_arm_pulldown',
-    ar: 'سحب كيبل بدراع مفرود',
+    ar: 'سحب كيبل بدراعات مفرودة',
     en: 'Straight-arm cable pulldown',
     aka: ['straight arm pulldown', 'straight-arm pushdown'],
     pattern: 'shoulder_extension',

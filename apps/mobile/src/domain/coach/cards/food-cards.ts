@@ -1,5 +1,4 @@
 import { arabicDigits, type LocalizedText } from '@velmo/contracts';
-import { countedText } from '@velmo/training-engine';
 import { hasStartingTargets } from '../../nutrition/targets/starting-targets';
 import { filledText } from '../lines/filled-text';
 import type { NutritionDay } from './nutrition-days';
@@ -69,15 +68,15 @@ export const isBelow = ({ average, target }: NutrientAverage, share: number): bo
   average / target < share;
 
 const averageEvidence = (text: LocalizedText, { average, target, days }: NutrientAverage): LocalizedText =>
-  filledText(text, { average, target, days, counted: countedText(days, 'days') });
+  filledText(text, { average, target, days });
 
 const PROTEIN_AVERAGE: LocalizedText = {
-  ar: 'في المتوسط {average} جم بروتين في اليوم، وهدفك {target} جم. حسبناه من {counted} كاملة بروتينها معروف.',
-  en: 'On average {average} g of protein a day; your target is {target} g. From {days} full days whose protein we know.',
+  ar: 'في المتوسط {average} جم بروتين في اليوم، وهدفك {target} جم. عدد الأيام الكاملة اللي عارفين بروتينها: {days}.',
+  en: 'On average {average} g of protein a day; your target is {target} g. Based on {days} full days whose protein we know.',
 };
 const ENERGY_AVERAGE: LocalizedText = {
-  ar: 'في المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. حسبناه من {counted} كاملة سعراتها معروفة.',
-  en: 'On average {average} kcal a day; your target is {target} kcal. From {days} full days whose calories we know.',
+  ar: 'في المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. عدد الأيام الكاملة اللي عارفين سعراتها: {days}.',
+  en: 'On average {average} kcal a day; your target is {target} kcal. Based on {days} full days whose calories we know.',
 };
 
 const logEvidence = (logged: number, complete: number): LocalizedText =>

@@ -70,7 +70,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       en: 'Log all the plates together, or the number on the machine.',
     },
     line: { ar: 'الوزن = الطارات كلها', en: 'Weight = all the plates' },
-    field: { ar: '{unit} (الطارات كلها)', en: '{unit} all plates' },
+    field: { ar: '{unit} (الطارات كلها)', en: '{unit} (all plates)' },
     convention: {
       pill: { ar: 'الوزن = الطارات كلها', en: 'Weight = all the plates' },
       suffix: { ar: 'الطارات كلها', en: 'all plates' },
@@ -85,10 +85,10 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       ar: 'سجّل الرقم اللي اخترته على أوزان الجهاز. نفس الرقم بيفرق من جهاز للتاني.',
       en: 'Log the number you chose on the machine. The same number can feel different on another machine.',
     },
-    line: { ar: 'الوزن = رقم الجهاز', en: "Weight = the machine's number" },
-    field: { ar: '{unit} (رقم الجهاز)', en: '{unit} (machine number)' },
+    line: { ar: 'الوزن = الرقم اللي على الجهاز', en: 'Weight = the number on the machine' },
+    field: { ar: '{unit} على الجهاز', en: '{unit} on the machine' },
     convention: {
-      pill: { ar: 'الوزن = رقم الجهاز', en: "Weight = the machine's number" },
+      pill: { ar: 'الوزن = الرقم اللي على الجهاز', en: 'Weight = the number on the machine' },
       suffix: { ar: 'على الجهاز', en: 'on the machine' },
     },
   },

@@ -75,7 +75,7 @@ function FriendTile({
         {displayName}
       </Label>
       <Label subtle center size={11}>
-        {free ? text('متاح دلوقتي', 'Free now') : text('بيشارك أوقات فراغه', "Shares when they're free")}
+        {free ? text('متاح دلوقتي', 'Free now') : text('بيشارك أوقات فراغه', 'Shares free times')}
       </Label>
     </Pressable>
   );

@@ -159,7 +159,7 @@ export function stepsTowards(exerciseId: string, message: Message): Finding {
     lines: [
       joinTexts([
         {
-          ar: `${exercise.ar} محتاج قوة بتيجي بالتدريج.`,
+          ar: `تمرين ${exercise.ar} محتاج قوة بتيجي بالتدريج.`,
           en: `${exercise.en} takes strength, and that comes step by step.`,
         },
         ...offered,

@@ -44,7 +44,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   ownfood: {
     // An exercise can't be added that way.
     says: /food|meal|dish|recipe|cook|eat|product|snack|[اآ]كل|وجب|طبخ|طبق|منتج|akl/,
-    name: { ar: 'تضيف أكلة مش موجودة', en: 'adding a food of your own' },
+    name: { ar: 'تضيف أكلة مش لاقيها', en: 'adding a food of your own' },
     words:
       'custom own homemade food missing add recipe create اكلة خاصة بيتي البيت مش موجودة مو موجودة اضيف سويتها طبختها',
     answer: {
