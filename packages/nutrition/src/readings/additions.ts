@@ -24,6 +24,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|dried_fruit|grains|breakfast)$/, 20],
   [/^(?:milk|dark) chocolate/i, /^(?:bread|pastry|breakfast|fruits)$/, 15],
   [/^tahini|^hummus/i, /./, 20],
+  [/^roast turkey breast/i, /^bread$/, 60],
   [/salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce/i, /^(?:sandwich|fast_food)$/, 20],

@@ -206,6 +206,8 @@ const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وا�
 
 /** "باللحمة الضاني" */
 const KIND_OF_MEAT = /^(?:ال)?(?:ضاني|بتلو|كندوز|جملي|بقري|عجالي)$/;
+/** What is boiled or grilled of them is no beef. */
+const OTHER_ANIMAL = /^(?:ال)?(?:ضاني|جملي)$/;
 
 /** It lies on a dish as a whole. */
 const WHOLE = /^(?:ب|بال|ال)?(?:حمام|سمان|ارنب|ارانب)$/;
@@ -226,6 +228,7 @@ function costInside(
   if (DRINK.test(text) && !isCalled(food, text, foods)) return undefined;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
+  if (OTHER_ANIMAL.test(text) && food.meta?.group === 'meat') return undefined;
   if (KIND_OF_MEAT.test(text) && (food.meta?.group === 'meat' || / (?:meat|beef)/.test(food.names.en)))
     return IN_THE_FOOD;
   if (TURNING.test(text) || WHOLE.test(text)) return undefined;

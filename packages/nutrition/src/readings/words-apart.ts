@@ -10,6 +10,7 @@ import { bareOf, isJoint, startOf, textOf, type Word } from './joints';
 import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { SPELLINGS } from './plain-words';
+import { isInASaying } from './sayings';
 import { ATE } from './spoken-words';
 
 /** Each word as it is usually spelled, without the "and" that Arabic writes on it. */
@@ -33,7 +34,8 @@ const namesInOneWord = onceEach(
 /** "حتا" and "كوبايا" are spelled as they are spoken. */
 function withItsEnding(text: string, foods: readonly FoodRecord[]): string {
   const written = text.replace(/(?<=^[\u0600-\u06ff]{2,})ا$/, 'ه');
-  return written !== text && !isKnown(text, foods) && isKnown(written, foods) ? written : text;
+  const isMeant = written !== text && !isKnown(text, foods) && !isInASaying(text);
+  return isMeant && isKnown(written, foods) ? written : text;
 }
 
 /** "فأكلت" */
