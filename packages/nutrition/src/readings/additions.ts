@@ -33,6 +33,11 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
   [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
   [/^granola/i, /^dairy$/, 35],
+  [
+    /^(?:mango|pineapple|papaya|cantaloupe|watermelon|pomegranate)/i,
+    /^(?:dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/,
+    80,
+  ],
   [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],
   [
     /corn(?: on the cob)?$|chickpeas$|beans$/i,

@@ -85,6 +85,8 @@ export const SPELLINGS = meanings(`
   bowl: bowlful;
   bowls: bowlfuls;
   mug: mugful;
+  bite: forkful;
+  bites: forkfuls;
   معالق: معالج;
   شوربه: شوربتي حساء شربه الحساء الشربه;
   سلطه: سلطتي سلطتها سلطته شلاده شلاضه;
@@ -171,6 +173,9 @@ export const SAID_AS_ONE: Sayings = sayings(`
   قسمت|قطعت (ال*) (#) قطع|حتت|شرايح? و? كلت|اكلت منها|منه? (#) = $3/$2 $$1
   < (…) اتقطعت|اتقسمت|مقطوعه|مقسومه (#) قطع|حتت|شرايح? و? كلت|اكلت منها|منه? (#) = $3/$2 $1
   // of what is sold whole, and not of what one eats at once
+  وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
+  وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
+  a|the? (rotisserie|roast|grilled|whole)? (chicken|turkey|duck) , i? ate|had|took (#|a|one|two) (leg|legs|thigh|thighs|breast|wing|wings|drumstick|drumsticks) = , $3 $2 $4
   (فراخ|فرخه|دجاج|دجاجه|بط|بطه|بطيخ) (مشوي*|محمر*|مسلوق*|شوايه|فحم)? , (نص|نصف|ربع) > = $3 $1 $2
   < (grilled|roast|roasted|boiled|rotisserie)? (chicken|duck|watermelon) , a? (half|quarter) > = $3 $1 $2
   // a quarter of a chicken, called after the cut in it
@@ -189,6 +194,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   بس|لكن (ال*) كان|كانت = , $1
   ,|and|but? i? should|could ve|have had|eaten|stopped …? > = ,
   مقربتش|ماقربتش من|ل (ال*) = مكلتش $1
+  مقربت*ش|ماقربت*ش !من|ل = مكلتهاش
   ملمستش|مالمستش|مدقتش|مادقتش (ال*) = مكلتش $1
   سندوتشات , انا? ${ATE} (#|واحد) (_) (_)? و (#|واحد) (_) = , $1 سندوتش $2 $3 , $4 سندوتش $5
   مكرونه|معكرونه (اندومي) = $1
@@ -278,6 +284,11 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (حواوشي|مسخن) (_)? رغيفين ونص = 2.5 رغيف $1 $2
   a? couple of? = 2
   a? pair of = 2
+  double (scoop|scoops) = 2 scoops
+  triple (scoop|scoops) = 3 scoops
+  < (…) ,? a? half of? the|a dish|tray|pan|pot > = 2 portions $1
+  < (…) ,? a? third of? the|a dish|tray|pan|pot > = 1.33 portions $1
+  < (…) ,? a? quarter of? the|a dish|tray|pan|pot > = 1 portion $1
   < (#|a|one|half|0.*) a? (small|medium|large)? pepper|capsicum > = $1 $2 green bell pepper
   ended up having|eating|with (#|one|two|three|four|five|six) = actually $1
   بيضتين بياض = 2 بياض بيض
@@ -317,7 +328,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   , the (#) (g|ml) one > = , $1 $2 pack
   half|quarter|third a? pack|packet|tin|bag (#) (g|gr|grams) !pack|packet|tin|bag|of = $1 $2
   subway , (tuna|turkey|chicken|steak|meatball|veggie) teriyaki|tikka? = $1 sandwich
-  بزياده|زياده (تقليه|صلصه|دقه|شطه|توم|ليمون|بصل) =
+  بزياده|زياده (تقليه|حمص|عدس|صلصه|دقه|شطه|توم|ليمون|بصل) =
   roast (lamb|chicken|turkey) dinner = roast $1 , 200 g roast potatoes , vegetables , gravy
   roast (lamb|chicken|turkey) dinner ,? no|without the? potatoes|potato|roasties > = roast $1 , vegetables , gravy
   ~ملح و فلفل !اخضر|الوان|رومي|احمر|محشي = ~ملح
@@ -841,6 +852,7 @@ export const PLAIN_WORDS: Sayings = [
   (#) x (_) = $1 $2
   (#|a|an|one) (_) with (_) x (#) > = $1 $2 with $4 $3
   < (…) with (…) x (#) > = $3 $1 with $2
+  with (falafel|falafels|egg|eggs|kofta|koftas|kibbeh|wings|nuggets|meatballs|samosa|samosas|sausage|sausages|dates|biscuits) x (#) > = with $2 $1
   < (_) and (butter|jam|honey|marmite|marmalade|nutella|hummus) x (#) > = $3 $1 with $2
   < (…) with milk|sugar x (#) = $2 $1 with milk
   x (#) = $1
