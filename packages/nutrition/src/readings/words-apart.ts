@@ -48,15 +48,13 @@ const englishWords = onceEach((foods: readonly FoodRecord[]) => {
   return new Set(plain.filter((word) => ![2, 3, 5, 7].some((digit) => known.has(`${digit}${word}`))));
 });
 
-/** "2eggs", where "3asal" is honey in Latin letters. */
+/** "2eggs" and "milk200", where "3asal" is honey in Latin letters. */
 export const withCountsApart = (words: readonly Word[], { foods }: Pantry): readonly Word[] =>
   words.flatMap((word) => {
-    const [, count, name = ''] = /^(\d{1,2})([a-z]{3,})$/.exec(word.text) ?? [];
-    return count && !isJoint(name) && englishWords(foods).has(name)
-      ? [
-          { ...word, text: count },
-          { ...word, text: name },
-        ]
+    const parts = /^(?:(\d{1,2})([a-z]{3,})|([a-z]{4,})(\d{2,3}))$/.exec(word.text)?.slice(1).filter(Boolean);
+    const name = parts?.find((part) => /[a-z]/.test(part));
+    return parts && name && !isJoint(name) && englishWords(foods).has(name)
+      ? parts.map((text) => ({ ...word, text }))
       : word;
   });
 
