@@ -119,6 +119,8 @@ const eggsCounted: Rule = ({ amount, joint, items }) => {
   const isCount = joint === undefined && amount.amount === 'count' && EGGS.test(amount.rest);
   const made = isCount ? items.findLast(isOfEggs) : undefined;
   if (!made) return undefined;
+  // The eggs of a dish with more in it are in its plate.
+  if (!made.food.id.startsWith('egg-')) return items;
   const phrase = `${amount.quantity} egg ${normalizeFoodSearch(made.food.names.en)}`;
   const { grams } = itemOf(phrase, made.food, 0);
   return items.map((other) => (other === made ? { ...made, grams } : other));
@@ -138,7 +140,7 @@ const EGG_GRAMS = 50;
 
 const EGGS = /^(?:eggs?|بيض\S*)(?: -\S+)*$/;
 const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
-  /^egg-(?:omelette|scrambled|fried(?!-rice)|poached)/.test(food.id) &&
+  /^egg-(?:omelette|scrambled|fried(?!-rice)|poached)|omelette$/.test(food.id) &&
   amount === 'serving' &&
   quantity === 1;
 

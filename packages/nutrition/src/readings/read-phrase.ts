@@ -1,4 +1,5 @@
 import { haramReason } from '../guards/halal';
+import { WEIGHT_WORDS } from '../search/amount-words';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
 import { isFilling, SIDE } from './fillings';
@@ -320,9 +321,24 @@ const withCountsLast = (pieces: readonly Piece[]): readonly Piece[] =>
     return isCounted(piece, pieces[place + 1]) ? { ...piece, amount: [] } : piece;
   });
 
+/** "كبدة بالرمان ١٠٠ جرام" weighs so much as a whole, where "رز بسمنة ١٠ جرام" tells of the ghee. */
+const withWeightsFirst = (pieces: readonly Piece[]): readonly Piece[] => {
+  const isOfWhole = (piece: Piece | undefined, before: Piece | undefined) =>
+    piece?.joined === 'in' &&
+    before?.amount.length === 0 &&
+    /^ب/.test(piece.words[0] ?? '') &&
+    !SPREADS.test(piece.words[0] ?? '') &&
+    piece.amount.some((word) => WEIGHT_WORDS.has(word));
+  return pieces.map((piece, place) => {
+    const next = pieces[place + 1];
+    if (next && isOfWhole(next, piece)) return { ...piece, amount: next.amount };
+    return isOfWhole(piece, pieces[place - 1]) ? { ...piece, amount: [] } : piece;
+  });
+};
+
 function itemsOf(pieces: readonly Piece[], doubt: number): readonly MealTextItem[] {
   const items: MealTextItem[] = [];
-  for (const { food, amount, words, inside, joined } of withCountsLast(pieces)) {
+  for (const { food, amount, words, inside, joined } of withCountsLast(withWeightsFirst(pieces))) {
     const phrase = [...amount, ...words, ...inside].join(' ');
     const item = {
       ...itemOf(phrase, food, doubt),

@@ -1,9 +1,13 @@
 import { type Sayings, sayings } from './sayings';
 import { NUTS, PARTS, SPOONS, WITH_RICE } from './spoken-words';
 
-/** "بليلة بالسكر معلقتين" are two spoons of sugar. */
+/** "بليلة بالسكر معلقتين" are two spoons of sugar, and "رز بسمنة ١٠ جرام" has as much ghee. */
 const SPOONS_BEHIND = ['سكر', 'عسل', 'زيت', 'سمنه', 'زبده']
-  .map((spread) => `ب${spread}|بال${spread} (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $1 $2 $3 ${spread}`)
+  .flatMap((spread) => [
+    `ب${spread}|بال${spread} (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $1 $2 $3 ${spread}`,
+    // more is what all of it weighs
+    `ب${spread}|بال${spread} (5|10|15|20|25|30) (جم|جرام|ج|غ|غرام|مل) > = مع $1 $2 ${spread}`,
+  ])
   .join('\n');
 const VEGETABLES =
   'potato|spinach|cauliflower|pea|peas|mushroom|pumpkin|squash|coconut|pepper|aubergine|courgette|carrot';
@@ -134,6 +138,7 @@ export const DISHES: Sayings = sayings(`
   ~ارنب = ~ارانب
   شوربه (ال*) = شوربه $$1
   < (#|${PARTS}|طبق|صحن|حته|حتتين|قطعه|قطعتين|صينيه|ورك|صدر)? (${EATEN_WITH_RICE}) (مشوي*|مقلي*|مسلوق*|محمر*|بانيه|باللحمه|بالصلصه)? بالرز|بالارز = $1 $2 $3 مع رز
+  مع رز بدون (لحمه|لحم|فراخ|دجاج) > = بدون $1 مع رز
   شوربه (فراخ|دجاج|لحمه|خضار)? رز|ارز|بالرز|بالارز > = شوربه $1 مع 50 جم رز
   tomato pasta = pasta
   بكور|كور|بكرات|كرات لحم|لحمه = مع 150 جم كفته داوود باشا

@@ -1627,6 +1627,21 @@ it.each([
   ['EG', 'رحت عند خالتي كلت كشري', 'eg-koshary 400'],
   ['EG', 'ماكلتش طول اليوم غير موزة وقهوة', 'banana 118 | coffee-turkish-medium 70'],
   ['GB', 'four falafels, I only managed three of the falafels', 'eg-taameya 75'],
+  ['EG', 'وجبة ربع فرخة', 'eg-chicken-grilled 150'],
+  ['EG', 'ملوخية ورز وفراخ، اكلت طبق ملوخية ونص طبق رز وسبت الفراخ', 'eg-molokhia 250 | eg-white-rice 100'],
+  ['GB', 'half a mango and a quarter of a melon', 'mango 100 | cantaloupe 138'],
+  ['GB', 'fish pie, quarter of the dish', 'fish-pie 300'],
+  // what a weight behind a food is of, and one of what comes in several
+  [
+    'EG',
+    'كبدة فراخ بالرمان ١٠٠ جرام، رز بسمنة ١٠ جرام',
+    'chicken-liver-fried 100 | pomegranate 87 | eg-white-rice 200 | ghee-baladi 10',
+  ],
+  [
+    'EG',
+    'ينسون وفايشة، بسلة بالرز من غير لحمة',
+    'herbal-tea 200 | eg-fayesh 20 | eg-peas-plain 250 | eg-white-rice 200',
+  ],
   // the animal, the flavour and the measure that belong to a food
   [
     'EG',
