@@ -31,8 +31,10 @@ const namesInOneWord = onceEach(
     ),
 );
 
-/** "حتا" and "كوبايا" are spelled as they are spoken. */
+/** "حتا" and "كوبايا" are spelled as they are spoken, and "طبقا صغيرا" as grammar has it. */
 function withItsEnding(text: string, foods: readonly FoodRecord[]): string {
+  const bare = text.replace(/(?<=^[\u0600-\u06ff]{2,})ا$/, '');
+  if (bare !== text && !isAmountWord(text) && isAmountWord(bare)) return bare;
   const written = text.replace(/(?<=^[\u0600-\u06ff]{2,})ا$/, 'ه');
   const isMeant = written !== text && !isKnown(text, foods) && !isInASaying(text);
   return isMeant && isKnown(written, foods) ? written : text;
