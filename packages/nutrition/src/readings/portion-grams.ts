@@ -611,16 +611,19 @@ function oneOfMany(
   food: FoodRecord,
   portions: readonly NamedPortion[],
 ): NamedPortion | undefined {
-  const { names } = food;
+  const { names, meta } = food;
   const [, many = ''] = /^(\S{3,})ه(?= |$)/.exec(phrase) ?? [];
   const called = normalizeFoodSearch(`${names.ar} ${names.arEG ?? ''}`).split(' ');
-  if (!called.includes(many) || called.includes(`${many}ه`)) return undefined;
+  const isMany = called.includes(many) && !called.includes(`${many}ه`);
+  // "لحمه" is no piece of it.
+  if (!isMany || !COMES_IN_SEVERAL.test(meta?.group ?? '')) return undefined;
   const usual = defaultServingGrams(food);
   return portions.find(
     ({ quantity, size, measure, one }) => quantity === 1 && !size && one < usual && COUNTED.has(measure),
   );
 }
 const COUNTED: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE, FINGER]);
+const COMES_IN_SEVERAL = /^(?:snacks?|dessert|sweets|pastry|breakfast|street_food|dried_fruit)$/;
 
 function preferring<Item>(items: readonly Item[], isWanted: (item: Item) => boolean): readonly Item[] {
   const wanted = items.filter(isWanted);

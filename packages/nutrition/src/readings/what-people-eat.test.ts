@@ -1628,6 +1628,8 @@ it.each([
   ['EG', 'ماكلتش طول اليوم غير موزة وقهوة', 'banana 118 | coffee-turkish-medium 70'],
   ['GB', 'four falafels, I only managed three of the falafels', 'eg-taameya 75'],
   ['EG', 'وجبة ربع فرخة', 'eg-chicken-grilled 150'],
+  ['EG', 'لحمة جملي مشوية، قطايفة، بامية بالموزة', 'camel-meat 150 | eg-qatayef-nuts 45 | eg-bamia-meat 260'],
+  ['EG', 'تناولت طبقا صغيرا من الأرز', 'eg-white-rice 130'],
   ['EG', 'ملوخية ورز وفراخ، اكلت طبق ملوخية ونص طبق رز وسبت الفراخ', 'eg-molokhia 250 | eg-white-rice 100'],
   ['GB', 'half a mango and a quarter of a melon', 'mango 100 | cantaloupe 138'],
   ['GB', 'fish pie, quarter of the dish', 'fish-pie 300'],
