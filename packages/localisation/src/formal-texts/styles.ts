@@ -250,8 +250,6 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
   'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك يشمل التمارين الأساسية فقط، والإضافات تزيد عليه، ويمكنك تخطيها.',
-  'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
-    'الإضافات اختيارية. وقت تمرينك يشمل التمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
   'Start one of them now, without a workout': 'ابدأ واحدة منها الآن دون تمرين',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
