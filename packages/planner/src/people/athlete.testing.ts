@@ -225,6 +225,8 @@ function setsOfBlock(block: PlanBlock, athlete: Athlete, today: Day): SetEvent[]
         planned: { loadKg: isSame ? doneKg : (next.loadKg ?? 0), reps: next.reps[0] },
         repRange: block.repRange,
         incrementKg: loadStepAtKg(doneKg, exercise, equipment),
+        // Nobody goes on with dumbbells that they don't have.
+        atHand: (kg) => roundPlannedLoadKg(kg, exercise, equipment),
         assistance: exercise.loadSemantics === 'assistance',
       });
       changedKg = change?.loadKg ?? changedKg;
