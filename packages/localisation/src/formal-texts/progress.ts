@@ -28,6 +28,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • we count finished workouts only • {days} left':
     'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
+  'In exercises like push-ups and pull-ups, the part of your own weight that you lift counts too, if the workout has weights in it.':
+    'في تمارين مثل الضغط والعقلة، نحسب أيضًا ما ترفعه من وزن جسمك إذا كان في التمرين أوزان.',
   "The weights you lift add up here. Workouts with your own weight alone aren't counted.":
     'نجمع هنا الأوزان التي ترفعها، ولا نحسب التمارين بوزن الجسم وحده.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
