@@ -92,6 +92,20 @@ describe('the first load from a reported lift', () => {
     ['an empty hack squat', { ...bench, exerciseId: 'hack_squat', loadKg: 0 }, {}, 2.5],
     // 54 kg on the bar are 21.6 kg in each hand.
     ['dumbbells by the bar', bench, { exercise: exerciseById('db_bench') }, 20],
+    // 81 lb would do; in kilograms first it would be 35 kg, and so 75 lb.
+    [
+      'a stack with pounds on it',
+      {
+        ...bench,
+        exerciseId: 'lat_pulldown',
+        loadKg: 40.82,
+        entered: { value: 90, unit: 'lb' },
+        reps: 9,
+        rir: 1,
+      },
+      {},
+      36.287,
+    ],
     ['an unknown exercise', { ...bench, exerciseId: 'gone' }, {}, null],
   ])('%s', (_name, lift, options, startKg) => {
     expect(prescribe(lift, options).startKg).toBe(startKg);

@@ -10,7 +10,13 @@ import { firstById } from '../basics/catalog-index';
 import { daysPassed } from '../basics/days';
 import { round1 } from '../basics/numbers';
 import { detrainingFactor, resolveTrainingFormula } from '../profile/formula';
-import { barEquivalentOf, emptyBarKg, plannedLoadStepKg, roundPlannedLoadKg } from './load-steps';
+import {
+  barEquivalentOf,
+  emptyBarKg,
+  hasListedLoads,
+  plannedLoadStepKg,
+  roundPlannedLoadKg,
+} from './load-steps';
 import { estimateOneRepMax, loadForReps } from './one-rep-max';
 import {
   STARTING_LIFT_BOUNDS,
@@ -47,7 +53,9 @@ const SAME_MOVEMENTS: readonly (readonly [string, string])[] = [
 const MACHINE_READ: readonly string[] = ['machineStack', 'plateLoadedPerSide', 'assistance'];
 
 type ReportedSet = Pick<StartingLift, 'exerciseId' | 'loadKg' | 'reps' | 'rir'>;
-type DatedSet = ReportedSet & Pick<StartingLift, 'recency' | 'recordedAtUtc' | 'unusualConfirmedAtUtc'>;
+type DatedSet = ReportedSet &
+  Pick<StartingLift, 'recency' | 'recordedAtUtc' | 'unusualConfirmedAtUtc'> &
+  Partial<Pick<StartingLift, 'entered'>>;
 type Catalog = readonly ExerciseRecord[];
 
 /** A reported lift's one-rep max, step by step from what was reported to what can be relied on. */
@@ -223,11 +231,12 @@ export function startingLiftPrescription(
   const scale = loadScale(ownExercise, exercise);
   const { startingLoadMultiplier } = resolveTrainingFormula(profile, now);
   const wishedKg = loadForReps(reference.adjustedKg * scale * startingLoadMultiplier, reps, rir);
-  const startKg = Math.min(
-    roundPlannedLoadKg(wishedKg, exercise, equipment, 'down'),
-    roundPlannedLoadKg(lift.loadKg * scale, exercise, equipment, 'down'),
-  );
-  const loadedKg = round1(Math.max(startKg, emptyBarKg(exercise, equipment)));
+  const isInPounds = lift.entered?.unit === 'lb' && !hasListedLoads(exercise, equipment);
+  const most = Math.min(wishedKg, lift.loadKg * scale);
+  // Rounded to kilograms first, and then to what a gym with pounds has, it would lose up to a fifth.
+  const startKg = isInPounds ? inPoundSteps(most) : roundPlannedLoadKg(most, exercise, equipment, 'down');
+  const heaviestKg = Math.max(startKg, emptyBarKg(exercise, equipment));
+  const loadedKg = isInPounds ? heaviestKg : round1(heaviestKg);
   return { ...reference, startKg: loadedKg || stepKg, reps, rir, stepKg };
 }
 
@@ -274,6 +283,11 @@ const usableBodyweightKg = (bodyweightKg: number | null): number =>
   bodyweightKg !== null && bodyweightKg >= 30 && bodyweightKg <= 350
     ? bodyweightKg
     : STARTING_LIFT_REFERENCE_BODYWEIGHT_KG;
+
+/** The next load below in steps of 5 lb, which may be kept as kilograms rounded to the gram. */
+const inPoundSteps = (kg: number): number =>
+  Math.round(Math.floor(kg / POUND_STEP_KG + 0.005) * POUND_STEP_KG * 1000) / 1000;
+const POUND_STEP_KG = 5 * 0.453_592_37;
 
 const movesBodyweight = ({ loadSemantics }: ExerciseRecord): boolean =>
   loadSemantics === 'bodyweightOnly' || loadSemantics === 'addedToBodyweight';
