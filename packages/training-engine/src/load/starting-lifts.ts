@@ -10,6 +10,7 @@ import { firstById } from '../basics/catalog-index';
 import { daysPassed } from '../basics/days';
 import { round1 } from '../basics/numbers';
 import { detrainingFactor, resolveTrainingFormula } from '../profile/formula';
+import { KG_PER_POUND } from '../set-log/set-log';
 import { barEquivalentOf, emptyBarKg, plannedLoadStepKg, roundPlannedLoadKg } from './load-steps';
 import { estimateOneRepMax, loadForReps } from './one-rep-max';
 import {
@@ -34,6 +35,8 @@ export const STARTING_LIFT_REFERENCE_BODYWEIGHT_KG = 75;
 export const SELF_REPORT_ANCHOR_CAP = 1.75;
 
 const TOLERANCE = 1e-9;
+/** An empty bar of 20 kg is one of 45 lb. */
+const TOLERANCE_OF_POUNDS = 0.2;
 const MOST_REPS = 30;
 /** More reps than these say no more about strength. */
 const MOST_ESTIMATED_REPS = 12;
@@ -47,7 +50,9 @@ const SAME_MOVEMENTS: readonly (readonly [string, string])[] = [
 const MACHINE_READ: readonly string[] = ['machineStack', 'plateLoadedPerSide', 'assistance'];
 
 type ReportedSet = Pick<StartingLift, 'exerciseId' | 'loadKg' | 'reps' | 'rir'>;
-type DatedSet = ReportedSet & Pick<StartingLift, 'recency' | 'recordedAtUtc' | 'unusualConfirmedAtUtc'>;
+type DatedSet = ReportedSet &
+  Pick<StartingLift, 'recency' | 'recordedAtUtc' | 'unusualConfirmedAtUtc'> &
+  Partial<Pick<StartingLift, 'entered'>>;
 type Catalog = readonly ExerciseRecord[];
 
 /** A reported lift's one-rep max, step by step from what was reported to what can be relied on. */
@@ -227,8 +232,10 @@ export function startingLiftPrescription(
     roundPlannedLoadKg(wishedKg, exercise, equipment, 'down'),
     roundPlannedLoadKg(lift.loadKg * scale, exercise, equipment, 'down'),
   );
-  const loadedKg = round1(Math.max(startKg, emptyBarKg(exercise, equipment)));
-  return { ...reference, startKg: loadedKg || stepKg, reps, rir, stepKg };
+  const loadedKg = Math.max(startKg, emptyBarKg(exercise, equipment));
+  // Who tells pounds has plates with pounds on them.
+  const atHandKg = lift.entered?.unit === 'lb' ? inPoundSteps(loadedKg) : round1(loadedKg);
+  return { ...reference, startKg: atHandKg || stepKg, reps, rir, stepKg };
 }
 
 /** Whether a reported lift tells the load of an exercise at a place. */
@@ -269,6 +276,10 @@ export function activeStartingLifts(
     return (logged?.size ?? 0) < STARTING_LIFT_RETIRE_SESSIONS;
   });
 }
+
+const POUND_STEP_KG = 5 * KG_PER_POUND;
+const inPoundSteps = (kg: number): number =>
+  Math.round(Math.max(1, Math.floor(kg / POUND_STEP_KG + TOLERANCE_OF_POUNDS)) * POUND_STEP_KG * 1000) / 1000;
 
 const usableBodyweightKg = (bodyweightKg: number | null): number =>
   bodyweightKg !== null && bodyweightKg >= 30 && bodyweightKg <= 350
