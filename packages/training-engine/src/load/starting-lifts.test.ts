@@ -69,6 +69,11 @@ describe('the first load from a reported lift', () => {
     expect(prescription.adjustedKg).toBeCloseTo(72, 9);
   });
 
+  it('starts who tells pounds with plates of pounds', () => {
+    const { startKg } = prescribe({ ...bench, entered: { value: 132, unit: 'lb' } });
+    expect((startKg ?? 0) / 0.453_592_37 / 5).toBeCloseTo(24, 3);
+  });
+
   test.each<[string, StartingLift, Partial<StartingLiftOptions>, number | null]>([
     ['a lift of long ago', { ...bench, recency: 'older' }, {}, 42.5],
     ['a strength goal, never above the report', bench, { profile: { ...lifter, goal: 'strength' } }, 60],

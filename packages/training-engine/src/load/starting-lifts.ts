@@ -10,6 +10,7 @@ import { firstById } from '../basics/catalog-index';
 import { daysPassed } from '../basics/days';
 import { round1 } from '../basics/numbers';
 import { detrainingFactor, resolveTrainingFormula } from '../profile/formula';
+import { KG_PER_POUND } from '../set-log/set-log';
 import {
   barEquivalentOf,
   emptyBarKg,
@@ -40,6 +41,8 @@ export const STARTING_LIFT_REFERENCE_BODYWEIGHT_KG = 75;
 export const SELF_REPORT_ANCHOR_CAP = 1.75;
 
 const TOLERANCE = 1e-9;
+/** An empty bar of 20 kg is one of 45 lb. */
+const TOLERANCE_OF_POUNDS = 0.2;
 const MOST_REPS = 30;
 /** More reps than these say no more about strength. */
 const MOST_ESTIMATED_REPS = 12;
@@ -231,12 +234,12 @@ export function startingLiftPrescription(
   const scale = loadScale(ownExercise, exercise);
   const { startingLoadMultiplier } = resolveTrainingFormula(profile, now);
   const wishedKg = loadForReps(reference.adjustedKg * scale * startingLoadMultiplier, reps, rir);
-  const isInPounds = lift.entered?.unit === 'lb' && !hasListedLoads(exercise, equipment);
-  const most = Math.min(wishedKg, lift.loadKg * scale);
+  const most = Math.max(Math.min(wishedKg, lift.loadKg * scale), emptyBarKg(exercise, equipment));
   // Rounded to kilograms first, and then to what a gym with pounds has, it would lose up to a fifth.
-  const startKg = isInPounds ? inPoundSteps(most) : roundPlannedLoadKg(most, exercise, equipment, 'down');
-  const heaviestKg = Math.max(startKg, emptyBarKg(exercise, equipment));
-  const loadedKg = isInPounds ? heaviestKg : round1(heaviestKg);
+  const isInPounds = lift.entered?.unit === 'lb' && !hasListedLoads(exercise, equipment);
+  const loadedKg = isInPounds
+    ? inPoundSteps(most)
+    : round1(roundPlannedLoadKg(most, exercise, equipment, 'down'));
   return { ...reference, startKg: loadedKg || stepKg, reps, rir, stepKg };
 }
 
@@ -279,15 +282,15 @@ export function activeStartingLifts(
   });
 }
 
+const POUND_STEP_KG = 5 * KG_PER_POUND;
+/** The next load below in steps of 5 lb, which may be kept as kilograms rounded to the gram. */
+const inPoundSteps = (kg: number): number =>
+  Math.round(Math.max(1, Math.floor(kg / POUND_STEP_KG + TOLERANCE_OF_POUNDS)) * POUND_STEP_KG * 1000) / 1000;
+
 const usableBodyweightKg = (bodyweightKg: number | null): number =>
   bodyweightKg !== null && bodyweightKg >= 30 && bodyweightKg <= 350
     ? bodyweightKg
     : STARTING_LIFT_REFERENCE_BODYWEIGHT_KG;
-
-/** The next load below in steps of 5 lb, which may be kept as kilograms rounded to the gram. */
-const inPoundSteps = (kg: number): number =>
-  Math.round(Math.floor(kg / POUND_STEP_KG + 0.005) * POUND_STEP_KG * 1000) / 1000;
-const POUND_STEP_KG = 5 * 0.453_592_37;
 
 const movesBodyweight = ({ loadSemantics }: ExerciseRecord): boolean =>
   loadSemantics === 'bodyweightOnly' || loadSemantics === 'addedToBodyweight';
