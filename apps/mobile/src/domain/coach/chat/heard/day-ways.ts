@@ -14,7 +14,7 @@ const CUES = {
   takes: 'instead|in (?:its|that) place|(?:مكان|بدال|بدل)(?:ه|ها)|بدلا (?:منه|منها|عنه|عنها)|عوضا عن(?:ه|ها)',
   /** "But on Monday" after what can't be. "غير" is also "change". */
   excepts:
-    'except|but (?:on|for)|other than|unless|apart from|(?:any|every)(?: ?day)? but|الا|غير|ما ?عدا|باستثناء',
+    'except|but (?:on|for)|other than|unless|apart from|(?:any|every)(?: ?day)? but|الا|غير|(?:ما ?)?عدا|سوي|باستثناء',
   /** "Thursday, make it Saturday." */
   turns:
     '(?:move|make|change|switch|shift|do|put) (?:it|that|this)(?! up)(?: to)?|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',

@@ -39,7 +39,9 @@ export function directions<Named>(
   usual: keyof Directions<Named>,
   namedIn: (part: string) => readonly Named[],
 ): Directions<Named> {
-  const asked = text.replace(ALLOWED, ' ').replace(IN_ITS_PLACE, ' حط ').replace(COMES_INSTEAD, ' حط $1 ');
+  const asked = text
+    .replace(NOTHING_ELSE, ' عايز ')
+    .replace(ALLOWED, ' ').replace(IN_ITS_PLACE, ' حط ').replace(COMES_INSTEAD, ' حط $1 ');
   // "Rice for potatoes" is "الرز بالبطاطس", where the potatoes begin like "for".
   const said = EXCHANGED.test(text)
     ? asked.replace(/ (ب(?!دون|دل|عد|لاش|كره)(?:ال)?)(\p{L}{4,})/gu, (all, _for, rest) =>
@@ -71,6 +73,9 @@ export function directions<Named>(
     pieces.flatMap((piece) => (piece.way === way ? piece.named : []));
   return { wanted: going('wanted'), unwanted: going('unwanted') };
 }
+/** "مفيش عندي غير دمبل": there is this one. */
+const NOTHING_ELSE =
+  /(?<!\p{L})(?:و?(?:مفيش|مافيش|مافي|ما ?عنديش|معنديش|ما ?عندناش|معييش|مش (?:عندي|معايا)|(?:ما|لا) (?:عندي|معي|معاي|لدي|في|فيه|يوجد|املك)|ليس لدي)(?: (?!غير|الا|سوي)\p{L}+){0,3} (?:غير|الا|سوي)|nothing (?:but|except|other than))(?!\p{L})/gu;
 /** "Without cutting out bread", "don't take out the squats". */
 const KEPT =
   /(?<!\p{L})(?:(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?|(?:لا |ما |م)ت)(?:شيل|لغي|حذف|منع|بطل|وقف|قطع|سيب|ترك)\p{L}*|(?:من غير|بدون|دون) (?:ال)?(?:تخلي|استغناء|امتناع|توقف|حرمان|ترك)(?: (?:عن|من))?|(?:without (?:you )?|don'?t (?:you )?)(?:remov(?:e|ing)|tak(?:e|ing) out|cut(?:ting)?(?: out)?|giv(?:e|ing) up|drop(?:ping)?)) (?:the |my )?\p{L}+/gu;
@@ -79,7 +84,7 @@ const LEFT =
   /(?<!\p{L})(?:(?:لا |ما |من غير ما |بدون ما )?م?ت?حرم\p{L}* من|(?<!(?:مش|مو|مب|ما|لا|مابقتش) )(?:i (?:do |still )?eat|باكل|آكل|لسه باكل)) (?:ال)?\p{L}+(?: (?:and |or |و)(?:ال)?\p{L}+)*/gu;
 /** "No dairy except yoghurt." */
 const EXCEPTED =
-  /(?<=(?<!\p{L})(?:no|without|avoid|cut out|من غير|بدون|بلا|بلاش|لا|مش|ما) (?:\S+ ){1,4})(?:except|apart from|other than|الا|ما ?عدا|باستثناء) (?:for |the )?\p{L}+/u;
+  /(?<=(?<!\p{L})(?:no|without|avoid|cut out|hate|remove|drop|stop|(?:don'?t|do not|can'?t) \p{L}+|من غير|بدون|بلا|بلاش|لا|مش|ما|م\p{L}{2,}ش|ا?كره|شيل\p{L}*|شل|الغي?) (?:\S+ ){1,4})(?:except|apart from|other than|الا|(?:ما ?)?عدا|سوي|باستثناء) (?:for |the )?\p{L}+(?: (?:and |و)(?:ال)?\p{L}+)?/u;
 /** "Chicken is fine" wishes for no more of it, nor less. */
 export const ALLOWED = new RegExp(
   `${KEPT.source}|${LEFT.source}|${EXCEPTED.source}|(?<!\\p{L})(?:ال\\p{L}+ )?\\p{L}+ (?:(?:is|are|r) )?(?:fine|ok|okay|allowed|لا باس(?: به| بها)?|مفيش مشكله|ما عليه|عادي|تمام|ماشي|اوكي|مسموح)(?!\\p{L})`,

@@ -41,7 +41,7 @@ export function joinedIn(message: Message, found: Found, ids: readonly string[])
     if (changes && usesAllFoodsOf(result, partOf(about, text))) return false;
     const wished = wishesIn(askedIn(partOf(about, text)), message).slice(0, MOST_MEANT);
     const isDone = ({ id, result: own }: Wished) =>
-      ids.some((other) => isAlike(other, id)) || isExplainedBy(ids, id) || isAmong(own, result);
+      ids.some((other) => isAlike(other, id) || areOfOneMatter(other, id)) || isExplainedBy(ids, id) || isAmong(own, result);
     if (wished.some(isDone)) return false;
     const isQuestion = wantsAnswer(text);
     const isAsked = !parts.includes(text) && text.includes(' ') && (isQuestion || ASKS.test(text));
@@ -59,6 +59,14 @@ export function joinedIn(message: Message, found: Found, ids: readonly string[])
     .filter(({ text }) => !later.includes(text) && !saysOnlyWhen(text) && !pointsBack(text) && isLost(text))
     .flatMap(({ text }) => placeOf(text, message));
 }
+
+/** "I can't do an hour, make it half", "my legs are dead, so arms today": of two such, one is the reason of the other. */
+const ONE_MATTER: readonly RegExp[] = [
+  /^(?:minutes|hurry|moretime|length|long|longer)$/,
+  /^(?:sore(?::.*)?|muscletoday|nomuscletoday)$/,
+];
+const areOfOneMatter = (one: string, other: string): boolean =>
+  ONE_MATTER.some((matter) => matter.test(one) && matter.test(other));
 
 /** Where a part of what was said stands in the message. */
 export function placeOf(text: string, message: Message): readonly Part[] {

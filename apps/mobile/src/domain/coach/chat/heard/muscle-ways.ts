@@ -78,6 +78,10 @@ export const muscleWaysIn = remembering((text): MuscleWays => {
       text: piece,
     }));
   const ways: Record<Way | 'unsaid', MuscleId[]> = { more: [], less: [], kept: [], unsaid: [] };
+  /** "More for the shoulders than for the chest", "اكتر من الصدر". */
+  const isCompared = (place: number) =>
+    /^ *من /.test(pieces[place]?.text ?? '') &&
+    pieces.slice(0, place).some((piece) => piece.muscles.length > 0);
   /** "I want glutes and abs": what is said of one muscle holds for the next. */
   let before: Way | undefined;
   pieces.forEach(({ muscles, way, text }, place) => {
@@ -87,7 +91,7 @@ export const muscleWaysIn = remembering((text): MuscleWays => {
     // "Enough biceps, I want back", "I want abs, but no diet".
     const wanted = WANTED.test(text) || TO_TRAIN.test(text) ? 'more' : undefined;
     const rest = isWanted ? 'more' : next?.way;
-    const meant = way ?? (pointed === 'kept' ? wanted : undefined) ?? pointed ?? wanted ?? before ?? rest;
+    const meant = (isCompared(place) ? 'kept' : way) ?? (pointed === 'kept' ? wanted : undefined) ?? pointed ?? wanted ?? before ?? rest;
     if (muscles.length > 0) before = meant;
     ways[meant ?? 'unsaid'].push(...muscles);
   });

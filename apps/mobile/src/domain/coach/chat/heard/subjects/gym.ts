@@ -20,7 +20,21 @@ const LACKS =
   /(?<!\p{L})(?:no|not|without|nothing|only|just|but|never|out|gone|rid|lost|sold|stol\p{L}*|broke\p{L}*|missing|remov\p{L}*|busy|taken|took|gave|lent|snapped|died|shut|closed|fell|broken?|بعت\p{L}*|سلفت\p{L}*|ضاع\p{L}*|سرق\p{L}*|ا[تن]سرق\p{L}*|ا[تن]كسر\p{L}*|ا[تن]قطع\p{L}*|وقع\p{L}*|طاح\p{L}*|شال\p{L}*|خد\p{L}*|اخذ\p{L}*|\p{L}+n't|dont|doesnt|hasnt|مش|مو|مب|ما|لا|لم|ليس|بس|فقط|غير|الا|بدون|من غير|مفيش|مافيش|م\p{L}+ش|مكسور\p{L}*|بايظ\p{L}*|خربان\p{L}*|عطلان\p{L}*|ناقص\p{L}*|مشغول\p{L}*|زحمه)(?!\p{L})/u;
 
 const ALL_THERE_IS =
-  /(?:nothing but|only|just|all i have|(?:but|بس|لكن) (?:there(?:'?s| is| are)|(?:it|we|i|they)(?:'ve| has| have)(?: got)?|فيه|في|عندنا|عندي|عندهم|موجود)(?!\p{L})|(?:مفيش|مافيش|معنديش|ما في|ما عندي|ما بقي) (?:\p{L}+ )?(?:غير|الا)) .*/u;
+  /(?:nothing but|only|just|all i have|(?:but|بس|لكن) (?:there(?:'?s| is| are)|(?:it|we|i|they)(?: still)?(?:'ve| has| have| got)(?: still)?(?: got)?|still (?:have|got)|[^،,.]{2,30} (?:موجوده?|موجودين|شغاله?|سليمه?|is there|(?:is|are) (?:still )?(?:there|fine|ok|okay|working))|فيه|في|عندنا|عندي|عندهم|موجود)(?!\p{L})|(?:مفيش|مافيش|معنديش|ما في|ما عندي|ما بقي) (?:\p{L}+ )?(?:غير|الا)) .*/u;
+/** "The gym has everything except a leg press." */
+const ALL_BUT =
+  /(?<!\p{L})(?:everything|all(?: \p{L}+){0,3}|every \p{L}+|كله|كل (?:ال)?\p{L}+)(?: \p{L}+){0,4}? (?:except|but|apart from|other than|الا|غير|(?:ما ?)?عدا|سوي|باستثناء) (.+)$/u;
+/** What is missing where all else is there. */
+function lackingBesideAll(text: string): Done | undefined {
+  const missing = equipmentIn(ALL_BUT.exec(text)?.[1] ?? '');
+  return missing.length > 0 ? gone(missing) : undefined;
+}
+const gone = (missing: readonly string[]): Done => ({
+  hints: { unavailableEquipmentIds: [...missing] },
+  lines: [REPLACED],
+  isAboutSession: true,
+});
+
 /** "Dumbbells only." */
 const ONLY_THIS = /\p{L}+ (?:only|بس|فقط)(?= *$|[,،.])/u;
 const NO_MACHINE =
@@ -64,26 +78,26 @@ export const GYM = [
     does({ kit }, { text, context }) {
       // "Something without a machine" misses none.
       if (NO_MACHINE.test(text) && equipmentIn(text).length === 0) return undefined;
+      const butThis = lackingBesideAll(text);
+      if (butThis) return butThis;
       const place = placeWith('equipment');
       if (place && (ONE_WEIGHT.test(text) || UP_TO.test(text))) return foundAt(place, LOADS_THERE);
       // "The gym has a rower and a rack" names what is there.
       if (NAMES_WHAT_IS_THERE.test(text) && !LACKS.test(text))
         return kit.length > 0 ? nowThere(kit) : undefined;
       // "The bar fell down, and there are only dumbbells now."
-      const gone = equipmentIn(text.replace(ALL_THERE_IS, ' ').replace(ONLY_THIS, ' '));
-      if (THERE_IS.test(text) && (gone.length === 0 || !ALL_THERE_IS.test(text))) return undefined;
-      const named =
+      const named = equipmentIn(text.replace(ALL_THERE_IS, ' ').replace(ONLY_THIS, ' '));
+      if (THERE_IS.test(text) && (named.length === 0 || !ALL_THERE_IS.test(text))) return undefined;
+      const lacking =
         ALL_THERE_IS.test(text) || ONLY_THIS.test(text)
-          ? gone
+          ? named
           : kit.length > 0
             ? kit
             : BENCH.test(text)
               ? ['bench']
               : [];
-      const missing = named.length > 0 ? named : equipmentOf(context.currentExerciseId);
-      return missing.length > 0
-        ? { hints: { unavailableEquipmentIds: [...missing] }, lines: [REPLACED], isAboutSession: true }
-        : { kind: 'clarify', clarification: WHICH_MACHINE };
+      const missing = lacking.length > 0 ? lacking : equipmentOf(context.currentExerciseId);
+      return missing.length > 0 ? gone(missing) : { kind: 'clarify', clarification: WHICH_MACHINE };
     },
   }),
   wish({
@@ -94,6 +108,8 @@ export const GYM = [
     isTold: true,
     does({ kit, isOfToday }, { text, context }) {
       // Who is away tells what is there, for now; who only speaks of a machine has had it before.
+      const butThis = lackingBesideAll(text);
+      if (butThis) return butThis;
       if (isOfToday || !TELLS_OF_HAVING.test(text) || isOfOthersOrPast(text)) return undefined;
       const place = placeWith('equipment');
       if (place && UP_TO.test(text)) return foundAt(place, LOADS_THERE);
