@@ -40,7 +40,8 @@ const CALLED: Readonly<Record<string, string>> = {
   wall_sit: 'wall sit|وال سيت',
   barbell_deadlift:
     'deadlift|dead lift|deadlifting|ديدلفت|ديدليفت|ديد لفت|ديد ليفت|ددلفت|دد لفت|ديدلفتس|رفعه ميته|رفع ميت|رفعه مميته|رفع مميت',
-  barbell_rdl: 'romanian deadlift|rdl|romanian|رفعه رومانيه|رفع روماني|رفعه ميته رومانيه|رومانيان ديدلفت|رومانيان|روماني|ديدلفت روماني|ديدلفت رومانيان',
+  barbell_rdl:
+    'romanian deadlift|rdl|romanian|رفعه رومانيه|رفع روماني|رفعه ميته رومانيه|رومانيان ديدلفت|رومانيان|روماني|ديدلفت روماني|ديدلفت رومانيان',
   barbell_hip_thrust:
     'hip thrust|hipthrust|hip thruster|هيب ثرست|هيب ترست|هب ثرست|هيب ثراست|هيب تراست|هيب ترصت|هيبثرست|دفع حوض|رفع حوض',
   glute_bridge: 'glute bridge|جلوت بريدج|جلوت بردج',

@@ -33,7 +33,7 @@ export function wishedWeek(
   const ways = dayWaysIn(text);
   const named = [...ways.wanted, ...ways.unsaid];
   // "Move my rest day to Sunday."
-  const isOfRest = MOVES_REST.test(text) && ways.unwanted.length === 0;
+  const isOfRest = (MOVES_REST.test(text) || RESTS_ON.test(text)) && ways.unwanted.length === 0;
   const isOnOthers = trainsOnTheOthers(text) || isOfRest;
   const [wanted, unwanted] =
     isOff || isOnOthers ? [[], [...ways.unwanted, ...named]] : [named, ways.unwanted];
@@ -86,6 +86,11 @@ const EITHER = /(?<!\p{L})(?:or|either|whichever|او|ولا|يا)(?!\p{L})/u;
 const SWAPS = /swap|switch|تبديل/;
 const MOVES_REST =
   /(?:mov(?:e|ing)|chang(?:e|ing)|shift(?:ing)?|switch(?:ing)?) (?:my |the )?(?:rest day|day off)|(?:[اتن]?(?:غير|نقل|بدل)\p{L}*|خلي) (?:لي )?(?:يوم )?(?:ال)?(?:راحه|اجازه|راحتي|اجازتي)(?!\p{L})/u;
+/** "Two rest days in a row, Saturday and Sunday." */
+const RESTS_ON = new RegExp(
+  `(?<!\\p{L})(?:(?:two|three|my|\\p{N}) (?:rest days|days off)|(?:يومين|\\p{N} ايام) (?:راحه|اجازه))(?!\\p{L})[^،,.:]*[،,:] *(?:يوم )?(?:${ANY_WEEKDAY.source})`,
+  'u',
+);
 const ALL_BUT =
   /(?:every ?day|daily|all (?:the )?days|any day)(?: \S+){0,3} (?:except|but|other than|apart from)|(?:كل|اي) (?:يوم|ال?ايام)(?: \S+){0,3} (?:الا|غير|(?:ما ?)?عدا|سوي|باستثناء)|يومي(?:ا|ه) (?:الا|غير|(?:ما ?)?عدا|سوي)/;
 const ADDS =

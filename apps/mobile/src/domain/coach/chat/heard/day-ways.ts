@@ -235,6 +235,12 @@ const PUT_OFF = new RegExp(
 /** "فخلي": so do. */
 const SO = /(?<!\p{L})ف(?=(?:خل|حط|انقل|اجعل|غير|شيل|ممكن|عا[يو]ز|ابي|ابغي|اريد)\p{L}*(?!\p{L}))/gu;
 
+/** "Tuesday's session on Wednesday." */
+const DONE_ON = new RegExp(
+  `(?<!\\p{L})(?:do|have|put|take) (?:the |my )?(${ANY_WEEKDAY.source})(?:'?s)? (?:workout|session|training) (?:on )?(?=${ANY_WEEKDAY.source})`,
+  'u',
+);
+
 /** "Sunday and Wednesday and no others" denies neither. */
 const NO_OTHERS =
   /(?<!\p{L})(?:و?(?:مفيش|مافيش|مافي|ولا|مش) غير(?:هم|هما|ها|ه)|(?:and |, ?)?no (?:others?|other days?))(?!\p{L})/gu;
@@ -255,6 +261,7 @@ const heardIn = remembering((typed): Hearing => {
     .replace(NO_OTHERS, ' ')
     .replace(DAYS_COUNTED, ', ')
     .replace(TO_BARE_DAY, 'ل ')
+    .replace(DONE_ON, 'move $1 to ')
     .replace(PUT_ON, 'انقل تمرين $1 الي ')
     .replace(PUT_OFF, 'انقل تمرين $1 الي ');
   const found = [...text.matchAll(everywhere(EACH))];

@@ -250,6 +250,9 @@ export const bothOf = (one: Reading, other: Reading = {}): Reading => ({
   lines: [...(one.lines ?? []), ...(other.lines ?? [])],
 });
 
+const EATS_OTHERS =
+  /(?<!\p{L})(?:(?:مش|ما|لا|مو|مب) (?:عم )?[بت]?ا?كل|مبا?كلش) (?:ال)?لحوم?ه?(?: (?:ال)?حمرا\p{L}*)? ?[،,]? ?(?:بس|لكن|و|انما) ?(?:انا )?[بت]?ا?كل (?:ال)?(?:سمك|فراخ|دجاج|جمبري|تونه)(?!\p{L})/u;
+
 /** "Without meat" in Arabic is without beef and lamb. */
 const withoutMeat = (message: Message): Done | undefined =>
   /(?<!\p{L})(?:ال)?لحم(?:ه|ا)?(?!\p{L})/u.test(message.text)
@@ -285,6 +288,11 @@ export const FOOD = [
     needs: 'foods',
     does({ foods, exercises, weeks, when, weekdays }, message) {
       if (NO_LAHMA.test(message.text)) return WHICH_MEAT;
+      // "No meat, but I eat fish."
+      if (EATS_OTHERS.test(message.text)) {
+        const other = withoutMeat(message);
+        if (other) return other;
+      }
       // "Take it out, I can't stand it" is said of an exercise as well.
       if (foods.length === 0) return excluded(exercises, weeks, when, message);
       const named = withoutKept(message.text);
