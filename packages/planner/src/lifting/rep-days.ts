@@ -122,6 +122,8 @@ export function repDayOf(
   const [last, before] = sessions;
   // What went before a break is no measure for the days after it.
   if (!last || !before || isBreakBetween(last.atMs, before.atMs)) return undefined;
+  // What was logged elsewhere went up or down by other plans, not by turns.
+  if (last.isImported) return undefined;
   if (last.kg !== before.kg) return last.kg > before.kg ? 'volume' : 'heavy';
   const [fewest] = repsOfDay(range, 'heavy');
   const latest = latestThatTell(sessions, fewest, exercise, today, demand);
