@@ -72,8 +72,10 @@ const BEGINS_ANEW = [
   '(?:معايا|عندي|معنديش|مفيش|ما عندي|مش (?:قادره?|عا[يو]زه?|طايقه?|بحب)|مبحبش|ما ?(?:ابي|احب|اقدر|بدي)|لا (?:اريد|احب|استطيع)|زهقت|مليت|طفشت|تعبانه?|منمتش|ما نمت|(?:ال)?(?:جيم|نادي) (?:زحمه|مقفول|مفيهوش|ما فيه))',
   "(?:i (?:want|need|hate|have|can'?t|don'?t|only)|i'?m|remove|add|swap|stop|skip|remind|make|give|turn|3aye?z\\p{L}*)",
 ].join('|');
+/** "بدل السكوات" asks for another squat where it begins, but is "instead of squats" where it ends what was wished for. */
+const INSTEAD_OF = 'بدل (?:ال)?\\p{L}+(?: \\p{L}+)?$';
 const GOES_ON_ANEW = new RegExp(
-  `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?= (?:${BEGINS_ANEW})(?!\\p{L}))`,
+  `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?= (?:${BEGINS_ANEW})(?!\\p{L}))(?! ${INSTEAD_OF})`,
   'u',
 );
 const JOINERS = new RegExp(
