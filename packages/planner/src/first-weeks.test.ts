@@ -129,6 +129,25 @@ it('begins with the lifts that somebody brings along, also where they have just 
   expect(lower).toEqual(expect.arrayContaining(['barbell_squat', 'barbell_rdl']));
 });
 
+it('takes the steady rise of a log from elsewhere for no heavy day that a lighter one has to follow', () => {
+  const lifter = PEOPLE['A lifter of five years with his history, four times 75 minutes in a gym'];
+  if (!lifter) throw new Error('No lifter');
+  const { events } = readPlanningRequest(lifter);
+  const lastMs = Date.parse(events.at(-1)?.occurredAtUtc ?? '');
+  const rising = events.map((set) => {
+    const weeksAgo = Math.floor((lastMs - Date.parse(set.occurredAtUtc)) / (3 * MS_PER_DAY));
+    const value = set.load.value === null ? null : Math.max(20, set.load.value - 2.5 * weeksAgo);
+    return { ...set, load: { ...set.load, value }, source: 'imported' };
+  });
+  const athlete = { benchKg: 125, bodyKg: 84, weeklyGain: 0.002, rates: true };
+  const [upper, lower] = sessionsOf({ body: { ...lifter, events: rising }, athlete });
+  for (const session of [upper, lower]) {
+    const reasons = session ? mainBlocks(session).flatMap(({ reasons }) => reasons) : [];
+    expect(reasons).not.toEqual([]);
+    expect(reasons).not.toContainEqual({ code: 'UNDULATION_VOLUME_DAY' });
+  }
+});
+
 it('fills the two hours of somebody without kit with nothing but a walk, and says why they end early', () => {
   const { body, athlete }: Life = LIVES['a beginner without any kit'];
   const long = { ...body, profile: { ...body.profile, durationMinutes: 120 } };

@@ -124,6 +124,8 @@ export function repDayOf(
   const [last, before] = sessions;
   // What went before a break is no measure for the days after it.
   if (!last || !before || isBreakBetween(last.atMs, before.atMs)) return undefined;
+  // What was logged elsewhere went up or down by other plans, not by turns.
+  if (last.isImported) return undefined;
   if (last.kg !== before.kg) {
     // Small dumbbells lie so far apart that the lighter ones would be no work.
     const isFar = Math.min(last.kg, before.kg) < LEAST_SHARE_OF_HEAVY * Math.max(last.kg, before.kg);

@@ -8,7 +8,8 @@ const incline = (number: number, session: number) =>
 
 it.each([
   ['the bench press, though an incline one came after it', [sampleSet(1, 1), incline(2, 1)], 'barbell_bench'],
-  ['the one that was done since', [sampleSet(1, 1), incline(2, 2)], 'incline_db_press'],
+  ['the bench press of the same week', [sampleSet(1, 1), incline(2, 3)], 'barbell_bench'],
+  ['the one that took its place since', [sampleSet(1, 1), incline(2, 9)], 'incline_db_press'],
 ])('takes for "bench" %s', (_, events, meant) => {
   expect(likeliestFirst(BENCHES, { plan: null, events })[0]).toBe(meant);
 });

@@ -1,12 +1,16 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { mainMuscle } from '@velmo/training-engine';
 import type { CoachLocalContext } from './local-result';
 
 type Done = Pick<CoachLocalContext, 'plan' | 'events'>;
 
+/** Whoever does several of them does each about once in so many days. */
+const ROUND_MS = 7 * MS_PER_DAY;
+
 /**
- * Of several exercises with a name, one of today's workout or else of the last one with any of them is most likely meant.
- * Where that had two, "bench" is the bench press rather than the incline one after it.
+ * Of several exercises with a name, one of today's workout or else of the last days with any of them is most likely meant.
+ * Where those had two, "bench" is the bench press rather than the incline one after it.
  */
 export function likeliestFirst(
   exerciseIds: readonly string[],
@@ -21,9 +25,10 @@ export function likeliestFirst(
     const meant = new Set(done.filter(isMeant).map(({ exerciseId }) => exerciseId));
     return exerciseIds.find((id) => meant.has(id));
   };
-  const last = events.findLast(isMeant);
+  const sinceMs = Date.parse(events.findLast(isMeant)?.occurredAtUtc ?? '') - ROUND_MS;
   const likeliest =
-    firstOf(plan?.blocks ?? []) ?? firstOf(events.filter(({ sessionId }) => sessionId === last?.sessionId));
+    firstOf(plan?.blocks ?? []) ??
+    firstOf(events.filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) > sinceMs));
   if (likeliest === undefined) return exerciseIds;
   return [likeliest, ...exerciseIds.filter((id) => id !== likeliest)];
 }

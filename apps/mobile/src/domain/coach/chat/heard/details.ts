@@ -282,9 +282,13 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
 /** "More chest and fewer legs". */
 const saysBothWays = (text: string): boolean => LESS.test(text) && (MORE.test(text) || GROWS.test(text));
 
-/** Of those called so the one of today's workout or else the last one done; what is rare is more likely a word of the sentence. */
+/**
+ * Of those called so the one of today's workout or else of the last days; what is rare is more likely a word of the
+ * sentence. "Squats instead of front squats" names two.
+ */
 export const exercisesOf = (text: string, context: Message['context']): Details['exercises'] =>
   exercisesNamedIn(text)
+    .map((ids, _, all) => ids.filter((id) => id === ids[0] || all.every(([other]) => id !== other)))
     .map((ids) => likeliestFirst(ids, context).slice(0, MOST_CALLED_SO))
     .filter(([id = '']) => usualExercisesIn(text).length > 0 || isWellKnown(id, context));
 

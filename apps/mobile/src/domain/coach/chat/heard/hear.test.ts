@@ -186,6 +186,8 @@ it.each([
   ["I can't do a single pull-up", 'tooHard', 'assisted_pullup'],
   ['swap lunges for leg press', 'unsaid', 'leg_press'],
   ['بدل البنش بالدمبل', 'unsaid', 'db_bench'],
+  ['can i do squats instead of front squats', 'unsaid', 'barbell_squat'],
+  ['عايز فرونت سكوات بدل السكوات', 'unsaid', 'front_squat'],
 ])('names what could be done instead, where no plan has: "%s"', (message, reason, option) => {
   const swap = answer(message)?.review.swap;
   expect(swap).toMatchObject({ reason, optionIds: expect.arrayContaining([option]) });
@@ -847,6 +849,20 @@ it('makes up for a missed workout on the day that is named', () => {
   expect(planned?.review?.hints).toBeNull();
   expect(planned?.reply.en).toContain('goes on from where you stopped');
 });
+
+it.each(['عايز فرونت سكوات', 'i want front squats'])(
+  'leaves out no exercise that somebody wants: "%s"',
+  (message) => {
+    expect(answer(message)?.reply.en ?? '').not.toMatch(/leave out/i);
+  },
+);
+
+it.each(['فوّت تمرين امبارح، كده بوّظت الخطة؟', "I missed yesterday's workout"])(
+  'denies nobody the workout that they missed, though it is made up for: "%s"',
+  (message) => {
+    expect(answer(message)?.reply.en).toMatch(/^No problem, a skipped day/);
+  },
+);
 
 it('trains on another day once', () => {
   const hints = (message: string) => answer(message)?.review.hints;

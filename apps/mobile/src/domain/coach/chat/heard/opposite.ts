@@ -1,3 +1,4 @@
+import { usualExercisesIn } from '../exercise-nicknames';
 import { anyOf } from '../phrases';
 import { ASKS_WHY_NOT, MISSED_IT } from '../telling';
 import { directions } from './directions';
@@ -116,10 +117,20 @@ const takesNothing = (text: string): boolean =>
  * no fewer abs.
  */
 export const isOpposite = (id: string, text: string): boolean => {
+  if (id === 'exclude' && wantsExercise(text)) return true;
   if (id === 'lightload' && BELOW_STRENGTH.test(text)) return true;
   if (OTHER_WAY[id.replace(/^sore:.*/, 'sore')]?.test(text)) return true;
   if (TAKES_AWAY.test(id) && ADDS.test(text)) return takesNothing(text);
   const rest = LESS_MUSCLE.test(id) ? text.replace(NO_KIT, ' ') : text;
   return rest !== text && takesNothing(rest);
 };
+
+/** "I want front squats", and nothing more. */
+function wantsExercise(text: string): boolean {
+  const [, wanted = ''] = WANTS.exec(text) ?? [];
+  const [exercise] = usualExercisesIn(wanted);
+  return exercise?.start === 0 && exercise.end === wanted.trim().split(/\s+/).length;
+}
+const WANTS =
+  /^(?:انا )?(?:عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|i (?:want|need)|i'?d like|give me)(?: (?:ا?عمل|العب|to do))? (.+)$/u;
 const LESS_MUSCLE = /^(?:lessmuscle|nomuscletoday)$/;

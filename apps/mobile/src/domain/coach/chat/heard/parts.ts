@@ -78,8 +78,10 @@ const BEGINS_ANEW = [
 /** "ما عندي اليوم غير ٢٥ دقيقة": there "غير" changes nothing. */
 const NOTHING_HERE =
   '(?<!\\p{L})و?(?:م(?:ا ?)?[ء-ي]{2,}ش|مافي|مش (?:معايا|عندي|فاضي\\p{L}*|[هب]?قدر|[هب]?عرف)|(?:ما|لا) (?:\\p{L}*عندي|معي|معاي|لدي|في|فيه|يوجد|املك))';
+/** "بدل السكوات" asks for another squat where it begins, but is "instead of squats" where it ends what was wished for. */
+const INSTEAD_OF = 'بدل (?:ال)?\\p{L}+(?: \\p{L}+)?$';
 const GOES_ON_ANEW = new RegExp(
-  `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?! غير(?<=${NOTHING_HERE} [^،,.]*غير))(?= (?:${BEGINS_ANEW})(?!\\p{L}))`,
+  `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?! غير(?<=${NOTHING_HERE} [^،,.]*غير))(?= (?:${BEGINS_ANEW})(?!\\p{L}))(?! ${INSTEAD_OF})`,
   'u',
 );
 const JOINERS = new RegExp(

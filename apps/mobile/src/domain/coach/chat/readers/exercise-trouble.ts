@@ -35,7 +35,7 @@ export function othersFor(
   return {
     kind: 'session',
     swap: { exerciseId, reason: 'unsaid', optionIds },
-    lines: [inItsPlace(quoted(nameOf(exerciseId)), optionIds)],
+    lines: [inItsPlace(quoted(nameOf(exerciseId)), optionIds, context)],
   };
 }
 
@@ -45,13 +45,14 @@ export function easierFor(exerciseId: string, message: Message): Finding {
   return {
     kind: 'session',
     swap: { exerciseId, reason: 'unsaid', optionIds },
-    lines: [inItsPlace(quoted(nameOf(exerciseId)), optionIds, kind)],
+    lines: [inItsPlace(quoted(nameOf(exerciseId)), optionIds, message.context, kind)],
   };
 }
 
 const inItsPlace = (
   exercise: LocalizedText,
   optionIds: readonly string[],
+  context: CoachLocalContext,
   kind: Reason | 'other' = 'bored',
 ): LocalizedText => {
   if (optionIds.length === 0) {
@@ -71,7 +72,7 @@ const inItsPlace = (
           ar: `بدل ${exercise.ar}، لنفس العضلات: ${names.ar}.`,
           en: `In place of ${exercise.en}, for the same muscles: ${names.en}.`,
         };
-  return joinTexts([others, ...startOf(optionIds), PICK_ONE]);
+  return joinTexts([others, ...startOf(optionIds, context), PICK_ONE]);
 };
 
 const optionsFor = (
@@ -121,7 +122,7 @@ export function replaced(exerciseId: string, reason: Reason, message: Message): 
   const { ids: optionIds, kind } = becauseOf(reason, exerciseId, message);
   const swap = { exerciseId, reason, optionIds };
   const exercise = quoted(nameOf(exerciseId));
-  const offered = offerOf(optionIds, kind);
+  const offered = offerOf(optionIds, message.context, kind);
   if (reason === 'tooEasy') {
     return {
       kind: 'session',
@@ -152,7 +153,7 @@ export const WANTS_TO_GET_THERE =
 export function stepsTowards(exerciseId: string, message: Message): Finding {
   const { ids: optionIds, kind } = becauseOf('tooHard', exerciseId, message);
   const exercise = quoted(nameOf(exerciseId));
-  const offered = offerOf(optionIds, kind);
+  const offered = offerOf(optionIds, message.context, kind);
   return {
     kind: 'session',
     swap: { exerciseId, reason: 'tooHard', optionIds },
@@ -179,7 +180,11 @@ function isTooHeavy(
   );
 }
 
-function offerOf(optionIds: readonly string[], kind: Reason | 'other'): readonly LocalizedText[] {
+function offerOf(
+  optionIds: readonly string[],
+  context: CoachLocalContext,
+  kind: Reason | 'other',
+): readonly LocalizedText[] {
   if (optionIds.length === 0) return [];
   const names = joinTexts(optionIds.map(nameOf), COMMAS);
   const { ar, en } = ADJECTIVES[kind];
@@ -187,12 +192,17 @@ function offerOf(optionIds: readonly string[], kind: Reason | 'other'): readonly
     ar: `بدايل ${ar} لنفس العضلات: ${names.ar}.`,
     en: `${en} options for the same muscles: ${names.en}.`,
   };
-  return [options, ...startOf(optionIds)];
+  return [options, ...startOf(optionIds, context)];
 }
 
-/** The body weighs what it weighs. */
-const startOf = (optionIds: readonly string[]): readonly LocalizedText[] =>
-  optionIds.every(isBare) ? [] : [STARTS_LIGHT];
+/** The body weighs what it weighs, and the log knows the loads of what was done before. */
+const startOf = (
+  optionIds: readonly string[],
+  { events = [] }: CoachLocalContext,
+): readonly LocalizedText[] =>
+  optionIds.every((id) => isBare(id) || events.some(({ exerciseId }) => exerciseId === id))
+    ? []
+    : [STARTS_LIGHT];
 const STARTS_LIGHT: LocalizedText = {
   ar: 'البديل الجديد بيبدأ خفيف، وأول مجموعة بتعرّفنا الوزن اللي يناسبك.',
   en: 'A new exercise starts light, and its first set shows which weight suits you.',

@@ -29,7 +29,7 @@ export function afterMissed({ text, profile, now, context: { events = [] } }: Me
         ? [BACK_AFTER_WEEKS]
         : missedDays.length > 0
           ? [message]
-          : missedSunday
+          : missedSunday || (MISSED.test(text) && !ASKS_WHETHER.test(text))
             ? [NOTHING_LOST]
             : [message, NOTHING_LOST],
     isAboutSession: true,
@@ -65,6 +65,8 @@ const MISSED = anyOf(
   /(?<!\p{L})(?:missed|skipped) (?:\p{L}+ ){0,3}?(?:workout|session|training|gym|yesterdays?|\p{L}+days?)(?: workout| session| training)?(?!\p{L})/u,
   /(?<!\p{L})(?:فات(?:ني|ت)?|فوت|ضيعت) (?:\p{L}+ ){0,2}?(?:ال)?تمرين\p{L}*/u,
 );
+/** Who tells of one needn't hear that there was none: it may be made up for already. */
+const ASKS_WHETHER = /(?<!\p{L})(?:did i|have i|how many|هل|كام|كم)(?!\p{L})/u;
 /** The words for doing it, and those in which its day may stand. */
 const MADE_UP =
   /(?<!\p{L})(make (?:it|that|this) up|make up for (?:it|that)|catch up|do (?:it|that)|[انهح]{1,2}(?:عوض|عمل)(?:ه|ها|و)?)((?: \p{L}+){1,4})/u;

@@ -6,6 +6,7 @@ import { filledText } from '../../../lines/filled-text';
 import { broughtBack, FOREVER_PHRASES } from '../../actions/exercise-requests';
 import { musclesIn } from '../../body-words';
 import { BACK_TO_BALANCE } from '../../change-labels';
+import { exercisesNamedIn } from '../../exercise-names';
 import { anyOf } from '../../phrases';
 import { easierFor, othersFor } from '../../readers/exercise-trouble';
 import { endTrial } from '../../readers/program';
@@ -58,10 +59,20 @@ export function excluded(
   );
 }
 
+/** What a part of the message names: "squats" beside "front squats" are the other ones. */
+function namedWithin({ text, context }: Message): (part: string) => Details['exercises'] {
+  const all = exercisesOf(text, context);
+  return (part) => {
+    const named = exercisesNamedIn(part).flatMap(([id = '']) =>
+      all.filter((ids) => ids.includes(id)).slice(0, 1),
+    );
+    return named.length > 0 ? named : exercisesOf(part, context);
+  };
+}
+
 /** "Drop the planks, more leg raises": one goes, the other comes more often. */
 function outAndIn(message: Message, weeks: number | undefined): Done | undefined {
-  const { text, context } = message;
-  const { wanted, unwanted } = directions(text, 'unwanted', (part) => exercisesOf(part, context));
+  const { wanted, unwanted } = directions(message.text, 'unwanted', namedWithin(message));
   if (wanted.length === 0 || unwanted.length === 0) return undefined;
   const out = excluded(unwanted, weeks, undefined, message);
   const favorite = wanted.flatMap(([first]) => first ?? []);
@@ -83,15 +94,17 @@ const DISLIKES =
 /** "Leg press instead of squats", "squats for leg press". */
 function exchanged([one, other]: Details['exercises'], message: Message): Done | undefined {
   if (!one || !other) return undefined;
-  const { text, context } = message;
-  const { wanted, unwanted } = directions(text, 'unwanted', (part) => exercisesOf(part, context));
+  const { text } = message;
+  const { wanted, unwanted } = directions(text, 'unwanted', namedWithin(message));
   const isSaid = wanted.length === 1 && unwanted.length === 1;
   const [from, to = other] = isSaid
     ? [unwanted[0], wanted[0]]
     : GIVES_UP_SECOND.test(text)
       ? [other, one]
       : [one, other];
-  return othersOf(from, message, to[0]);
+  // What comes in its place is meant as it is called, whatever of the kind was done lately.
+  const called = exercisesNamedIn(text).map(([id]) => id);
+  return othersOf(from, message, to.find((id) => called.includes(id)) ?? to[0]);
 }
 const INSTEAD = /(?<!\p{L})(?:instead|بدالها|بدالهم|بداله|بدلها|بدلهم|مكانها|مكانه|مكانهم)(?!\p{L})/u;
 
