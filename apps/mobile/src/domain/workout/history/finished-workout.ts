@@ -1,10 +1,10 @@
 import type { SetEvent } from '@velmo/contracts';
-import { type WorkoutSession, workoutVolume } from '@velmo/training-engine';
+import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
-import { latestBodyweightKg } from '../../person/body/bodyweight';
 import { countMainSets, mainWork } from '../../progress/history/main-work';
+import { sessionSummaries } from '../../progress/history/session-summaries';
 import { historyExerciseIds } from './history-order';
 import { sameHistorySet } from './set-corrections';
 
@@ -39,7 +39,7 @@ export function finishedWorkout(state: HistoryState, sessionId: string): Finishe
   const own = setsOfWorkout(state.sets, sessionId).filter(({ userId }) => userId === state.id);
   const sets = own.filter(({ completion, deletedAtUtc }) => completion !== 'planned' && !deletedAtUtc);
   const working = mainWork(session, sets);
-  const bodyweightKg = latestBodyweightKg(state);
+  const summaries = sessionSummaries(state, new Date().toISOString());
   const corrections = (state.setCorrections ?? [])
     .filter((correction) => correction.sessionId === sessionId && correction.ownerId === state.id)
     .reverse();
@@ -49,7 +49,7 @@ export function finishedWorkout(state: HistoryState, sessionId: string): Finishe
     exerciseIds: historyExerciseIds(state, sessionId),
     exercises: new Set(working.map(({ exerciseId }) => exerciseId)).size,
     workingSets: countMainSets(working),
-    volume: workoutVolume(working, bodyweightKg),
+    volume: summaries.find((summary) => summary.session.id === sessionId)?.volume ?? 0,
     corrections,
     undoable: corrections.filter((correction) => isLastChange(correction, own)),
     isInConflict: (state.syncConflicts ?? []).some(

@@ -3,7 +3,7 @@ import { exerciseById, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 import {
   type Achievement,
   eventsOfUser,
-  latestSetEvents,
+  performedSets,
   recordsInSessions,
   type StrengthRecord,
   workoutVolume,
@@ -65,9 +65,7 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
   const through = withSessions(state, finished.slice(0, place + 1));
   const before = withSessions(state, finished.slice(0, place));
 
-  const sets = latestSetEvents(through.sets, now).filter(
-    (set) => set.sessionId === sessionId && hasWork(set),
-  );
+  const sets = performedSets(through.sets, now).filter((set) => set.sessionId === sessionId && hasWork(set));
   const work = mainWork(session, sets);
   const exerciseIds = new Set(sets.map(({ exerciseId }) => exerciseId));
   const bodyweightKg = latestBodyweightKg(state);
