@@ -27,11 +27,7 @@ export function afterMissed({ text, profile, now, context: { events = [] } }: Me
       ? [message, extraDay]
       : isBackAfterWeeks
         ? [BACK_AFTER_WEEKS]
-        : missedDays.length > 0
-          ? [message]
-          : missedSunday
-            ? [NOTHING_LOST]
-            : [message, NOTHING_LOST],
+        : [...(missedSunday ? [] : [message]), ...(missedDays.length > 0 ? [] : [NOTHING_LOST])],
     isAboutSession: true,
   };
 }
