@@ -2622,7 +2622,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning far back to hold the keg.': 'الميل كثيرًا إلى الخلف لحمل البرميل.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
   "It's normal to lean forward a little more here than in an ordinary squat.":
-    'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا من السكوات المعتاد.',
+    'من الطبيعي أن تميل هنا إلى الأمام أكثر قليلًا مما تميل في السكوات المعتاد.',
   'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.':
     'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',

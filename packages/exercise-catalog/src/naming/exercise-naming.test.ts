@@ -13,6 +13,7 @@ const calfRaise = exercise('dataset_1373', 'سمانة واقف', 'Standing body
 const press = exercise('dataset_0405', 'كتف دمبل قاعد', 'Seated dumbbell shoulder press');
 const curl = exercise('everkinetic_1007', 'سكوات وباي دمبل', 'Dumbbell squat and curl');
 const inclineBench = exercise('wger_1467', 'بنش بار مايل ضيق', 'Incline close-grip barbell bench press');
+const benchCurl = exercise('incline_db_curl', 'باي دمبل على بنش مايل', 'Incline dumbbell curl');
 const rows = exerciseNameRows([
   pushup,
   chinUp,
@@ -23,6 +24,7 @@ const rows = exerciseNameRows([
   press,
   curl,
   inclineBench,
+  benchCurl,
 ]);
 const naming = exerciseNaming(rows);
 
@@ -43,6 +45,7 @@ describe('arabicExerciseName', () => {
     [press, 'SA', 'ضغط كتف بالدمبل جالسًا'],
     [curl, 'SA', 'سكوات وباي بالدمبل'],
     [inclineBench, 'SA', 'بنش مائل بالبار بقبضة ضيقة'],
+    [benchCurl, 'SA', 'باي بالدمبل على مقعد مائل'],
     [curl, 'MA', 'سكوات وبايسبس بالدمبل'],
   ];
   it.each(cases)('$name.en in %s', (named, country, expected) => {

@@ -37,7 +37,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'perDumbbell',
     logging: 'repsLoad',
     setup: [
-      'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، والكيتل بيل على الأرض بين كعبيك.',
+      'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، والكيتل بيل على الأرض بين كعوبك.',
       'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.',
     ],
     steps: [
@@ -241,7 +241,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     tier: 'intermediate',
     setup: [
-      'اقف والبار على الأرض ورا كعبيك على طول، ورجليك على عرض الحوض، وحط طارة رفيعة تحت كل كعب.',
+      'اقف وتحت كل كعب طارة رفيعة، ورجليك على عرض الحوض والبار على الأرض وراك على طول.',
       'Stand with the bar on the floor right behind your heels and your feet hip-width apart, a thin plate under each heel.',
     ],
     steps: [

@@ -54,9 +54,9 @@ const inWholeWords = (name: string): string =>
  */
 const postureFirst = (name: string): string =>
   name.replace(
-    /^(Barbell|Cable|Dumbbell)s?((?: (?:(?:prone )?incline|decline|kneeling|lying|seated|standing))?(?: one (?:arm|leg))?)(?= )/,
+    /^(Barbell|Cable|Dumbbell)s?((?: (?:(?:prone )?incline|decline|kneeling|lying|seated|standing))?(?: (?:one|single) (?:arm|leg))?)(?= )/,
     (held: string, kit: string, how: string) => {
-      const [first = '', ...rest] = how.trim().replace(/one (?=arm|leg)/, 'one-');
+      const [first = '', ...rest] = how.trim().replace(/(?<=one|single) (?=arm|leg)/, '-');
       return how ? `${first.toUpperCase()}${rest.join('')} ${kit.toLowerCase()}` : held;
     },
   );

@@ -434,8 +434,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
     'تاباتا: ٢٠ ثانية تمرين و١٠ ثوانٍ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
-  'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.':
-    'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
+  'Your first attempt is about 91% of the planned third and your second about 96%, rounded to the nearest 2.5 kg.':
+    'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
     'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
@@ -1956,8 +1956,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Share with trainer': 'شارك ملخصك مع مدربك',
   'battery, data and storage': 'البطارية والبيانات والمساحة',
   'one side that is stronger': 'جانب أقوى من الآخر',
-  'If you like, take 2 weeks off, without reminders to train.': 'إن أردت، استرح أسبوعين دون تذكير بالتمرين.',
-  'If you like, take 3 days off, without reminders to train.': 'إن أردت، استرح ٣ أيام دون تذكير بالتمرين.',
+  'If you like, take 2 weeks off, without reminders to train.': 'استرح أسبوعين إن أردت، دون تذكير بالتمرين.',
+  'If you like, take 3 days off, without reminders to train.': 'استرح ٣ أيام إن أردت، دون تذكير بالتمرين.',
   '{food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today. Have a smaller one and enjoy it.':
     '{food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}. خذ حصة أصغر، وهنيئًا لك.',
   '{day}: no food logged.': '{day}: لم تسجّل أي طعام.',

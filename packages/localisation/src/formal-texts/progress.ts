@@ -207,7 +207,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'مجموعات أقل وأسهل في البداية. يمكنك تغييره في أي وقت من «البرنامج».',
   "You stood up fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
     'عدد مرات نهوضك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
-  'Because of pain, start with Care mode and light weights.':
+  'Because of your pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
   'An estimate from simple tests, not a medical check. The sets you log always tell us more.':
     'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. المجموعات التي تسجّلها أهم منه.',

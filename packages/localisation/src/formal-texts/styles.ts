@@ -249,14 +249,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
   'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.':
-    'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط، والإضافات تزيد عليه، ويمكنك تخطيها.',
-  'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
-    'الإضافات اختيارية. وقت تمرينك يشمل التمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
+    'الإضافات اختيارية. وقت تمرينك يشمل التمارين الأساسية فقط، والإضافات تزيد عليه، ويمكنك تخطيها.',
   'Start one of them now, without a workout': 'ابدأ واحدة منها الآن دون تمرين',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
   'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.':
-    'الإضافات اختيارية: المدة التي اخترتها للتمارين الأساسية فقط. يُضاف إليها كل جزء إضافي، ويمكنك تخطيه أثناء التمرين.',
+    'الإضافات اختيارية. المدة التي اخترتها تشمل التمارين الأساسية فقط، وكل إضافة تزيد عليها، ويمكنك تخطيها أثناء التمرين.',
   'Steady cardio = a pace you can talk at (the talk test). It tires your body the least.':
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأقل إرهاقًا لجسمك.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':

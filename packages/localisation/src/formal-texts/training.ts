@@ -468,7 +468,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts come in this order as you finish them, not by weekday.':
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
-    'هذه الأرقام تحدد كل تمرين نجهّزه لك. يمكنك تغييرها هنا، أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
+    'هذه الأرقام تحدد كل تمرين نجهّزه لك. غيّرها هنا، أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
   'Reps in a set': 'كم تكرارًا في المجموعة',
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How early you stop a set': 'متى تُنهي المجموعة',

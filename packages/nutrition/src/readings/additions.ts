@@ -24,6 +24,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|dried_fruit|grains|breakfast)$/, 20],
   [/^(?:milk|dark) chocolate/i, /^(?:bread|pastry|breakfast|fruits)$/, 15],
   [/^tahini|^hummus/i, /./, 20],
+  [/^roast turkey breast/i, /^bread$/, 60],
   [/salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce/i, /^(?:sandwich|fast_food)$/, 20],
@@ -32,6 +33,11 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
   [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
   [/^granola/i, /^dairy$/, 35],
+  [
+    /^(?:mango|pineapple|papaya|cantaloupe|watermelon|pomegranate)/i,
+    /^(?:dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/,
+    80,
+  ],
   [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],
   [
     /corn(?: on the cob)?$|chickpeas$|beans$/i,
@@ -113,6 +119,8 @@ const eggsCounted: Rule = ({ amount, joint, items }) => {
   const isCount = joint === undefined && amount.amount === 'count' && EGGS.test(amount.rest);
   const made = isCount ? items.findLast(isOfEggs) : undefined;
   if (!made) return undefined;
+  // The eggs of a dish with more in it are in its plate.
+  if (!made.food.id.startsWith('egg-')) return items;
   const phrase = `${amount.quantity} egg ${normalizeFoodSearch(made.food.names.en)}`;
   const { grams } = itemOf(phrase, made.food, 0);
   return items.map((other) => (other === made ? { ...made, grams } : other));
@@ -132,7 +140,7 @@ const EGG_GRAMS = 50;
 
 const EGGS = /^(?:eggs?|بيض\S*)(?: -\S+)*$/;
 const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
-  /^egg-(?:omelette|scrambled|fried(?!-rice)|poached)/.test(food.id) &&
+  /^egg-(?:omelette|scrambled|fried(?!-rice)|poached)|omelette$/.test(food.id) &&
   amount === 'serving' &&
   quantity === 1;
 

@@ -1,9 +1,11 @@
+import { MEASURE_WORDS } from '../search/amount-words';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, foodWordKind } from './food-names';
 import { AND, bareOf, endOf, isJoint, type Word } from './joints';
 import { isAmountWord } from './phrase-words';
 import { matchIn, saidIn, sayings } from './sayings';
+import { deedIn } from './told-of-food';
 import { JOINING_WORDS } from './word-kinds';
 
 /** How somebody goes on who had some of what they told. */
@@ -13,6 +15,7 @@ const HAD = sayings(`
 `);
 const ONE_OR_TWO = /^(?!ال)[^a-z]+(?:ايه|يضه|تين)$/;
 const ONLY = /^(?:بس|فقط|only|just)$/;
+const WHOLE = /^(?:كامله?|full|whole)$/;
 
 /** "Pizza, wings and fries, ate 2 slices and the fries" had no wings: each thing that is named again is one of those before. */
 export function withSomeOfSeveral(words: readonly Word[], pantry: Pantry): readonly Word[] {
@@ -31,14 +34,25 @@ export function withSomeOfSeveral(words: readonly Word[], pantry: Pantry): reado
         namedIn(one).length === 0 || one.some(({ text }) => /^(?:the|ال..+)$/.test(text) || ONLY.test(text)),
     );
     const told = eaten.map((one) => toldBefore(one, before, pantry));
-    if (!isKnown || told.some((one) => !one)) continue;
+    // "Molokhia, rice and chicken, I had a plate of molokhia and half a plate of rice"
+    const isMeasured = eaten.every((one) => one.some(({ text }) => MEASURE_WORDS.has(text)));
+    if (!(isKnown || isMeasured) || told.some((one) => !one)) continue;
     const comma = { ...(words[had?.start ?? 0] as Word), text: ',' };
     return [
       ...told.flatMap((one, at) => (at > 0 ? [comma, ...(one ?? [])] : (one ?? []))),
-      ...words.slice(end),
+      ...words.slice(endOfLeft(words, end)),
     ];
   }
   return words;
+}
+
+/** Where a clause ends that names what was left as a whole, as it isn't among what was eaten. */
+function endOfLeft(words: readonly Word[], start: number): number {
+  const length = words.slice(start + 1).findIndex(({ text }) => text === ',');
+  const end = length < 0 ? words.length : start + 1 + length;
+  const [deed, ...others] = words.slice(start + 1, end);
+  const isLeft = deed !== undefined && deedIn(deed.text)?.includes('left') === true;
+  return isLeft && !others.some(({ text }) => isAmountWord(text)) ? end : start;
 }
 
 /** One of the foods before, in the amount that was eaten of it. */
@@ -64,7 +78,11 @@ function toldBefore(
 const namedIn = (words: readonly Word[]): readonly Word[] =>
   words.filter(
     ({ text }) =>
-      !isAmountWord(text) && !JOINING_WORDS.has(text) && !EVERYDAY_WORDS.has(text) && !ONLY.test(text),
+      !isAmountWord(text) &&
+      !JOINING_WORDS.has(text) &&
+      !EVERYDAY_WORDS.has(text) &&
+      !ONLY.test(text) &&
+      !WHOLE.test(text),
   );
 
 function clausesOf(words: readonly Word[]): readonly (readonly Word[])[] {

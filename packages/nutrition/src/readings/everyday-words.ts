@@ -190,7 +190,10 @@ export const EVERYDAY_TALK: readonly string[] =
   ماكملتوش مكلتوش مكلتهاش مخلصتوش ماخلصتوش مكملتهاش ماكملتهاش للاطفال itsu wagamama بتاع starter starters mains جاد
   الشبراوي شبراوي التابعي بخيره عالريحه ظرف microwave microwaveable throughout ماكلتوش ماكلتهوش ماكلتهاش دولفين
   سانشاين nestle sadia americana juhayna domty باندا روابي كوكي كريستال ليبتون ساديا
-  سابلي سابتلي سابولي سيبلي فضلي فضللي فضلتلي`.split(/\s+/);
+  سابلي سابتلي سابولي سيبلي فضلي فضللي فضلتلي
+  مخلص مخلصه كعادتي عادتي الماشي السفره مكنتش ماكنتش هفيت سديت جوعي صيامي بصوا
+  courtesy caved kicked settled rustled whipped hubby
+  بداله بدالها بدالهم الست`.split(/\s+/);
 
 /**
  * Words of everyday talk that no food is called, folded. Without them a misspelt food would be heard in them: "شرب" is no

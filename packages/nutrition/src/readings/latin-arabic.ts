@@ -66,6 +66,7 @@ const WORDS = meanings(`
   سمك: samak; سمكه: samaka; بلطي: bolty bolti bulti; جمبري: gambary gambari;
   بيض: beid beed bayd baid bid bed; بيضه: bida beida beeda bayda beda beyda baida;
   بيضتين: beidten beidteen beidtein bedteen bedten beedteen; عيش: 3eish 3esh 3eesh; شامي: shamy shami;
+  كاكاو: kakaw kakao kakaaw;
   رز: roz ros rouz ruz rozz riz; مكرونه: makarona macarona makrona makaroona; بشاميل: bechamel beshamel bashamel;
   بطاطس: batates batatis; شوربه: shorbetha shorbetho shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
   بيبسي: bebsy bebsi pebsi; زيت: zeit zet zit; زيتون: zatoon zaytoon zaytoun zeitoun zatoun; زعتر: za3tar;

@@ -146,12 +146,15 @@ function jointOf(parts: readonly Part[], place: number): Joint | undefined {
 /** "كسكس بالخضر والدجاج" and "سلطة فيها خيار وطماطم" have both in them. */
 const isListed = ([first, ...others]: readonly Part[], part: Part | undefined): boolean =>
   first?.words.at(-1)?.text === 'سلطه' ||
+  (!!first?.words.some(({ text }) => text === 'سندوتش') && SLICED_INTO.test(textOf(part?.words ?? []))) ||
   /شوربه خضار ب/.test(textOf(first?.words ?? [])) ||
   (!!first?.words.some(({ text }) => MIXED_WITH.test(text)) &&
     others.some(({ before }) => WITH.has(before))) ||
   (/^ال/.test(part?.words[0]?.text ?? '') && !!first?.words.some(({ text }) => /^بال/.test(text)));
 
-const MIXED_WITH = /^(?:سلطه|شيك|سموذي|سموثي)$/;
+/** Who has them whole beside a sandwich counts them: "خيارة". */
+const SLICED_INTO = /^(?:ال)?(?:خيار|طماطم|بندوره|خس|جرجير|فلفل|بصل|زيتون|زيت|زيت زيتون)$/;
+const MIXED_WITH = /^(?:سلطه|شيك|سموذي|سموثي|سندوتش)$/;
 
 /** Arabic writes "and" on the next word. */
 const joined = (joint: string, [first, ...others]: readonly Word[]): readonly Word[] =>

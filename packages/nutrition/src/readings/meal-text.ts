@@ -212,6 +212,8 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
   const isTold = joint !== 'with' && !isMore && hasAmount(item) && !IN_MANY.test(item.food.id);
   // "Rice and chicken, a quarter of the chicken and 4 spoons of the rice"
   const isKnown = item.from?.some(({ text }) => /^ال../.test(text));
+  // "Six falafels, I ate three of the falafels"
+  const isOfThem = /(?:^| )(?:of the|من ال\S+)(?= |$)/.test(textOf(item.from ?? []));
   const before = joint === undefined || isKnown ? items : items.slice(-1);
   const isMeal = item.from?.some(({ text, isAnew }) => isAnew || (MEALS.has(text) && !DEEDS.has(text)));
   // Two chocolates that are sold under names of their own may be one food.
@@ -227,7 +229,9 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
       : food.meta?.group === item.food.meta?.group && isKnownAs(item.food, named(phrase), foods));
   return isTold && !isMeal
     ? before.find(
-        (other) => (isSame(other) || (other === items.at(-1) && isKind(other))) && !hasAmount(other),
+        (other) =>
+          (isSame(other) || (other === items.at(-1) && isKind(other))) &&
+          (!hasAmount(other) || (isOfThem && item.quantity <= other.quantity)),
       )
     : undefined;
 }

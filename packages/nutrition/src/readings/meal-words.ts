@@ -61,6 +61,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   // "١ م.ك زيت"
   [/(?<=[\d٠-٩] ?)م ?\. ?ك\.?(?=\s|$)/g, ' معلقة كبيرة'],
   [/(?<=[\d٠-٩] ?)م ?\. ?ص\.?(?=\s|$)/g, ' معلقة صغيرة'],
+  // "100 gr. rice", where "rice 100 g. Chicken" ends a sentence
+  [/((?:^|[,،\n+&]|\band )\s*\d+ ?(?:gr?|gms?|kg|ml|oz|lb|tbsp|tsp))\.(?= ?[a-z\u0600-\u06ff])/gi, '$1 '],
   // "1 T oil, 1 t sugar"
   [/(?<=\d ?)T(?= [a-z])/g, ' tbsp'],
   [/(?<=\d ?)t(?= [a-z])/g, ' tsp'],

@@ -91,6 +91,7 @@ const SHARES = sayings(`
   and|but|, i? gave a? (half|quarter|most|some) of? the|my (_) to … > = but $1 $2
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
   ,? but|and only|just? (${PART}) of? the|my !it|them|bag|pack|tin|box|bowl|plate (…) > = part $1 $2
+  , (${PART}) of? the|my !it|them|bag|pack|tin|box|bowl|plate (_) > = part $1 $2
   i? left|gave only|about? a? (${PART}) of? it|them? to? my|the? _? > = but $1
   most|معظم of? a|the? !it|them = next most
   (${PART_OF_IT}) ليا|لي|ليه|بس|فقط? > = part $1
@@ -237,6 +238,8 @@ function ofWhole(words: readonly Word[], pantry: Pantry): readonly Word[] {
     return [
       ...words.slice(0, first),
       ...[...words.slice(first, start), ...dish].map((word) => ({ ...word, share })),
+      // "اكلت نصه بعيش"
+      ...eaten.slice(1).flatMap((word) => (/^ب../.test(word.text) ? [{ ...word, text: 'مع' }, word] : [])),
       ...words.slice(end),
     ];
   }
@@ -397,6 +400,8 @@ export function shared(
       kind === 'table'
         ? { ...word, ofTable: word.ofTable ?? eaten }
         : { ...word, share: word.share ?? eaten };
+    // Who had a little of everything had no half of a chicken.
+    if (kind === 'each') return own;
     return place === end ? asShared(rest, start, own) : asShared(words, place, own);
   });
 }
@@ -412,7 +417,7 @@ function asShared(words: readonly Word[], place: number, own: Word): readonly Wo
     : [own];
 }
 
-const WHOLE = new Set(['فرخه', 'دجاجه', 'فطيره', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
+const WHOLE = new Set(['فرخه', 'دجاجه', 'بطه', 'فطيره', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
 const isSized = (words: readonly Word[], place: number): boolean =>
   words.slice(place + 1, place + 2).some(({ text }) => text !== 'من' && isAmountWord(text)) ||
   words.slice(place + 1, place + 3).some(({ text }) => /^(?:كامل|كبير|وسط|صغير)/.test(text));

@@ -208,9 +208,10 @@ function namings(
   if (own.length > 0 && !HEADS.test(kind))
     found.push({ name: own.join(' '), cost: more + leftOut + KIND_SAID, kind });
   // A lemon cake is a cake, and a fish pie no other pie.
-  const head = eaten.at(-1) ?? '';
-  const isFlavoured = own.length > 0 && !isArabicWord(head) && FILLED.test(head) && !HEADS.test(head);
-  const flavours = eaten.slice(0, -1);
+  const name = eaten.slice(eaten.at(-2) === 'ice' ? -2 : -1);
+  const [head = ''] = name;
+  const flavours = eaten.slice(0, -name.length);
+  const isFlavoured = flavours.length > 0 && !isArabicWord(head) && FILLED.test(head) && !HEADS.test(head);
   // "Two fish tacos" are tacos, though the known ones are of beef.
   const isOther = flavours.some((word) => PROTEINS.has(word));
   if (
@@ -218,7 +219,10 @@ function namings(
     (!isOther || typed.quantity !== 1) &&
     flavours.every((word) => !TURNING.test(word) && isFilling(word, head, pantry))
   )
-    found.push({ name: head, cost: more + leftOut + (isOther ? OTHER_FLAVOUR : FLAVOUR) * own.length });
+    found.push({
+      name: name.join(' '),
+      cost: more + leftOut + (isOther ? OTHER_FLAVOUR : FLAVOUR) * flavours.length,
+    });
   const details = named.filter((word) => word.kind === 'detail');
   if (details.length === 0 || details.some(({ text }) => TURNING.test(text))) return found;
   const known = named.flatMap((word) =>

@@ -72,11 +72,21 @@ export const SPELLINGS = meanings(`
   مشويات: مشاوي;
   رز: روز;
   فينو: فنو;
+  بيريل: بيرل;
   about: bout abt abut arround aproximately aprox;
   بقسماط: بقسومات بقسمات بقصمات بوقسمات بقصماط;
   espresso: expresso;
+  whole wheat: wholewheat;
+  ice cream: icecream gelato;
   cookies: cookys;
   cauliflower: cauliflour;
+  plate: plateful;
+  plates: platefuls;
+  bowl: bowlful;
+  bowls: bowlfuls;
+  mug: mugful;
+  bite: forkful;
+  bites: forkfuls;
   معالق: معالج;
   شوربه: شوربتي حساء شربه الحساء الشربه;
   سلطه: سلطتي سلطتها سلطته شلاده شلاضه;
@@ -162,6 +172,13 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (نص|نصف|ربع|تلت) (البيتزا|الكريب|البرجر) بس|فقط? , كان|كانت (_) = $1 $$2 $3
   قسمت|قطعت (ال*) (#) قطع|حتت|شرايح? و? كلت|اكلت منها|منه? (#) = $3/$2 $$1
   < (…) اتقطعت|اتقسمت|مقطوعه|مقسومه (#) قطع|حتت|شرايح? و? كلت|اكلت منها|منه? (#) = $3/$2 $1
+  // of what is sold whole, and not of what one eats at once
+  وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
+  وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
+  a|the? (rotisserie|roast|grilled|whole)? (chicken|turkey|duck) , i? ate|had|took (#|a|one|two) (leg|legs|thigh|thighs|breast|wing|wings|drumstick|drumsticks) = , $3 $2 $4
+  (فراخ|فرخه|دجاج|دجاجه|بط|بطه|بطيخ|افوكادو) (مشوي*|محمر*|مسلوق*|شوايه|فحم)? , (نص|نصف|ربع) > = $3 $1 $2
+  < (grilled|roast|roasted|boiled|rotisserie)? (chicken|duck|watermelon|avocado) , a? (half|quarter) > = $3 $1 $2
+  a|one|whole (chicken|duck|watermelon|melon) , and? i? (ate|had) a? (half|quarter|third) of? it? > = $3 $1
   // a quarter of a chicken, called after the cut in it
   ربع (ورك|صدر) = 1 $1
   (سندوتش|سندوتشين) بطاطس بوريه|مهروسه = $1 بطاطس
@@ -177,8 +194,14 @@ export const SAID_AS_ONE: Sayings = sayings(`
   نصه|نصها|نصهم صبح|ضهر|دلوقتي? و نصه|نصها|نصهم بالليل|ليل|ضهر|بعدين|عشا > =
   بس|لكن (ال*) كان|كانت = , $1
   ,|and|but? i? should|could ve|have had|eaten|stopped …? > = ,
+  مقربتش|ماقربتش من|ل (ال*) = مكلتش $1
+  مقربت*ش|ماقربت*ش !من|ل = مكلتهاش
+  ملمستش|مالمستش|مدقتش|مادقتش (ال*) = مكلتش $1
+  سندوتشات , انا? ${ATE} (#|واحد) (_) (_)? و (#|واحد) (_) = , $1 سندوتش $2 $3 , $4 سندوتش $5
   مكرونه|معكرونه (اندومي) = $1
-  with noodles > = with egg noodles
+  with noodles (large|small|medium)? (bowl|plate|portion)? > = with $1 $2 egg noodles
+  (tiny|teeny) fish = $1 fish
+  tiny|teeny !fish = small
   mother|father|sister|brother|daughter|son in law|laws = mum
   // what went into the pot weighs more when it is done
   (#|a|one|half) (cup|cups|g|gr|grams|kg) of? (_) uncooked|raw|dry !a|an|the made|makes|gave|became|is|was (#|half) (cup|cups|g|gr|grams|kg) cooked? = $4 $5 cooked $3
@@ -247,13 +270,16 @@ export const SAID_AS_ONE: Sayings = sayings(`
   بيض (مسلوق*|مقلي*)? (2|3|4|5|6) بصفار|صفار واحد|واحده بس? = 1 بيض $1 , $2-1 بياض بيض
   (2|3|4|5|6) بيضات|بيضه|بيض منهم|فيهم بيضه|واحده بس? بصفارها|بصفار|بالصفار = 1 بيض , $1-1 بياض بيض
   (3|4|5|6|7|8) بيضات|بيضه|بيض منهم|فيهم (2|3|4|5|اتنين|تلاته) بس? بصفارهم|بصفار|بالصفار = $2 بيض , $1-$2 بياض بيض
-  (${FEW}) boiled|fried|poached|scrambled? eggs ,? with|but? only|just? one|1 yolk only|just? > = 1 egg , $1-1 egg whites
+  (${FEW}) hard|soft? boiled|fried|poached|scrambled? eggs ,? with|but? only|just? one|1 yolk only|just? > = 1 egg , $1-1 egg whites
   (${CUT_UP}) cut|sliced|divided in|into (#) pieces|slices|parts? ,? and? i? ate|had (#) pieces|slices? of? them? > = $1 , ate $3/$2 of it
-  a|an (_) and a half = 1.5 $1
+  a|an (_) and a half !of = 1.5 $1
+  a|an (_) and a quarter !of = 1.25 $1
+  a|an (_) and a half of !a|an|the|my = 1.5 $1 of
+  a|an (_) and a quarter of !a|an|the|my = 1.25 $1 of
   (#) (g|gr|gm|gram|grams|ml) each of? (…) and (…) > = $1 $2 $3 , $1 $2 $4
   (#) (g|gr|gm|gram|grams|ml) each of? (…) , (…) ,? and (…) > = $1 $2 $3 , $1 $2 $4 , $1 $2 $5
   (#) (جم|جرام|غ|غرام) من كل من (…) و (…) > = $1 $2 $3 , $1 $2 $4
-  (نص|ربع|تلت|#) كيل|كيله|كليو|كلو (_) = $1 كيلو $2
+  (نص|ربع|تلت|#) كيل|كيله|كليو|كلو|ك (_) = $1 كيلو $2
   سندوتش و نص (كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون) = 1.5 سندوتش $1
   رغيف و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
   رغيفين و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 2.5 رغيف $1
@@ -261,6 +287,12 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (حواوشي|مسخن) (_)? رغيف وربع = 1.25 رغيف $1 $2
   (حواوشي|مسخن) (_)? رغيفين ونص = 2.5 رغيف $1 $2
   a? couple of? = 2
+  a? pair of = 2
+  double (scoop|scoops) = 2 scoops
+  triple (scoop|scoops) = 3 scoops
+  < (…) ,? a? half of? the|a dish|tray|pan|pot > = 2 portions $1
+  < (…) ,? a? third of? the|a dish|tray|pan|pot > = 1.33 portions $1
+  < (…) ,? a? quarter of? the|a dish|tray|pan|pot > = 1 portion $1
   < (#|a|one|half|0.*) a? (small|medium|large)? pepper|capsicum > = $1 $2 green bell pepper
   ended up having|eating|with (#|one|two|three|four|five|six) = actually $1
   بيضتين بياض = 2 بياض بيض
@@ -282,6 +314,11 @@ export const SAID_AS_ONE: Sayings = sayings(`
   وجبه اولي|تانيه|ثانيه|تالته|ثالثه|رابعه|اخيره = ,
   < so|ugh|omg|ok|okay|anyway|yeah|right|طيب|المهم|تمام ,? so? =
   of my|the diet|plan|cut !coke|cokes|cola|pepsi|soda|sprite|lemonade|drink|tonic =
+  whole wheat|grain (bagel|bagels|cracker|crackers|baguette|muffin|muffins|roll|rolls|bun|buns|croissant|naan) = wholemeal $1
+  whole grain (pasta|spaghetti|pita|pitta|bread|toast|wrap|tortilla) = whole wheat $1
+  egg (white|whites) (#|one|two|three|a) whole? (egg|eggs) = egg $1 , $2 $3
+  (sausage) link = $1
+  (sausage) links = sausages
   rice with vermicelli = vermicelli rice
   < بيض? (اومليت|عجه|مقلي) (…) و (…) (#) بيضات|بيض > = $4 بيض $1 $2 و $3
   (sandwich|wrap|bagel|salad) at|for lunch|breakfast|dinner = $1
@@ -295,7 +332,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   , the (#) (g|ml) one > = , $1 $2 pack
   half|quarter|third a? pack|packet|tin|bag (#) (g|gr|grams) !pack|packet|tin|bag|of = $1 $2
   subway , (tuna|turkey|chicken|steak|meatball|veggie) teriyaki|tikka? = $1 sandwich
-  بزياده|زياده (تقليه|صلصه|دقه|شطه|توم|ليمون|بصل) =
+  بزياده|زياده (تقليه|حمص|عدس|صلصه|دقه|شطه|توم|ليمون|بصل) =
   roast (lamb|chicken|turkey) dinner = roast $1 , 200 g roast potatoes , vegetables , gravy
   roast (lamb|chicken|turkey) dinner ,? no|without the? potatoes|potato|roasties > = roast $1 , vegetables , gravy
   ~ملح و فلفل !اخضر|الوان|رومي|احمر|محشي = ~ملح
@@ -317,7 +354,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   milky|white coffee = coffee with milk
   (bagel|bagels|toast|crackers) with|and salmon = $1 with smoked salmon
   (بدون|without) (_) و|and (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|sugar|milk|cream|oil|sauce|dressing|mayo) > = $1 $2 $1 $3
-  من غير (_) و (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|sugar|milk|cream|oil|sauce|dressing|mayo) > = بدون $1 بدون $2
+  من غير (_) و (سكر|لبن|حليب|زيت|صوص|خل|مايونيز|توم|ثوم|بصل|شطه|ليمون|كاتشب|دقه|طحينه|sugar|milk|cream|oil|sauce|dressing|mayo) > = بدون $1 بدون $2
   من ماك =
   hummus|houmous and (falafel) wrap = $1 wrap
   // what a muffin or a juice tastes of
@@ -335,7 +372,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   couscous|bulgur salad = couscous
   cheese board = cheese
   gammon steak|joint !with|and (_) = gammon , $1
-  (tin|tins|can|cans) of? (mackerel|sardine|sardines|salmon) = $1 canned $2
+  (tin|tins|can|cans) of? (mackerel|sardine|sardines|salmon|chickpeas) = $1 canned $2
   beef (curry|bhuna|madras|jalfrezi|rendang) = lamb curry
   ice cream (half|quarter|third)? of? a|the? tub|pint > = $1 350 g ice cream
   (snickers|mars|twix) duo = 83 g $1
@@ -358,6 +395,14 @@ export const SAID_AS_ONE: Sayings = sayings(`
   لحمه راس سندوتش واحد? = فينو مع 75 جم لحم راس
   صب واي = صبواي
   as well as = and
+  soup of the day = soup
+  بضع|بضعه حبات|قطع|شرائح|شرايح? من? (_) = شويه $1
+  < قد|بحجم|حجم كف|كفه ايد*|اليد* (_) (_)? > = 100 جم $1 $2
+  قبضه ايد*|اليد* (_) = كوبايه $1
+  half of? a? stick of? butter = 57 g butter
+  a|one? stick of? butter = 113 g butter
+  2|two sticks of? butter = 226 g butter
+  splash|dash of? (olive|vegetable|sunflower|corn)? (oil) = drizzle $1 $2
   followed by = and
   (#|one) of the|my|those? # !g|gr|gm|gram|grams|kg|ml|oz = $1
   (*ايه|*ه) (مسلوق*|مقلي*|مشوي*)? x|عدد (#) > = $3 $1 $2
@@ -400,7 +445,17 @@ export const SAID_AS_ONE: Sayings = sayings(`
   مالح|حادق شويه|اوي|قوي|زياده =
   شويه|شوي مالح|حادق > =
   معمول|معموله|معمولين في بيت =
-  ,? too|very|so|bit salty|sweet|spicy =
+  ,? a? too|very|so|bit|little salty|sweet|spicy|bland|dry|greasy|oily|soggy|stale|tough|sour|bitter|burnt|cold|heavy|filling|rich|overcooked|undercooked > =
+  , my|the usual|regular|favourite|favorite > =
+  < late|early|quick|light lunch|dinner|breakfast|brunch|supper ,? =
+  عند|بيت|لبيت ${PEOPLE} و? (${ATE}) = $1
+  مكنتش|ماكنتش جعان|جعانه|جوعان|جوعانه =
+  طول اليوم|يوم|النهار|نهار =
+  معدتي|بطني قالبه|وجعاني|بتوجعني|تعباني|مقلوبه =
+  so (#) (g|gr|gm|gram|grams|ml) = , $1 $2
+  says|said|need|needed|want|wanted|wants? more|less|enough protein|fibre|fiber|carbs =
+  fresh|straight|hot? out of the oven|fridge|freezer =
+  < (…) , just|only a? little|bit > = a little $1
   for my|our|the? tea > =
   for|at (_) s birthday|party|wedding|leaving|house|place do? =
   out of date =
@@ -558,7 +613,13 @@ export const TALK: Sayings = sayings(`
   overnight !oats|oat|porridge|chia|soaked =
   برجر كنق|كينج|كنج = برجر
   من ع|علي|عند? عربيه فول|كبده|بطاطا|كشري =
-  من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|ثلاجه|فريزر|صبح|امبارح ماركت? =
+  من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|ثلاجه|فريزر|صبح|امبارح|برطمان|حله|طاسه ماركت? =
+  بالمعلقه|بالملعقه من|> =
+  (طبق|صحن) عميق|غويط|مسطح|فلات = $1
+  معلقه غرف = كبشه
+  معلقتين غرف = كبشتين
+  (#) معالق غرف = $1 كبشات
+  كبشه|ملو|ملي|مل ايد*|كف*? (لب|سوداني|مكسرات|لوز|كاجو|فستق|زبيب|فشار) = حفنه $1
   from|off the|a? !# _ =
   while|because|since|cos|عشان|علشان|لاني|لان … =
   < while|because|since|cos|عشان|علشان|لاني|لان …… i? (${ATE}) = , $1
@@ -712,6 +773,8 @@ export const PLAIN_WORDS: Sayings = [
   (#) (محشي) ورقات = $1 صوابع $2
   (#) ورقات (محشي) = $1 صوابع $2
   كميه بسيطه|قليله|صغيره من? = شويه
+  قليل من = شويه
+  a? small|tiny amount of = a little
   // what has no single one
   حبه|حبايه (رز|ارز|مكرونه|سلطه|شوربه|فشار|شيبسي|لب|سوداني|مكسرات|ملوخيه|عدس|لبن|سكر|زيت|كاتشب|مايونيز|جبنه|عسل|طحينه) = شويه $1
   حبه|حبايه فول (سوداني)? = شويه فول $1
@@ -752,6 +815,7 @@ export const PLAIN_WORDS: Sayings = [
   (#) ${CUTS} (${BIRDS}) = $1 حصه $2
   وركين|صدرين|دبوسين|جناحين (${BIRDS}) = 2 حصه $1
   (فراخ|دجاج) (ورك|دبوس|جناح) = $2 $1
+  (فراخ|دجاج) (ب*) (ورك|صدر|دبوس|جناح) = $3 $1 $2
   (فراخ|دجاج) (مشوي*|مسلوق*|محمر*|مقلي*)? (بدون) (جلد) (ورك|صدر|دبوس) = $5 $1 $2 $3 $4
   (فراخ|دجاج) (مسلوق*|مشوي*|مقلي*|محمر*|فرن)? ب*? (نص|نصف|ربع|#) (صدر|ورك|دبوس) = $3 $4 $1 $2
   قطعتين|حتتين (ورك|دبوس|جناح) = 2 $1
@@ -795,11 +859,14 @@ export const PLAIN_WORDS: Sayings = [
   (#) واحده|وحده > = $1
   < بيتزا (…)? كامله = 1 بيتزا $1
   بيتزا كامله = 1 بيتزا
-  and a half|quarter of = ونص
-  and a half|quarter > = ونص
+  and a half of !a|an|the|my = ونص
+  and a quarter of !a|an|the|my = وربع
+  and a half > = ونص
+  and a quarter > = وربع
   (#) x (_) = $1 $2
   (#|a|an|one) (_) with (_) x (#) > = $1 $2 with $4 $3
   < (…) with (…) x (#) > = $3 $1 with $2
+  with (falafel|falafels|egg|eggs|kofta|koftas|kibbeh|wings|nuggets|meatballs|samosa|samosas|sausage|sausages|dates|biscuits) x (#) > = with $2 $1
   < (_) and (butter|jam|honey|marmite|marmalade|nutella|hummus) x (#) > = $3 $1 with $2
   < (…) with milk|sugar x (#) = $2 $1 with milk
   x (#) = $1

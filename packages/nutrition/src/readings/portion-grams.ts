@@ -293,6 +293,8 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     );
     const longest = said.sort((one, other) => other.name.length - one.name.length)[0];
     if (longest) return { grams: longest.all, isKnown: true };
+    const single = measure ? undefined : oneOfMany(phrase, food, portions);
+    if (single) return { grams: single.one, isKnown: true };
     // "فطيرة كاملة", of which one usually eats half
     const whole = /(?:^| )كامله?(?= |$)/.test(phrase) ? portions.find(({ isWhole }) => isWhole) : undefined;
     if (!measure && whole) return { grams: whole.all, isKnown: true };
@@ -602,6 +604,26 @@ function isSaid(phrase: string, { name }: NamedPortion, { names }: FoodRecord): 
     isIn(phrase) && ![names.ar, names.arEG ?? '', names.en].some((known) => isIn(normalizeFoodSearch(known)))
   );
 }
+
+/** "فايشه" is one of the fayesh, where "كبده" is a name. */
+function oneOfMany(
+  phrase: string,
+  food: FoodRecord,
+  portions: readonly NamedPortion[],
+): NamedPortion | undefined {
+  const { names, meta } = food;
+  const [, many = ''] = /^(\S{3,})ه(?= |$)/.exec(phrase) ?? [];
+  const called = normalizeFoodSearch(`${names.ar} ${names.arEG ?? ''}`).split(' ');
+  const isMany = called.includes(many) && !called.includes(`${many}ه`);
+  // "لحمه" is no piece of it.
+  if (!isMany || !COMES_IN_SEVERAL.test(meta?.group ?? '')) return undefined;
+  const usual = defaultServingGrams(food);
+  return portions.find(
+    ({ quantity, size, measure, one }) => quantity === 1 && !size && one < usual && COUNTED.has(measure),
+  );
+}
+const COUNTED: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE, FINGER]);
+const COMES_IN_SEVERAL = /^(?:snacks?|dessert|sweets|pastry|breakfast|street_food|dried_fruit)$/;
 
 function preferring<Item>(items: readonly Item[], isWanted: (item: Item) => boolean): readonly Item[] {
   const wanted = items.filter(isWanted);

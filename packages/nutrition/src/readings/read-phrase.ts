@@ -1,4 +1,5 @@
 import { haramReason } from '../guards/halal';
+import { WEIGHT_WORDS } from '../search/amount-words';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
 import { isFilling, SIDE } from './fillings';
@@ -206,6 +207,8 @@ const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وا�
 
 /** "باللحمة الضاني" */
 const KIND_OF_MEAT = /^(?:ال)?(?:ضاني|بتلو|كندوز|جملي|بقري|عجالي)$/;
+/** What is boiled or grilled of them is no beef. */
+const OTHER_ANIMAL = /^(?:ال)?(?:ضاني|جملي)$/;
 
 /** It lies on a dish as a whole. */
 const WHOLE = /^(?:ب|بال|ال)?(?:حمام|سمان|ارنب|ارانب)$/;
@@ -226,6 +229,7 @@ function costInside(
   if (DRINK.test(text) && !isCalled(food, text, foods)) return undefined;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
+  if (OTHER_ANIMAL.test(text) && food.meta?.group === 'meat') return undefined;
   if (KIND_OF_MEAT.test(text) && (food.meta?.group === 'meat' || / (?:meat|beef)/.test(food.names.en)))
     return IN_THE_FOOD;
   if (TURNING.test(text) || WHOLE.test(text)) return undefined;
@@ -317,9 +321,24 @@ const withCountsLast = (pieces: readonly Piece[]): readonly Piece[] =>
     return isCounted(piece, pieces[place + 1]) ? { ...piece, amount: [] } : piece;
   });
 
+/** "كبدة بالرمان ١٠٠ جرام" weighs so much as a whole, where "رز بسمنة ١٠ جرام" tells of the ghee. */
+const withWeightsFirst = (pieces: readonly Piece[]): readonly Piece[] => {
+  const isOfWhole = (piece: Piece | undefined, before: Piece | undefined) =>
+    piece?.joined === 'in' &&
+    before?.amount.length === 0 &&
+    /^ب/.test(piece.words[0] ?? '') &&
+    !SPREADS.test(piece.words[0] ?? '') &&
+    piece.amount.some((word) => WEIGHT_WORDS.has(word));
+  return pieces.map((piece, place) => {
+    const next = pieces[place + 1];
+    if (next && isOfWhole(next, piece)) return { ...piece, amount: next.amount };
+    return isOfWhole(piece, pieces[place - 1]) ? { ...piece, amount: [] } : piece;
+  });
+};
+
 function itemsOf(pieces: readonly Piece[], doubt: number): readonly MealTextItem[] {
   const items: MealTextItem[] = [];
-  for (const { food, amount, words, inside, joined } of withCountsLast(pieces)) {
+  for (const { food, amount, words, inside, joined } of withCountsLast(withWeightsFirst(pieces))) {
     const phrase = [...amount, ...words, ...inside].join(' ');
     const item = {
       ...itemOf(phrase, food, doubt),

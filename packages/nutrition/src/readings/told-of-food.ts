@@ -30,7 +30,7 @@ const rolesBy = (table: Partial<Record<Role, string>>) =>
 const ENGLISH = rolesBy({
   ate: 'ate eat eaten eating had have having drank drink touch touched took managed manage tried',
   finished: 'finish finished',
-  left: `left threw binned spilled spilt dropped saved kept gave skipped ditched returned wasted stole nicked pinched
+  left: `left froze threw binned spilled spilt dropped saved kept gave skipped ditched returned wasted stole nicked pinched
     swiped put went fell minus picked`,
   not: 'didn couldn never not wasn',
   hardly: 'barely hardly',

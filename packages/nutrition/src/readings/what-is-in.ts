@@ -161,6 +161,9 @@ const IN_IT: readonly Case[] = [
     food.id === 'mixed-vegetables-boiled' &&
     joint === 'with' &&
     /couscous|tajine|maftoul|saloona|margoog/.test(whole.id),
+  // "Dates stuffed with almonds"
+  ({ whole, added, joint }) =>
+    joint === 'with' && added === 'nuts_seeds' && / with nuts/.test(whole.names.en),
   // "Latte and vanilla"
   ({ group, typed }) => /^drinks?$/.test(group) && /^(?:vanilla|ب?فانيليا|بالفانيليا)$/.test(typed.rest),
   // A pinch of herbs

@@ -607,7 +607,7 @@ it.each([
     'فراخ ٢٠٠ج، رز ٤م، موز عدد ٢، كشري ب ٣٠ ج',
     'chicken-breast-grilled 200 | eg-white-rice 100 | banana 236 | eg-koshary 400',
   ],
-  ['ساندوتش جبنة قريش وخيار بعيش سن', 'eg-sandwich-areesh 150 | cucumber 100'],
+  ['ساندوتش جبنة قريش وخيار بعيش سن', 'eg-sandwich-areesh 150 | cucumber 50'],
   // a sauce beside a food is no plate that is served with it
   [
     'ستيك وصوص مشروم، سلمون تيرياكي ورز، كورن بيف',
@@ -1621,6 +1621,39 @@ it.each([
   ['GB', 'broke my fast with three dates, a third of the diet coke', 'dates 30 | cola-diet 110'],
   ['EG', 'تمن بسبوسة، ٥ صوابع كنافة', 'eg-basbousa 125 | eg-konafa-nuts 200'],
   ['EG', 'got a kofta sandwich on the way home, no sauce', 'eg-sandwich-kofta 185'],
+  // half of what is sold whole, what is eaten with a part, and where it was eaten
+  ['EG', 'بطة نصها، دجاج مشوي (ربع)', 'duck-roast-skin 360 | eg-chicken-grilled 150'],
+  ['EG', 'طبق مسقعة اكلت نصه بعيش', 'eg-mesakaa-meat 140 | bread-baladi 90'],
+  ['EG', 'رحت عند خالتي كلت كشري', 'eg-koshary 400'],
+  ['EG', 'ماكلتش طول اليوم غير موزة وقهوة', 'banana 118 | coffee-turkish-medium 70'],
+  ['GB', 'four falafels, I only managed three of the falafels', 'eg-taameya 75'],
+  ['EG', 'وجبة ربع فرخة', 'eg-chicken-grilled 150'],
+  ['EG', 'لحمة جملي مشوية، قطايفة، بامية بالموزة', 'camel-meat 150 | eg-qatayef-nuts 45 | eg-bamia-meat 260'],
+  ['EG', 'تناولت طبقا صغيرا من الأرز', 'eg-white-rice 130'],
+  ['EG', 'ملوخية ورز وفراخ، اكلت طبق ملوخية ونص طبق رز وسبت الفراخ', 'eg-molokhia 250 | eg-white-rice 100'],
+  ['GB', 'half a mango and a quarter of a melon', 'mango 100 | cantaloupe 138'],
+  ['GB', 'fish pie, quarter of the dish', 'fish-pie 300'],
+  // what a weight behind a food is of, and one of what comes in several
+  [
+    'EG',
+    'كبدة فراخ بالرمان ١٠٠ جرام، رز بسمنة ١٠ جرام',
+    'chicken-liver-fried 100 | pomegranate 87 | eg-white-rice 200 | ghee-baladi 10',
+  ],
+  [
+    'EG',
+    'ينسون وفايشة، بسلة بالرز من غير لحمة',
+    'herbal-tea 200 | eg-fayesh 20 | eg-peas-plain 250 | eg-white-rice 200',
+  ],
+  // the animal, the flavour and the measure that belong to a food
+  [
+    'EG',
+    'لحمة ضاني مسلوقة، ضاني مشوي، باميه باللحمة الضاني',
+    'lamb-boiled 150 | lamb-shoulder 150 | eg-bamia-meat 260',
+  ],
+  ['EG', 'قطعة دجاج بلا جلد، سلطة سيزر من غير كروتون', 'chicken-boiled-skinless 150 | caesar-salad 200'],
+  ['GB', '2 scoops of mango ice cream, can of chickpeas', 'ice-cream-vanilla 130 | chickpeas-canned 240'],
+  ['GB', '3 egg whites 1 whole egg scrambled', 'egg-white-boiled 99 | egg-scrambled 60'],
+  ['GB', 'rice, bit bland, a tiny slice of cake', 'eg-white-rice 200 | eg-orange-cake 56'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

@@ -43,9 +43,9 @@ const BREAD_OF: readonly (readonly [holder: RegExp, bread: readonly string[]])[]
 export const SPREADS =
   /^(?:ب|بال|ال|و|وال)?(?:عسل|نوتيلا|مربي|قشطه|زيت|سمنه|زبده|سكر|طحينه|لبن|حليب|صوص|كاتشب|مايونيز|honey|nutella|jam|cream|oil|ghee|butter|sugar|milk|ketchup|mayo|syrup)$/;
 
-/** "عملت", "طلبنا", "فأكلته", "ماعجبتنيش": what somebody did, or didn't. */
+/** "عملت", "طلبنا", "فأكلته", "بعتتلي", "ماعجبتنيش": what somebody did, or didn't. */
 export const isVerb = (word: string): boolean =>
-  /^(?:\S{2,}(?:ت|نا|وا|ته|تها|تهم|ناه|ناها|ناهم)|ما\S{3,}ش)$/.test(word);
+  /^(?:\S{2,}(?:ت|نا|وا|ته|تها|تهم|ناه|ناها|ناهم|تلي|تلنا)|ما\S{3,}ش)$/.test(word);
 
 /** "موزه" is one, where "موز" may be a juice or an ice cream of it. */
 export const isOneFruit = (word: string): boolean => /(?<!فراول|جواف)ه$/.test(word);

@@ -10,6 +10,7 @@ import { bareOf, isJoint, startOf, textOf, type Word } from './joints';
 import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { SPELLINGS } from './plain-words';
+import { isInASaying } from './sayings';
 import { ATE } from './spoken-words';
 
 /** Each word as it is usually spelled, without the "and" that Arabic writes on it. */
@@ -30,10 +31,13 @@ const namesInOneWord = onceEach(
     ),
 );
 
-/** "حتا" and "كوبايا" are spelled as they are spoken. */
+/** "حتا" and "كوبايا" are spelled as they are spoken, and "طبقا صغيرا" as grammar has it. */
 function withItsEnding(text: string, foods: readonly FoodRecord[]): string {
+  const bare = text.replace(/(?<=^[\u0600-\u06ff]{2,})ا$/, '');
+  if (bare !== text && !isAmountWord(text) && isAmountWord(bare)) return bare;
   const written = text.replace(/(?<=^[\u0600-\u06ff]{2,})ا$/, 'ه');
-  return written !== text && !isKnown(text, foods) && isKnown(written, foods) ? written : text;
+  const isMeant = written !== text && !isKnown(text, foods) && !isInASaying(text);
+  return isMeant && isKnown(written, foods) ? written : text;
 }
 
 /** "فأكلت" */
@@ -46,15 +50,13 @@ const englishWords = onceEach((foods: readonly FoodRecord[]) => {
   return new Set(plain.filter((word) => ![2, 3, 5, 7].some((digit) => known.has(`${digit}${word}`))));
 });
 
-/** "2eggs", where "3asal" is honey in Latin letters. */
+/** "2eggs" and "milk200", where "3asal" is honey in Latin letters. */
 export const withCountsApart = (words: readonly Word[], { foods }: Pantry): readonly Word[] =>
   words.flatMap((word) => {
-    const [, count, name = ''] = /^(\d{1,2})([a-z]{3,})$/.exec(word.text) ?? [];
-    return count && !isJoint(name) && englishWords(foods).has(name)
-      ? [
-          { ...word, text: count },
-          { ...word, text: name },
-        ]
+    const parts = /^(?:(\d{1,2})([a-z]{3,})|([a-z]{4,})(\d{2,3}))$/.exec(word.text)?.slice(1).filter(Boolean);
+    const name = parts?.find((part) => /[a-z]/.test(part));
+    return parts && name && !isJoint(name) && englishWords(foods).has(name)
+      ? parts.map((text) => ({ ...word, text }))
       : word;
   });
 

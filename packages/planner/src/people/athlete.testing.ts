@@ -192,6 +192,7 @@ function setsOfBlock(block: PlanBlock, athlete: Athlete, today: Day): SetEvent[]
     restBeforeSeconds: isFor('CROSSFIT_MOVE') ? SECONDS_BETWEEN_ROUNDS : SECONDS_PER_SET,
     ...(isFor('CROSSFIT_TECHNIQUE') && { kind: 'technique' as const }),
   };
+  const isListed = Boolean(equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)]?.length);
   let changedKg: number | null = null;
   return Array.from({ length: block.sets }, (_, index) => {
     const onLadder = mostOnLadder(exercise, athlete, day, index);
@@ -225,6 +226,7 @@ function setsOfBlock(block: PlanBlock, athlete: Athlete, today: Day): SetEvent[]
         planned: { loadKg: isSame ? doneKg : (next.loadKg ?? 0), reps: next.reps[0] },
         repRange: block.repRange,
         incrementKg: loadStepAtKg(doneKg, exercise, equipment),
+        ...(isListed && { atHand: (kg: number) => roundPlannedLoadKg(kg, exercise, equipment) }),
         assistance: exercise.loadSemantics === 'assistance',
       });
       changedKg = change?.loadKg ?? changedKg;

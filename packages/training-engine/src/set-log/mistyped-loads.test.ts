@@ -11,7 +11,7 @@ const FIRST = daysAfter(NOW, -700);
 /** Workouts three days apart, each a list of loads for 8 reps; a number in place of one is a break of as many days. */
 type History = readonly (number | readonly number[])[];
 
-function logOf(history: History): SetEvent[] {
+function logOf(history: History, fieldsOf: (set: SetEvent) => Partial<SetEvent> = () => ({})): SetEvent[] {
   let day = 0;
   return history.flatMap((workout, place) => {
     if (typeof workout === 'number') {
@@ -26,14 +26,19 @@ function logOf(history: History): SetEvent[] {
         loadKg,
         reps: 8,
       });
-      return { ...set, id: `${String(place).padStart(3, '0')}-${index}`, sessionId: `session-${place}` };
+      const named = {
+        ...set,
+        id: `${String(place).padStart(3, '0')}-${index}`,
+        sessionId: `session-${place}`,
+      };
+      return { ...named, ...fieldsOf(named) };
     });
   });
 }
 
 /** The loads that don't count, of the workouts so far. */
-const mistypedIn = (history: History): (number | null)[] =>
-  performedSets(logOf(history), NOW)
+const mistypedIn = (...log: Parameters<typeof logOf>): (number | null)[] =>
+  performedSets(logOf(...log), NOW)
     .filter(isMistyped)
     .map((set) => loadToKg(asWrittenDown(set).load));
 
@@ -81,6 +86,7 @@ it.each<[string, History]>([
 it.each<[string, History, number[]]>([
   ['one set of 600 for 60, on the day itself', [usual, [60, 600, 60]], [600]],
   ['the same on the first day', [[60, 600, 60]], [600]],
+  ['160 for 60 on the first day, where the next sets went back', [[60, 160, 60]], [160]],
   ['160 for 60, on the day itself', [usual, [60, 160, 60]], [160]],
   ['a forgotten point, time after time', [[22.5], [22.5], [225], [25], [225], [25], [25]], [225, 225]],
   ['a whole day of ten times as much', [usual, usual, [600, 600, 600]], [600, 600, 600]],
@@ -100,6 +106,61 @@ it.each<[string, History, number[]]>([
 
 it('believes a whole day until another one tells', () => {
   expect(mistypedIn([usual, usual, [132, 132]])).toEqual([]);
+  // A day that is far too light makes none of those before it doubtful.
+  expect(mistypedIn([usual, usual, [6, 6]])).toEqual([]);
+});
+
+it('knows the loads of a second gym once it was seen three times, and never doubts them again', () => {
+  const inTurn = Array.from({ length: 20 }, (_, at) => (at % 4 === 1 ? [100, 100] : [50, 50]));
+  const doubted = inTurn.map((_, at) => mistypedIn(inTurn.slice(0, at + 1)).length);
+  expect(doubted.slice(0, 9)).toEqual([0, 0, 2, 2, 2, 2, 4, 4, 4]);
+  expect(doubted.slice(9)).toEqual(Array(11).fill(0));
+});
+
+it('compares one leg with one leg, and both with both', () => {
+  const inTurn = [
+    [100, 100],
+    [45, 45],
+    [100, 100],
+    [45, 45],
+    [100, 100],
+  ];
+  const ofLegs = ({ load }: SetEvent) => ({ side: load.value === 45 ? 'left' : 'bilateral' }) as const;
+  for (const upTo of inTurn.keys()) expect(mistypedIn(inTurn.slice(0, upTo + 1), ofLegs)).toEqual([]);
+});
+
+it('takes less help for more strength', () => {
+  const onMachine = ({ load }: SetEvent) => ({
+    load: { ...load, semantics: 'assistance' as const, bodyweightKg: 80 },
+  });
+  expect(
+    mistypedIn(
+      [
+        [50, 50],
+        [50, 50],
+        [50, 5, 50],
+      ],
+      onMachine,
+    ),
+  ).toEqual([5]);
+  expect(
+    mistypedIn(
+      [
+        [60, 60],
+        [45, 45],
+        [30, 30],
+        [15, 10],
+        [5, 5],
+      ],
+      onMachine,
+    ),
+  ).toEqual([]);
+});
+
+it('judges a part of what was judged no differently', () => {
+  const performed = performedSets(logOf([usual, usual, [132, 132], usual]), NOW);
+  const ofOneDay = performed.filter(({ sessionId }) => sessionId === 'session-2');
+  expect(performedSets(ofOneDay, NOW).map(isMistyped)).toEqual([true, true]);
 });
 
 it('counts a mistyped set with its reps, and gives it back as it was written', () => {

@@ -2,7 +2,7 @@ import { type LoadSemantics, onceEach, type SetEvent } from '@velmo/contracts';
 import { growingGroups } from '../basics/growing-groups';
 import { DAY_MS } from '../basics/numbers';
 import { isSameLift } from './same-lift';
-import { loadToKg } from './set-log';
+import { isOneSided, loadToKg } from './set-log';
 
 /** What shows so many times the strength of the workouts around it, and didn't stay, was mistyped. */
 const JUMP = 1.7;
@@ -10,6 +10,10 @@ const JUMP = 1.7;
 const JUMP_OF_WORKOUT = 3;
 const WORKOUTS_BEFORE = 6;
 const WORKOUTS_AFTER = 3;
+/** So often and so soon another gym is seen again, with loads that differ by no more than this. */
+const TIMES_BACK = 2;
+const WORKOUTS_BETWEEN = 20;
+const ABOUT = 1.3;
 /** Who comes back after so long may well lift half of what they left. */
 const BREAK_MS = 56 * DAY_MS;
 /** What is moved beside the load, so that 2 kg after 1 are no jump. */
@@ -17,22 +21,28 @@ const BESIDE_KG = 5;
 const BESIDE_SPECIAL_KG: Readonly<Partial<Record<LoadSemantics, number>>> = {
   perDumbbell: 2.5,
   addedToBodyweight: 20,
+  assistance: 20,
 };
 const MOST_TELLING_REPS = 12;
 
 /** One with a lift, and what its sets show of the user's strength. */
 type Workout = { readonly sets: SetEvent[]; readonly kgs: number[]; bestKg: number };
+type Lift = { readonly like: SetEvent; readonly workouts: Workout[] };
 
 // These run for every set of years, and each call of an imported function costs a phone twice as much.
-const [readKg, sameLift] = [loadToKg, isSameLift];
+const [readKg, sameLift, isOfOneSide] = [loadToKg, isSameLift, isOneSided];
 
 /**
  * The sets of a log, in order of time, as they count: a load that only a slip of the finger can have made is unknown. It is
  * the very same list where there is none.
  */
 export function withoutMistypedLoads(sets: readonly SetEvent[]): readonly SetEvent[] {
-  const mistyped = new Set([...groupsOf(sets).values()].flatMap(mistypedIn));
-  return mistyped.size === 0 ? sets : sets.map((set) => (mistyped.has(set) ? withUnknownLoad(set) : set));
+  const mistyped = [...groupsOf(sets).values()].flatMap(mistypedIn);
+  if (mistyped.length === 0) return sets;
+  const counted = sets.concat();
+  // They are few: to look for each is much quicker than to ask of all the others.
+  for (const set of mistyped) counted[counted.indexOf(set)] = withUnknownLoad(set);
+  return counted;
 }
 
 /** Whether the load of a performed set is unknown because it was mistyped. */
@@ -44,6 +54,7 @@ export const asWrittenDown = (set: SetEvent): SetEvent => written.get(set) ?? se
 const written = new WeakMap<SetEvent, SetEvent>();
 
 const withUnknownLoad = onceEach((set: SetEvent): SetEvent => {
+  if (isMistyped(set)) return set;
   const unknown = { ...set, load: { ...set.load, value: null } };
   written.set(unknown, set);
   return unknown;
@@ -57,22 +68,19 @@ const mistypedIn = onceEach((sets: readonly SetEvent[]): readonly SetEvent[] =>
 );
 
 function liftsIn(sets: readonly SetEvent[]): readonly (readonly Workout[])[] {
-  const lifts: { readonly like: SetEvent; readonly workouts: Workout[] }[] = [];
+  const lifts: Lift[] = [];
+  let lift: Lift | undefined;
   for (const set of sets) {
-    const { completion, kind, load, reps, sessionId, userId } = set;
-    // More help is no more strength.
-    if (kind !== 'working' || completion !== 'completed' || load.semantics === 'assistance') continue;
-    const loadKg = load.value && reps ? readKg(load) : null;
-    if (!loadKg || !reps) continue;
-    const besideKg = BESIDE_SPECIAL_KG[load.semantics] ?? BESIDE_KG;
-    const kg = (besideKg + loadKg) * (1 + Math.min(reps, MOST_TELLING_REPS) / 30);
-    let lift = lifts.find(({ like }) => like.userId === userId && sameLift(like, set));
+    const kg = shownKg(set);
+    if (kg === null) continue;
+    // Most are the same lift as the one before.
+    if (!lift || !isOfLift(lift, set)) lift = lifts.find((other) => isOfLift(other, set));
     if (!lift) {
       lift = { like: set, workouts: [] };
       lifts.push(lift);
     }
     const workout = lift.workouts.at(-1);
-    if (workout?.sets[0]?.sessionId === sessionId) {
+    if (workout?.sets[0]?.sessionId === set.sessionId) {
       workout.sets.push(set);
       workout.kgs.push(kg);
       if (kg > workout.bestKg) workout.bestKg = kg;
@@ -81,7 +89,24 @@ function liftsIn(sets: readonly SetEvent[]): readonly (readonly Workout[])[] {
   return lifts.map(({ workouts }) => workouts);
 }
 
-/** Each workout is judged by those before it that hold, and by whether it stayed. */
+/** One leg alone presses half of what both do together. */
+const isOfLift = ({ like }: Lift, set: SetEvent): boolean =>
+  like.userId === set.userId && sameLift(like, set) && isOfOneSide(like) === isOfOneSide(set);
+
+/** What a set shows of the user's strength; null where it shows none. */
+function shownKg(set: SetEvent): number | null {
+  const { completion, kind, reps } = set;
+  // What was judged already is judged alike: some rules fold a part of what was folded.
+  const load = set.load.value === null ? asWrittenDown(set).load : set.load;
+  if (kind !== 'working' || completion !== 'completed' || !load.value || !reps) return null;
+  const loadKg = readKg(load) ?? 0;
+  // More help is less strength, and nobody is helped by more than they weigh.
+  const liftedKg = load.semantics === 'assistance' ? (load.bodyweightKg ?? 0) - loadKg : loadKg;
+  const besideKg = BESIDE_SPECIAL_KG[load.semantics] ?? BESIDE_KG;
+  return liftedKg > 0 ? (besideKg + liftedKg) * (1 + Math.min(reps, MOST_TELLING_REPS) / 30) : null;
+}
+
+/** Each workout is judged by those before it that hold, and by whether it stayed or came back. */
 function mistypedOf(workouts: readonly Workout[]): readonly SetEvent[] {
   const mistyped: SetEvent[] = [];
   const bests: number[] = [];
@@ -97,8 +122,8 @@ function mistypedOf(workouts: readonly Workout[]): readonly SetEvent[] {
     const isSlip = (kg: number, at: number) =>
       kg > JUMP * beforeKg &&
       (after.length > 0
-        ? !hasStayed(kg, beforeKg, after)
-        : isBeyondBelief(kg, beforeKg, Math.max(0, ...kgs.filter((_, other) => other !== at))));
+        ? !hasStayed(kg, beforeKg, after) && !comesBack(kg, beforeKg, place, workouts)
+        : isBeyondBelief(kg, beforeKg, kgs.slice(0, at), kgs.slice(at + 1)));
     const slips = kgs.map(isSlip);
     mistyped.push(...sets.filter((_, at) => slips[at]));
     const bestKg = Math.max(0, ...kgs.filter((_, at) => !slips[at]));
@@ -107,18 +132,43 @@ function mistypedOf(workouts: readonly Workout[]): readonly SetEvent[] {
   return mistyped;
 }
 
-/** Whether the next workouts come near to it. A digit too many may come again, so that all of them have to then. */
+const isTenfold = (kg: number, beforeKg: number): boolean => beforeKg > 0 && kg > JUMP_OF_WORKOUT * beforeKg;
+
+/**
+ * Whether most of the next workouts come near to it; where as many do as don't, the very next one tells. A digit too many may
+ * come again, so that all of them have to then.
+ */
 function hasStayed(kg: number, beforeKg: number, after: readonly Workout[]): boolean {
-  const times = after.filter(({ bestKg }) => JUMP * bestKg >= kg).length;
-  const isTenfold = beforeKg > 0 && kg > JUMP_OF_WORKOUT * beforeKg;
-  return isTenfold ? times === after.length : 2 * times >= after.length;
+  const isNear = ({ bestKg }: Workout) => JUMP * bestKg >= kg;
+  if (isTenfold(kg, beforeKg)) return after.every(isNear);
+  const more = 2 * after.filter(isNear).length - after.length;
+  return more > 0 || (more === 0 && after.slice(0, 1).some(isNear));
 }
 
-/** The same while no later workout tells, by the best of the others in its own. */
-function isBeyondBelief(kg: number, beforeKg: number, besideKg: number): boolean {
+/** Whether it is what the user lifts elsewhere, as in a second gym: there are other such jumps to about as much. */
+function comesBack(kg: number, beforeKg: number, place: number, workouts: readonly Workout[]): boolean {
+  if (isTenfold(kg, beforeKg)) return false;
+  const from = Math.max(1, place - WORKOUTS_BETWEEN);
+  const times = workouts.slice(from, place + 1 + WORKOUTS_BETWEEN).filter(({ bestKg }, at) => {
+    const isJump = bestKg > JUMP * (workouts[from + at - 1]?.bestKg ?? 0);
+    return from + at !== place && isJump && ABOUT * bestKg >= kg && bestKg <= ABOUT * kg;
+  }).length;
+  return times >= TIMES_BACK;
+}
+
+/** The same while no later workout tells, by the other sets of its own. */
+function isBeyondBelief(
+  kg: number,
+  beforeKg: number,
+  earlier: readonly number[],
+  later: readonly number[],
+): boolean {
+  const besideKg = Math.max(0, ...earlier, ...later);
   const isLone = kg > JUMP * besideKg;
   const knownKg = isLone ? Math.max(beforeKg, besideKg) : beforeKg;
-  return knownKg > 0 && kg > (isLone && beforeKg > 0 ? JUMP : JUMP_OF_WORKOUT) * knownKg;
+  // Who does an exercise for the first time looks for their load, and that upwards.
+  const isSearch = beforeKg === 0 && later.length === 0;
+  return knownKg > 0 && kg > (isLone && !isSearch ? JUMP : JUMP_OF_WORKOUT) * knownKg;
 }
 
 const isSoonAfter = ({ sets: [first] }: Workout, { sets: [later] }: Workout): boolean =>

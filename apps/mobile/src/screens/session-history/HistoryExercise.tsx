@@ -18,6 +18,7 @@ export type HistoryExerciseProps = Pick<SetRowProps, 'loads' | 'edits' | 'onExpl
   readonly exerciseId: string;
   readonly sets: readonly SetEvent[];
   readonly recordIds: ReadonlySet<string>;
+  readonly oneRepMaxes: ReadonlyMap<string, number>;
   readonly isFirst: boolean;
   readonly isLast: boolean;
 };
@@ -27,6 +28,7 @@ export function HistoryExercise({
   exerciseId,
   sets,
   recordIds,
+  oneRepMaxes,
   isFirst,
   isLast,
   edits,
@@ -60,6 +62,7 @@ export function HistoryExercise({
           set={set}
           position={places[index] ?? 1}
           isRecord={recordIds.has(set.id)}
+          oneRepMaxKg={oneRepMaxes.get(set.id)}
           edits={edits}
         />
       ))}

@@ -82,7 +82,7 @@ function useFinishedWorkout(sessionId: string): FinishedWorkout | undefined {
     ...(setCorrections && { setCorrections }),
     ...(syncConflicts && { syncConflicts }),
   }));
-  return useMemo(() => finishedWorkout(state, sessionId), [state, sessionId]);
+  return useMemo(() => finishedWorkout(state, sessionId, new Date().toISOString()), [state, sessionId]);
 }
 
 function NotFound() {
@@ -144,6 +144,7 @@ function Workout({ workout, edits }: { readonly workout: FinishedWorkout; readon
           exerciseId={exerciseId}
           sets={sets.filter((set) => set.exerciseId === exerciseId)}
           recordIds={recordIds}
+          oneRepMaxes={workout.oneRepMaxes}
           loads={{ unit, bodyweights }}
           isFirst={index === 0}
           isLast={index === exerciseIds.length - 1}

@@ -3,7 +3,6 @@ import { number, spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { fromKg, unitWord } from '../../domain/basics/units/load-units';
-import { oneRepMaxOf } from '../../domain/progress/history/exercise-history';
 import { useAppState } from '../../store/app-context';
 import { Pressable } from '../../ui/controls/Pressable';
 import { formatDateTime } from '../../ui/dates';
@@ -22,13 +21,23 @@ export type SetRowProps = {
   /** Its place among the warm-ups, or among the other sets, from 1. */
   readonly position: number;
   readonly isRecord: boolean;
+  /** Undefined for a set that says nothing of the user's strength. */
+  readonly oneRepMaxKg: number | undefined;
   readonly loads: LoadContext;
   readonly edits: HistoryEdits;
   readonly onExplainEstimate: () => void;
 };
 
 /** One logged set: what was done, what it says of the user's strength, and in edit mode what can be put right. */
-export function SetRow({ set, position, isRecord, loads, edits, onExplainEstimate }: SetRowProps) {
+export function SetRow({
+  set,
+  position,
+  isRecord,
+  oneRepMaxKg,
+  loads,
+  edits,
+  onExplainEstimate,
+}: SetRowProps) {
   const display = useDisplay();
   const { locale, text } = display;
   const { line } = useTheme();
@@ -56,7 +65,13 @@ export function SetRow({ set, position, isRecord, loads, edits, onExplainEstimat
           </Label>
         </View>
         {!isEditing && (
-          <Worth set={set} isRecord={isRecord} unit={loads.unit} onExplain={onExplainEstimate} />
+          <Worth
+            set={set}
+            isRecord={isRecord}
+            oneRepMaxKg={oneRepMaxKg}
+            unit={loads.unit}
+            onExplain={onExplainEstimate}
+          />
         )}
         {isEditing && !isOpen && (
           <Row style={{ gap: 6 }}>
@@ -108,13 +123,14 @@ function RemoveAction({
 function Worth({
   set,
   isRecord,
+  oneRepMaxKg,
   unit,
   onExplain,
-}: Pick<SetRowProps, 'set' | 'isRecord'> & Pick<LoadContext, 'unit'> & { readonly onExplain: () => void }) {
+}: Pick<SetRowProps, 'set' | 'isRecord' | 'oneRepMaxKg'> &
+  Pick<LoadContext, 'unit'> & { readonly onExplain: () => void }) {
   const { locale, text } = useDisplay();
   const { success } = useTheme();
-  const estimateKg = oneRepMaxOf(set);
-  const estimate = estimateKg === null ? null : number(fromKg(estimateKg, unit), locale, 1, 1);
+  const estimate = oneRepMaxKg === undefined ? null : number(fromKg(oneRepMaxKg, unit), locale, 1, 1);
   return (
     <View style={{ alignItems: 'flex-end', gap: 2 }}>
       {isRecord && (

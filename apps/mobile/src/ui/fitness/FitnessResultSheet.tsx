@@ -196,7 +196,7 @@ function Warnings({
           tone="error"
           text={text(
             'عشان الألم، ابدأ بوضع العناية وخلّي أوزان البداية خفيفة.',
-            'Because of pain, start with Care mode and light weights.',
+            'Because of your pain, start with Care mode and light weights.',
           )}
         >
           <Button secondary title={text('افتح وضع العناية', 'Open Care mode')} onPress={openCare} />

@@ -11,7 +11,7 @@ export const GULF_EXERCISE_NAMES: Readonly<Record<string, string>> = {
   cable_row: 'سحب أرضي كيبل',
   row_machine: 'سحب ظهر جهاز',
   single_db_row: 'سحب دمبل يد واحدة',
-  chest_supported_row: 'سحب دمبل مسنود على البنش',
+  chest_supported_row: 'سحب دمبل مسنود على المقعد',
   pullup: 'عقلة',
   assisted_pullup: 'عقلة بمساعدة الجهاز',
   band_row: 'سحب بحبل المقاومة',

@@ -350,7 +350,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_254: 'Plate front raise',
   wger_256: 'Front raise',
   wger_260: 'Bear sit-out',
-  wger_2670: 'Brisk and easy walk',
+  wger_2670: 'Interval walking',
   wger_2671: 'Japanese morning exercises',
   wger_2691: 'Pike hold on the floor',
   wger_279: 'Hand gripper squeeze',

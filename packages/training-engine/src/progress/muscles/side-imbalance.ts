@@ -12,6 +12,7 @@ import { firstById } from '../../basics/catalog-index';
 import { arNum, DAY_MS, median } from '../../basics/numbers';
 import { estimateOneRepMax } from '../../load/one-rep-max';
 import { isExerciseEligible, type PainToday } from '../../selection/eligibility';
+import { isMistyped } from '../../set-log/mistyped-loads';
 import { setsSince } from '../../set-log/performed-sets';
 import { isMobilityModality, isOneSided, loadToKg } from '../../set-log/set-log';
 import { isCompletedWork } from '../../set-log/strength-history';
@@ -126,8 +127,10 @@ function sessionBests(sets: readonly SetEvent[]): readonly SessionBests[] {
   return [...sessions.values()];
 }
 
-/** Nothing for a set that hung from a belt on a body of unknown weight. */
-function performanceOf({ reps, durationSeconds, load, rir }: SetEvent): Performance | undefined {
+/** Nothing for a set whose load was mistyped, or hung from a belt on a body of unknown weight. */
+function performanceOf(set: SetEvent): Performance | undefined {
+  if (isMistyped(set)) return undefined;
+  const { reps, durationSeconds, load, rir } = set;
   if (durationSeconds && !reps) return { measure: 'seconds', value: durationSeconds };
   const loadKg = loadToKg(load);
   if (!loadKg || !reps || load.semantics === 'assistance') return { measure: 'reps', value: reps ?? 0 };

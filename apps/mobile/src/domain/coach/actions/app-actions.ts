@@ -44,8 +44,8 @@ function checkInLine(everyWeeks: number): LocalizedText {
   return { ar: `صور المتابعة كل ${ar}`, en: `Photo check-in every ${en}` };
 }
 
-const VOICE: LocalizedText = { ar: 'كيفو بيتكلم بصوت في التمرين', en: 'Spoken help in workouts: on' };
-const NO_VOICE: LocalizedText = { ar: 'كيفو مش هيتكلم في التمرين', en: 'Spoken help in workouts: off' };
+const VOICE: LocalizedText = { ar: 'كيفو بيكلّمك بصوته وقت التمرين', en: 'Spoken help in workouts: on' };
+const NO_VOICE: LocalizedText = { ar: 'كيفو مش هيكلّمك وقت التمرين', en: 'Spoken help in workouts: off' };
 const LARGE: LocalizedText = { ar: 'خط وأزرار كبيرة', en: 'Large text and buttons' };
 const REGULAR: LocalizedText = { ar: 'خط وأزرار بالحجم العادي', en: 'Text and buttons in regular size' };
 const MASCOT: LocalizedText = { ar: 'كيفو ظاهر', en: 'Kivo shown' };

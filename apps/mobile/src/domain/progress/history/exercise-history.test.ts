@@ -108,6 +108,6 @@ test('nobody knows how long a workout took that was written down after it', () =
 test('a mistyped load swells a workout neither in the list nor on its own page', () => {
   const state = stateOf([lifted(1, 1), lifted(2, 2), lifted(3, 2, { loadKg: 1000 })]);
   expect(sessionSummaries(state, NOW).map(({ volume }) => volume)).toEqual([500, 500]);
-  expect(finishedWorkout(state, sampleId(2, 2))?.volume).toBe(500);
+  expect(finishedWorkout(state, sampleId(2, 2), NOW)?.volume).toBe(500);
   expect(workoutResult(state, sampleId(2, 2), NOW)?.volumeKgReps).toBe(500);
 });

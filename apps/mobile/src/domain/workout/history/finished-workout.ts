@@ -1,17 +1,18 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { WorkoutSession } from '@velmo/training-engine';
+import { setsBySession, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
+import { latestBodyweightKg } from '../../person/body/bodyweight';
+import { oneRepMaxOf } from '../../progress/history/exercise-history';
 import { countMainSets, mainWork } from '../../progress/history/main-work';
-import { sessionSummaries } from '../../progress/history/session-summaries';
 import { historyExerciseIds } from './history-order';
 import { sameHistorySet } from './set-corrections';
 
 /** A finished workout as its log tells it now, with all that was changed in it since. */
 export type FinishedWorkout = {
   readonly session: WorkoutSession;
-  /** What was done, in the order of the log. */
+  /** What was done, in the order of the log and as it was written. */
   readonly sets: readonly SetEvent[];
   /** In the user's order. */
   readonly exerciseIds: readonly string[];
@@ -20,6 +21,8 @@ export type FinishedWorkout = {
   readonly workingSets: number;
   /** Kilograms times repetitions. */
   readonly volume: number;
+  /** What could be lifted once in kg, by the id of each set that tells. */
+  readonly oneRepMaxes: ReadonlyMap<string, number>;
   /** The newest first. */
   readonly corrections: readonly SetCorrection[];
   /** Those that are still the last change of their set. */
@@ -33,13 +36,18 @@ type HistoryState = Pick<
   'id' | 'sessions' | 'sets' | 'bodyweights' | 'setCorrections' | 'syncConflicts'
 >;
 
-export function finishedWorkout(state: HistoryState, sessionId: string): FinishedWorkout | undefined {
+export function finishedWorkout(
+  state: HistoryState,
+  sessionId: string,
+  now: string,
+): FinishedWorkout | undefined {
   const session = state.sessions.find(({ id, status }) => id === sessionId && status === 'completed');
   if (!session) return undefined;
   const own = setsOfWorkout(state.sets, sessionId).filter(({ userId }) => userId === state.id);
   const sets = own.filter(({ completion, deletedAtUtc }) => completion !== 'planned' && !deletedAtUtc);
-  const working = mainWork(session, sets);
-  const summaries = sessionSummaries(state, new Date().toISOString());
+  const counted = setsBySession(state.sets, state.id, now).get(sessionId) ?? [];
+  const working = mainWork(session, counted);
+  const bodyweightKg = latestBodyweightKg(state);
   const corrections = (state.setCorrections ?? [])
     .filter((correction) => correction.sessionId === sessionId && correction.ownerId === state.id)
     .reverse();
@@ -49,7 +57,13 @@ export function finishedWorkout(state: HistoryState, sessionId: string): Finishe
     exerciseIds: historyExerciseIds(state, sessionId),
     exercises: new Set(working.map(({ exerciseId }) => exerciseId)).size,
     workingSets: countMainSets(working),
-    volume: summaries.find((summary) => summary.session.id === sessionId)?.volume ?? 0,
+    volume: workoutVolume(working, bodyweightKg),
+    oneRepMaxes: new Map(
+      counted.flatMap((set) => {
+        const kg = oneRepMaxOf(set);
+        return kg === null ? [] : [[set.id, kg]];
+      }),
+    ),
     corrections,
     undoable: corrections.filter((correction) => isLastChange(correction, own)),
     isInConflict: (state.syncConflicts ?? []).some(

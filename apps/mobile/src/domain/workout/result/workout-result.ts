@@ -62,10 +62,12 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
   const session = finished[place];
   if (!session?.finishedAt) return null;
   const { finishedAt } = session;
-  const through = withSessions(state, finished.slice(0, place + 1));
-  const before = withSessions(state, finished.slice(0, place));
+  // What was mistyped is told by the workouts after this one, too.
+  const known = { ...state, sets: performedSets(state.sets, now) };
+  const through = withSessions(known, finished.slice(0, place + 1));
+  const before = withSessions(known, finished.slice(0, place));
 
-  const sets = performedSets(through.sets, now).filter((set) => set.sessionId === sessionId && hasWork(set));
+  const sets = through.sets.filter((set) => set.sessionId === sessionId && hasWork(set));
   const work = mainWork(session, sets);
   const exerciseIds = new Set(sets.map(({ exerciseId }) => exerciseId));
   const bodyweightKg = latestBodyweightKg(state);

@@ -21,7 +21,7 @@ export function ExtrasHub() {
       <KivoLine
         mood="curl"
         text={text(
-          'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية بس، والإضافات بتتضاف عليه وتقدر تتخطاها.',
+          'الإضافات اختيارية. وقت تمرينك بيشمل التمارين الأساسية بس، والإضافات بتتضاف عليه وتقدر تتخطاها.',
           'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.',
         )}
       />
@@ -61,7 +61,7 @@ function ExtrasExplained() {
       okLabel={text('تمام', 'OK')}
       lines={[
         text(
-          'الإضافات اختيارية: وقت التمرين اللي اخترته بيشمل التمارين الأساسية بس، وكل جزء إضافي بيتضاف عليه وليه زرار «تخطّى» وقت التمرين.',
+          'الإضافات اختيارية. الوقت اللي اخترته بيشمل التمارين الأساسية بس، وكل إضافة بتزوّد عليه، وتقدر تتخطاها وانت بتتمرن.',
           'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.',
         ),
         text(
