@@ -2,6 +2,7 @@ import {
   CALISTHENICS_PARK_TEMPLATE,
   CROSSFIT_BOX_TEMPLATE,
   createDefaultEquipment,
+  type ExerciseRecord,
   exerciseById,
 } from '@velmo/exercise-catalog';
 import {
@@ -11,6 +12,7 @@ import {
   mainMuscle,
   newCareMode,
   RECOMMENDED_TRAINING_MIX,
+  wodOfPlan,
 } from '@velmo/training-engine';
 import { expect, it, test } from 'vitest';
 import { cycleOn } from './lifting/demand';
@@ -725,4 +727,75 @@ it('practises balance in each short session too, and never for less time than be
   expect(held.length).toBe(12);
   expect(held).toEqual([...held].sort((one, other) => one - other));
   expect(held[0]).toBeGreaterThan(0);
+});
+
+it('pulls from the floor before anybody rows bent over, and not bent over on the day after', () => {
+  const isRow = ({ id }: ExerciseRecord) => ['barbell_row', 'db_bent_over_row', 't_bar_row'].includes(id);
+  const profile = { goal: 'strength', experience: 'intermediate', durationMinutes: 60 } as const;
+  const both = sessionsOf({ profile }, 4).filter(
+    (session) => session.some(isRow) && session.some(isFor('hinge')),
+  );
+  expect(both.length).toBeGreaterThan(1);
+  expect(both.filter((session) => session.findIndex(isRow) < session.findIndex(isFor('hinge')))).toEqual([]);
+
+  const lifter = {
+    ...profile,
+    style: 'powerlifting',
+    daysPerWeek: 4,
+    scheduledWeekdays: [0, 1, 3, 4],
+  } as const;
+  const sessions = sessionsOf(
+    {
+      profile: { ...lifter, scheduledWeekdays: [...lifter.scheduledWeekdays] },
+      equipment: createDefaultEquipment('gym', 'powerlifting_gym'),
+    },
+    3,
+  );
+  expect(sessions.flat().filter(isFor('horizontal_pull')).length).toBeGreaterThan(3);
+  expect(sessions.flat().filter(isRow)).toEqual([]);
+});
+
+it('does no day of many reps with dumbbells that are no work', () => {
+  const profile = { experience: 'intermediate', daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4] } as const;
+  const small: Athlete = { ...ATHLETE, benchKg: 36, bodyKg: 60 };
+  const body = person({ profile: { ...profile, scheduledWeekdays: [...profile.scheduledWeekdays] } });
+  const left = trainedDays(body, small, 8)
+    .filter(({ week }) => week > 3)
+    .flatMap(({ sets }) => sets)
+    .filter(({ exerciseId }) => exerciseId === 'db_shoulder_press')
+    .map(({ rir }) => rir ?? 0);
+  expect(left.length).toBeGreaterThan(8);
+  expect(left.filter((rir) => rir > 4).length).toBeLessThan(left.length / 4);
+});
+
+it('bridges with who has nothing but the smallest dumbbells for their hips', () => {
+  const profile = { goal: 'general', birthYear: 1948, durationMinutes: 30, daysPerWeek: 2 } as const;
+  const sessions = sessionsOf(
+    { profile: { ...profile, scheduledWeekdays: [0, 3] }, equipment: placeWith('dumbbells', 'chair') },
+    6,
+    { benchKg: 14, bodyKg: 62, weeklyGain: 0.009, rates: false, dumbbellsKg: [1, 2] },
+  );
+  const lately = sessions.slice(-4);
+  expect(lately.filter((session) => session.some(isFor('hip_extension'))).length).toBeGreaterThan(2);
+});
+
+it('asks who does six push-ups for no forty with the hands lifted', () => {
+  const crossfit = { startedAtUtc: '2025-11-02T08:00:00.000Z', division: 'women' } as const;
+  const profile = { style: 'crossfit', experience: 'intermediate', daysPerWeek: 4, crossfit } as const;
+  const body = person({
+    profile: { ...profile, scheduledWeekdays: [0, 1, 3, 4], durationMinutes: 45 },
+    equipment: placeWith('kettlebell', 'dumbbells', 'pullup_bar', 'jump_rope'),
+    events: logged(PERSON_ID, NOW, 8, [
+      [5, { kettlebell_swing: [16, 15], goblet_squat: [16, 12] }],
+      [2, { db_shoulder_press: [10, 10], pushup: [null, 5] }],
+    ]),
+    bodyweightKg: 64,
+  });
+  const athlete = { ...ATHLETE, benchKg: 50, bodyKg: 64, dumbbellsKg: [10, 12.5], kettlebellsKg: [12, 16] };
+  const asked = trainedDays(body, athlete, 1).flatMap(({ workout }) => {
+    const { movements = [], scheme = [] } = (workout && wodOfPlan(workout.plan)) ?? {};
+    const isIn = movements.some(({ exerciseId }) => ['pushup', 'hand_release_pushup'].includes(exerciseId));
+    return isIn ? scheme.reduce((total, reps) => total + reps, 0) : [];
+  });
+  expect(Math.max(0, ...asked)).toBeLessThan(30);
 });

@@ -282,8 +282,8 @@ it.each(['kg', 'lb'] as const)('lets no meet change what was lifted before it wa
     const blocks = planDays(readPlanningRequest({ ...body, profile, events, now })).flatMap(({ decision }) =>
       decision.kind === 'workout' ? decision.plan.blocks : [],
     );
-    const row = blocks.find(({ exerciseId }) => exerciseId === 'barbell_row');
-    return { estimates, rowKg: row?.suggestedLoadKg };
+    const row = blocks.find(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'horizontal_pull');
+    return { estimates, rowId: row?.exerciseId, rowKg: row?.suggestedLoadKg };
   };
   const without = withMeetIn();
   expect(without.rowKg).toBeGreaterThan(50);

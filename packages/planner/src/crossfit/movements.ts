@@ -118,6 +118,11 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   const setsDone = setsOfTheWeek(today);
   const isFull = (exercise: ExerciseRecord) =>
     directMuscles(exercise).some((muscle) => (setsDone.get(muscle) ?? 0) >= SETS_OF_FULL_WEEK);
+  /** A push-up is a push-up, whatever the hands do at the bottom of it. */
+  const mostShown = (exerciseId: string): number =>
+    repsLately.get(exerciseId)?.most ??
+    (WHOLE_PUSHUPS.includes(exerciseId) ? repsLately.get('pushup')?.most : undefined) ??
+    0;
   const fellShort = (exerciseId: string): boolean => {
     const done = repsLately.get(exerciseId);
     const { dose } = crossfitMovement(exerciseId) ?? { dose: [0, 0, 0] };
@@ -183,7 +188,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
       const movement = crossfitMovement(exerciseId);
       if (!exercise || !movement) continue;
       if (isPossible(exercise, movement)) {
-        const mostReps = repsLately.get(exerciseId)?.most ?? 0;
+        const mostReps = mostShown(exerciseId);
         return { exercise, movement, factor, mostReps, ...(exerciseId !== written && { from: written }) };
       }
       for (const [easier, more] of movement.down ?? []) {

@@ -174,7 +174,10 @@ class SessionUnderWork {
       bestOf(some.filter(hasRoom), this.#soFar, suitability, need.isWished ? 2 : mostOfKind, mostOfBig);
     const usual = (this.#isRowDue(need) && best(lifts.filter(isRow))) || best(liftsFor(need.muscleId, lifts));
     // A back that has hinged lately rests, while the legs curl or the hips thrust.
-    const own = usual && isHeavyHinge(usual) ? best([usual, ...lifts.filter(sparesBack(usual))]) : usual;
+    const { today, demand } = this.#session;
+    const isOutlasted = usual !== undefined && isOutgrown(usual, today, demand);
+    const own =
+      usual && isHeavyHinge(usual) ? best([usual, ...lifts.filter(sparesBack(usual, isOutlasted))]) : usual;
     // After the hip thrust whoever wants more of their hips lunges, rather than thrust again.
     const isSpent = need.isWished && (!own || this.#isPoor(own, this.#soFar));
     return (isSpent && best(lifts.filter((each) => trains(each, need.muscleId)))) || own;
@@ -281,11 +284,15 @@ class SessionUnderWork {
 
 const isRow = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizontal_pull';
 
-/** After weeks with a bar a bridge without any weight does for a day, after those with dumbbells it doesn't. */
+/**
+ * After weeks with a bar a bridge without any weight does for a day, after those with dumbbells only once these have become no
+ * work at all: then any bridge does more, on one leg too.
+ */
 const sparesBack =
-  ({ loadSemantics }: ExerciseRecord) =>
+  ({ loadSemantics }: ExerciseRecord, isOutlasted: boolean) =>
   (exercise: ExerciseRecord): boolean =>
     exercise.pattern === 'knee_flexion' ||
+    (isOutlasted && exercise.pattern === 'hip_extension') ||
     (isHipThrust(exercise) && (loadSemantics === 'barTotal' || isWeighed(exercise)));
 
 const withSets = ({ dose, ...lift }: PlannedLift, more: number): PlannedLift => ({

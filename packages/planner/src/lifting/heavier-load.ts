@@ -30,10 +30,12 @@ const HARMLESS_KG = 5;
 const OVER_THE_BODY: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 'vertical_push'];
 /** The first full session is followed by slow ones, which are as good as more reps. */
 const TIMES_FULL_TO_TRY = 3;
+/** Who tells of the most that can be left needs no third one. */
+const TIMES_EASY_TO_TRY = 2;
 /** Who has so many left after twenty doesn't need any more of them. */
 const RIR_OF_NO_WORK = 5;
 /** Who is always to leave so many tries out nothing of which only a few would go. */
-const RIR_OF_CAREFUL = 4;
+export const RIR_OF_CAREFUL = 4;
 /** What they may have had left at the best, since the scale ends there; of small exercises, which begin lighter, some more. */
 export const RIR_BEYOND_SCALE = 8;
 const RIR_BEYOND_SCALE_OF_SMALL = 10;
@@ -90,10 +92,10 @@ export function heavierLoad(
   const isTooEasy =
     timesFull >= TIMES_FULL_TO_TRY ||
     ((last?.fewestReps ?? 0) >= MOST_REPS && (last?.rir ?? 0) >= RIR_OF_NO_WORK);
-  const lately = sessions.slice(0, TIMES_FULL_TO_TRY);
+  const lately = sessions.slice(0, TIMES_EASY_TO_TRY);
   // Twenty time after time, with the most left that can be told: how many would go, nobody knows.
   const isBeyondScale =
-    lately.length === TIMES_FULL_TO_TRY &&
+    lately.length === TIMES_EASY_TO_TRY &&
     lately.every(
       (each) => each.kg === kg && each.fewestReps >= MOST_REPS && (each.rir ?? 0) >= RIR_OF_NO_WORK,
     );
@@ -129,9 +131,8 @@ export function heavierLoad(
     // Whoever finds the next plate of a stack too heavy moves the pin back, small muscle or not.
     const isOnPin =
       exercise.loadSemantics === 'machineStack' &&
-      timesFull >= TIMES_FULL_TO_TRY &&
       rir < RIR_OF_CAREFUL &&
-      (isBeyondScale || !isForMoreReps);
+      (isBeyondScale || (timesFull >= TIMES_FULL_TO_TRY && !isForMoreReps));
     const isWorthTry = !isHopeless && ratio <= MOST_RATIO_TO_TRY && (isOnPin || (!isSmall && isHarmless));
     const isInReach =
       nextKg !== kg &&

@@ -56,6 +56,8 @@ type NextLoad = Omit<OwnLoad, 'last'>;
 
 /** As a share of those on a lighter day, at the least. */
 const HEAVY_DAY_REPS = 0.6;
+/** Small dumbbells lie far apart: those of a lighter day are work only for more reps. */
+const LIGHT_SHARE_OF_HEAVY = 0.85;
 const AFTER_BREAK_SHARE = 0.95;
 /** The first session with what an injury has kept out. */
 const AFTER_INJURY_SHARE = 0.8;
@@ -255,12 +257,19 @@ function lighterDayLoad(lift: Lift): NextLoad {
   const most = repsWithLoad(next.kg, rir, shown, exercise, demand);
   const [asked, high] = next.repRange;
   const isAsHard = next.kg >= before.kg && asked <= before.firstReps;
-  if (asked <= most && !isAsHard) return next;
+  const asWork = (light: NextLoad): NextLoad => {
+    const [fewest, usual] = light.repRange;
+    const possible = Math.min(MOST_REPS, repsWithLoad(light.kg, rir, shown, exercise, demand));
+    return light.kg < LIGHT_SHARE_OF_HEAVY * before.kg && possible > usual
+      ? { ...light, repRange: [Math.max(fewest, possible - EXTRA_REPS), possible] }
+      : light;
+  };
+  if (asked <= most && !isAsHard) return asWork(next);
   if (most >= low - MOST_REPS_SHORT && most > before.firstReps) return { ...next, repRange: [most, high] };
   // The heavy day's own reps would be no more of them.
   const reps = clamp(before.firstReps + 1, low, high);
   const kg = loadForReps(reps, rir, shown, exercise, today, demand);
-  return kg < next.kg ? { kg, repRange: [reps, repRange[1]], reason: FROM_HISTORY } : next;
+  return kg < next.kg ? asWork({ kg, repRange: [reps, repRange[1]], reason: FROM_HISTORY }) : next;
 }
 
 function loadByProgress(lift: Lift): NextLoad {

@@ -14,7 +14,7 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { EXTRA_REPS, MOST_REPS } from './heavier-load';
+import { EXTRA_REPS, MOST_REPS, RIR_OF_CAREFUL } from './heavier-load';
 import { mostSlowReps, sessionsAtPace, slowReps } from './outgrown';
 import { fewestToGoOn } from './reps-lately';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
@@ -74,9 +74,10 @@ export function ownReps(
   const range = isFull
     ? ([Math.min(high, mostReps - EXTRA_REPS), mostReps] as const)
     : ([isShort ? clamp(last.fewestReps, ...FEWEST_REPS) : low, high] as const);
-  const isTicked = sessions.every(
-    ({ firstReps, fewestReps, rir }) => rir === null && firstReps === fewestReps,
-  );
+  // Who is always to leave four doesn't find out in great steps how many go.
+  const isTicked =
+    targetRir < RIR_OF_CAREFUL &&
+    sessions.every(({ firstReps, fewestReps, rir }) => rir === null && firstReps === fewestReps);
   const [possible, to] = repsNextTime(range, sessions, targetRir, demand, isTicked ? SHARE_MORE : 0);
   const from = Math.max(fewest, possible);
   const isOutgrown = last.fewestReps >= mostReps;

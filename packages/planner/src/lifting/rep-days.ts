@@ -33,6 +33,8 @@ const MOST_RIR_NEAR_LAST = 2;
 /** A heavy day is so much heavier than the last ones at the least, and at the most. */
 const LEAST_RISE_TO_HEAVY = 0.03;
 const MOST_RISE_TO_HEAVY = 0.2;
+/** Of a day with more reps. */
+const LEAST_SHARE_OF_HEAVY = 0.76;
 /** The later sets lose about one rep to the first. */
 export const LOST_REPS = 1;
 
@@ -122,7 +124,12 @@ export function repDayOf(
   const [last, before] = sessions;
   // What went before a break is no measure for the days after it.
   if (!last || !before || isBreakBetween(last.atMs, before.atMs)) return undefined;
-  if (last.kg !== before.kg) return last.kg > before.kg ? 'volume' : 'heavy';
+  if (last.kg !== before.kg) {
+    // Small dumbbells lie so far apart that the lighter ones would be no work.
+    const isFar = Math.min(last.kg, before.kg) < LEAST_SHARE_OF_HEAVY * Math.max(last.kg, before.kg);
+    if (isFar && last.kg > before.kg) return undefined;
+    return last.kg > before.kg ? 'volume' : 'heavy';
+  }
   const [fewest] = repsOfDay(range, 'heavy');
   const latest = latestThatTell(sessions, fewest, exercise, today, demand);
   const kg = heavyKg(fewest, targetRir, latest, exercise, today, demand);

@@ -45,3 +45,16 @@ it('asks for no more in the first week after a break', () => {
 it('asks nobody for as many again who was to leave four and left none, whatever went before', () => {
   expect(repsNextTime([8, 12], [session(11, 11, 0), session(11, 11, 4)], 4, demand)).toEqual([7, 12]);
 });
+
+it('asks who was to leave three and fell a little short for what leaves them, though they tell nothing', () => {
+  const beginner = { rir: 3, heavyRir: 3, rirOn: () => 3 } as unknown as Demand;
+  const log = [session(14, 13), session(14, 14), session(13, 13)];
+  const asked = (sessions: readonly PastSession[]) => repsNextTime([8, 20], sessions, 3, beginner)[0];
+  // Fifteen were due.
+  expect(asked(log)).toBe(10);
+  expect(asked([session(10, 10), ...log])).toBe(11);
+  // From then on each number comes twice.
+  expect(asked([session(11, 11), session(10, 10), ...log])).toBe(11);
+  // A bad day makes nobody weaker.
+  expect(asked([session(8, 8), ...log.slice(1)])).toBe(15);
+});

@@ -1,5 +1,5 @@
 import { clamp } from '@velmo/contracts';
-import { repsAgain } from '@velmo/training-engine';
+import { REPS_JUST_SHORT, repsAgain } from '@velmo/training-engine';
 import type { Demand } from './demand';
 import type { PastSession } from './past-sessions';
 
@@ -13,8 +13,8 @@ const SPREAD = 5;
 /**
  * The range for what somebody has done before, be it with a load, a band or their own body: from what every set of last
  * time shows to be possible. Who tells nothing of their effort does one more, and so does who did the same in each set: many
- * log what a set asks for, and would stay at its reps for good. Who did fewer than that is first asked for those again.
- * Instead of one more it may be a share of them.
+ * log what a set asks for, and would stay at its reps for good. Who did fewer than that is first asked for those again, or
+ * for fewer still where they were to stop long before the last rep. Instead of one more it may be a share of them.
  */
 export function repsNextTime(
   range: readonly [number, number],
@@ -23,20 +23,60 @@ export function repsNextTime(
   demand: Demand,
   shareMore = 0,
 ): [number, number] {
-  const [low, high] = range;
-  const [last, ...earlier] = sessions;
-  const alike = sessions.slice(0, SESSIONS_THAT_TELL).filter(({ kg }) => kg === last?.kg);
-  const [asked] = alike.length > 1 ? repsNextTime(range, earlier, targetRir, demand, shareMore) : [0];
-  const isShort = last !== undefined && last.firstReps < asked;
-  const [shown = 0, due = 0] = alike.map((session) =>
-    repsShown(session, targetRir, demand, isShort && session === last, shareMore),
-  );
+  const otherLoad = sessions.findIndex(({ kg }) => kg !== sessions[0]?.kg);
+  const alike = otherLoad < 0 ? sessions : sessions.slice(0, otherLoad);
+  let judged: readonly JudgedSession[] = [];
+  let share = shareMore;
+  let hasMetEnd = false;
+  for (const session of [...alike].reverse()) {
+    const [asked] = judged.length > 0 ? repsAfter(range, judged, targetRir, demand, share) : [0];
+    const wasLastRep = isForCareful(session, targetRir, demand) && isJustShort(session, asked);
+    const isShort = wasLastRep || session.firstReps < asked;
+    // Whoever has come to their last rep does each number twice from then on.
+    const isSteady = hasMetEnd && session.fewestReps > (judged[0]?.fewestReps ?? 0);
+    const latest = { ...session, isShort, isSteady, ...(wasLastRep && { rir: 0 }) };
+    judged = [latest, ...judged.slice(0, SESSIONS_THAT_TELL - 1)];
+    hasMetEnd ||= wasLastRep;
+    // Who can't do what is asked doesn't only tick it off.
+    if (wasLastRep) share = 0;
+  }
+  return repsAfter(range, judged, targetRir, demand, share);
+}
+
+/** Whether somebody who tells nothing is to stop long before the last rep, as they were then, and not just in an easy week. */
+function isForCareful({ atMs, rir }: PastSession, targetRir: number, demand: Demand): boolean {
+  const ownRir = Math.max(0, targetRir - demand.rir);
+  const thenRir = demand.rirOn(new Date(atMs).toISOString()) + ownRir;
+  return rir === null && Math.min(targetRir, thenRir) > MOST_RIR_SHORT;
+}
+
+/** Nobody who stops a little short of what each set asks for has anything left. Who stops far from it had a bad day. */
+const isJustShort = ({ firstReps, fewestReps }: PastSession, asked: number): boolean =>
+  fewestReps < asked && firstReps <= asked && firstReps >= asked - REPS_JUST_SHORT;
+
+type JudgedSession = PastSession & {
+  /** Whether it fell short of what the sessions before it had led to. */
+  readonly isShort: boolean;
+  /** Whether its reps are to come again before there is one more. */
+  readonly isSteady: boolean;
+};
+
+function repsAfter(
+  [low, high]: readonly [number, number],
+  sessions: readonly JudgedSession[],
+  targetRir: number,
+  demand: Demand,
+  shareMore: number,
+): [number, number] {
+  const telling = sessions.slice(0, SESSIONS_THAT_TELL);
+  const [last] = telling;
+  const [shown = 0, due = 0] = telling.map((session) => repsShown(session, targetRir, demand, shareMore));
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
-  const isStrained = (sessions[0]?.rir ?? targetRir) < targetRir;
-  const mostDone = isStrained ? Math.max(...alike.map(({ firstReps }) => firstReps)) : undefined;
+  const isStrained = (last?.rir ?? targetRir) < targetRir;
+  const mostDone = isStrained ? Math.max(...telling.map(({ firstReps }) => firstReps)) : undefined;
   // Who was to stop long before the last rep and came near it doesn't do as many again, whatever went before.
   const wasFarOver = targetRir - (last?.rir ?? targetRir) > MOST_RIR_SHORT;
-  const again = wasFarOver ? 0 : repsAgain(due, alike[0]?.firstReps ?? 0, mostDone);
+  const again = wasFarOver ? 0 : repsAgain(due, last?.firstReps ?? 0, mostDone);
   const possible = Math.max(0, shown, again);
   // A tired day asks for less than the last one did, however much was left then.
   const isTired = demand.heavyRir > demand.rir && targetRir === demand.heavyRir;
@@ -48,10 +88,9 @@ export function repsNextTime(
 
 /** How often each set will go, with as much left as today asks for. */
 function repsShown(
-  { firstReps, fewestReps, atMs, rir, isBeforeRest }: PastSession,
+  { firstReps, fewestReps, atMs, rir, isBeforeRest, isShort, isSteady }: JudgedSession,
   targetRir: number,
   demand: Demand,
-  isShort: boolean,
   shareMore: number,
 ): number {
   // Who is tired today leaves more on the big lifts than on any other day.
@@ -59,7 +98,7 @@ function repsShown(
   const missingRir = rir === null ? todaysRir - demand.rirOn(new Date(atMs).toISOString()) : targetRir - rir;
   // Nobody rates to the rep, so that only half of what was left beyond the wished reserve is asked for at once.
   const spare = rir === null ? 0 : Math.ceil(Math.max(0, rir - targetRir) / 2);
-  const isMore = !isShort && (rir === null || firstReps === fewestReps);
+  const isMore = !isShort && !isSteady && (rir === null || firstReps === fewestReps);
   // Who comes back from a break begins with what they did before it.
   const more = demand.isBack
     ? 0

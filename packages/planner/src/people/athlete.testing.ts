@@ -226,6 +226,7 @@ function setsOfBlock(block: PlanBlock, athlete: Athlete, today: Day): SetEvent[]
         planned: { loadKg: isSame ? doneKg : (next.loadKg ?? 0), reps: next.reps[0] },
         repRange: block.repRange,
         incrementKg: loadStepAtKg(doneKg, exercise, equipment),
+        // Nobody goes on with dumbbells that they don't have.
         ...(isListed && { atHand: (kg: number) => roundPlannedLoadKg(kg, exercise, equipment) }),
         assistance: exercise.loadSemantics === 'assistance',
       });

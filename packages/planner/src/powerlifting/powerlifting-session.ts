@@ -1,4 +1,10 @@
-import { type LocalizedText, type MuscleId, muscleIdSchema, type PowerliftingLift } from '@velmo/contracts';
+import {
+  type LocalizedText,
+  MS_PER_HOUR,
+  type MuscleId,
+  muscleIdSchema,
+  type PowerliftingLift,
+} from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, powerliftingMovement } from '@velmo/exercise-catalog';
 import {
   daysToMeet,
@@ -7,14 +13,17 @@ import {
   loadForRpe,
   type PlanBlock,
   POWERLIFTING_LIFTS,
+  performedSets,
   type ReasonToken,
   SPLIT_TEMPLATES,
+  setsBetween,
   TRUNK_MUSCLES,
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
 import { alternativesFor } from '../lifting/alternatives';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
+import { isBentOverRow } from '../lifting/lift-kinds';
 import { loadedBlocks } from '../lifting/loaded-block';
 import { loadAtHand } from '../lifting/loads-at-hand';
 import { muscleNeeds } from '../lifting/muscle-needs';
@@ -44,9 +53,10 @@ const DAYS_FOR_EACH_LIFT = 3;
 const SECONDS_OF_PULL = 270;
 /** Bigger calves put nothing on the bar. */
 const LIFTS_NOTHING: MuscleId = 'calves';
-/** After squats and deadlifts the lower back has done its work, and so have the hips. */
-const isDoneByLifts = ({ id, pattern }: ExerciseRecord): boolean =>
-  pattern === 'hip_extension' || ['barbell_row', 'db_bent_over_row', 't_bar_row'].includes(id);
+/** After squats and deadlifts the lower back has done its work, for the next day too, and so have the hips. */
+const isDoneByLifts = (exercise: ExerciseRecord): boolean =>
+  exercise.pattern === 'hip_extension' || isBentOverRow(exercise);
+const BACK_RESTS_MS = 36 * MS_PER_HOUR;
 
 const FEWEST_SUPPORTS = 2;
 
@@ -110,7 +120,8 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
       (exercise) =>
         !extraIds.includes(exercise.id) &&
         isSupport(exercise.id, lifter) &&
-        !(isSpineDay && isDoneByLifts(exercise)),
+        !(isSpineDay && isDoneByLifts(exercise)) &&
+        !(isBentOverRow(exercise) && hasLoadedSpine(today)),
     );
     const supportsFor = (trained: readonly MuscleId[], beside: readonly PlannedLift[], most: number) => {
       const open = needs.filter(({ muscleId }) => trained.includes(muscleId));
@@ -150,6 +161,14 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
       ...reasonsOfLimits(today),
     ],
   });
+}
+
+/** Whether the back is still tired of squats or deadlifts. */
+function hasLoadedSpine({ log, now }: Today): boolean {
+  const nowMs = Date.parse(now);
+  return setsBetween(performedSets(log, now), nowMs - BACK_RESTS_MS, nowMs).some(
+    ({ exerciseId }) => (powerliftingMovement(exerciseId)?.axial ?? 0) >= HEAVY_AXIAL,
+  );
 }
 
 /** Called by the split's names, so that the week shows which of its days this is. */

@@ -174,6 +174,10 @@ function isUsersOwnStep(incrementsKg: EquipmentProfile['incrementsKg'], item: st
 }
 
 /** The only loads that the place has for the exercise, lightest first; empty when any step can be loaded. */
+/** Whether a place has only certain loads for an exercise. */
+export const hasListedLoads = (exercise: LoadedExercise, place: PlaceLoads): boolean =>
+  offeredLoadsKg(exercise, place).length > 0;
+
 function offeredLoadsKg(exercise: LoadedExercise, place: PlaceLoads): readonly number[] {
   const mainItem = loadedEquipmentId(exercise, place);
   const listed = (place.availableLoadsKg?.[mainItem] ?? []).filter(isLoad).sort((a, b) => a - b);

@@ -1,5 +1,5 @@
 /** Who fell shorter than that had a bad day, which makes nobody weaker. */
-const MOST_REPS_SHORT = 2;
+export const REPS_JUST_SHORT = 2;
 
 /**
  * The reps to ask for with the same load, by those that were due the last time and its first set: who fell a little short is
@@ -7,4 +7,4 @@ const MOST_REPS_SHORT = 2;
  * ever went.
  */
 export const repsAgain = (dueReps: number, firstReps: number, mostDone = Number.POSITIVE_INFINITY): number =>
-  firstReps < dueReps && firstReps >= dueReps - MOST_REPS_SHORT ? firstReps : Math.min(dueReps, mostDone);
+  firstReps < dueReps && firstReps >= dueReps - REPS_JUST_SHORT ? firstReps : Math.min(dueReps, mostDone);

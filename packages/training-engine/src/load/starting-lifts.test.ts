@@ -69,6 +69,11 @@ describe('the first load from a reported lift', () => {
     expect(prescription.adjustedKg).toBeCloseTo(72, 9);
   });
 
+  it('starts who tells pounds with plates of pounds', () => {
+    const { startKg } = prescribe({ ...bench, entered: { value: 132, unit: 'lb' } });
+    expect((startKg ?? 0) / 0.453_592_37 / 5).toBeCloseTo(24, 3);
+  });
+
   test.each<[string, StartingLift, Partial<StartingLiftOptions>, number | null]>([
     ['a lift of long ago', { ...bench, recency: 'older' }, {}, 42.5],
     ['a strength goal, never above the report', bench, { profile: { ...lifter, goal: 'strength' } }, 60],
@@ -92,6 +97,20 @@ describe('the first load from a reported lift', () => {
     ['an empty hack squat', { ...bench, exerciseId: 'hack_squat', loadKg: 0 }, {}, 2.5],
     // 54 kg on the bar are 21.6 kg in each hand.
     ['dumbbells by the bar', bench, { exercise: exerciseById('db_bench') }, 20],
+    // 81 lb would do; in kilograms first it would be 35 kg, and so 75 lb.
+    [
+      'a stack with pounds on it',
+      {
+        ...bench,
+        exerciseId: 'lat_pulldown',
+        loadKg: 40.82,
+        entered: { value: 90, unit: 'lb' },
+        reps: 9,
+        rir: 1,
+      },
+      {},
+      36.287,
+    ],
     ['an unknown exercise', { ...bench, exerciseId: 'gone' }, {}, null],
   ])('%s', (_name, lift, options, startKg) => {
     expect(prescribe(lift, options).startKg).toBe(startKg);

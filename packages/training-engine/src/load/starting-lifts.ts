@@ -10,7 +10,14 @@ import { firstById } from '../basics/catalog-index';
 import { daysPassed } from '../basics/days';
 import { round1 } from '../basics/numbers';
 import { detrainingFactor, resolveTrainingFormula } from '../profile/formula';
-import { barEquivalentOf, emptyBarKg, plannedLoadStepKg, roundPlannedLoadKg } from './load-steps';
+import { KG_PER_POUND } from '../set-log/set-log';
+import {
+  barEquivalentOf,
+  emptyBarKg,
+  hasListedLoads,
+  plannedLoadStepKg,
+  roundPlannedLoadKg,
+} from './load-steps';
 import { estimateOneRepMax, loadForReps } from './one-rep-max';
 import {
   STARTING_LIFT_BOUNDS,
@@ -34,6 +41,8 @@ export const STARTING_LIFT_REFERENCE_BODYWEIGHT_KG = 75;
 export const SELF_REPORT_ANCHOR_CAP = 1.75;
 
 const TOLERANCE = 1e-9;
+/** An empty bar of 20 kg is one of 45 lb. */
+const TOLERANCE_OF_POUNDS = 0.2;
 const MOST_REPS = 30;
 /** More reps than these say no more about strength. */
 const MOST_ESTIMATED_REPS = 12;
@@ -47,7 +56,9 @@ const SAME_MOVEMENTS: readonly (readonly [string, string])[] = [
 const MACHINE_READ: readonly string[] = ['machineStack', 'plateLoadedPerSide', 'assistance'];
 
 type ReportedSet = Pick<StartingLift, 'exerciseId' | 'loadKg' | 'reps' | 'rir'>;
-type DatedSet = ReportedSet & Pick<StartingLift, 'recency' | 'recordedAtUtc' | 'unusualConfirmedAtUtc'>;
+type DatedSet = ReportedSet &
+  Pick<StartingLift, 'recency' | 'recordedAtUtc' | 'unusualConfirmedAtUtc'> &
+  Partial<Pick<StartingLift, 'entered'>>;
 type Catalog = readonly ExerciseRecord[];
 
 /** A reported lift's one-rep max, step by step from what was reported to what can be relied on. */
@@ -223,11 +234,12 @@ export function startingLiftPrescription(
   const scale = loadScale(ownExercise, exercise);
   const { startingLoadMultiplier } = resolveTrainingFormula(profile, now);
   const wishedKg = loadForReps(reference.adjustedKg * scale * startingLoadMultiplier, reps, rir);
-  const startKg = Math.min(
-    roundPlannedLoadKg(wishedKg, exercise, equipment, 'down'),
-    roundPlannedLoadKg(lift.loadKg * scale, exercise, equipment, 'down'),
-  );
-  const loadedKg = round1(Math.max(startKg, emptyBarKg(exercise, equipment)));
+  const most = Math.max(Math.min(wishedKg, lift.loadKg * scale), emptyBarKg(exercise, equipment));
+  // Rounded to kilograms first, and then to what a gym with pounds has, it would lose up to a fifth.
+  const isInPounds = lift.entered?.unit === 'lb' && !hasListedLoads(exercise, equipment);
+  const loadedKg = isInPounds
+    ? inPoundSteps(most)
+    : round1(roundPlannedLoadKg(most, exercise, equipment, 'down'));
   return { ...reference, startKg: loadedKg || stepKg, reps, rir, stepKg };
 }
 
@@ -269,6 +281,11 @@ export function activeStartingLifts(
     return (logged?.size ?? 0) < STARTING_LIFT_RETIRE_SESSIONS;
   });
 }
+
+const POUND_STEP_KG = 5 * KG_PER_POUND;
+/** The next load below in steps of 5 lb, which may be kept as kilograms rounded to the gram. */
+const inPoundSteps = (kg: number): number =>
+  Math.round(Math.max(1, Math.floor(kg / POUND_STEP_KG + TOLERANCE_OF_POUNDS)) * POUND_STEP_KG * 1000) / 1000;
 
 const usableBodyweightKg = (bodyweightKg: number | null): number =>
   bodyweightKg !== null && bodyweightKg >= 30 && bodyweightKg <= 350

@@ -3,7 +3,7 @@ import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { finite } from '../basics/numbers';
 
-const KG_PER_POUND = 0.453_592_37;
+export const KG_PER_POUND = 0.453_592_37;
 
 /** Reps in reserve that an effort in words stands for. */
 const RIR_OF_LABEL = { easy: 4, moderate: 2, hard: 1 } as const;

@@ -1,8 +1,7 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { recommendedDays } from '../../domain/guide/onboarding/finish-setup';
-import { DAYS_PER_WEEK } from '../../domain/guide/onboarding/schedule';
-import { withProfilePatch } from '../../domain/training/profile-patch';
+import { DAYS_PER_WEEK, withDaysPerWeek } from '../../domain/guide/onboarding/schedule';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ChoiceTile } from '../../ui/controls/ChoiceTile';
 import { RadioGroup } from '../../ui/controls/RadioGroup';
@@ -29,7 +28,7 @@ export function DaysQuestion() {
               days === recommendedDays(experience) ? text('مقترح', 'Suggested') : text('في الأسبوع', 'days')
             }
             selected={days === daysPerWeek}
-            onPress={() => isSaved(update((state) => withProfilePatch(state, { daysPerWeek: days })))}
+            onPress={() => isSaved(update((state) => withDaysPerWeek(state, days, new Date().toISOString())))}
           />
         ))}
       </Row>

@@ -4,8 +4,9 @@ import { withinTime } from '../../domain/basics/within-time';
 import { asEdited } from '../../domain/training/plans/edited-plan';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { decisionOfDay } from '../../domain/training/plans/plan-of-day';
+import { isPlanOutdated } from '../../domain/training/plans/todays-plan';
 import { useAppActions } from '../../store/app-context';
-import { fetchPlanBundle, planFetcher } from '../../store/cloud';
+import { planFetcher } from '../../store/cloud';
 import { openPath } from '../open-path';
 import { useStartWorkout } from './use-start-workout';
 
@@ -41,10 +42,14 @@ export function useStartToday(leave: (goOn: () => Promise<void>) => unknown): {
   const startToday = async () => {
     const state = current();
     const isMissing = isPlanNeeded(decisionOfDay(state, new Date().toISOString()));
+    const isOutdated = () => isPlanOutdated(current(), new Date().toISOString());
     // One that is on its way knows what has been told since the last.
-    if (isMissing || planFetcher.isFetching(state.cloudOwnerId)) {
+    if (isMissing || isOutdated() || planFetcher.isFetching(state.cloudOwnerId)) {
       setIsWaiting(true);
-      const coming = fetchPlanBundle(state);
+      // What was on its way already may have been asked for before the last change.
+      const coming = planFetcher
+        .fetchPlanBundle(state)
+        .then((hasCome) => hasCome && isOutdated() && planFetcher.fetchPlanBundle(current()));
       await (isMissing ? coming : withinTime(coming, LONGEST_WAIT_MS));
       if (!isHere.current) return;
       setIsWaiting(false);

@@ -13,9 +13,10 @@ import { type Choice, isForYoungBacks, type Judges, NEVER } from './choice';
 
 /** What age, a sore joint and a single arm ask for. */
 export const BY_BODY: Judges = {
-  /** Who begins late first gets used to training, then to hanging and holding themselves up. */
+  /** Who begins late first gets used to training, then to hanging and holding themselves up; a wall only has to be leaned on. */
   onArms: ({ demands, pattern }, { today: { profile }, isOlder }) => {
-    const isOnArms = demands.includes('hanging') || demands.includes('bodyOnArms') || pattern === 'dip';
+    const isHeldUp = demands.includes('bodyOnArms') && !demands.includes('standing');
+    const isOnArms = demands.includes('hanging') || isHeldUp || pattern === 'dip';
     if (!isOlder || !isOnArms) return 0;
     // Dips push the shoulders far back.
     return pattern === 'dip' && profile.experience !== 'advanced' ? NEVER : -2.5;

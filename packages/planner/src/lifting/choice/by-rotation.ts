@@ -2,6 +2,7 @@ import { groupBy, MS_PER_DAY, onceEach, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
+  daysToMeet,
   isBigLift,
   mainMuscle,
   performedSets,
@@ -85,11 +86,20 @@ export const BY_ROTATION: Judges = {
   },
 };
 
-/** What somebody wants to bring up grows by one lift, not by a new one each month. */
-function isOfMonths(exercise: ExerciseRecord, { today: { profile } }: Choice): boolean {
+/**
+ * What somebody wants to bring up grows by one lift, not by a new one each month. Nor does anybody get sore of something new in
+ * the last weeks before a meet.
+ */
+function isOfMonths(exercise: ExerciseRecord, { today: { date, profile } }: Choice): boolean {
   const muscle = mainMuscle(exercise);
-  return isBigLift(exercise) || (muscle !== undefined && (profile.musclePriority[muscle] ?? 1) > 1);
+  const daysAway = daysToMeet(date, profile) ?? Number.POSITIVE_INFINITY;
+  return (
+    isBigLift(exercise) ||
+    (muscle !== undefined && (profile.musclePriority[muscle] ?? 1) > 1) ||
+    (daysAway >= 0 && daysAway <= DAYS_WITHOUT_NEW)
+  );
 }
+const DAYS_WITHOUT_NEW = 35;
 
 /**
  * Whether a lift has come at each session lately. Only who wants to get strong practises the same bar so often, though not bent

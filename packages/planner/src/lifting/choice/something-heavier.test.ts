@@ -47,6 +47,15 @@ it('rows with dumbbells however heavy they were, not with less and less of the o
   expect(onlyPair).toBeLessThan(row - 1);
 });
 
+it('raises the heels one by one for as long as that goes often enough', () => {
+  const calvesAfter = (reps: number) =>
+    suitabilityOf({ single_leg_calf_raise: [null, reps] }, ['single_leg_calf_raise', 'calf_raise']);
+  const [one = 0, both = 0] = calvesAfter(16);
+  expect(one).toBeGreaterThan(both + 2);
+  const [, bothForWeak = 0] = calvesAfter(5);
+  expect(bothForWeak).toBeGreaterThan(both + 2);
+});
+
 it('hangs a weight on nobody who pulls down less than they weigh, unless they have done pull-ups', () => {
   const pulldown = { lat_pulldown: [40, 8] } as const;
   const [never, able] = [pulldown, { ...pulldown, pullup: [null, 10] } as const].flatMap((session) =>

@@ -32,7 +32,9 @@ const WITHOUT_WEIGHTS = -1.5;
 export const somethingHeavier: Judge = (exercise, choice) => {
   const behind = stepsBehind(exercise, choice);
   if (behind > 0) return OUTGROWN + (behind - 1) * STEP_BACK;
-  if (isHeldOut(exercise, choice) || isLeftBehind(exercise, choice)) return OUTGROWN;
+  if (isHeldOut(exercise, choice) || isLeftBehind(exercise, choice) || isOnBothAgain(exercise, choice)) {
+    return OUTGROWN;
+  }
   if (isWithoutWeights(exercise, choice) || isOneDumbbellForStrong(exercise, choice)) return WITHOUT_WEIGHTS;
   // What has become easy is just right for a sore joint.
   const isSpent = isOutgrownHere(exercise, choice) && !worksSoreArea(exercise, choice.today.profile);
@@ -46,6 +48,21 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   if ((isForEndurance && isStillQuick) || isStillWork) return STILL_WORK;
   return exercise.unilateral && !isOneByOne(exercise) ? OUTGROWN + TWICE_FOR_NOTHING : OUTGROWN;
 };
+
+/** Calves that have raised the whole body one by one, set after set, do half as much together. */
+const isOnBothAgain = ({ loadSemantics, pattern, unilateral }: ExerciseRecord, choice: Choice): boolean =>
+  pattern === 'plantar_flexion' &&
+  loadSemantics === 'bodyweightOnly' &&
+  !unilateral &&
+  choice.today.lifts.some(
+    (each) =>
+      each.pattern === pattern &&
+      each.loadSemantics === loadSemantics &&
+      isOneByOne(each) &&
+      doneIds(choice).has(each.id) &&
+      (pastSessions(each, choice.today, choice.demand)[0]?.fewestReps ?? 0) >= ENOUGH_ON_ONE,
+  );
+const ENOUGH_ON_ONE = 10;
 
 /** Where all there is has become easy, one leg still does more with the dumbbell than without it. */
 const isLoadLeftOut = (exercise: ExerciseRecord, choice: Choice): boolean =>

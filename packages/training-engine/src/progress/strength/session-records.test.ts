@@ -71,7 +71,7 @@ it('lists the records of all lifts, the newest first', () => {
     ['barbell_row', 55],
   ]);
   const [latest] = recordSets([...sets, bench(0, { loadKg: 70, reps: 8 })], NOW, 1);
-  expect(latest).toMatchObject({ exerciseId: 'barbell_bench', kg: 70, reps: 8, e1rmKg: 88.7 });
+  expect(latest).toMatchObject({ exerciseId: 'barbell_bench', kg: 70, reps: 8, e1rmKg: 88.67 });
 });
 
 it('counts the body that hangs with the belt', () => {
@@ -81,7 +81,7 @@ it('counts the body that hangs with the belt', () => {
     return { ...set, load: { ...set.load, semantics: 'addedToBodyweight' as const, bodyweightKg } };
   };
   const [record] = recordSets([pullUp(7, 10, 80), pullUp(0, 12.5, 80)], NOW);
-  expect(record).toMatchObject({ kg: 12.5, e1rmKg: 107.9 });
+  expect(record).toMatchObject({ kg: 12.5, e1rmKg: 107.92 });
   // Twice the belt on a body that is much lighter is no more.
   expect(recordSets([pullUp(7, 10, 95), pullUp(0, 20, 80)], NOW)).toEqual([]);
   expect(recordSets([pullUp(7, 10, null), pullUp(0, 20, null)], NOW)).toEqual([]);

@@ -1,4 +1,4 @@
-import { groupBy, localeOrder, round1, type SetEvent } from '@velmo/contracts';
+import { groupBy, localeOrder, round2, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { sameStart } from '../../basics/same-start';
 import { estimatedOneRepMax, isStronger, showsStrength } from '../../load/one-rep-max';
@@ -128,8 +128,9 @@ const recordOf = ({ set, kg }: Attempt, beforeKg: number): StrengthRecord => ({
   sessionId: set.sessionId,
   kg: loadToKg(set.load) ?? 0,
   reps: set.reps ?? 0,
-  e1rmKg: round1(kg),
-  beforeKg: round1(beforeKg),
+  // Finer than it is shown: in pounds a tenth of a kilogram would make another number of it.
+  e1rmKg: round2(kg),
+  beforeKg: round2(beforeKg),
   at: set.occurredAtUtc,
 });
 

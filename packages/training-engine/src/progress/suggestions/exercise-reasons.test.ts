@@ -27,6 +27,8 @@ it('tells why an exercise is in the plan, each reason once', () => {
     'The weight comes from the last time you did this.',
     'The weight stays the same until you can do all the reps.',
   ]);
+  // At home without a rack this is the squat for months.
+  expect(linesFor(testBlock('wger_43'))[0]).toMatch(/^A main exercise/);
   expect(linesFor(testBlock('db_lateral_raise'))[0]).toBe('A small exercise that changes every few weeks.');
   expect(linesFor(testBlock('barbell_bench', { role: 'warmup' }))).toEqual([]);
   expect(linesFor(testBlock('no_such_exercise'))).toEqual([]);

@@ -3,6 +3,7 @@ import { directMuscles, EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/e
 import { firstById } from '../../basics/catalog-index';
 import { asToldToday } from '../../basics/reason-token';
 import type { LoadSuggestion, PlanBlock } from '../../basics/session';
+import { isBigLift } from '../../load/big-lifts';
 import { isMainLift } from '../strength/main-lifts';
 import { LOAD_SOURCE_LINES, PLAN_REASON_LINES } from './exercise-reason-texts';
 
@@ -35,7 +36,8 @@ export function explainExerciseInclusion({
 
 /** Whether it stays or changes. Cardio and the steps of a ladder do neither by the calendar. */
 function placeInPlan(exercise: ExerciseRecord, codes: ReadonlySet<string>): LocalizedText | undefined {
-  if (isMainLift(exercise)) return MAIN_LIFT;
+  // Where the usual lifts can't be done, others are built on for months.
+  if (isMainLift(exercise) || isBigLift(exercise)) return MAIN_LIFT;
   const isStep = [...codes].some((code) => code.startsWith('CALI_'));
   return isStep || exercise.modality === 'cardio' ? undefined : ACCESSORY;
 }

@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { SetEvent, StartingLift } from '@velmo/contracts';
 import { expect, it } from 'vitest';
 import { createDefaultProfile } from '../../profile/profile';
 import { daysAfter, testSet } from '../../testing/sample-sets.testing';
@@ -65,4 +65,36 @@ it('expects no more after time away than before it', () => {
   expect(later(2)).toBeGreaterThan(maxOf(WEEKS));
   expect(later(6)).toBeLessThan(0.98 * maxOf(WEEKS));
   expect(later(9)).toBeLessThan(later(6));
+});
+
+it('comes back to the strength that somebody has told, unless their reps fall short on the way', () => {
+  const told: StartingLift = {
+    ...{
+      id: 'bench',
+      slot: 'bench',
+      exerciseId: 'barbell_bench',
+      loadKg: 85,
+      reps: 5,
+      rir: 2,
+      recency: '2w',
+    },
+    ...{ entered: { value: 85, unit: 'kg' }, equipmentProfileId: 'gym', source: 'onboarding_self_report' },
+    ...{ confidence: 'medium', recordedAtUtc: daysAfter(NOW, -40) },
+  };
+  const dueKg = (days: readonly Day[], startingLifts: StartingLift[]) =>
+    plannedMax('barbell_bench', {
+      profile: { ...profile, startingLifts },
+      events: logOf(days, null),
+      now: NOW,
+      resolved: powerliftingSettings(profile, NOW),
+    }).dueKg;
+  const sixes = (kg: number, last = 6) => [6, 6, 6, last].map((reps) => [kg, reps] as const);
+  const went: readonly Day[] = [
+    [16, ...sixes(62.5)],
+    [9, ...sixes(65)],
+    [2, ...sixes(67.5)],
+  ];
+  const gain = (days: readonly Day[]) => dueKg(days, [told]) / dueKg(days, []);
+  expect(gain(went)).toBeGreaterThan(1.02);
+  expect(gain([[23, ...sixes(70, 3)], ...went])).toBeCloseTo(1, 2);
 });

@@ -1,6 +1,8 @@
 import { groupBy, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import { daysPassed } from '../../basics/days';
 import { DAY_MS } from '../../basics/numbers';
 import { showsStrength } from '../../load/one-rep-max';
+import { STARTING_LIFT_MAX_AGE_DAYS, startingLiftReference } from '../../load/starting-lifts';
 import { detrainingFactor, RETENTION_DAYS, resolveTrainingFormula } from '../../profile/formula';
 import { progressionPolicy } from '../../profile/periodization';
 import { mostMonthlyGain } from '../../profile/strength-growth';
@@ -47,6 +49,8 @@ const SAME_REPS = 1.02;
 const STEADY_PACE = 0.5;
 /** Nothing is planned that is further beyond what was done. */
 const MOST_UNPROVEN_GAIN = 0.07;
+/** Who told of more strength than what they began with takes so much more each time that it has gone, up to what they told. */
+const STEP_TO_TOLD_KG = 2.6;
 /** Who tells of no effort may have had less in reserve than planned. */
 const UNTOLD_SHARE = 0.97;
 /** With the hardest first: reps that fit several of them show the least. */
@@ -89,6 +93,8 @@ type Planned = {
   readonly misses: number;
   /** Days in a row that were far too easy. */
   readonly easyDays: number;
+  /** Whether the reps ever fell short, which is more than what anybody has told before they began. */
+  readonly hasMissed: boolean;
 };
 
 /**
@@ -109,26 +115,33 @@ export function plannedMax(exerciseId: string, lifter: PlannedLifter): PlannedMa
   const after = (before: Planned, day: LiftedDay): Planned => {
     const { atMs } = day;
     const dueKg = maxAt(atMs, before);
-    const result = resultOf(day, dueKg, before.easyDays, lifter);
+    const result = resultOf(day, dueKg, before, lifter);
     if (!result) return before;
     const { doneKg, toldKg, isEasy = false } = result;
     const easyDays = isEasy ? before.easyDays + 1 : 0;
     if (toldKg !== undefined) {
-      return { maxKg: dueKg > 0 ? (dueKg + toldKg) / 2 : toldKg, sinceMs: null, misses: 0, easyDays };
+      const maxKg = dueKg > 0 ? (dueKg + toldKg) / 2 : toldKg;
+      return { ...before, maxKg, sinceMs: null, misses: 0, easyDays };
     }
     if (doneKg === undefined) {
       const misses = before.misses + 1;
       return misses < policy.deloadAfterMissedSessions
-        ? { ...before, misses, easyDays }
-        : { maxKg: before.maxKg * (1 - policy.deloadFraction), sinceMs: atMs, misses: 0, easyDays };
+        ? { ...before, misses, easyDays, hasMissed: true }
+        : {
+            maxKg: before.maxKg * (1 - policy.deloadFraction),
+            sinceMs: atMs,
+            misses: 0,
+            easyDays,
+            hasMissed: true,
+          };
     }
     const isProof = doneKg * SAME_LOAD >= before.maxKg;
     if (!isProof) return { ...before, easyDays };
     const isNew = before.misses > 0 || before.sinceMs === null || doneKg > before.maxKg * SAME_LOAD;
     const sinceMs = isNew ? atMs : before.sinceMs;
-    return { maxKg: Math.max(before.maxKg, doneKg), sinceMs, misses: 0, easyDays };
+    return { ...before, maxKg: Math.max(before.maxKg, doneKg), sinceMs, misses: 0, easyDays };
   };
-  let planned: Planned = { maxKg: 0, sinceMs: null, misses: 0, easyDays: 0 };
+  let planned: Planned = { maxKg: 0, sinceMs: null, misses: 0, easyDays: 0, hasMissed: false };
   let lastMs = Number.POSITIVE_INFINITY;
   const days = liftedDays(exerciseId, lifter).map((day) => {
     planned = afterRest(planned, lastMs, day.atMs);
@@ -199,7 +212,7 @@ type DayResult = { readonly doneKg?: number; readonly toldKg?: number; readonly 
 function resultOf(
   day: LiftedDay,
   dueKg: number,
-  easyDays: number,
+  { easyDays, hasMissed }: Planned,
   lifter: PlannedLifter,
 ): DayResult | undefined {
   const { exerciseId, kg, reps, first, repsFromThere } = day;
@@ -227,9 +240,23 @@ function resultOf(
   const isAsDue = maxKg <= dueKg * SAME_REPS;
   // A single may have been all that went, as at a meet.
   const doneKg = planned.reps === 1 ? kg : isAsDue ? Math.min(maxKg, dueKg) : maxKg;
+  const toldKg = rir === null && !hasMissed ? strengthTold(exerciseId, lifter) : 0;
+  if (doneKg < toldKg) return { doneKg: Math.min(toldKg, doneKg * ((kg + STEP_TO_TOLD_KG) / kg)) };
   const isEasy = rir !== null && rir >= 10 - planned.rpe + EASY_RIR;
   const stepKg = EASY_STEP_KG * Math.min(MOST_EASY_STEPS, 1 + easyDays);
   return { doneKg: isEasy ? doneKg * ((kg + stepKg) / kg) : doneKg, isEasy };
+}
+
+/** The max behind the lifts that somebody told of before they began, of which the first loads keep some distance; 0 without any. */
+function strengthTold(exerciseId: string, { profile, now }: PlannedLifter): number {
+  const lift = (profile.startingLifts ?? []).find((each) => each.exerciseId === exerciseId);
+  if (!lift || daysPassed(lift.recordedAtUtc, now) > STARTING_LIFT_MAX_AGE_DAYS) return 0;
+  const { cappedKg, ageDays } = startingLiftReference(lift, {
+    experience: profile.experience,
+    bodyweightKg: null,
+    now: lift.recordedAtUtc,
+  });
+  return UNTOLD_SHARE * cappedKg * detrainingFactor(ageDays);
 }
 
 /** What a day was for that was too light to show anything; undefined for real work. */

@@ -17,7 +17,7 @@ const CALLED: Readonly<Record<string, string>> = {
   pushup: 'push up|pushup|press up|pressup|تمرين ضغط|تمارين ضغط|ضغط ارضي|ضغط ارض|بوش اب|بوشاب|ضغطه|ضغطات',
   incline_pushup: 'incline push up|incline pushup|incline press up|ضغط مايل|ضغط مائل',
   knee_pushup: 'knee push up|knee pushup|knee press up|ضغط علي ركب|ضغط علي ركبتين',
-  dip: 'dip|متوازي|ديبس|ديبز|ديب',
+  dip: 'dip|متوازي|تمرين غطس|تمارين غطس|ديبس|ديبز|ديب',
   barbell_squat:
     'squat|squatting|back squat|barbell squat|سكوات|اسكوات|سكوت|سكواتس|سكواد|قرفصاء|قرفصا|سكوات بار|سكوات ببار|سكوات خلفي|سكوات خلفيه|قرفصاء خلفيه|قرفصا خلفيه|باك سكوات',
   bodyweight_squat:
@@ -40,7 +40,8 @@ const CALLED: Readonly<Record<string, string>> = {
   wall_sit: 'wall sit|وال سيت',
   barbell_deadlift:
     'deadlift|dead lift|deadlifting|ديدلفت|ديدليفت|ديد لفت|ديد ليفت|ددلفت|دد لفت|ديدلفتس|رفعه ميته|رفع ميت|رفعه مميته|رفع مميت',
-  barbell_rdl: 'romanian deadlift|rdl|romanian|رومانيان ديدلفت|رومانيان|روماني|ديدلفت روماني|ديدلفت رومانيان',
+  barbell_rdl:
+    'romanian deadlift|rdl|romanian|رفعه رومانيه|رفع روماني|رفعه ميته رومانيه|رومانيان ديدلفت|رومانيان|روماني|ديدلفت روماني|ديدلفت رومانيان',
   barbell_hip_thrust:
     'hip thrust|hipthrust|hip thruster|هيب ثرست|هيب ترست|هب ثرست|هيب ثراست|هيب تراست|هيب ترصت|هيبثرست|دفع حوض|رفع حوض',
   glute_bridge: 'glute bridge|جلوت بريدج|جلوت بردج',

@@ -113,7 +113,7 @@ const HOUR_AND_SOME = new RegExp(
 /** Hours of sleep, and how often something is to come, are no workout. */
 const OTHER_TIMES = anyOf(
   /(?:نمت|نايم|slept|sleep|تاجيل|ا?[اء]?جل|postpone|delay|push) [^،,.\n]*|(?:كام|كم) ساعه/,
-  /(?:كل|every|each) (?!تمرين|workout|session|يوم|day|حصه|جلسه|مره|واحد|one)(?:[\p{L}\p{N}]+ ?){1,2}/u,
+  /(?:كل|every|each) (?!(?:ال)?(?:تمرين|تمارين|يوم|ايام|حصه|حصص|جلسه|جلسات|مره|مرات)|workout|session|day|time|واحد|one)(?:[\p{L}\p{N}]+ ?){1,2}/u,
 );
 
 /** "50 minutes are too long, make it 40". */
@@ -129,10 +129,14 @@ const MADE =
 
 /** How long a workout is to last, from 10 to 180 minutes. */
 export function minutesIn(typed: string): number | undefined {
-  const text = typed.replace(TO_AN_HOUR, '');
+  const text = typed
+    .replace(TO_AN_HOUR, '')
+    .replace(HOUR_LESS, (_, less: string) => `${/عشر|10/.test(less) ? 50 : 55} دقيقه`);
   const kept = without(text, INSTEAD);
   return (kept === text ? undefined : minutesWanted(kept)) ?? minutesWanted(text);
 }
+/** "ساعه الا عشر دقايق" */
+const HOUR_LESS = /(?<!\p{L})ساعه ال[اي] (عشره?|10|خمسه?|5)(?: (?:دقايق|دقائق|دقيقه))?(?!\p{L})/gu;
 /** "لساعه" */
 const TO_AN_HOUR = /(?<!\p{L})ل(?=(?:نص |نصف |تلت |ربع )?ساعه)/u;
 /** "An hour instead of an hour and a half". */

@@ -6,6 +6,7 @@ import { typedWeightKg, withBodyweight } from '../../person/body/measures';
 import { finishSetup, setupSecondsBucket, weekdaysFromToday } from './finish-setup';
 import { cleanFirstName, validFirstName } from './first-name';
 import { backfillBirthYear } from './person-repairs';
+import { withDaysPerWeek } from './schedule';
 import { buildStartingLift, draftLoadKg, withoutStartingLift, withStartingLift } from './starting-lifts';
 import { chapterPosition, nextStep, ONBOARDING_STEPS, previousStep } from './steps';
 
@@ -120,6 +121,17 @@ it('spreads the week from today', () => {
   expect(weekdaysFromToday(4, 'Africa/Cairo', '2026-03-06T23:00:00.000Z')).toEqual([1, 3, 5, 6]);
   expect(weekdaysFromToday(4, 'No/Where', '2026-03-06T23:00:00.000Z')).toEqual([0, 2, 4, 5]);
   expect(weekdaysFromToday(2, 'Africa/Cairo', 'no time')).toEqual([0, 3]);
+});
+
+it('keeps as many weekdays as days, also where the setup is left right after a change', () => {
+  const done = finishSetup(initialState(), { weekdaysPicked: false, pain: false, nowUtc: WEDNESDAY });
+  const daysOf = ({ profile }: typeof done) => profile.scheduledWeekdays.length;
+  expect([daysOf(withDaysPerWeek(done, 5, WEDNESDAY)), daysOf(withDaysPerWeek(done, 2, WEDNESDAY))]).toEqual([
+    5, 2,
+  ]);
+  // The weekdays of a setup that goes on come with its end.
+  const { scheduledWeekdays } = initialState().profile;
+  expect(withDaysPerWeek(initialState(), 5, WEDNESDAY).profile.scheduledWeekdays).toEqual(scheduledWeekdays);
 });
 
 it('ends the setup with the weekdays that were picked, if they are as many as wanted', () => {

@@ -3,7 +3,7 @@ import { recommendedTrainingMix } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { DURATION_PRESETS } from '../../training/plans/planner-input';
 import { withProfilePatch } from '../../training/profile-patch';
-import { recommendedDays } from './finish-setup';
+import { recommendedDays, weekdaysFromToday } from './finish-setup';
 
 export const DAYS_PER_WEEK: readonly number[] = Object.freeze([2, 3, 4, 5, 6]);
 const USUAL_MINUTES = 45;
@@ -19,6 +19,16 @@ export function withScheduleDefaults(state: AppState, nowUtc: string): AppState 
     trainingMix: recommendedTrainingMix(profile, nowUtc),
   });
 }
+
+/** Picks how many days a week. The weekdays follow at once where the setup is done: whoever changes their mind may leave it right here. */
+export const withDaysPerWeek = (state: AppState, daysPerWeek: number, nowUtc: string): AppState =>
+  withProfilePatch(state, {
+    daysPerWeek,
+    ...(state.onboardingDone &&
+      state.profile.scheduledWeekdays.length !== daysPerWeek && {
+        scheduledWeekdays: weekdaysFromToday(daysPerWeek, state.timezone, nowUtc),
+      }),
+  });
 
 /** Picks how long a workout lasts. What is proposed around it follows, until the user has chosen that too. */
 export function withMinutes(state: AppState, durationMinutes: number, nowUtc: string): AppState {

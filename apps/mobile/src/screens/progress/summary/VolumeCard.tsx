@@ -62,8 +62,8 @@ export function VolumeCard() {
       ) : (
         <Label subtle size={14}>
           {text(
-            'الأوزان اللي بترفعها بتتجمع هنا. وزن جسمك مش محسوب.',
-            "The weights you lift add up here. Your own weight isn't counted.",
+            'الأوزان اللي بترفعها بتتجمع هنا. التمارين اللي بوزن جسمك بس مش محسوبة.',
+            "The weights you lift add up here. Workouts with your own weight alone aren't counted.",
           )}
         </Label>
       )}
@@ -93,6 +93,10 @@ export function VolumeCard() {
           text(
             'بنجمع الأوزان اللي سجّلتها. لو في كل إيد دمبل بنحسب الاتنين، ولو سجّلت طارات ناحية واحدة بنحسبها مرتين. الأستيك ومساعدة الجهاز مش محسوبين.',
             "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.",
+          ),
+          text(
+            'في تمارين زي الضغط والعقلة بنحسب كمان اللي بترفعه من وزن جسمك، لو التمرين فيه أوزان.',
+            'In exercises like push-ups and pull-ups, the part of your own weight that you lift counts too, if the workout has weights in it.',
           ),
           text(
             'السعرات المحروقة تقدير تقريبي لتمارين الحديد، من وزنك في آخر ٣٠ يوم. المدة فيها الراحة، والتمارين اللي فيها كارديو مش محسوبة. والسعرات دي مش بتزوّد هدف أكلك.',

@@ -20,7 +20,7 @@ import { Row } from '../../../ui/layout/Row';
 import { PictureStack } from '../../../ui/media/PictureStack';
 import { linkTo } from '../../../ui/open-path';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
-import { useStartWorkout } from '../../../ui/plan/use-start-workout';
+import { useStartShown } from '../../../ui/plan/use-start-shown';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 
@@ -36,7 +36,7 @@ const PICTURES = 4;
 export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
   const { locale, name, text } = useDisplay();
   const { success, surface } = useTheme();
-  const startWorkout = useStartWorkout();
+  const startShown = useStartShown(() => plan);
   const [isExplained, setIsExplained] = useState(false);
   const timezone = useAppState((state) => state.timezone);
   const weekday = name(weekdayName(localWeekday(now, timezone)));
@@ -78,7 +78,7 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
         icon="play"
         title={text('ابدأ التمرين', 'Start workout')}
         testID="training.start"
-        onPress={() => startWorkout(plan)}
+        onPress={startShown}
       />
       <OutdatedPlan now={now} />
       <Row style={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 22, rowGap: 0 }}>

@@ -11,7 +11,7 @@ const BARE_DAYS = '(?:حد|احد|ا[تث]نين|تلات|ثلاثاء?|اربع
 const arabicDay = (names: string) =>
   [
     `(?<!\\p{L})[وف]?(?:[بل]?ال|لل)(?:${names})${NOT_COUNTED}`,
-    `(?:${names})${NOT_COUNTED}(?<=(?<!\\p{L})و?(?:يوم|بلاش|بدون|من غير|خليه?ا?|خله|خلها|[ول]?${BARE_DAYS}[،,]?) و?(?:${names}))`,
+    `(?:${names})${NOT_COUNTED}(?<=(?<!\\p{L})و?(?:يوم|بلاش|بدون|من غير|مش|مو|مب|ولا|بدل|بدال|خليه?ا?|خله|خلها|[ول]?${BARE_DAYS}[،,]?) و?(?:${names}))`,
     `(?:${names})(?=[،,]? و?${BARE_DAYS}${NOT_COUNTED})(?<=(?<!\\p{L})[ول]?(?:${names}))`,
   ].join('|');
 const englishDay = (names: string) => `(?<![a-z])(?:${names})(?:'?s)?(?![a-z])`;

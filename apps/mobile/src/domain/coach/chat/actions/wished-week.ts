@@ -33,7 +33,7 @@ export function wishedWeek(
   const ways = dayWaysIn(text);
   const named = [...ways.wanted, ...ways.unsaid];
   // "Move my rest day to Sunday."
-  const isOfRest = MOVES_REST.test(text) && ways.unwanted.length === 0;
+  const isOfRest = (MOVES_REST.test(text) || RESTS_ON.test(text)) && ways.unwanted.length === 0;
   const isOnOthers = trainsOnTheOthers(text) || isOfRest;
   const [wanted, unwanted] =
     isOff || isOnOthers ? [[], [...ways.unwanted, ...named]] : [named, ways.unwanted];
@@ -43,8 +43,9 @@ export function wishedWeek(
   if (count < 7 && wanted.length < count) return weekOf(count, { wanted, unwanted }, scheduled);
   const [day, other] = wanted;
   const [gone, ...others] = unwanted;
-  // "Not Wednesday, make it Tuesday or Monday": one of them is enough.
-  if (ways.isExchange && day !== undefined && gone !== undefined && others.length === 0)
+  // "Not Wednesday, make it Tuesday or Monday": one of them is enough. "Sunday, Tuesday and Thursday instead of Saturday" is a list.
+  const isOneForOne = other === undefined || EITHER.test(text);
+  if (ways.isExchange && isOneForOne && day !== undefined && gone !== undefined && others.length === 0)
     // "My rest day from Friday to Monday" frees the Monday.
     return MOVES_REST.test(text)
       ? exchanged(day, gone, scheduled)
@@ -81,11 +82,17 @@ const withWeekend = (text: string, weekend = USUAL_WEEKEND): string =>
         ` ${weekend.map((day) => WEEKDAY_TEXT[day]?.en.toLowerCase()).join(' and ')} `,
       );
 
+const EITHER = /(?<!\p{L})(?:or|either|whichever|او|ولا|يا)(?!\p{L})/u;
 const SWAPS = /swap|switch|تبديل/;
 const MOVES_REST =
   /(?:mov(?:e|ing)|chang(?:e|ing)|shift(?:ing)?|switch(?:ing)?) (?:my |the )?(?:rest day|day off)|(?:[اتن]?(?:غير|نقل|بدل)\p{L}*|خلي) (?:لي )?(?:يوم )?(?:ال)?(?:راحه|اجازه|راحتي|اجازتي)(?!\p{L})/u;
+/** "Two rest days in a row, Saturday and Sunday." */
+const RESTS_ON = new RegExp(
+  `(?<!\\p{L})(?:(?:two|three|my|\\p{N}) (?:rest days|days off)|(?:يومين|\\p{N} ايام) (?:راحه|اجازه))(?!\\p{L})[^،,.:]*[،,:] *(?:يوم )?(?:${ANY_WEEKDAY.source})`,
+  'u',
+);
 const ALL_BUT =
-  /(?:every ?day|daily|all days|any day) (?:except|but|other than)|(?:كل|اي) (?:يوم|ال?ايام) (?:الا|غير|ماعدا|ما عدا)|يومي(?:ا|ه) (?:الا|غير|ما ?عدا)/;
+  /(?:every ?day|daily|all (?:the )?days|any day)(?: \S+){0,3} (?:except|but|other than|apart from)|(?:كل|اي) (?:يوم|ال?ايام)(?: \S+){0,3} (?:الا|غير|(?:ما ?)?عدا|سوي|باستثناء)|يومي(?:ا|ه) (?:الا|غير|(?:ما ?)?عدا|سوي)/;
 const ADDS =
   /(?<!\p{L})(?:add|too|also|as well|back|more|extra|كمان|برضه|ايضا|(?:اضف|ضيف|زود|زيد|رجع)\p{L}*|زد)(?!\p{L})/u;
 /** "Monday out, put in Friday and Saturday." */

@@ -1,6 +1,7 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { clauseSpans, isFiller, leftOver } from '../clauses';
+import { usualExercisesIn } from '../exercise-nicknames';
 import { anyOf, everywhere } from '../phrases';
 import { wantsAnswer } from '../questions';
 import type { Message } from '../reading';
@@ -9,6 +10,7 @@ import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { ASKS, LAUGHS, saysOnlyWhen } from './asks';
+import { knownFoodsIn } from './foods';
 import { withoutMockery } from './mockery';
 import { BEGINS_ASKING, bare, laterIn, partsOf, pointsBack, SUITS_ME } from './parts';
 import { wishedAfterMeal } from './told-meal';
@@ -115,8 +117,17 @@ const GIVEN_UP = new RegExp(
 const AIM =
   /^(?:strength|size|mass|bulk\p{L}*|muscles?|cardio|endurance|(?:لل?|ال)?(?:قوه|تضخيم|ضخامه|عضل|عضلات|تنشيف|تحمل|كارديو|تخسيس))$|(?<!\p{L})(?:for|stronger|(?:لل?|ال)(?:قوه|تضخيم|ضخامه|تنشيف|تحمل))(?!\p{L})/u;
 /** "At 7 pm instead of 9 am", "back, not chest", "for strength, not for size". Days, foods and exercises have an order of their own. */
+/** "Gain muscle, not lose weight." */
+const OTHER_AIM =
+  /[\s،,]*(?<!\p{L})(?:not|instead of|rather than|مش|مو|مب|بدل ما|وليس|لا) (?:to )?(?:los(?:e|ing)|gain(?:ing)?|bulk(?:ing)?|cut(?:ting)?|[ان]?(?:خس|نحف|نزل|زيد|تخن|ضخم|نشف)|انقاص|زياده) ?(?:weight|fat|muscle|(?:ال)?(?:وزن|وزني|دهون|عضل))?(?= *(?:$|[،,.]))/gu;
+const AIMS = /los(?:e|ing)|gain|bulk|cut|muscle|اخس|انحف|انزل|ازيد|اتخن|اضخم|انشف|عضل|وزن/;
+const withoutOtherAim = (text: string): string => {
+  const rest = text.replace(OTHER_AIM, ' ');
+  return AIMS.test(rest) ? rest : text;
+};
+
 const withoutGivenUp = (text: string): string =>
-  text.replace(GIVEN_UP, (all, named = '', from = '') =>
+  withoutOtherAim(text).replace(GIVEN_UP, (all, named = '', from = '') =>
     from ||
     /\p{N}/u.test(named) ||
     (AIM.test(named) && AIM.test(text.replace(all, ' '))) ||
@@ -128,6 +139,14 @@ const withoutGivenUp = (text: string): string =>
 const WANT =
   "(?:عا[يو]زه?|محتاجه?|حابه?|ابي|ابغي|بدي|ودي|اريد|اود|ارغب في|i (?:want|need|wanna|would like)|i'?d like|just)";
 /** "I don't want to change the days, I want shorter workouts": what is to stay is no wish beside another. */
+/** "Make it shorter, the rest stays the same": what is to stay needs nothing. Of muscles and exercises it tells which. */
+const STAYS =
+  /[\s،,]*(?:and |but |و|بس |لكن )?(?:(?:the |my )?\p{L}+(?: \p{L}+)? (?:stays?|remains?) (?:the same|as (?:it|they) (?:is|are|was|were))|(?:leave|keep) (?:the |my )?\p{L}+(?: \p{L}+)? (?:the same|as (?:it|they) (?:is|are))|(?:سيب|خلي|اترك)\p{L}* (?:ال)?\p{L}+(?: \p{L}+)? زي ما (?:هو|هي|هم))(?!\p{L})/gu;
+const withoutWhatStays = (text: string): string =>
+  text.replace(STAYS, (said) =>
+    musclesIn(said).length + usualExercisesIn(said).length + knownFoodsIn(said).length > 0 ? said : ' ',
+  );
+
 const UNCHANGED = new RegExp(
   `(?<!\\p{L})(?:(?:مش|مو|مب|ما|لا) ${WANT} (?:ان )?(?:اغير|تغيير|اقلل|تقليل|ازود|زياده|انقص|اشيل|الغي)|i (?:don'?t|do not) (?:want|need) (?:to )?(?:chang|reduc|cut|drop|add|touch)\\p{L}*)(?!\\p{L})[^،,.;]*?[،,.; ]+(?:انا |بس |لكن |but )*(?=${WANT} )`,
   'gu',
@@ -231,7 +250,7 @@ const MUCH_PLAINER = 0.3;
 
 const WITHOUT_ASIDES: readonly ((said: string) => string)[] = [
   (said) => said.replace(REASON, ' '),
-  (said) => said.replace(UNCHANGED, ' ').replace(NOT_SO, ' '),
+  (said) => withoutWhatStays(said.replace(UNCHANGED, ' ').replace(NOT_SO, ' ')),
   withoutGivenUp,
   (said) => said.replace(AND_THEN_BACK, ' '),
 ];
@@ -239,11 +258,20 @@ const [withoutReason, withoutUnchanged, ...others] = WITHOUT_ASIDES;
 
 /** Whoever laughs has ended a sentence: "that killed me lol can we do a short one". */
 const LAUGHTER =
-  /(?<=\p{L} *)[\s،,.!]*(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{3,}|[😂🤣😅💀]+)(?!\p{L})[\s،,.!]*(?=\p{L})/gu;
+  /(?<=\p{L} *)[\s،,.!]*(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{3,}|[😂🤣😅💀]+)(?!\p{L})[\s،,.!]*(?=[\p{L}\p{N}])/gu;
 const plainlySaid = (text: string): string =>
   withoutMockery(
-    withoutTakenBack(withoutCivilities(LAUGHS.test(text) ? text.replace(LAUGHTER, ', ') : text)),
+    withoutTakenBack(
+      withoutCivilities(
+        (LAUGHS.test(text) ? text.replace(LAUGHTER, ', ') : text).replace(AND_NO_MORE, (said) =>
+          /[ء-ي]/.test(said) ? ' بس' : ' only',
+        ),
+      ),
+    ),
   );
+/** "I have a band, and nothing else." */
+const AND_NO_MORE =
+  /[\s،,]+(?:(?:and|but) )?nothing (?:else|more)(?!\p{L})|[\s،,]+(?:بس |و ?|لكن )?(?:مفيش|مافيش|معنديش|ما ?عنديش|ما في|مافي|ما عندي|لا شي|ولا) (?:اي )?(?:حاجه|شي|شيء|غيره|غيرها|غيرهم)(?: (?:تانيه?|ثانيه?|اخر|اخري|غير(?:ه|ها|هم|ها)))?(?= *(?:$|[،,.]| و))/gu;
 
 /** All that still counts of a folded message, also what is only told. */
 export const saidIn = remembering((text): string => WITHOUT_ASIDES.reduce(without, plainlySaid(text)));
@@ -272,7 +300,8 @@ export const ofFreeDays = (text: string): string => {
   return parts.length > 0 ? parts.map((part) => part.text).join(', ') : asked;
 };
 /** "Exhausted today, no gym tomorrow" names one free day. */
-const OF_NO_DAY_OFF = /^(?:days|length|tired|energetic|sleepless|sore)(?!\w)/;
+const OF_NO_DAY_OFF =
+  /^(?:days|length|minutes|tired|energetic|sleepless|sore|muscletoday|nomuscletoday)(?!\w)/;
 
 /** The part that asks for free days in so many words. */
 export const timeOffIn = (text: string): string | undefined =>

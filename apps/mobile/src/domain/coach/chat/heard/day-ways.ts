@@ -14,7 +14,7 @@ const CUES = {
   takes: 'instead|in (?:its|that) place|(?:مكان|بدال|بدل)(?:ه|ها)|بدلا (?:منه|منها|عنه|عنها)|عوضا عن(?:ه|ها)',
   /** "But on Monday" after what can't be. "غير" is also "change". */
   excepts:
-    'except|but (?:on|for)|other than|unless|apart from|(?:any|every)(?: ?day)? but|الا|غير|ما ?عدا|باستثناء',
+    'except|but (?:on|for)|other than|unless|apart from|(?:any|every)(?: ?day)? but|الا|غير|(?:ما ?)?عدا|سوي|باستثناء',
   /** "Thursday, make it Saturday." */
   turns:
     '(?:move|make|change|switch|shift|do|put) (?:it|that|this)(?! up)(?: to)?|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',
@@ -235,6 +235,12 @@ const PUT_OFF = new RegExp(
 /** "فخلي": so do. */
 const SO = /(?<!\p{L})ف(?=(?:خل|حط|انقل|اجعل|غير|شيل|ممكن|عا[يو]ز|ابي|ابغي|اريد)\p{L}*(?!\p{L}))/gu;
 
+/** "Tuesday's session on Wednesday." */
+const DONE_ON = new RegExp(
+  `(?<!\\p{L})(?:do|have|put|take) (?:the |my )?(${ANY_WEEKDAY.source})(?:'?s)? (?:workout|session|training) (?:on )?(?=${ANY_WEEKDAY.source})`,
+  'u',
+);
+
 /** "Sunday and Wednesday and no others" denies neither. */
 const NO_OTHERS =
   /(?<!\p{L})(?:و?(?:مفيش|مافيش|مافي|ولا|مش) غير(?:هم|هما|ها|ه)|(?:and |, ?)?no (?:others?|other days?))(?!\p{L})/gu;
@@ -255,6 +261,7 @@ const heardIn = remembering((typed): Hearing => {
     .replace(NO_OTHERS, ' ')
     .replace(DAYS_COUNTED, ', ')
     .replace(TO_BARE_DAY, 'ل ')
+    .replace(DONE_ON, 'move $1 to ')
     .replace(PUT_ON, 'انقل تمرين $1 الي ')
     .replace(PUT_OFF, 'انقل تمرين $1 الي ');
   const found = [...text.matchAll(everywhere(EACH))];

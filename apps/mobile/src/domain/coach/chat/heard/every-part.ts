@@ -7,7 +7,9 @@ import { readMakeUp } from '../readers/today';
 import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
 import { AWAY_WORDS } from '../session-words';
+import { isOfOthersOrPast } from '../telling';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
+import { ONLY_TELLS } from '../wishes/meaning';
 import { usesNothingOf } from './account';
 import { askedIn, saidIn } from './asked';
 import { ASKS, saysOnlyWhen } from './asks';
@@ -81,9 +83,11 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const [first] = rankedWishes(part.text);
   const isAsking = ASKS.test(part.text) || wantsAnswer(part.text);
   const isWish = first !== undefined && wishWith(first.wish) !== undefined;
-  // "I'm tired, write me a poem."
-  if (first?.wish === 'talk:cannot' && first.score >= LEAST_PART_ANSWERED) return 'open';
-  if (!first || (!isWish && !isAsking)) return 'done';
+  // "I'm tired, write me a poem", but not "the match gave me a headache".
+  if (first?.wish === 'talk:cannot' && first.score >= LEAST_PART_ANSWERED && !isOfOthersOrPast(part.text))
+    return 'open';
+  if (!first || (!isWish && !isAsking) || isStory(part.text)) return 'done';
+  if (!isAsking && first.score < LEAST_PART_TOLD) return 'done';
   if (pointsBack(part.text) && first.score < PLAIN_BY_ITSELF) return 'done';
   // "I feel beat up, need a lighter week."
   if (!isAsking && found.engine?.action.kind === 'deloadStart' && TELLS_OF_WEAR.test(first.wish))
@@ -97,7 +101,9 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const result = resultOf(found, message);
   if (!alone) {
     const isDone = options.some((option) => isAmong(option.result, result));
-    return isDone || (!isAsking && first.score < LEAST_PART_TOLD) || options.length === 0 ? 'done' : 'open';
+    // "Just back from work" is a reason, where it asks for nothing by itself.
+    const isReason = !isAsking && wishWith(first.wish)?.isTold === true;
+    return isDone || isReason || options.length === 0 ? 'done' : 'open';
   }
   const isGuess = (id: string) => erasesUnasked(id, message.text) || (erases(id) && !isAsking);
   if (own.some((id) => isExplainedBy(ids, id) || isGuess(id))) return 'done';
@@ -117,6 +123,18 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const isReady = alone.hints.todayEnergy === 'high' && first.score >= PLAIN_BY_ITSELF;
   const more = ASKS.test(part.text) || isReady ? { ...asDone(alone), tellsOfMood: false } : asDone(alone);
   return { found: together([asDone(found), more], message), ids: [...ids, ...own] };
+}
+
+/** "The train was late again" shares a word with wishes, and is like none of them. */
+function isStory(text: string): boolean {
+  const [first, ...others] = rankedWishes(text);
+  const nearest = others.find(({ wish }) => wishWith(wish) !== undefined);
+  return (
+    first !== undefined &&
+    ONLY_TELLS.test(first.wish) &&
+    !wantsAnswer(text) &&
+    (nearest === undefined || nearest.score < LEAST_PART_TOLD)
+  );
 }
 
 /** What only tells needs no question back, and what nobody asked no answer beside what was asked. */

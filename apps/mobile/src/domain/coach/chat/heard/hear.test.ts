@@ -1024,6 +1024,20 @@ it.each<[string, object]>([
   ['15 mins, no equipment', { hints: { durationMinutes: 15 }, proposal: null }],
   ['بلاش سكوات النهارده وخليها ليج برس', { swap: null }],
   [
+    'monday, wednesday and saturday instead of friday',
+    { actions: { actions: [{ kind: 'schedule', weekdays: [1, 3, 6] }] } },
+  ],
+  [
+    'كل الأيام تمام ليا عدا الجمعة',
+    { actions: { actions: [{ kind: 'schedule', weekdays: [0, 1, 2, 3, 4, 6] }] } },
+  ],
+  ['عايز كل التمارين ٤٠ دقيقة', { proposal: { patch: { durationMinutes: 40 } } }],
+  ['the gym has every machine except a leg press', { missingEquipment: ['leg_press'] }],
+  ['البار اتكسر بس الدمبل موجود', { missingEquipment: ['barbell'] }],
+  ['stop the water reminders only', { actions: { actions: [{ prefs: { hydration: false } }] } }],
+  ['تعبان ومعايا ٢٠ دقيقة بس النهارده', { hints: { durationMinutes: 20, energy: 'low' } }],
+  ['the bus was late again, 4 sets from now on', { unhandled: [] }],
+  [
     'my legs look tiny next to my chest',
     {
       proposal: {

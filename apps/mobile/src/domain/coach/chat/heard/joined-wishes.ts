@@ -13,7 +13,7 @@ import {
   NEAREST_OF_WHOLE,
 } from './how-sure';
 import { changesAnything, isAmong } from './is-same';
-import { laterIn, type Part, partAt, partsOf, piecesIn, pointsBack } from './parts';
+import { laterIn, type Part, partAt, partsOf, piecesIn, pointsBack, SAYS_HOW } from './parts';
 import { isExplainedBy } from './understand';
 import { KEPT } from './wish';
 import { onceMoved, partOf, type Wished, wishesIn } from './wished';
@@ -38,10 +38,14 @@ export function joinedIn(message: Message, found: Found, ids: readonly string[])
     .slice(0, NEAREST_OF_WHOLE)
     .flatMap(({ id, score }) => (score >= LEAST_OF_WHOLE ? id : []));
   const isLost = (text: string): boolean => {
+    // "Can I just walk, without exercises?" asks one thing.
+    if (!changes && SAYS_HOW.test(text)) return false;
     if (changes && usesAllFoodsOf(result, partOf(about, text))) return false;
     const wished = wishesIn(askedIn(partOf(about, text)), message).slice(0, MOST_MEANT);
     const isDone = ({ id, result: own }: Wished) =>
-      ids.some((other) => isAlike(other, id)) || isExplainedBy(ids, id) || isAmong(own, result);
+      ids.some((other) => isAlike(other, id) || areOfOneMatter(other, id)) ||
+      isExplainedBy(ids, id) ||
+      isAmong(own, result);
     if (wished.some(isDone)) return false;
     const isQuestion = wantsAnswer(text);
     const isAsked = !parts.includes(text) && text.includes(' ') && (isQuestion || ASKS.test(text));
@@ -59,6 +63,14 @@ export function joinedIn(message: Message, found: Found, ids: readonly string[])
     .filter(({ text }) => !later.includes(text) && !saysOnlyWhen(text) && !pointsBack(text) && isLost(text))
     .flatMap(({ text }) => placeOf(text, message));
 }
+
+/** "I can't do an hour, make it half", "my legs are dead, so arms today": of two such, one is the reason of the other. */
+const ONE_MATTER: readonly RegExp[] = [
+  /^(?:minutes|hurry|moretime|length|long|longer)$/,
+  /^(?:sore(?::.*)?|muscletoday|nomuscletoday)$/,
+];
+const areOfOneMatter = (one: string, other: string): boolean =>
+  ONE_MATTER.some((matter) => matter.test(one) && matter.test(other));
 
 /** Where a part of what was said stands in the message. */
 export function placeOf(text: string, message: Message): readonly Part[] {

@@ -78,6 +78,10 @@ export const muscleWaysIn = remembering((text): MuscleWays => {
       text: piece,
     }));
   const ways: Record<Way | 'unsaid', MuscleId[]> = { more: [], less: [], kept: [], unsaid: [] };
+  /** "More for the shoulders than for the chest", "اكتر من الصدر". */
+  const isCompared = (place: number) =>
+    /^ *من /.test(pieces[place]?.text ?? '') &&
+    pieces.slice(0, place).some((piece) => piece.muscles.length > 0);
   /** "I want glutes and abs": what is said of one muscle holds for the next. */
   let before: Way | undefined;
   pieces.forEach(({ muscles, way, text }, place) => {
@@ -87,15 +91,26 @@ export const muscleWaysIn = remembering((text): MuscleWays => {
     // "Enough biceps, I want back", "I want abs, but no diet".
     const wanted = WANTED.test(text) || TO_TRAIN.test(text) ? 'more' : undefined;
     const rest = isWanted ? 'more' : next?.way;
-    const meant = way ?? (pointed === 'kept' ? wanted : undefined) ?? pointed ?? wanted ?? before ?? rest;
+    const meant =
+      (isCompared(place) ? 'kept' : way) ??
+      (pointed === 'kept' ? wanted : undefined) ??
+      pointed ??
+      wanted ??
+      before ??
+      rest;
     if (muscles.length > 0) before = meant;
     ways[meant ?? 'unsaid'].push(...muscles);
   });
   const isAllKept =
     ways.more.length === 0 && ways.less.length === 0 && REFUSED.test(text) && !THAN_NOW.test(text);
   if (isAllKept) return { ...ways, less: ways.kept, kept: [] };
-  const less = ways.less.filter((muscle) => !ways.more.includes(muscle));
-  return { ...ways, less };
+  // "Fewer legs, but leave the glutes as they are": the glutes are legs too.
+  const stays = (muscle: MuscleId) => ways.kept.includes(muscle);
+  const less = ways.less.filter((muscle) => !ways.more.includes(muscle) && !stays(muscle));
+  return {
+    ...ways,
+    less: less.length > 0 ? less : ways.less.filter((muscle) => !ways.more.includes(muscle)),
+  };
 });
 
 const NOT_NOW = anyOf(

@@ -70,10 +70,16 @@ const BEGINS_ANEW = [
   '(?:عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|نفسي|اريد|اود|ممكن|بلاش|بدون|من غير|ضيف|زد|شل|اضف|احذف|اجعل|خل(?:ي|يني|يلي|يها|يه|ها|ه)?)',
   '(?:شيل|زود|زيد|قلل|حط|ضيف|غير|بدل|وقف|الغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|صحي|اقفل|قصر|كبر|صغر|طول|قسم)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
   '(?:معايا|عندي|معنديش|مفيش|ما عندي|مش (?:قادره?|عا[يو]زه?|طايقه?|بحب)|مبحبش|ما ?(?:ابي|احب|اقدر|بدي)|لا (?:اريد|احب|استطيع)|زهقت|مليت|طفشت|تعبانه?|منمتش|ما نمت|(?:ال)?(?:جيم|نادي) (?:زحمه|مقفول|مفيهوش|ما فيه))',
+  // "No squats today my legs are cooked."
+  '(?:رجل|رجول|ضهر|ظهر|كتف|كتاف|دراع|ايد|صدر|بطن|ركب|فخاد)(?:ي|ت?ي|اتي) (?:لسه )?(?:متكسر|مكسر|مشدود|شادد|تعبان|واجع|مدشدش|مهدود|[اب]ي?ت?وجع)\\p{L}*',
+  "my (?:legs?|back|arms?|shoulders?|chest|quads|knees?) (?:is|are|feels?|'?re) (?:\\p{L}+ )?(?:sore|tired|dead|cooked|wrecked|fried|tight|stiff|smashed)",
   "(?:i (?:want|need|hate|have|can'?t|don'?t|only)|i'?m|remove|add|swap|stop|skip|remind|make|give|turn|3aye?z\\p{L}*)",
 ].join('|');
+/** "ما عندي اليوم غير ٢٥ دقيقة": there "غير" changes nothing. */
+const NOTHING_HERE =
+  '(?<!\\p{L})و?(?:م(?:ا ?)?[ء-ي]{2,}ش|مافي|مش (?:معايا|عندي|فاضي\\p{L}*|[هب]?قدر|[هب]?عرف)|(?:ما|لا) (?:\\p{L}*عندي|معي|معاي|لدي|في|فيه|يوجد|املك))';
 const GOES_ON_ANEW = new RegExp(
-  `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?= (?:${BEGINS_ANEW})(?!\\p{L}))`,
+  `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?! غير(?<=${NOTHING_HERE} [^،,.]*غير))(?= (?:${BEGINS_ANEW})(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(
@@ -220,6 +226,7 @@ function speaksForItself(text: string): boolean {
 /** "My legs got too big, ease off them." */
 export const pointsBack = (text: string): boolean =>
   ASKS_OF_THE_REST.test(text) ||
+  ONLY_SO.test(text) ||
   ONE_OF_THEM.test(text) ||
   ONLY_DAY.test(text) ||
   (IN_ITS_PLACE.test(text) && !namesWhatItReplaces(text)) ||
@@ -231,6 +238,9 @@ export const pointsBack = (text: string): boolean =>
 /** "سيب بتاعة التمرين": of what, stands before it. */
 const ONE_OF_THEM =
   /^(?:سيب|خلي|خل|اترك|شيل|اقفل|وقف|شغل|بلاش|عا[يو]زه?|غير)\p{L}* (?:ال)?(?:بتاع|بتوع|تبع|حق)\p{L}* |^(?:keep|leave|stop|drop) (?:only |just )?(?:the )?\p{L}+ ones?$/u;
+/** "Cheap and quick meals", "اكل رخيص وسريع". */
+const ONLY_SO =
+  /^(?:سريعه?|رخيصه?|خفيفه?|سهله?|صحيه?|بسيطه?|مشبعه?|لذيذه?|خفيفا|سريعا|quick|cheap|light|easy|healthy|simple|fast|filling|tasty)$/;
 /** "The bench is taken, give me something in its place", but not "put the plank in its place". */
 const namesWhatItReplaces = (text: string): boolean =>
   !GIVES.test(text) && usualExercisesIn(text.replace(FROM_ITS_PLACE, '')).length > 0;

@@ -10,7 +10,10 @@ export const changesForGood = ({ patch, settings, asks, actions, engine }: Done)
 
 /** The kinds of things that it changes: those of today by their hints, all others by their fields. */
 function kindsOf({ hints = {}, patch = {}, settings, actions, asks = {}, swap, engine, place }: Done) {
-  const hinted = Object.entries(hints).flatMap(([kind, value]) => (isSaid(value) ? kind : []));
+  // Two wishes for one day can both hold.
+  const hinted = Object.entries(hints).flatMap(([kind, value]) =>
+    isSaid(value) && kind !== 'sessionDay' ? kind : [],
+  );
   const {
     actions: asked = [],
     nutrition = [],

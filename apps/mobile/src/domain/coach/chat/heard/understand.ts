@@ -168,6 +168,8 @@ const rivalsOf = ({ part, wished: [first, ...others] }: Asked): readonly Option[
         score >= Math.max(LEAST_RIVAL, first.score - FARTHEST_RIVAL) &&
         done !== KEPT &&
         !done.tellsOfMood &&
+        // "I eat no eggs either" asks nothing about eggs.
+        !(id.startsWith('talk:ask:') && ASKS.test(part.text)) &&
         !isAlike(first.id, id) &&
         !isSame(first.result, result),
     )

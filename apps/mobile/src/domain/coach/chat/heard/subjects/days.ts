@@ -103,6 +103,9 @@ const EAGER = anyOf(
   /(?<!\p{L})(?:to|gonna|i'?ll|we'?ll|let'?s|lets) (?:\p{L}+ )?(?:kill|crush|smash|destroy|nail|own|rock) (?:it|(?:my |the |that )?(?:\p{L}+ )?(?:workout|session|gym|legs?|chest|back|arms?))(?!\p{L})/u,
   /(?<!\p{L})(?:[هحب]|را[يح]ح? |س)ا?(?:كسر|فجر|دمر|فرتك) (?:ال)?(?:جيم|تمرين|دنيا|نادي)(?!\p{L})/u,
 );
+/** "Make tomorrow's workout early." */
+const AT_AN_HOUR =
+  /(?<!\p{L})(?:make|have|put|do|خلي|خل|اجعل|حط)\p{L}* (?:my |the |todays?'?s? |tomorrows?'?s? )*(?:workout|session|training|(?:ال)?تمرين\p{L}*) (?:(?:بكره|الغد|غدا|باجر|النهارده|اليوم|tomorrow|today) )?(?:in the |at |في |ال)*(?:early|earlier|morning|evening|night|بدري|صبح|صباح\p{L}*|عصر|مغرب|بليل|بالليل|ليل|مساء?|ساعه)(?!\p{L})/u;
 const READY: LocalizedText = {
   ar: 'عاش! تمرينك مستنيك.',
   en: 'Great! Your workout is waiting for you.',
@@ -129,6 +132,7 @@ export const DAYS = [
     does(_, message, id) {
       const { text } = message;
       if (EAGER.test(text)) return explained(READY);
+      if (AT_AN_HOUR.test(text)) return undefined;
       if (TRAINS_ANYWAY.test(text)) {
         const place = placeWith('train');
         return place && foundAt(place, ON_A_REST_DAY);

@@ -214,6 +214,10 @@ const CERTAIN_KIND = new RegExp(
 const LESS_OF_IT =
   /(?<!\p{L}|(?:ميزاني\p{L}*|budget) )(?:less|fewer|reduc(?:e|ing)|cut(?:ting)? (?:down|back)|not (?:so|every)|too much|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
 
+/** "Tuna every day, take it out." */
+const TAKES_IT_OUT =
+  /(?<!\p{L})(?:(?:take|leave|cut|keep) (?:it|them|\p{L}+) out|(?:remove|drop|ditch) (?:it|them)|no more|و?[اتن]?(?:شيل|لغي|حذف)(?:ه|ها|هم|ي|يها|يه|يهم|هالي|هولي)?|و?(?:شل|احذف|الغ)(?:ه|ها|هم)?)(?!\p{L})/u;
+
 /** "I can't stand eggs in the morning." */
 const OF_ONE_MEAL =
   /(?:for|at|in|with|every) (?:the |my )?(?:breakfast|lunch|dinner|morning|evening|night)(?!\p{L})|(?:(?:علي|في|ع|ف) ?|(?<!\p{L})[فب])(?:ال)?(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور)(?!\p{L})|(?<!\p{L})(?:ال)?(?:صبح|بليل|بالليل|مسا|صباح|صباحا|مساء)(?!\p{L})/u;
@@ -245,6 +249,9 @@ export const bothOf = (one: Reading, other: Reading = {}): Reading => ({
   nutrition: [...(one.nutrition ?? []), ...(other.nutrition ?? [])],
   lines: [...(one.lines ?? []), ...(other.lines ?? [])],
 });
+
+const EATS_OTHERS =
+  /(?<!\p{L})(?:(?:مش|ما|لا|مو|مب) (?:عم )?[بت]?ا?كل|مبا?كلش) (?:ال)?لحوم?ه?(?: (?:ال)?حمرا\p{L}*)? ?[،,]? ?(?:بس|لكن|و|انما) ?(?:انا )?[بت]?ا?كل (?:ال)?(?:سمك|فراخ|دجاج|جمبري|تونه)(?!\p{L})/u;
 
 /** "Without meat" in Arabic is without beef and lamb. */
 const withoutMeat = (message: Message): Done | undefined =>
@@ -281,6 +288,11 @@ export const FOOD = [
     needs: 'foods',
     does({ foods, exercises, weeks, when, weekdays }, message) {
       if (NO_LAHMA.test(message.text)) return WHICH_MEAT;
+      // "No meat, but I eat fish."
+      if (EATS_OTHERS.test(message.text)) {
+        const other = withoutMeat(message);
+        if (other) return other;
+      }
       // "Take it out, I can't stand it" is said of an exercise as well.
       if (foods.length === 0) return excluded(exercises, weeks, when, message);
       const named = withoutKept(message.text);
@@ -292,7 +304,7 @@ export const FOOD = [
       const meals = placeWith('foodPlan');
       if (meals && OF_ONE_MEAL.test(message.text)) return foundAt(meals, OF_ALL_MEALS);
       // The plan can leave a food out, but not have less of it, or none on some days.
-      if (LESS_OF_IT.test(message.text) || weekdays.length > 0)
+      if ((LESS_OF_IT.test(message.text) && !TAKES_IT_OUT.test(message.text)) || weekdays.length > 0)
         return fed(message, (nutrition) => lessStarch(message.text, nutrition)) ?? FOR_MEAL_PLAN;
       const done = fed(message, (nutrition) => {
         // "The imported cheese" isn't all of it.

@@ -43,12 +43,19 @@ const wholeHour = (hour: SpokenHour | undefined, usual: 'at night' | 'in the mor
 /** "Only the water, not the rest." */
 function onlyThese(text: string): Done | undefined {
   const named = NOTIFICATION_CATEGORY_TERMS.filter(([, words]) => words.test(text));
-  return named.length > 0 && (NOT_THE_REST.test(text) || NOTHING_BUT.test(text))
+  return named.length > 0 && !isOnlyThatOff(text) && (NOT_THE_REST.test(text) || NOTHING_BUT.test(text))
     ? changed(onlyNotices(named))
     : undefined;
 }
 const NOT_THE_REST =
   /(?<!\p{L})(?:(?:bin|ditch|kill|drop|stop|silence|mute|lose|turn off|not|no) (?:all )?(?:the )?(?:rest(?! day)|others?|everything else)|(?:the )?(?:rest|others) (?:off|can go|no|out)|و?(?:ال)?باقي (?:\p{L}+ )?(?:لا|اقفله|شيله|وقفه|مش عا[يو]زه|ما ابيه)|(?:اقفل|شيل|وقف|الغي?|سكر|بلاش|لا اريد) (?:ال)?باقي)(?!\p{L})/u;
+
+/** "Turn off water reminders only" leaves the others, "turn it all off, only water" doesn't. */
+function isOnlyThatOff(text: string): boolean {
+  const { wanted, unwanted } = switchedOff(text, 'wanted');
+  return wanted.length === 0 && unwanted.length > 0 && !NOT_THE_REST.test(text) && !OF_ALL.test(text);
+}
+const OF_ALL = /(?<!\p{L})(?:all|every\p{L}*|any\p{L}*|(?:ال)?كل(?:ها|هم|ه)?|جميع|اي)(?!\p{L})/u;
 
 /** Where they are set, or why none come. */
 export function aboutNotices(text: string): Done | undefined {

@@ -257,7 +257,9 @@ export const TIME = [
         return undefined;
       if (SHORTER_OR_LONGER.test(message.text)) return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
-      if (weekdays.length === 0) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
+      // "I work nights Thursday to Saturday, so keep those free."
+      const isTaken = weekdays.length === 0 && dayWaysIn(message.text).unwanted.length > 0;
+      if (weekdays.length === 0 && !isTaken) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
       if (when === 'thisWeek' && dayWaysIn(message.text).unwanted.length === 0)
         return daysFinding(weekdays.length, weekNamedIn(message.text), message.profile.daysPerWeek);
       const { text } = message;
@@ -303,7 +305,7 @@ const weekNamedIn = (text: string): 'this' | 'next' => (NEXT_WEEK.test(text) ? '
 const EACH_WEEK = /every|each|always|كل|دايما/;
 /** The others are for training. */
 const REST_DAYS =
-  /\p{N} (?:rest days|days (?:of )?(?:rest|off))(?!\p{L})|(?:\p{N} ايام|يومين) (?:راحه|اجازه)(?!\p{L})/u;
+  /(?:\p{N}|two|three) (?:rest days|days (?:of )?(?:rest|off))(?!\p{L})|(?:\p{N} ايام|يومين) (?:راحه|اجازه)(?!\p{L})/u;
 /** "More rest days." */
 const MORE_OF_REST =
   /(?:more|extra|fewer|less) (?:rest days|days off)|ايام (?:ال)?راحه (?:اك[تث]ر|اقل|زياده)|(?:زيد|زود|قلل)\p{L}*(?: لي)? ايام (?:ال)?راحه/u;
@@ -319,7 +321,7 @@ const MINUTES_LESS =
   /\p{N} (?:(?:fewer|less) min|(?:minutes?|mins?) (?:less|fewer|shorter)|(?:دقيقه|دقايق|دقائق) (?:اقل|اقصر))/u;
 /** "Shorten it by 10 minutes", and not to them. */
 const SHORTENS_BY =
-  /(?:shorten|cut|trim|reduce)(?: \p{L}+){0,3} (?:by )?(?<!to )\p{N}|(?:قصر|نقص|قلل|خفض)\p{L}*(?: (?!ل |الي|لحد)\p{L}+){0,3} \p{N}/u;
+  /(?:shorter|less) by (?:an?|\p{N}|half|a quarter)|(?<!\p{L})(?:اقصر|اقل) ب(?:\p{N}|ربع|نص|نصف|تلت|ثلث|عشر|خمس)|(?:shorten|cut|trim|reduce)(?: \p{L}+){0,3} (?:by )?(?<!to )\p{N}|(?:قصر|نقص|قلل|خفض)\p{L}*(?: (?!ل |الي|لحد)\p{L}+){0,3} \p{N}/u;
 /** "زود التمرين ربع ساعة", but "طول التمرين" is its length. */
 const LENGTHENS_BY =
   /(?<!\p{L})(?:extend|lengthen)(?: \p{L}+){0,3} (?:by )?(?<!to )\p{N}|(?<!\p{L})(?:زود|زيد|زد|[اي]زيد|اطل|مدد)(?:لي|لنا|وا)?(?: (?!ل |الي|لحد|عن)\p{L}+){0,3} \p{N}/u;

@@ -60,7 +60,10 @@ export const TODAY = [
     name: { ar: 'طاقتك عالية النهارده', en: 'you have lots of energy today' },
     uses: [],
     isTold: true,
-    does: () => ({ hints: { todayEnergy: 'high' }, tellsOfMood: true }),
+    does: (_, { text }) => ({
+      hints: { todayEnergy: 'high' },
+      ...(HARDER.test(text) ? { isAboutSession: true } : { tellsOfMood: true }),
+    }),
   }),
   wish({
     ids: ['sleepless'],
@@ -107,6 +110,9 @@ export const TODAY = [
   }),
 ];
 
+/** Who says what to do with it gives no reason. */
+const HARDER =
+  /(?<!\p{L})(?:push me|go (?:hard|heavy)|harder|heavier|tougher|[اتن]?(?:تقل|صعب|زود)(?:ها|ه|لي|يلي|ي)?|اتقل|اصعب|اقوي|ا?ضغط علي(?:ا)?)(?!\p{L})/u;
 /** "Light and short, please." */
 const SHORT =
   /(?<!\p{L})(?:short|quick)(?!\p{L}| (?:of|on|question))|(?<!\p{L})و?(?:قصير|قصيره|قصيرا|سريع|سريعه)(?!\p{L})/u;
