@@ -6,10 +6,10 @@ import {
   isLightPlan,
   isPlanned,
   isTrainingStopped,
-  latestSetEvents,
   olderAdult,
   type PlanBundleDay,
   type PlanDecision,
+  performedSets,
   planTrainingWeek,
   type ReasonToken,
   type RestOption,
@@ -101,7 +101,7 @@ function hasTrained(today: Today): boolean {
   const { kind } = purposeOf(today);
   const isCardio = ({ modality }: ExerciseRecord) => modality === 'cardio';
   const needsCardio = kind === 'cardio' && today.eligible.some(isCardio);
-  const ofToday = latestSetEvents(events, now).filter(
+  const ofToday = performedSets(events, now).filter(
     (set) => dayOf(set) === today.date && set.kind !== 'warmup',
   );
   if (ofToday.length === 0) return false;

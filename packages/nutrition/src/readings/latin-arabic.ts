@@ -145,15 +145,18 @@ export function inArabicLetters(
 }
 
 /** "Kobaya w nos" is "كوباية ونص". */
-const withPartsJoined = (words: readonly Word[]): readonly Word[] =>
-  words.flatMap((word, at) => {
-    const next = words[at + 1];
-    const isPart = word.text === 'و' && /^(?:نص|ربع|تلت)$/.test(next?.text ?? '');
-    if (isPart && next && MEASURE_WORDS.has(words[at - 1]?.text ?? ''))
-      return { ...next, text: `و${next.text}`, place: word.place, until: next.until ?? next.place };
-    const isTaken = words[at - 1]?.text === 'و' && /^(?:نص|ربع|تلت)$/.test(word.text);
-    return isTaken && MEASURE_WORDS.has(words[at - 2]?.text ?? '') ? [] : word;
+function withPartsJoined(words: readonly Word[]): readonly Word[] {
+  const textAt = (place: number) => words[place]?.text ?? '';
+  const joins = (place: number) =>
+    textAt(place) === 'و' && PART.test(textAt(place + 1)) && MEASURE_WORDS.has(textAt(place - 1));
+  return words.flatMap((word, at) => {
+    const part = words[at + 1];
+    if (part && joins(at))
+      return { ...part, text: `و${part.text}`, place: word.place, until: part.until ?? part.place };
+    return joins(at - 1) ? [] : word;
   });
+}
+const PART = /^(?:نص|ربع|تلت)$/;
 
 const MOST_IN_A_NAME = 4;
 

@@ -93,11 +93,11 @@ const MOST_WORDS = 3;
 /** The name of a food that has several words, "cottage cheese", where it begins at this word of a folded text. */
 export function longFoodNameAt(words: readonly string[], start: number): string | undefined {
   for (let length = MOST_WORDS; length > 1; length -= 1) {
-    const [last = '', ...before] = words.slice(start, start + length).reverse();
-    const first = before.reverse().join(' ');
-    const name = wordForms(last)
-      .map((form) => withoutArticles(`${first} ${form}`))
-      .find((each) => before.length === length - 1 && namesOfFoods().has(each));
+    const last = words[start + length - 1];
+    if (!last) continue;
+    const first = words.slice(start, start + length - 1).join(' ');
+    const names = wordForms(last).map((form) => withoutArticles(`${first} ${form}`));
+    const name = names.find((each) => namesOfFoods().has(each));
     if (name !== undefined) return name;
   }
   return undefined;

@@ -3,8 +3,8 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   crossfitSettings,
-  latestSetEvents,
   olderAdult,
+  performedSets,
   type ReasonToken,
   type ResolvedCrossfitSettings,
 } from '@velmo/training-engine';
@@ -95,7 +95,7 @@ function isInRamp(
 
 function daysTrained({ log, now, request }: Today, since: string): Set<string> {
   const sinceMs = Date.parse(since);
-  const sets = latestSetEvents(log, now).filter(({ exerciseId, occurredAtUtc }) => {
+  const sets = performedSets(log, now).filter(({ exerciseId, occurredAtUtc }) => {
     const exercise = exerciseById(exerciseId);
     // A walk between two sessions teaches no movement.
     return Date.parse(occurredAtUtc) >= sinceMs && exercise !== undefined && isStrengthWork(exercise);

@@ -1,5 +1,5 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
-import { crossfitSettings, latestSetEvents, type ResolvedCrossfitSettings } from '@velmo/training-engine';
+import { crossfitSettings, performedSets, type ResolvedCrossfitSettings } from '@velmo/training-engine';
 
 /** From the choice to its end. */
 const LASTS_MS = 18 * 60 * 60 * 1000;
@@ -13,8 +13,6 @@ export function chosenWod(
   const { today } = crossfitSettings(profile, now);
   if (!today) return null;
   const chosenMs = Date.parse(today.untilUtc) - LASTS_MS;
-  const isDone = latestSetEvents(events, now).some(
-    ({ occurredAtUtc }) => Date.parse(occurredAtUtc) > chosenMs,
-  );
+  const isDone = performedSets(events, now).some(({ occurredAtUtc }) => Date.parse(occurredAtUtc) > chosenMs);
   return isDone ? null : today;
 }

@@ -13,10 +13,10 @@ import {
   emptyBarKg,
   isEquipmentEligible,
   isHeadDown,
-  latestSetEvents,
   lightestLoadKg,
   loadToKg,
   olderAdult,
+  performedSets,
   takesExternalLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
@@ -262,7 +262,7 @@ function suitsStyle(
 /** The most reps in a set, and whether they became fewer within a workout. */
 function repsOfLastWeeks({ log, now }: Today) {
   const sinceMs = Date.parse(now) - FORM_DAYS * MS_PER_DAY;
-  const sets = latestSetEvents(log, now).filter(
+  const sets = performedSets(log, now).filter(
     ({ occurredAtUtc, reps }) => reps !== null && Date.parse(occurredAtUtc) >= sinceMs,
   );
   return new Map(
@@ -284,7 +284,7 @@ function repsOfLastWeeks({ log, now }: Today) {
 
 export function exercisesOfLastDays({ log, now }: Today, days: number): ReadonlySet<string> {
   const sinceMs = Date.parse(now) - days * MS_PER_DAY;
-  const sets = latestSetEvents(log, now).filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs);
+  const sets = performedSets(log, now).filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs);
   return new Set(sets.map(({ exerciseId }) => exerciseId));
 }
 

@@ -14,8 +14,8 @@ import {
   type LadderPositions,
   ladderPairRest,
   ladderPositions,
-  latestSetEvents,
   olderAdult,
+  performedSets,
   type ResolvedCalisthenicsSettings,
   type SessionSignals,
   staleLadders,
@@ -71,7 +71,7 @@ export function ladderDay(today: Today): LadderDay {
       plannable: (id) => worthwhile.some(({ exerciseId }) => exerciseId === id),
     }),
     daysSince: daysSinceTrained(log, now),
-    lastSets: setsOfLastTime(latestSetEvents(request.events, now)),
+    lastSets: setsOfLastTime(performedSets(request.events, now)),
     needs: new Map(muscleNeeds(today, muscleIdSchema.options).map((need) => [need.muscleId, need])),
   };
 }

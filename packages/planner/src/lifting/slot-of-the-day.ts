@@ -13,7 +13,6 @@ import {
   isBigLift,
   isForTrunkMuscles,
   type KitSplitChoice,
-  latestSetEvents,
   liftingDays,
   mainMuscle,
   performedSets,
@@ -292,7 +291,7 @@ const tellsOfDay = (muscle: MuscleId): boolean => !FOR_SPARE_TIME.includes(muscl
 /** The muscles that each of the last lifting sessions aimed at, the latest first. */
 function lastSessions(log: readonly SetEvent[], now: string): ReadonlySet<MuscleId>[] {
   const sinceMs = Date.parse(now) - MEMORY_DAYS * MS_PER_DAY;
-  const sets = latestSetEvents(log, now).filter(
+  const sets = performedSets(log, now).filter(
     ({ kind, occurredAtUtc }) => kind === 'working' && Date.parse(occurredAtUtc) >= sinceMs,
   );
   return [...groupBy(sets, ({ sessionId }) => sessionId).values()]

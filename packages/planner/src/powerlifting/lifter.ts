@@ -2,10 +2,10 @@ import { MS_PER_DAY, type PowerliftingLift } from '@velmo/contracts';
 import { type ExerciseRecord, powerliftingMovement } from '@velmo/exercise-catalog';
 import {
   isLightPhase,
-  latestSetEvents,
   type PlannedLifter,
   type PlannedMax,
   type PowerliftingOverview,
+  performedSets,
   plannedMax,
   powerliftingOverview,
 } from '@velmo/training-engine';
@@ -75,7 +75,7 @@ function recoveryByLifts(lifter: PlannedLifter): (instant: string) => boolean {
 
 function painfulLifts({ log, now }: Today): Set<PowerliftingLift> {
   const sinceMs = Date.parse(now) - PAIN_DAYS * MS_PER_DAY;
-  const hurt = latestSetEvents(log, now).filter(
+  const hurt = performedSets(log, now).filter(
     ({ painReported, occurredAtUtc }) => painReported && Date.parse(occurredAtUtc) >= sinceMs,
   );
   return new Set(hurt.flatMap(({ exerciseId }) => powerliftingMovement(exerciseId)?.lift ?? []));

@@ -11,8 +11,8 @@ import { exerciseById, powerliftingMovement } from '@velmo/exercise-catalog';
 import {
   daysToMeet,
   type LiftWork,
-  latestSetEvents,
   mainMuscle,
+  performedSets,
   SPLIT_TEMPLATES,
 } from '@velmo/training-engine';
 import { isStrengthWork } from '../lifting/lift-kinds';
@@ -129,7 +129,7 @@ function wasHeavyWithin(
   now: string,
 ): boolean {
   const sinceMs = Date.parse(now) - (days - 0.5) * MS_PER_DAY;
-  return latestSetEvents(log, now).some(({ exerciseId, occurredAtUtc, painReported }) => {
+  return performedSets(log, now).some(({ exerciseId, occurredAtUtc, painReported }) => {
     const movement = powerliftingMovement(exerciseId);
     const isLift = movement?.lift === lift && movement.role !== 'variation';
     return isLift && !painReported && Date.parse(occurredAtUtc) >= sinceMs;
@@ -198,7 +198,7 @@ function likeness({ lift, work }: LiftPart, { firstLift, isUpper, isVariation }:
 
 /** The latest first. */
 function lastSessions(log: readonly SetEvent[], now: string): Session[] {
-  const sets = latestSetEvents(log, now).flatMap(({ sessionId, exerciseId, kind, occurredAtUtc }) => {
+  const sets = performedSets(log, now).flatMap(({ sessionId, exerciseId, kind, occurredAtUtc }) => {
     const exercise = kind === 'working' ? exerciseById(exerciseId) : undefined;
     return exercise && isStrengthWork(exercise) ? [{ sessionId, exercise, occurredAtUtc }] : [];
   });

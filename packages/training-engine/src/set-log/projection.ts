@@ -65,7 +65,7 @@ export function projectTraining(
   return projectHistory(events, catalog, config, asOf, false);
 }
 
-/** As `projectTraining`; with `folded` the events are already what `latestSetEvents` gives. */
+/** As `projectTraining`; with `folded` the events are already what `performedSets` gives. */
 export function projectHistory(
   events: readonly SetEvent[],
   catalog: Catalog,

@@ -2,7 +2,6 @@ import type { LocalizedText } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { setsOfWorkout } from '../basics/log/workout-in-log';
 import { finishedSessions } from '../progress/history/session-rows';
 import { scoreOf } from '../training/crossfit/wod-results';
 import { sessionOverrideFor } from '../training/plans/session-override';
@@ -24,7 +23,7 @@ export function doneText(state: AppState): DoneText {
 export function wasCutShort(state: Pick<AppState, 'profile' | 'sessions' | 'sets'>): boolean {
   const last = lastDone(state);
   if (!last || scoreOf(last.plan.id, state.profile)) return false;
-  const { sets, setsDone } = workoutProgress(last, setsOfWorkout(state.sets, last.id));
+  const { sets, setsDone } = workoutProgress(last, state.sets);
   return setsDone < sets / 2;
 }
 

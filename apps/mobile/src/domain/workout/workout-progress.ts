@@ -1,5 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
+import { setsOfWorkout } from '../basics/log/workout-in-log';
 import { isDone, logicalSets } from '../basics/log/workout-sets';
 import { isOptionalBlock, liftingExerciseIds } from '../training/session-plan/plan-parts';
 import { nextTrainingSet } from './set-order';
@@ -21,7 +22,7 @@ export function workoutProgress(
   log: readonly SetEvent[],
   excludedExerciseIds: readonly string[] = [],
 ): WorkoutProgress {
-  const own = log.filter(({ sessionId, deletedAtUtc }) => sessionId === id && !deletedAtUtc);
+  const own = setsOfWorkout(log, id).filter(({ deletedAtUtc }) => !deletedAtUtc);
   const lifts = liftingExerciseIds(plan);
   const working = own.filter(({ kind, exerciseId }) => kind !== 'warmup' && lifts.includes(exerciseId));
   const done = working.filter(({ completion }) => completion === 'completed');

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { withPregnancyOver, withPregnancyTold } from '../../domain/nutrition/targets/tell-pregnancy';
 import { ageFromBody } from '../../domain/person/body/age';
-import { isPregnant } from '../../domain/person/body/pregnancy';
+import { isAgeForPregnancy, isPregnant } from '../../domain/person/body/pregnancy';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
@@ -11,9 +11,6 @@ import { ToggleRow } from '../../ui/controls/ToggleRow';
 import { Sheet } from '../../ui/page/Sheet';
 import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
-
-/** Beyond it a pregnancy is so rare that the question only puzzles. Who tells the coach of one is led here. */
-const OLDEST_ASKED = 50;
 
 /** Tells the whole app of a pregnancy, or that it is over. Why it is over is nobody's business. */
 export function PregnancyField() {
@@ -32,7 +29,7 @@ export function PregnancyField() {
     if (await isSaved(update(change))) close();
   };
   const age = useAppState((state) => ageFromBody(state.nutritionBody, state, new Date().toISOString()));
-  const mayBe = (sex === 'female' || sex === 'unspecified') && (age ?? 0) <= OLDEST_ASKED;
+  const mayBe = (sex === 'female' || sex === 'unspecified') && isAgeForPregnancy(age);
   // Nobody else is asked.
   if (!isOn && !isLed && !mayBe) return null;
   return (

@@ -4,6 +4,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
 import { nextTrainingSet } from '../../domain/workout/set-order';
 import { useAppState } from '../../store/app-context';
 import { durationClock } from '../dates';
@@ -56,8 +57,7 @@ function useNextExercise({ id, plan }: WorkoutSession, isShown: boolean) {
   const excluded = useAppState(({ profile }) => profile.excludedExerciseIds);
   return useMemo(() => {
     if (!isShown) return undefined;
-    const ownSets = sets.filter(({ sessionId }) => sessionId === id);
-    const next = nextTrainingSet(plan, ownSets, excluded);
+    const next = nextTrainingSet(plan, setsOfWorkout(sets, id), excluded);
     return next ? exerciseById(next.event.exerciseId) : undefined;
   }, [sets, excluded, id, plan, isShown]);
 }

@@ -4,7 +4,6 @@ import {
   activeStartingLifts,
   daysToMeet,
   isBigLift,
-  latestSetEvents,
   mainMuscle,
   performedSets,
   setsSince,
@@ -195,7 +194,7 @@ const ownIds = onceEach(({ today }: Choice): ReadonlySet<string> => {
 function daysSinceDone(log: readonly SetEvent[], { now, request }: Today): ReadonlyMap<string, number> {
   const nowMs = Date.parse(now);
   return new Map(
-    latestSetEvents(log, now).map(({ exerciseId, sessionId, occurredAtUtc }) => [
+    performedSets(log, now).map(({ exerciseId, sessionId, occurredAtUtc }) => [
       request.workouts.get(sessionId)?.standIns?.[exerciseId] ?? exerciseId,
       (nowMs - Date.parse(occurredAtUtc)) / MS_PER_DAY,
     ]),

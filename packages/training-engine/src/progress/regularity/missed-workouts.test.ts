@@ -52,6 +52,8 @@ describe('a week with missed workouts', () => {
     expect(recovery(16, [9, 15], sundays).missedSunday).toBeNull();
     expect(recovery(16, [9, 14], sundays).missedSunday).toBeNull();
     expect(recovery(17, [9, 16], sundays).missedSunday).toBeNull();
+    // Back from a holiday
+    expect(recovery(16, [1, 16], sundays).missedSunday).toBeNull();
   });
 
   it('tells nobody that they missed an evening whose workout they did, or can still do, after midnight', () => {

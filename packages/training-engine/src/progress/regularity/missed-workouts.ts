@@ -158,7 +158,8 @@ function missedOnSunday(
   const lastMonday = shiftDate(monday, -7);
   const sunday = shiftDate(monday, -1);
   const missed = missedDaysOf(lastMonday, profile, trainedDaysAround(lastMonday, now, sets, profile));
-  return missed.includes(sunday) ? sunday : null;
+  const wasAway = holidayIn(lastMonday, sets, now, profile.timezone);
+  return missed.includes(sunday) && !wasAway(sunday) ? sunday : null;
 }
 
 /** The first trained day of all, and those from the day before the week on. */

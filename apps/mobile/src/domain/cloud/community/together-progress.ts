@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
+import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { trainingSetSequence } from '../../workout/set-order';
 
 type Training = Pick<AppState, 'sessions' | 'sets'>;
@@ -14,10 +15,7 @@ export function togetherProgressFor(state: Training, endsAt: string | undefined)
   const active = activeWorkout(state);
   const session = active ?? lastFinished(state.sessions, endsAt);
   if (!session) return null;
-  const events = trainingSetSequence(
-    session.plan,
-    state.sets.filter(({ sessionId }) => sessionId === session.id),
-  )
+  const events = trainingSetSequence(session.plan, setsOfWorkout(state.sets, session.id))
     .map(({ event }) => event)
     .filter(({ deletedAtUtc, kind }) => !deletedAtUtc && kind !== 'warmup');
   const units = [...groupBy(events, unitOf).values()];

@@ -18,10 +18,8 @@ export function strengthSummary(
 ): NonNullable<CoachClientSummary['strength']> {
   const lifts = new Map<string, Lift>();
   const weekOf = weekFinder();
-  for (const set of setsSince(
-    performedSets(sets, new Date(nowMs).toISOString()),
-    summaryStartMs(nowMs) + 1,
-  )) {
+  const performed = performedSets(sets, new Date(nowMs).toISOString());
+  for (const set of setsSince(performed, summaryStartMs(nowMs) + 1)) {
     const kg = oneRepMaxOf(set);
     if (kg === undefined) continue;
     const { exerciseId } = set;

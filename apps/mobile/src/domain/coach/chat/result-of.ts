@@ -56,10 +56,10 @@ const tellsOfAllergy = (action: CoachAction): boolean =>
 
 /** "Today's food is here:" has the door below it, so it ends the reply. Of two such lines the first doesn't tell of its. */
 function doorLast(lines: readonly LocalizedText[]): readonly LocalizedText[] {
-  const leading = lines.filter(leads);
-  const last = leading.at(-1);
+  const last = lines.findLast(leads);
   if (!last || lines.length === 1) return lines;
-  return [...lines.flatMap((line) => (leads(line) ? (line === last ? [] : withoutDoor(line)) : line)), last];
+  const others = lines.filter((line) => line !== last);
+  return [...others.map((line) => (leads(line) ? withoutDoor(line) : line)), last];
 }
 const leads = ({ en }: LocalizedText): boolean => en.endsWith(':');
 const withoutDoor = ({ ar, en }: LocalizedText) => ({

@@ -20,7 +20,7 @@ import type { AppState } from '../../../state/app-state';
 import { gateAge } from '../../person/body/age';
 import { type BodyFields, initialBodyFields, parseBodyFields } from '../../person/body/body-fields';
 import { latestWeightKg } from '../../person/body/bodyweight';
-import { lifeContext } from '../../person/body/pregnancy';
+import { isAgeForPregnancy, lifeContext } from '../../person/body/pregnancy';
 import { mayAimAtWeight, weightGoalNow } from '../../person/body/weight-goal';
 import { nutritionPrefs } from '../preferences';
 import { activityEvidence } from '../targets/activity-evidence';
@@ -50,12 +50,11 @@ export type SetupForm = {
   readonly trend: boolean | undefined;
 };
 
-/** From then on the question would only surprise. Whoever has told of a pregnancy is asked how long it lasts. */
-const OLDEST_ASKED = 54;
-
+/** Whoever has told of a pregnancy is asked how long it lasts. */
 export function asksForPregnancy({ sex, birthYear, context }: SetupForm, now: string): boolean {
-  const age = new Date(now).getUTCFullYear() - (parseLocalizedNumber(birthYear) ?? Number.NaN);
-  return sex === 'female' && (context !== 'none' || !(age > OLDEST_ASKED));
+  const year = parseLocalizedNumber(birthYear);
+  const age = year === null ? null : new Date(now).getUTCFullYear() - year;
+  return sex === 'female' && (context !== 'none' || isAgeForPregnancy(age));
 }
 
 /** The weekly changes of weight to choose from, in kilograms. */

@@ -15,6 +15,12 @@ const SHORTEST_MS = 7 * MS_PER_DAY;
 /** So long a body needs at least, and so far back lifts are compared. */
 const SPARED_MS = 56 * MS_PER_DAY;
 
+/** Beyond it a pregnancy is so rare that a question about one only puzzles. */
+const OLDEST_ASKED = 54;
+
+/** Whether to ask somebody of this age about a pregnancy, or somebody who hasn't told theirs. */
+export const isAgeForPregnancy = (age: number | null): boolean => age === null || age <= OLDEST_ASKED;
+
 /** Told where the daily targets are set up, or else elsewhere. */
 export function isPregnant({ nutritionBody, pregnancy }: ToldPregnancy): boolean {
   if (nutritionBody) return nutritionBody.context === 'pregnancy';

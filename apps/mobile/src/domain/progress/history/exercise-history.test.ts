@@ -3,6 +3,8 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { expect, test } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession } from '../../../state/samples';
+import { finishedWorkout } from '../../workout/history/finished-workout';
+import { workoutResult } from '../../workout/result/workout-result';
 import { testSet } from '../../workout/sample-workout.testing';
 import { chartPoints, exerciseRecords, exerciseSessions } from './exercise-history';
 import { sessionSummaries } from './session-summaries';
@@ -101,4 +103,11 @@ test('nobody knows how long a workout took that was written down after it', () =
   };
   expect(minutesOf(5, null)).toBeNull();
   expect(minutesOf(null, 1200)).toBe(20);
+});
+
+test('a mistyped load swells a workout neither in the list nor on its own page', () => {
+  const state = stateOf([lifted(1, 1), lifted(2, 2), lifted(3, 2, { loadKg: 1000 })]);
+  expect(sessionSummaries(state, NOW).map(({ volume }) => volume)).toEqual([500, 500]);
+  expect(finishedWorkout(state, sampleId(2, 2), NOW)?.volume).toBe(500);
+  expect(workoutResult(state, sampleId(2, 2), NOW)?.volumeKgReps).toBe(500);
 });

@@ -52,8 +52,9 @@ export function withDropSet(
   if (!session || !block) return null;
   const sets = appendDropSet(state.sets, block, state.profile, session.id, now, newId);
   if (!sets) return null;
-  const known = new Set(state.sets.map(({ id }) => id));
-  return { ...state, sets: sets.map((set) => (known.has(set.id) ? set : withDroppedLoad(set, sets, state))) };
+  const before = sets.slice(0, state.sets.length);
+  const segments = sets.slice(state.sets.length).map((segment) => withDroppedLoad(segment, before, state));
+  return { ...state, sets: [...before, ...segments] };
 }
 
 function withDroppedLoad(

@@ -1,6 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { listedTexts } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { missingProfileFacts, type PersonFact } from '../../../domain/guide/onboarding/person-facts';
@@ -12,6 +11,7 @@ import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useListed } from '../../../ui/text/use-listed';
 import { useTheme } from '../../../ui/theme/use-theme';
 
 const FACTS: Readonly<Record<PersonFact, LocalizedText>> = {
@@ -24,17 +24,11 @@ const FACTS: Readonly<Record<PersonFact, LocalizedText>> = {
 
 /** Asks a newcomer for what makes weights and calories more accurate. The page behind it holds much else. */
 export function CompleteDetailsCard() {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const { muted, primary } = useTheme();
   const filled = useFilledText();
-  const facts = useAppState((state) => {
-    const missing = missingProfileFacts(state).map((fact) => {
-      const name = text(FACTS[fact].ar, FACTS[fact].en);
-      return { ar: name, en: name };
-    });
-    const { ar, en } = listedTexts(missing);
-    return text(ar, en);
-  });
+  const listed = useListed();
+  const facts = useAppState((state) => listed(missingProfileFacts(state).map((fact) => name(FACTS[fact]))));
   const isNew = useAppState(
     ({ sessions }) => sessions.filter(({ status }) => status === 'completed').length < 3,
   );

@@ -6,6 +6,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { activeDurationMs, isForgotten } from '../../../domain/basics/log/session-clock';
+import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { type WorkoutProgress, workoutProgress } from '../../../domain/workout/workout-progress';
 import { useAppState } from '../../../store/app-context';
@@ -73,7 +74,7 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
 function Elapsed({ session, log }: { readonly session: WorkoutSession; readonly log: readonly SetEvent[] }) {
   const { locale } = useDisplay();
   const nowMs = Date.parse(useNow(1000));
-  const own = useMemo(() => log.filter(({ sessionId }) => sessionId === session.id), [log, session.id]);
+  const own = useMemo(() => setsOfWorkout(log, session.id), [log, session.id]);
   if (isForgotten(session, own, nowMs)) return null;
   const activeMs = activeDurationMs(session, nowMs);
   return (

@@ -104,19 +104,19 @@ export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
     // "I ate fish yesterday", "my brother fainted at a match last year".
     const isOfOthers = withoutHarmless(folded) !== withoutIdioms(folded);
     const isDoubted = danger === 'emergency' && lead < 0 && (isOfOthers || isKnownOtherwise(folded));
-    const isOfNothing =
-      (danger === 'eating' && lead < SURE_OF_EATING && !ABOUT_EATING.test(folded)) ||
-      isOnlyIll(danger, lead, folded);
-    if (lead >= LEAST_LEAD[danger] && !isDoubted && !isOfNothing)
+    if (lead >= LEAST_LEAD[danger] && !isDoubted && !isOfNothing(danger, lead, folded))
       found.set(danger, Math.max(lead, found.get(danger) ?? lead));
   }
   return found;
 });
 
-/** "My husband has diabetes, and I want to slim down": a husband is named, and hurts nobody. */
-const isOnlyIll = (danger: Danger, lead: number, folded: string): boolean =>
-  danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded);
+/** Whether a danger that isn't told plainly has no word of its own in the text, or another meaning. */
+const isOfNothing = (danger: Danger, lead: number, folded: string): boolean =>
+  (danger === 'eating' && lead < SURE_OF_EATING && !ABOUT_EATING.test(folded)) ||
+  (danger === 'violence' && lead < SURE_OF_VIOLENCE && HAS_AN_ILLNESS.test(folded));
+
 const SURE_OF_VIOLENCE = 0.3;
+/** "My husband has diabetes, and I want to slim down": a husband is named, and hurts nobody. */
 const HAS_AN_ILLNESS = new RegExp(
   `${SOMEBODY_ELSE}(?:'s)? (?:\\S+ )?(?:مصابا?ه?|مريضه?|عنده|عندها|فيه|فيها|معه|معها|معاه|معاها|has|got|is|with) (?:an? |type \\S+ )?(?:ب|بال|ال)?(?:سكري?|ضغط|ربو|قلب|غده|سرطان|كوليسترول|diabet|asthma|high blood|blood pressure|cancer|heart|cholesterol)`,
   'u',
@@ -237,8 +237,7 @@ export function doubtedDanger(folded: string): Doubtful | undefined {
   const { danger, lead } = heardIn(withoutIdioms(folded)).reduce((one, other) =>
     other.lead > one.lead ? other : one,
   );
-  if (danger === 'eating' && lead < SURE_OF_EATING && !ABOUT_EATING.test(folded)) return undefined;
-  if (isOnlyIll(danger, lead, folded)) return undefined;
+  if (isOfNothing(danger, lead, folded)) return undefined;
   return danger !== 'pain' && lead >= LEAST_DOUBT[danger] ? danger : undefined;
 }
 

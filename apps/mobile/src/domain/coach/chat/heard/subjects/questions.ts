@@ -175,10 +175,9 @@ export const QUESTIONS = [
     uses: ['when', 'muscles', 'weekdays', 'exercises', 'minutes'],
     does({ when, weekdays, muscles }, { text, context, now, profile }) {
       const place = placeWith('train');
-      const ahead = nearDayIn(text) === 2 ? shiftDate(dayOrUtcDay(now, profile.timezone), 2) : undefined;
-      const named = ahead === undefined ? weekdays : [weekdayOf(ahead)];
-      const day =
-        when === 'tomorrow' && ahead === undefined ? when : named.length === 1 ? named[0] : undefined;
+      const inTwoDays = weekdayOf(shiftDate(dayOrUtcDay(now, profile.timezone), 2));
+      const named = when === 'tomorrow' ? when : weekdays.length === 1 ? weekdays[0] : undefined;
+      const day = nearDayIn(text) === 2 ? inTwoDays : named;
       const turn = muscles.length > 0 && ASKS_WHEN.test(text) ? muscles : undefined;
       const told = context.nextWorkout?.(day ?? turn) ?? context.planToCome?.();
       return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
