@@ -129,7 +129,7 @@ async function askForAccount(page: Page): Promise<void> {
   await page.getByTestId('plan-needed').last().getByRole('button', { name: 'اعمل حساب' }).tap();
   await field(page, 'الإيميل').fill(EMAIL);
   await field(page, 'كلمة السر').fill(PASSWORD);
-  await tapAgain(button(page, 'اعمل الحساب'));
+  await tapAgain(button(page, 'اعمل حساب').last());
   await page.getByText('فاضل خطوة.').waitFor();
 }
 

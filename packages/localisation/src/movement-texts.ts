@@ -1455,7 +1455,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
   'Lifting the bar by bending your elbows.': 'رفع البار بثني المرفقين.',
-  'Stand up fully with the frame before you walk.': 'انهض بالفريم حتى تقف مستقيمًا، ثم امشِ.',
+  'Stand up fully with the frame before you walk.': 'انهض بالإطار حتى تقف مستقيمًا، ثم امشِ.',
   'Press the heel into the floor and pull it towards you with about half your strength, without letting it move. Hold for 5 seconds.':
     'اضغط بكعبك على الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك. اثبت ٥ ثوانٍ.',
   'Bend your knees a little and straighten them fast, then drop under the bar with your arms straight overhead.':
@@ -3091,7 +3091,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع اللوج إلى فخذيك ودحرجه إلى أعلى على صدرك ومرفقاك مرتفعان.',
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
     'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الفريم بساقيك.',
+  'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بساقيك.',
   "Don't lift your head so high if your belly bulges in the middle.":
     'إن برز بطنك في المنتصف فلا ترفع رأسك كثيرًا.',
   'Lift one arm and bend it so your hand drops behind your neck.':
@@ -5577,7 +5577,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between the two cables with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف بين الكيبلين وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand inside the frame, then bend down with a flat back and hold the handles in the middle.':
-    'قف في منتصف الفريم وأمسك المقبضين من منتصفهما وظهرك مفرود.',
+    'قف في منتصف الإطار وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle.':
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand inside the trap bar and hold its handles with a flat back.':
@@ -6276,7 +6276,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالساق المرفوعة لتصعد، دون أن تدفع بالأخرى.',
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
   'Stop and set the yoke down under control.': 'توقف وأنزل اليوك على الأرض بتحكم.',
-  'Stop and set the frame down under control.': 'توقف وأنزل الفريم على الأرض بتحكم.',
+  'Stop and set the frame down under control.': 'توقف وأنزل الإطار على الأرض بتحكم.',
   'Stop when you feel a strong stretch behind your thighs, with your back still flat.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك ما زال مفرودًا.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',

@@ -71,7 +71,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The server isn't working right now.": 'الخادم غير متاح حاليًا.',
   'Loading your account…': 'جارٍ تحميل حسابك…',
   'Not signed in': 'لم تسجّل الدخول',
-  'Create account': 'أنشئ الحساب',
+  'Create account': 'أنشئ حسابًا',
   "Accounts aren't available yet": 'الحسابات غير متاحة بعد',
   'Linking…': 'جارٍ الربط…',
   'No cloud backup from this phone yet.': 'لا نسخة سحابية من هذا الهاتف بعد.',

@@ -10,7 +10,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'being stiff from sitting': 'تيبّس الجسم من الجلوس',
   "Sitting for long makes you stiff, and moving loosens you up. Stand up now and take a minute for each: roll your shoulders, turn your upper body to both sides, and bend gently. If pain runs down an arm or a leg, or something goes numb, see a doctor. You'll find gentle sessions for your back and neck here:":
     'الجلوس الطويل ييبّس الجسم، والحركة تليّنه. قف الآن، وخصّص دقيقة لكل حركة: أدر كتفيك، ولف جذعك يمينًا ويسارًا، وانحنِ برفق. إن امتد الألم إلى ذراعك أو ساقك، أو شعرت بتنميل، فراجع طبيبًا. تجد هنا جلسات هادئة لظهرك ورقبتك:',
-  'your balance in exercises': 'توازنك في التمارين',
+  'keeping your balance': 'توازنك في التمارين',
   "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, name it, like “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.":
     'استند بيد واحدة إلى جدار أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فاذكر اسمه، مثل «استبدل اللانج»، واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
   'training and diving': 'التمرين والغوص',
@@ -158,8 +158,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'زِد البروتين في خطة وجباتي',
   'Several lifts stalled? Check your recovery': 'عدة رفعات لا تتقدم؟ راجع الاستشفاء',
-  'You have logged 1 workout so far.': 'سجّلت تمرينًا واحدًا حتى الآن.',
-  'You have logged {value1} workouts so far.': 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
+  "You've logged 1 workout so far.": 'سجّلت تمرينًا واحدًا حتى الآن.',
+  "You've logged {value1} workouts so far.": 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
   "{value1} left this week; a missed day doesn't break the plan.":
     'التمارين المتبقية هذا الأسبوع: {value1}؛ وإن فاتك يوم فلن تفسد الخطة.',
   "You're getting stronger in these lifts": 'قوتك تزداد في هذه الرفعات',
@@ -432,8 +432,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No longer in every workout: {value1}': 'لم تعد في كل تمرين: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (نضع بدائل للتمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
-  'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
-    'تاباتا: ٢٠ ثانية تمرين و١٠ ثوانٍ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
+  'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = the reps of your lowest round.':
+    'تاباتا: ٢٠ ثانية تمرين و١٠ ثوانٍ راحة × ٨ جولات لكل حركة؛ والنتيجة عدد تكرارات أقل جولة.',
   'Your first attempt is about 91% of the planned third and your second about 96%, rounded to the nearest 2.5 kg.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
@@ -1362,7 +1362,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. في وقت العمل أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
   'how your week was': 'كيف كان أسبوعك',
   'at the bottom': 'في أسفل النزول (بداية الصعود)',
-  'Meals may take {value1} min to cook': 'قد يستغرق طبخ الوجبات {value1} د',
+  'Meals that take up to {value1} min to cook': 'وجبات تُطبخ في {value1} د على الأكثر',
   'to train a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيناسب تمرينك أجهزته. أضف أماكنك هنا: {path}.',
@@ -1506,7 +1506,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. الذي يُنقص الدهون هو طعام أقل قليلًا مع حركة أكثر، على مهل.',
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء بنعل مستوٍ وصلب. القفازات تريح يديك فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
-  "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.":
+  "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. If you get a sudden, very strong headache, go to an emergency department now.":
     'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم أو المضاد الحيوي، استرح حتى تتعافى، ثم ارجع تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فاذهب اليوم إلى طبيب. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
     'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يمرّنان توازنك أيضًا. إن أردت المزيد من أحدهما في خطتك فأخبرني.',
@@ -1698,7 +1698,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "a confirmation email that didn't come": 'بريد التأكيد الذي لم يصل',
   'why we need your email': 'لماذا نحتاج إلى بريدك',
   "Your email lets you sign in on any phone and set a new password if you forget yours. Without an account we don't need it. Your account is here:":
-    'تدخل ببريدك إلى حسابك من أي هاتف، وتغيّر به كلمة المرور إن نسيتها. ودون حساب لا نحتاج إليه. حسابك هنا:',
+    'تدخل ببريدك إلى حسابك من أي هاتف، وتغيّر به كلمة المرور إن نسيتها. وإن لم يكن لك حساب، فلا نحتاج إلى بريدك. حسابك هنا:',
   'Velmo is made for Android phones. If you change phones, sign in on the new one and your data comes back.':
     'فيلمو تطبيق لهواتف أندرويد. إن غيّرت هاتفك، فسجّل الدخول على الجديد وتعود بياناتك.',
   'Most of Velmo runs on your phone without a connection. Only the videos take data and storage. You can make them wait for Wi-Fi, or delete them, here:':
@@ -1809,7 +1809,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'why there is cardio in your plan': 'لماذا تضم خطتك كارديو',
   'music or TV while you train': 'الموسيقى والتلفاز أثناء التمرين',
   'going over your calories': 'تجاوز هدف السعرات',
-  'cheat days and invitations': 'اليوم المفتوح والولائم',
+  'cheat days and dinner invitations': 'اليوم المفتوح والولائم',
   'the oil you cook with': 'الزيت والسمن في الطبخ',
   'wanting something sweet': 'الرغبة في شيء حلو',
   '{value1}: a serving of about {value2} g has {value3} kcal and {value4} g of protein.':

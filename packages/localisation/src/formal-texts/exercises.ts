@@ -782,7 +782,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Taking long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
   'Taking big breaths that let the belly relax.': 'أخذ أنفاس عميقة يرتخي معها البطن.',
   'Holding the handles away from their centre, so that the frame tips.':
-    'إمساك المقبضين بعيدًا عن منتصفهما، فيميل الفريم.',
+    'إمساك المقبضين بعيدًا عن منتصفهما، فيميل الإطار.',
   "Put a towel between the bar and your arms, so that it doesn't hurt.":
     'ضع منشفة بين البار وذراعيك كي لا يؤلمك.',
   'Letting the bar move away from your belly.': 'ابتعاد البار عن البطن.',

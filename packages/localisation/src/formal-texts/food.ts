@@ -153,7 +153,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
   'A comparison with the reference amounts for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
-  'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high doses.':
+  'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high-dose supplements.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فاطلب تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
@@ -718,8 +718,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',
   'Check these numbers.': 'راجع هذه الأرقام.',
-  'Fill in your weight, height, activity and the number for the calorie equation, or use your own numbers.':
-    'أدخل وزنك وطولك ونشاطك ورقم معادلة السعرات، أو استخدم أرقامك الخاصة.',
+  'Which number should the calorie equation use?': 'بأي رقم نحسب سعراتك؟',
+  'Fill in your weight, height and activity, and choose a number for the equation, or use your own numbers.':
+    'أدخل وزنك وطولك ونشاطك، واختر رقمًا للمعادلة، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
   "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days when you confirmed that you logged all your food. If your weight isn't moving towards your goal, it suggests a small change (about 100 kcal).":
@@ -846,7 +847,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرامًا من البروتين',
   'Let AI read it': 'دع الذكاء الاصطناعي يفهم طلبي',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
-  "If you're ill, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.":
+  'If you have an illness, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.':
     'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها من الأسفل.',

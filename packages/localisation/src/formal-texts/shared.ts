@@ -14,7 +14,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   empty: 'فارغ',
   'Search exercises': 'ابحث عن تمرين',
   'Find an exercise': 'ابحث عن تمرين',
-  'Full body': 'تمرين الجسم كله',
+  'Full body': 'الجسم كله',
   Unclear: 'غير واضح',
   'Sign in': 'سجّل الدخول',
   'No thanks': 'لا شكرًا',

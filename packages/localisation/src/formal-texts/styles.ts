@@ -175,7 +175,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
     'أسلوب تمرينك الآن ليس الباور ليفتنج. تسري هذه الإعدادات عندما تختاره.',
-  'Use powerlifting': 'اختر الباور ليفتنج',
+  'Switch to powerlifting': 'اختر الباور ليفتنج',
   "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
     'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
   'Type your max yourself': 'اكتب بنفسك أقصى وزن ترفعه',
@@ -221,7 +221,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Only if you like. One heavy rep or several lighter ones, with safety rules':
     'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
-  'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.':
+  'The plan estimates your max from your sets without testing. If you want a test, each lift has a test that suits it.':
     'تقدّر الخطة الوزن الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة الاختبار الذي يناسبها.',
   'No max tests while care mode is on: your max is estimated from regular sets.':
     'لا اختبارات للوزن الأقصى ما دام وضع العناية مفعّلًا: نقدّره من مجموعاتك المعتادة.',
@@ -404,7 +404,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Target: hold {exit} seconds with good form in every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • بلغت {best}',
   'Levelled up!': 'صعدت مستوى!',
-  'Stepped back': 'عدنا إلى المستوى السابق',
+  'Back one level': 'عدنا إلى المستوى السابق',
   'The muscles you choose are trained with your own weight, one level harder at a time (that is a “ladder”); the rest with weights.':
     'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. والباقي بالأثقال.',
   'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':

@@ -68,7 +68,7 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
         </Label>
       )}
       <Button
-        title={isNew ? text('اعمل الحساب', 'Create account') : text('دخول', 'Sign in')}
+        title={isNew ? text('اعمل حساب', 'Create account') : text('دخول', 'Sign in')}
         busy={busy}
         onPress={submit}
       />

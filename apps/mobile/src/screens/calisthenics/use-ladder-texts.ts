@@ -77,7 +77,7 @@ const STATUSES: Readonly<Record<LadderPosition['status'], LocalizedText>> = {
   start: { ar: 'بداية', en: 'Starting point' },
   stay: { ar: 'لسه شغّال على المستوى ده', en: 'Still working on this level' },
   levelUp: { ar: 'طلعت مستوى!', en: 'Levelled up!' },
-  stepBack: { ar: 'رجعنا مستوى', en: 'Stepped back' },
+  stepBack: { ar: 'رجعنا مستوى', en: 'Back one level' },
   top: { ar: 'آخر السلّم', en: 'Top of the ladder' },
   locked: { ar: 'مقفول دلوقتي', en: 'Locked for now' },
   noEquipment: { ar: 'محتاج أداة مش متاحة', en: "Needs equipment you don't have" },

@@ -20,7 +20,7 @@ const open = (changes: Partial<TrainingProfile> = {}) =>
 it('makes powerlifting the style, and takes that back', async () => {
   const { current } = await open({ goal: 'calisthenics' });
   await screen.findByText('Goal: Fitness instead of “Calisthenics”');
-  const use = await screen.findByRole('button', { name: 'Use powerlifting' });
+  const use = await screen.findByRole('button', { name: 'Switch to powerlifting' });
   fireEvent.click(use);
   fireEvent.click(use);
   await screen.findByText(/^Powerlifting is on\./);

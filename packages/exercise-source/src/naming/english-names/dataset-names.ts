@@ -65,6 +65,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_0152: 'Cable concentration extension on the knee',
   dataset_0153: 'Crossover cable pulldown',
   dataset_0154: 'Crossover cable reverse fly',
+  dataset_0155: 'Cable crossover',
   dataset_0158: 'Decline cable fly',
   dataset_0159: 'Seated wide-grip cable high row',
   dataset_0160: 'Wide-grip cable row sitting on the floor',

@@ -112,7 +112,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1398: 'Seated hamstring stretch with knee straightening',
   wger_1399: 'Standing roll-down',
   wger_1400: 'Cross-body hamstring stretch',
-  wger_1406: 'Plank with an elbow extension',
+  wger_1406: 'Plank from forearms to palms',
   wger_1410: 'Plank with an alternating leg lift',
   wger_1415: 'Dumbbell crunch',
   wger_142: 'Cable shoulder external rotation',

@@ -95,11 +95,11 @@ const historyCard = (day: string, sessions: number): RecommendationCard => ({
 const NO_SESSION: LocalizedText = { ar: 'لسه مفيش تمارين مسجّلة.', en: 'No workouts logged yet.' };
 const ONE_SESSION: LocalizedText = {
   ar: 'سجّلت تمرين واحد لحد دلوقتي.',
-  en: 'You have logged 1 workout so far.',
+  en: "You've logged 1 workout so far.",
 };
 const SESSIONS: LocalizedText = {
   ar: 'سجّلت {counted} لحد دلوقتي.',
-  en: 'You have logged {sessions} workouts so far.',
+  en: "You've logged {sessions} workouts so far.",
 };
 
 type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;

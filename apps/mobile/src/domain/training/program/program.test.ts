@@ -62,7 +62,7 @@ it('names the coming lift days by the workouts done, and today by its plan', () 
     [...rotationLabels({ ...rotation, ...more })].map(([day, { en }]) => `${day} ${en}`);
   expect(labels()).toEqual(['2 Legs', '4 Push', '0 Pull']);
   expect(labels({ todaysFocus: 'pull' })).toEqual(['2 Pull', '4 Legs', '0 Push']);
-  expect(labels({ todaysFocus: 'full_body' })).toEqual(['2 Full', '4 Push', '0 Pull']);
+  expect(labels({ todaysFocus: 'full_body' })).toEqual(['2 Full body', '4 Push', '0 Pull']);
   const planned = new Map([
     [2, 'legs'],
     [4, 'pull'],

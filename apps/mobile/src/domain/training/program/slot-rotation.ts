@@ -12,7 +12,7 @@ export const NON_LIFT_FOCUSES: readonly string[] = Object.freeze([
 
 /** Short enough for a seventh of the screen. A custom day goes by its own name. */
 export const SPLIT_SLOT_LABELS: Readonly<Record<string, LocalizedText>> = Object.freeze({
-  full_body: { ar: 'الجسم كله', en: 'Full' },
+  full_body: { ar: 'الجسم كله', en: 'Full body' },
   minimalist: { ar: 'مختصر', en: 'Minimal' },
   upper: { ar: 'علوي', en: 'Upper' },
   lower: { ar: 'سفلي', en: 'Lower' },

@@ -18,8 +18,8 @@ export const ProductRow = memo(function ProductRow({ product, onPick }: ProductR
   const energy =
     kcal !== undefined &&
     (basis === 'per100ml'
-      ? filled('{kcal} سعرة/١٠٠ مل', '{kcal} kcal/100ml', { kcal })
-      : filled('{kcal} سعرة/١٠٠ جم', '{kcal} kcal/100g', { kcal }));
+      ? filled('{kcal} سعرة/١٠٠ مل', '{kcal} kcal/100 ml', { kcal })
+      : filled('{kcal} سعرة/١٠٠ جم', '{kcal} kcal/100 g', { kcal }));
   return (
     <ListRow
       leading={<FoodBadge food={{ names: { ar: nameAr ?? name, en: nameEn ?? name } }} />}

@@ -38,7 +38,7 @@ export function LinkToFood({ scan: { linkTo, setTab } }: { readonly scan: LabelS
           key={food.id}
           leading={<FoodBadge food={food} size={40} />}
           title={foodName(food, locale)}
-          subtitle={filled('{kcal} سعرة/١٠٠ جم', '{kcal} kcal/100g', {
+          subtitle={filled('{kcal} سعرة/١٠٠ جم', '{kcal} kcal/100 g', {
             kcal: Math.round(food.nutrientsPer100g.energyKcal ?? 0),
           })}
           onPress={() => linkTo(food)}

@@ -33,7 +33,7 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
       <AgeInYears form={form} onChange={onChange} />
       <WeightAndHeight form={form} onChange={onChange} />
       <Label weight="semibold" style={{ marginTop: 6 }}>
-        {text('رقم معادلة السعرات', 'Number for the calorie equation')}
+        {text('نحسب سعراتك بأنهي رقم؟', 'Which number should the calorie equation use?')}
       </Label>
       <Label subtle size={13}>
         {text(

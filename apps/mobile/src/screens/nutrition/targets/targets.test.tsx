@@ -32,7 +32,7 @@ it('changes nothing before the user accepts, and asks again after every edit', a
   const { current } = await open();
   press("I'd rather not choose");
   review();
-  expect(screen.getByText(/^Fill in your weight, height, activity/)).toBeDefined();
+  expect(screen.getByText(/^Fill in your weight, height and activity/)).toBeDefined();
   press('−161 (female study group)');
   expect(screen.queryByText(/^Fill in your weight/)).toBeNull();
   review();

@@ -118,7 +118,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
           {otherGoal && <Label size={15}>{name(otherGoal)}</Label>}
           <Button
             icon="checkmark"
-            title={text('اختار الباور ليفتنج', 'Use powerlifting')}
+            title={text('اختار الباور ليفتنج', 'Switch to powerlifting')}
             onPress={onSwitchOn}
           />
         </>

@@ -38,7 +38,7 @@ export function MaxTestRow({ lifter }: { readonly lifter: Powerlifter }) {
         <KivoLine
           text={text(
             'البرنامج بيحسب الماكس من مجموعاتك من غير اختبار. لو تحب تختبر، كل رفعة ليها الاختبار اللي يناسبها.',
-            'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.',
+            'The plan estimates your max from your sets without testing. If you want a test, each lift has a test that suits it.',
           )}
         />
         {obstacle ? <Notice text={name(obstacle.long)} /> : <TestRequest lifter={lifter} onDone={close} />}

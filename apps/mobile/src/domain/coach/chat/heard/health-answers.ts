@@ -12,12 +12,12 @@ export const ON_PREGNANCY: LocalizedText = {
 
 export const ON_LATE_PERIOD: LocalizedText = {
   ar: 'التمرين الكتير مع أكل قليل ممكن يأخّر الدورة أو يوقفها. كُلي كفاية وخففي التمرين شوية. لو فيه احتمال حمل، اعملي اختبار حمل قبل أي حاجة. لو الدورة غابت ٣ شهور، أو بقت مش منتظمة، روحي لدكتورة. ومع وجع جامد في البطن أو دوخة، على الطوارئ حالاً.',
-  en: 'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If your period stays away for 3 months or gets irregular, see a doctor. With strong pain in your belly, or if you feel faint, go to an emergency department now.',
+  en: 'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If your period stays away for 3 months or gets irregular, see a doctor. If you have strong pain in your belly or feel faint, go to an emergency department now.',
 };
 
 export const ON_SLIMMING_MEDICINE: LocalizedText = {
   ar: 'إبر التخسيس دوا، والتكميم عملية: بيفيدوا ناس معيّنة، والدكتور بس يحدد مين. بلاش حبوب أو إبر من النت أو الجيم: كتير منها فيه مواد بتضر القلب. ولو الدكتور هو اللي كتبلك الإبر، تمارين الحديد مرتين تلاتة في الأسبوع والبروتين بيحافظوا على عضلك. ولو فيه وجع جامد في البطن أو ترجيع مش بيقف، على الطوارئ.',
-  en: "Weight-loss injections are medicine, and a gastric sleeve is surgery: they help some people, and only a doctor can tell if they suit you. Buy no pills or injections online or at the gym: many contain things that harm the heart. If your doctor prescribed the injections, lifting two or three times a week and protein keep your muscles. With strong belly pain or vomiting that won't stop, go to an emergency department.",
+  en: "Weight-loss injections are medicine, and a gastric sleeve is surgery: they help some people, and only a doctor can tell if they suit you. Don't buy pills or injections online or at the gym: many contain things that harm the heart. If your doctor prescribed the injections, lifting two or three times a week and eating enough protein help you keep your muscle. If you have severe belly pain or can't stop vomiting, go to an emergency department.",
 };
 
 /** Illnesses that make it harder to lose weight. */

@@ -223,7 +223,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'email mail why need register ايميل الايميل ليه محتاج',
     name: { ar: 'ليه محتاجين إيميلك', en: 'why we need your email' },
     answer: {
-      ar: 'الإيميل عشان تدخل حسابك من أي موبايل، وتغيّر كلمة السر لو نسيتها. من غير حساب مش محتاجينه. حسابك هنا:',
+      ar: 'الإيميل عشان تدخل حسابك من أي موبايل، وتغيّر كلمة السر لو نسيتها. ولو مالكش حساب، مش محتاجين إيميلك. حسابك هنا:',
       en: "Your email lets you sign in on any phone and set a new password if you forget yours. Without an account we don't need it. Your account is here:",
     },
     placeId: 'account',

@@ -248,7 +248,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
     answer: {
       ar: 'لو رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، أو بتاخد مضاد حيوي، ارتاح لحد ما تخف، وارجع واحدة واحدة. ولو صدرك بيوجعك أو نفسك ضاق، روح لدكتور النهارده. ولو جالك صداع شديد أوي فجأة، على الطوارئ حالاً.',
-      en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.",
+      en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. If you get a sudden, very strong headache, go to an emergency department now.",
     },
   },
   machines: {

@@ -136,8 +136,8 @@ const WAYS: readonly Way[] = [
           )
         : preferring(
             { maxPrepMinutes: minutes, ...(prefs.kitchen === 'none' && { kitchen: 'basic' }) },
-            `أكل طبخه ممكن ياخد ${countMessage('minutes', minutes, 'ar-EG')}`,
-            `Meals may take ${minutes} min to cook`,
+            `أكل بيتطبخ في ${countMessage('minutes', minutes, 'ar-EG')} بالكتير`,
+            `Meals that take up to ${minutes} min to cook`,
           ),
   },
   {

@@ -41,7 +41,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'care',
   },
   balance: {
-    name: { ar: 'توازنك في التمرين', en: 'your balance in exercises' },
+    name: { ar: 'توازنك في التمرين', en: 'keeping your balance' },
     answer: {
       ar: 'امسك في حيطة أو كرسي تقيل بإيد واحدة، والعب من غير وزن لحد ما تثبت. التوازن بيتحسن بالتمرين. ولو لسه مش مطمن للتمرين، قولّي اسمه، زي «بدّل اللانجز»، وتختار غيره. لو بتدوخ أو وقعت قبل كده، اسأل دكتور الأول.',
       en: "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, name it, like “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.",
@@ -186,7 +186,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'targets',
   },
   cheatday: {
-    name: { ar: 'يوم مفتوح وعزايم', en: 'cheat days and invitations' },
+    name: { ar: 'يوم مفتوح وعزايم', en: 'cheat days and dinner invitations' },
     answer: {
       ar: 'كُل اللي بتحبه من وقت للتاني، في أي يوم: مش محتاج يوم مفتوح تاكل فيه أي حاجة. وفي العزايم كُل براحتك، والوجبة اللي بعدها عادية.',
       en: "Have what you like now and then, on any day: you don't need a cheat day. When you're invited, enjoy it, and make the next meal a normal one.",
