@@ -15,10 +15,11 @@ import { asMeasured } from './milk-and-oats';
 import { GUESSED, isAmountWord, phraseWords } from './phrase-words';
 import { readPhrase } from './read-phrase';
 import { ATE, DEEDS } from './spoken-words';
+import { isOfOthers } from './told-of-food';
 import { unusedIn } from './unused-words';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
 import { withoutSaid } from './without';
-import { JOINING_WORDS } from './word-kinds';
+import { isVerb, JOINING_WORDS } from './word-kinds';
 
 export type MealTextReading = {
   readonly items: readonly MealTextItem[];
@@ -103,9 +104,10 @@ function readPhrases(
 ): { readonly items: readonly ReadItem[]; readonly unmatched: readonly (readonly Word[])[] } {
   let items: readonly ReadItem[] = [];
   const unmatched: (readonly Word[])[] = [];
-  for (const phrase of phrases) {
+  for (const [place, phrase] of phrases.entries()) {
     const { words, isAlone } = phrase;
     const plain = textOf(words);
+    if (isCircumstance(plain, phrases[place + 1], pantry)) continue;
     const { amount, query } = amountIn(plain);
     const more = moreOfLast(phrase, items.at(-1));
     if (more) {
@@ -139,6 +141,23 @@ function readPhrases(
     if (read.length === 0 && !isTold && !isLeftOut) unmatched.push(words);
   }
   return { items, unmatched };
+}
+
+/** "الشغل" and what it was, where "البيض المسلوق" is one thing. */
+const HOW_IT_WAS = /^و?ال\S+ (?!(?:ال|ب|ل|مع|من|في|علي|ع |و))/;
+const WHAT_IT_DID = /^\S.* (?:was|were|kept|started) \S+ing(?: |$)/;
+
+/** "الجو نار وشربت ليمون", "the dog was barking and I had toast": how things were before somebody ate. */
+function isCircumstance(plain: string, next: MealPhrase | undefined, pantry: Pantry): boolean {
+  const deed = next?.words[0]?.text ?? '';
+  const isClause = HOW_IT_WAS.test(plain) || WHAT_IT_DID.test(plain);
+  return (
+    isClause &&
+    (DEEDS.has(deed) || isVerb(deed)) &&
+    phraseWords(plain, pantry).every(
+      ({ text, kind }) => !DEEDS.has(text) && (isOfOthers(text) || (kind !== 'food' && kind !== 'amount')),
+    )
+  );
 }
 
 /** "Two slices of pizza at noon and one slice at night" */
