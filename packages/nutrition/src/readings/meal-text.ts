@@ -138,22 +138,37 @@ function readPhrases(
       isTalk &&
       (words.every(({ text }) => EVERYDAY_WORDS.has(text) || JOINING_WORDS.has(text)) ||
         (WHEN_OR_WHERE.has(first) && phraseWords(plain, pantry).every(({ kind }) => NO_FOOD.has(kind))));
-    if (read.length === 0 && !isTold && !isLeftOut) unmatched.push(words);
+    // "اتخانقت مع جوزي وكلت …"
+    const beside = phrases[place + 1];
+    const isWithOthers =
+      words.length === 1 &&
+      isDoneBefore(plain) &&
+      beside?.joint === 'with' &&
+      beside.words.some(({ text }) => isOfOthers(text));
+    if (read.length === 0 && !isTold && !isLeftOut && !isWithOthers) unmatched.push(words);
   }
   return { items, unmatched };
 }
 
 /** "الشغل" and what it was, where "البيض المسلوق" is one thing. */
 const HOW_IT_WAS = /^و?ال\S+ (?!(?:ال|ب|ل|مع|من|في|علي|ع |و))/;
-const WHAT_IT_DID = /^\S.* (?:was|were|kept|started) \S+ing(?: |$)/;
+const WHAT_THEY_DID = /^و?(?!جربت|د[وا]?قت|ذقت|لحست|قرمشت|بلعت|لهطت|ضربت|سف[يت]ت|\S+ات(?: |$))(\S+)/;
+const WHAT_IT_DID =
+  /^\S.* (?:was|were|kept|started) \S+ing(?: |$)|^(?:(?:i|we|he|she|they) )?(?:celebrated|walked|watched|worked|visited|missed|played|studied|waited|fell|felt|went|met|slept|woke|drove)(?: |$)/;
+
+/** What somebody did that was no eating. */
+function isDoneBefore(plain: string): boolean {
+  const done = WHAT_THEY_DID.exec(plain)?.[1] ?? '';
+  return isVerb(done) && !DEEDS.has(done);
+}
 
 /** "الجو نار وشربت ليمون", "the dog was barking and I had toast": how things were before somebody ate. */
 function isCircumstance(plain: string, next: MealPhrase | undefined, pantry: Pantry): boolean {
-  const deed = next?.words[0]?.text ?? '';
-  const isClause = HOW_IT_WAS.test(plain) || WHAT_IT_DID.test(plain);
+  const deed = next?.words.find(({ text }) => !/^(?:i|we|انا|احنا)$/.test(text))?.text ?? '';
+  const isClause = HOW_IT_WAS.test(plain) || WHAT_IT_DID.test(plain) || isDoneBefore(plain);
   return (
     isClause &&
-    (DEEDS.has(deed) || isVerb(deed)) &&
+    (DEEDS.has(deed) || isVerb(deed) || WHAT_IT_DID.test(deed)) &&
     phraseWords(plain, pantry).every(
       ({ text, kind }) => !DEEDS.has(text) && (isOfOthers(text) || (kind !== 'food' && kind !== 'amount')),
     )
@@ -226,8 +241,9 @@ const isGuess = ({ from }: ReadItem): boolean => !!from?.some(({ text }) => text
 
 /** "Beans on toast, half a tin of beans" and "cheese on crackers, 100 g cheese" tell how much there was of a food before. */
 function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | undefined, { foods }: Pantry) {
-  // "A banana and half a banana" are one and a half.
-  const isMore = joint === 'and' && item.quantity < 1;
+  // "A banana and half a banana" are one and a half, and who bought bread and ate half a loaf had the half.
+  const isOfBought = items.at(-1)?.from?.some(({ text }) => BOUGHT.test(text)) && item.from?.some(isEaten);
+  const isMore = joint === 'and' && item.quantity < 1 && !isOfBought;
   const isTold = joint !== 'with' && !isMore && hasAmount(item) && !IN_MANY.test(item.food.id);
   // "Rice and chicken, a quarter of the chicken and 4 spoons of the rice"
   const isKnown = item.from?.some(({ text }) => /^ال../.test(text));
@@ -254,6 +270,8 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
       )
     : undefined;
 }
+const BOUGHT = /^(?:جبت|جبنا|اشتريت|شريت|عملت|عملنا|bought|made|got)$/;
+const isEaten = ({ text }: Word): boolean => /^(?:ا?كلت|ate|had)$/.test(text);
 const named = (phrase: string): string =>
   phrase
     .split(' ')

@@ -65,8 +65,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   // "100 gr. rice", where "rice 100 g. Chicken" ends a sentence
   [/((?:^|[,،\n+&]|\band )\s*\d+ ?(?:gr?|gms?|kg|ml|oz|lb|tbsp|tsp))\.(?= ?[a-z\u0600-\u06ff])/gi, '$1 '],
   // "1 T oil, 1 t sugar"
-  [/(?<=\d ?)T(?= [a-z])/g, ' tbsp'],
-  [/(?<=\d ?)t(?= [a-z])/g, ' tsp'],
+  [/(?<=(?:^|[\s,/.])\d+ ?)T(?= [a-z])/g, ' tbsp'],
+  [/(?<=(?:^|[\s,/.])\d+ ?)t(?= [a-z])/g, ' tsp'],
   [/(?<=\s)[×*] ?(?=[\d٠-٩])/g, 'x'],
   // "Eggs (3)"
   [/(?<=\S) ?\( ?(\d{1,2}|[٠-٩]{1,2}) ?\)/g, ' x$1'],

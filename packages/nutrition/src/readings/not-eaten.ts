@@ -159,6 +159,7 @@ function withOneOnly(words: readonly Word[]): readonly Word[] {
 /** How somebody begins to tell what there was to eat, and what they had of it. */
 const MENU = sayings(`
   كان|كانت|كنا في|فيه|عندنا|موجود = any
+  ${PEOPLE} عامله|عامل|عاملين|طابخه|طابخ|محضره|محضر = any
   the? menu|buffet was|had|with = any
   they|there had|served|was|were = any
   الاكل|الغدا|العشا|الفطار|الفطور|العزومه|السفره|المنيو كان|كانت|فيها|فيه|فيهم = its

@@ -127,6 +127,7 @@ export const SPELLINGS = meanings(`
   coffee: coffe cofee coffie cofffee cooffee;
 
   quarter: quater;
+  honey: hunny huney honny;
   half: hal haf hlaf hafl;
   mango: manga;
   salmon: samon samlon salmen;
@@ -176,6 +177,9 @@ export const SAID_AS_ONE: Sayings = sayings(`
   // of what is sold whole, and not of what one eats at once
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
+  cous cous = couscous
+  < (rotisserie|roast|grilled|fried) (chicken|turkey|duck) , (#|a|one|two) (leg|legs|thigh|thighs|breast|wing|wings|drumstick|drumsticks) = , $3 $2 $4
+  < (فراخ|دجاج) (مشوي*|محمر*|مسلوق*|مقلي*) , (وركين|صدرين|دبوسين|جناحين|ورك|صدر|دبوس|جناح) = , $3 $1 $2
   a|the? (rotisserie|roast|grilled|whole)? (chicken|turkey|duck) , i? ate|had|took (#|a|one|two) (leg|legs|thigh|thighs|breast|wing|wings|drumstick|drumsticks) = , $3 $2 $4
   (فراخ|فرخه|دجاج|دجاجه|بط|بطه|بطيخ|افوكادو) (مشوي*|محمر*|مسلوق*|شوايه|فحم)? , (نص|نصف|ربع) > = $3 $1 $2
   < (grilled|roast|roasted|boiled|rotisserie)? (chicken|duck|watermelon|avocado) , a? (half|quarter) > = $3 $1 $2
@@ -203,6 +207,8 @@ export const SAID_AS_ONE: Sayings = sayings(`
   with noodles (large|small|medium)? (bowl|plate|portion)? > = with $1 $2 egg noodles
   (tiny|teeny) fish = $1 fish
   tiny|teeny !fish = small
+  my|our nan|nana|nans|gran|granny|grandad = my mum
+  < i? met …? for a? coffee|tea|drinks|lunch|dinner|brunch , = ,
   mother|father|sister|brother|daughter|son in law|laws = mum
   // what went into the pot weighs more when it is done
   (#|a|one|half) (cup|cups|g|gr|grams|kg) of? (_) uncooked|raw|dry !a|an|the made|makes|gave|became|is|was (#|half) (cup|cups|g|gr|grams|kg) cooked? = $4 $5 cooked $3
@@ -444,6 +450,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   طلعت|طلع|كانت|كان حلوه|حلو|تحفه|جامده|جامد|لذيذه|لذيذ|روعه|خطيره =
   // when and where
   half price =
+  والله =
   بجنيه|بجنيهين =
   بربع|بنص|بنصف جنيه =
   i|he|she|it|they|we|the|my? _? was|were|kept|started !having|eating|drinking|making|cooking|craving *ing so = ,
@@ -624,7 +631,10 @@ export const TALK: Sayings = sayings(`
   برجر كنق|كينج|كنج = برجر
   من ع|علي|عند? عربيه فول|كبده|بطاطا|كشري =
   من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|ثلاجه|فريزر|صبح|امبارح|برطمان|حله|طاسه ماركت? =
-  بالمعلقه|بالملعقه من|> =
+  بالمعلقه|بالملعقه من|> !غير|دون =
+  بالمعلقه|بالملعقه (من) (غير|دون) = $1 $2
+  وجبه اطفال|للاطفال (ناجتس|نجتس|ناجت|برجر|بيتزا|ستربس) = $1
+  a shake made? with|from|of (#|a|an|one|two|half) = , $1
   (طبق|صحن) (_)? عميق|غويط|مسطح|فلات = $1 $2
   معلقه غرف = كبشه
   معلقتين غرف = كبشتين
@@ -795,7 +805,7 @@ export const PLAIN_WORDS: Sayings = [
   كميه كبيره من? = كبير
   < (…) قليل|قليله|قليلين > = شويه $1
   بس? (كبير|كبيره|صغير|صغيره) شويه|شوي > = $1
-  (شريحه|حته|قطعه) (_)? رفيعه|رقيقه = $1 $2 صغيره
+  (شريحه|حته|قطعه|شريحتين|حتتين|قطعتين|شرايح|حتت|قطع) (_)? رفيع*|رقيق* = $1 $2 صغيره
   (شريحه|حته|قطعه) (_)? تخينه|سميكه = $1 $2 كبيره
   (#) م = $1 معلقه
   بمعلقه|بملعقه (ونص|وربع)? (_) = مع معلقه $1 $2

@@ -1663,6 +1663,10 @@ it.each([
     'corn-flakes 45 | bread-toast-white 28',
   ],
   ['EG', 'ما لحقتش آكل غير علبة زبادي', 'yogurt-full-cream 125'],
+  ['EG', 'نزلت اتمشى وجبت عيش وكلت نص رغيف', 'bread-baladi 45'],
+  ['EG', 'جربت زرزور وكلت عيش', 'bread-baladi 90 | ? جربت زرزور'],
+  ['EG', 'حماتي عاملة رز ومحشي وبط، كلت محشي وحتة بط', 'eg-mahshi-mixed 300 | duck-roast-skin 100'],
+  ['GB', 'my nan made soup, had two bowls', 'eg-vegetable-soup 600'],
   // parts of one, and kinds of several
   ['EG', 'نص صدر فراخ بانيه، نص فرخة بانيه', 'eg-chicken-pane 65 | eg-chicken-pane 250'],
   [
@@ -1680,6 +1684,7 @@ it.each([
   // what is told of its own weight or making weighs so
   ['GB', 'salad with 2 tomatoes and a cucumber', 'tomato 246 | cucumber 100'],
   ['GB', 'cheese toastie made with 30g cheddar', 'grilled-cheese-sandwich 116'],
+  ['EG', 'ma3la2t 3asal', 'honey 20'],
   ['EG', 'ملوخية ناشفة، 50 جم ملوخية ناشفة', 'eg-molokhia 250 | molokhia-raw 50'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
