@@ -109,7 +109,7 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const isInCups = detail.some(({ text }) => CUPS.has(MEASURE_WORDS.get(text) ?? ''));
     const isOfPlate = ({ text }: Word) =>
       isInCups
-        ? HOT_DRINKS.test(text)
+        ? HOT_DRINKS.test(text) || STAPLE.test(text)
         : isSliced
           ? SLICED.test(text)
           : isDry

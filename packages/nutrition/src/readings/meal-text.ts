@@ -164,13 +164,18 @@ function isDoneBefore(plain: string): boolean {
 
 /** "الجو نار وشربت ليمون", "the dog was barking and I had toast": how things were before somebody ate. */
 function isCircumstance(plain: string, next: MealPhrase | undefined, pantry: Pantry): boolean {
+  // "عزمنا حماتي"
+  const [, ...others] = plain.split(' ');
+  if (isDoneBefore(plain) && others.length > 0 && others.every(isOfOthers)) return true;
   const deed = next?.words.find(({ text }) => !/^(?:i|we|انا|احنا)$/.test(text))?.text ?? '';
   const isClause = HOW_IT_WAS.test(plain) || WHAT_IT_DID.test(plain) || isDoneBefore(plain);
   return (
     isClause &&
     (DEEDS.has(deed) || isVerb(deed) || WHAT_IT_DID.test(deed)) &&
     phraseWords(plain, pantry).every(
-      ({ text, kind }) => !DEEDS.has(text) && (isOfOthers(text) || (kind !== 'food' && kind !== 'amount')),
+      ({ text, kind }) =>
+        !DEEDS.has(text) &&
+        (isOfOthers(text) || /^an?$/.test(text) || (kind !== 'food' && kind !== 'amount')),
     )
   );
 }

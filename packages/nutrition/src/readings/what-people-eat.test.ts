@@ -1684,7 +1684,11 @@ it.each([
   // what is told of its own weight or making weighs so
   ['GB', 'salad with 2 tomatoes and a cucumber', 'tomato 246 | cucumber 100'],
   ['GB', 'cheese toastie made with 30g cheddar', 'grilled-cheese-sandwich 116'],
-  ['EG', 'ma3la2t 3asal', 'honey 20'],
+  ['EG', 'ma3la2t tahina 3ala el kofta', 'tahini 15 | eg-kofta-grilled 150'],
+  ['GB', 'whole roast chicken between 3, roast chicken', 'chicken-roast-skin 200 | chicken-roast-skin 150'],
+  ['EG', 'توستتين بجبنة رومي', 'bread-toast-white 56 | cheese-roumy 40'],
+  ['GB', 'fried rice with shrimp, about 2 cups', 'egg-fried-rice 380 | shrimp-grilled 150'],
+  ['GB', 'half a cup of yogurt with honey', 'eg-yogurt-honey 120'],
   ['EG', 'ملوخية ناشفة، 50 جم ملوخية ناشفة', 'eg-molokhia 250 | molokhia-raw 50'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
