@@ -3,6 +3,7 @@ import { MEASURE_WORDS } from '../search/amount-words';
 import { isBare } from '../search/typed-amount';
 import { withFood } from './additions';
 import { foodCalled, isSurelyRead } from './as-called';
+import { isCircumstance, isDoneBefore } from './before-eating';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { holds, isKnownAs, withoutAsOne } from './food-names';
@@ -19,7 +20,7 @@ import { isOfOthers } from './told-of-food';
 import { unusedIn } from './unused-words';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
 import { withoutSaid } from './without';
-import { isVerb, JOINING_WORDS } from './word-kinds';
+import { JOINING_WORDS } from './word-kinds';
 
 export type MealTextReading = {
   readonly items: readonly MealTextItem[];
@@ -50,7 +51,7 @@ export type MealTextReading = {
  *   is in it: `what-is-in`
  * - one of several in part, as in "only half of the second": `some-apart`
  * - what a food is without a part of it: `without`
- * - talk that names no food: `everyday-words`
+ * - talk that names no food: `everyday-words`; what somebody did, or how things were, before they ate: `before-eating`
  * - another name of a food, and what it weighs: with the food
  */
 export function parseMealTextLocal(
@@ -148,36 +149,6 @@ function readPhrases(
     if (read.length === 0 && !isTold && !isLeftOut && !isWithOthers) unmatched.push(words);
   }
   return { items, unmatched };
-}
-
-/** "الشغل" and what it was, where "البيض المسلوق" is one thing. */
-const HOW_IT_WAS = /^و?ال\S+ (?!(?:ال|ب|ل|مع|من|في|علي|ع |و))/;
-const WHAT_THEY_DID = /^و?(?!جربت|د[وا]?قت|ذقت|لحست|قرمشت|بلعت|لهطت|ضربت|سف[يت]ت|\S+ات(?: |$))(\S+)/;
-const WHAT_IT_DID =
-  /^\S.* (?:was|were|kept|started) \S+ing(?: |$)|^(?:(?:i|we|he|she|they) )?(?:celebrated|walked|watched|worked|visited|missed|played|studied|waited|fell|felt|went|met|slept|woke|drove)(?: |$)/;
-
-/** What somebody did that was no eating. */
-function isDoneBefore(plain: string): boolean {
-  const done = WHAT_THEY_DID.exec(plain)?.[1] ?? '';
-  return isVerb(done) && !DEEDS.has(done);
-}
-
-/** "الجو نار وشربت ليمون", "the dog was barking and I had toast": how things were before somebody ate. */
-function isCircumstance(plain: string, next: MealPhrase | undefined, pantry: Pantry): boolean {
-  // "عزمنا حماتي"
-  const [, ...others] = plain.split(' ');
-  if (isDoneBefore(plain) && others.length > 0 && others.every(isOfOthers)) return true;
-  const deed = next?.words.find(({ text }) => !/^(?:i|we|انا|احنا)$/.test(text))?.text ?? '';
-  const isClause = HOW_IT_WAS.test(plain) || WHAT_IT_DID.test(plain) || isDoneBefore(plain);
-  return (
-    isClause &&
-    (DEEDS.has(deed) || isVerb(deed) || WHAT_IT_DID.test(deed)) &&
-    phraseWords(plain, pantry).every(
-      ({ text, kind }) =>
-        !DEEDS.has(text) &&
-        (isOfOthers(text) || /^an?$/.test(text) || (kind !== 'food' && kind !== 'amount')),
-    )
-  );
 }
 
 /** "Two slices of pizza at noon and one slice at night" */

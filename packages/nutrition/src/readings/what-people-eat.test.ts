@@ -1664,7 +1664,9 @@ it.each([
   ],
   ['EG', 'ما لحقتش آكل غير علبة زبادي', 'yogurt-full-cream 125'],
   ['EG', 'نزلت اتمشى وجبت عيش وكلت نص رغيف', 'bread-baladi 45'],
-  ['EG', 'جربت زرزور وكلت عيش', 'bread-baladi 90 | ? جربت زرزور'],
+  ['EG', 'قليت زرزور وكلت عيش', 'bread-baladi 90 | ? قليت زرزور'],
+  ['GB', 'the zorgle was amazing and I had tea', 'tea-plain 200 | ? the zorgle was amazing'],
+  ['EG', 'الزرزور جميل وشربت شاي', 'tea-plain 200 | ? الزرزور جميل'],
   ['EG', 'حماتي عاملة رز ومحشي وبط، كلت محشي وحتة بط', 'eg-mahshi-mixed 300 | duck-roast-skin 100'],
   ['GB', 'my nan made soup, had two bowls', 'eg-vegetable-soup 600'],
   // parts of one, and kinds of several
