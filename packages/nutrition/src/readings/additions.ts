@@ -250,8 +250,11 @@ const sugarMeasured: Rule = (beside) => {
 
 /** The cheese that is measured behind a cheese omelette is the one in it. */
 const cheeseMeasured: Rule = (beside) => {
-  const { item, amount, joint, before, pantry } = beside;
+  const { item, amount, joint, items, before, pantry } = beside;
   const isOfIt = joint !== undefined && item.food.meta?.group === 'cheese' && !isBare(amount);
+  // "A cheese toastie with 30 g cheddar" weighs no more.
+  const isItsOwn = before.food.meta?.group === 'sandwich' && isCalled(before.food, 'cheese', pantry.foods);
+  if (isOfIt && joint === 'with' && isItsOwn && item.grams <= before.grams / 2) return items;
   const food =
     isOfIt && before.food.meta?.group === 'eggs' ? withoutSaid(before.food, 'cheese', pantry) : undefined;
   const grams = Math.max(before.grams - item.grams, before.grams / 2);

@@ -109,7 +109,7 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const isInCups = detail.some(({ text }) => CUPS.has(MEASURE_WORDS.get(text) ?? ''));
     const isOfPlate = ({ text }: Word) =>
       isInCups
-        ? HOT_DRINKS.test(text)
+        ? HOT_DRINKS.test(text) || STAPLE.test(text)
         : isSliced
           ? SLICED.test(text)
           : isDry
@@ -202,6 +202,12 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
     const food = isCount
       ? named.slice(named.findIndex((word) => !isNumber(word) && !WEIGHT_WORDS.has(word.text)))
       : named;
+    // "3 eggs in the morning, 2 at noon" are five.
+    if (isCount && detail.some(({ isAnew }) => isAnew) && before.slice(at).some(isNumber)) {
+      const same = food.filter((word) => !isNumber(word));
+      said = [...said, ...detail, ...same, ...comma];
+      continue;
+    }
     const isAmount = detail.some(({ text }) => isCountOrMeasure(text));
     // "Half a pack of rice (250 g pack)"
     const ofPack = detail.some(({ text }) => MEASURE_WORDS.has(text)) ? partIn(before.slice(at)) : undefined;

@@ -193,7 +193,7 @@ export const EVERYDAY_TALK: readonly string[] =
   سابلي سابتلي سابولي سيبلي فضلي فضللي فضلتلي
   مخلص مخلصه كعادتي عادتي الماشي السفره مكنتش ماكنتش هفيت سديت جوعي صيامي بصوا
   courtesy caved kicked settled rustled whipped hubby
-  بداله بدالها بدالهم الست`.split(/\s+/);
+  سنه سنين delayed bothered bday بداله بدالها بدالهم الست`.split(/\s+/);
 
 /**
  * Words of everyday talk that no food is called, folded. Without them a misspelt food would be heard in them: "شرب" is no

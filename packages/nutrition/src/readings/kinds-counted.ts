@@ -90,8 +90,9 @@ export function withKindsListed(words: readonly Word[], pantry: Pantry): readonl
 /** The kinds that are listed from a place on: "ful and falafel", "cheese, tuna and egg". */
 function kindsFrom(words: readonly Word[], start: number, thing: Word, pantry: Pantry) {
   const kinds: (readonly Word[])[] = [];
-  const isEnglish = !isArabicWord(thing.text);
-  const isComma = (word: Word | undefined) => isEnglish && word?.text === ',' && !word.isLine;
+  // "٣ سندوتشات: فول، طعمية، بطاطس", where "٣ سندوتشات فول، طعمية" has falafel beside them.
+  const isList = !isArabicWord(thing.text) || words[start]?.text === ',';
+  const isComma = (word: Word | undefined) => isList && word?.text === ',' && !word.isLine;
   let until = start;
   for (let at = isComma(words[start]) ? start + 1 : start; at < words.length; at = until + 1) {
     const end = endOfWords(words, at);

@@ -38,6 +38,13 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
       ...listed,
       ...withListsInside(words.slice(end), pantry),
     ];
+  // "Sandwich: 2 slices of bread, tuna" tells its bread too.
+  if (isSeveral && breadOf(textOf(before)) && listed.some(({ text }) => BREADS.test(text)))
+    return [
+      ...words.slice(0, start - before.length),
+      ...listed,
+      ...withListsInside(words.slice(end), pantry),
+    ];
   const bread = isSeveral && breadUntold(before, listed);
   if (bread) {
     const { place = 0 } = words[start] ?? {};

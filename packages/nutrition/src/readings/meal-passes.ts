@@ -101,7 +101,7 @@ function inOneAlphabet(words: readonly Word[], pantry: Pantry): readonly Word[] 
 }
 
 const TIME =
-  /^(?:ال)?(?:صبح|ضهر|ظهر|عصر|مغرب|ليل)$|^(?:بالليل|بليل|بعدها|بعدين|بعديها|كمان|morning|noon|afternoon|evening|night|later|again|another)$/;
+  /^(?:ال)?(?:صبح|ضهر|ظهر|عصر|مغرب|ليل)$|^(?:(?:ال)?(?:فطار|فطور|غداء?|عشاء?|سحور)|breakfast|lunch|dinner|supper|بالليل|بليل|بعدها|بعدين|بعديها|كمان|morning|noon|afternoon|evening|night|later|again|another)$/;
 
 /** "An egg in the morning, two eggs at night" are three. */
 function withTimes(words: readonly Word[]): readonly Word[] {

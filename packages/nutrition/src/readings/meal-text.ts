@@ -3,6 +3,7 @@ import { MEASURE_WORDS } from '../search/amount-words';
 import { isBare } from '../search/typed-amount';
 import { withFood } from './additions';
 import { foodCalled, isSurelyRead } from './as-called';
+import { isCircumstance, isDoneBefore } from './before-eating';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { holds, isKnownAs, withoutAsOne } from './food-names';
@@ -15,6 +16,7 @@ import { asMeasured } from './milk-and-oats';
 import { GUESSED, isAmountWord, phraseWords } from './phrase-words';
 import { readPhrase } from './read-phrase';
 import { ATE, DEEDS } from './spoken-words';
+import { isOfOthers } from './told-of-food';
 import { unusedIn } from './unused-words';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
 import { withoutSaid } from './without';
@@ -49,7 +51,7 @@ export type MealTextReading = {
  *   is in it: `what-is-in`
  * - one of several in part, as in "only half of the second": `some-apart`
  * - what a food is without a part of it: `without`
- * - talk that names no food: `everyday-words`
+ * - talk that names no food: `everyday-words`; what somebody did, or how things were, before they ate: `before-eating`
  * - another name of a food, and what it weighs: with the food
  */
 export function parseMealTextLocal(
@@ -103,9 +105,10 @@ function readPhrases(
 ): { readonly items: readonly ReadItem[]; readonly unmatched: readonly (readonly Word[])[] } {
   let items: readonly ReadItem[] = [];
   const unmatched: (readonly Word[])[] = [];
-  for (const phrase of phrases) {
+  for (const [place, phrase] of phrases.entries()) {
     const { words, isAlone } = phrase;
     const plain = textOf(words);
+    if (isCircumstance(plain, phrases[place + 1], pantry)) continue;
     const { amount, query } = amountIn(plain);
     const more = moreOfLast(phrase, items.at(-1));
     if (more) {
@@ -136,7 +139,14 @@ function readPhrases(
       isTalk &&
       (words.every(({ text }) => EVERYDAY_WORDS.has(text) || JOINING_WORDS.has(text)) ||
         (WHEN_OR_WHERE.has(first) && phraseWords(plain, pantry).every(({ kind }) => NO_FOOD.has(kind))));
-    if (read.length === 0 && !isTold && !isLeftOut) unmatched.push(words);
+    // "اتخانقت مع جوزي وكلت …"
+    const beside = phrases[place + 1];
+    const isWithOthers =
+      words.length === 1 &&
+      isDoneBefore(plain) &&
+      beside?.joint === 'with' &&
+      beside.words.some(({ text }) => isOfOthers(text));
+    if (read.length === 0 && !isTold && !isLeftOut && !isWithOthers) unmatched.push(words);
   }
   return { items, unmatched };
 }
@@ -207,8 +217,9 @@ const isGuess = ({ from }: ReadItem): boolean => !!from?.some(({ text }) => text
 
 /** "Beans on toast, half a tin of beans" and "cheese on crackers, 100 g cheese" tell how much there was of a food before. */
 function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | undefined, { foods }: Pantry) {
-  // "A banana and half a banana" are one and a half.
-  const isMore = joint === 'and' && item.quantity < 1;
+  // "A banana and half a banana" are one and a half, and who bought bread and ate half a loaf had the half.
+  const isOfBought = items.at(-1)?.from?.some(({ text }) => BOUGHT.test(text)) && item.from?.some(isEaten);
+  const isMore = joint === 'and' && item.quantity < 1 && !isOfBought;
   const isTold = joint !== 'with' && !isMore && hasAmount(item) && !IN_MANY.test(item.food.id);
   // "Rice and chicken, a quarter of the chicken and 4 spoons of the rice"
   const isKnown = item.from?.some(({ text }) => /^ال../.test(text));
@@ -235,6 +246,8 @@ function toldBefore(items: readonly ReadItem[], item: ReadItem, joint: Joint | u
       )
     : undefined;
 }
+const BOUGHT = /^(?:جبت|جبنا|اشتريت|شريت|عملت|عملنا|bought|made|got)$/;
+const isEaten = ({ text }: Word): boolean => /^(?:ا?كلت|ate|had)$/.test(text);
 const named = (phrase: string): string =>
   phrase
     .split(' ')

@@ -9,7 +9,8 @@ import {
 import { fatInWords } from '../search/fat-in-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
-import { textOf, type Word } from './joints';
+import { oneOfTwo } from '../search/typed-amount';
+import { bareOf, textOf, type Word } from './joints';
 import { partOf } from './numbers-said';
 import { numbersIn } from './other-numbers';
 import { isOfAmounts, lostBetween } from './told-of-food';
@@ -64,8 +65,8 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   // "100 gr. rice", where "rice 100 g. Chicken" ends a sentence
   [/((?:^|[,،\n+&]|\band )\s*\d+ ?(?:gr?|gms?|kg|ml|oz|lb|tbsp|tsp))\.(?= ?[a-z\u0600-\u06ff])/gi, '$1 '],
   // "1 T oil, 1 t sugar"
-  [/(?<=\d ?)T(?= [a-z])/g, ' tbsp'],
-  [/(?<=\d ?)t(?= [a-z])/g, ' tsp'],
+  [/(?<=(?:^|[\s,/.])\d+ ?)T(?= [a-z])/g, ' tbsp'],
+  [/(?<=(?:^|[\s,/.])\d+ ?)t(?= [a-z])/g, ' tsp'],
   [/(?<=\s)[×*] ?(?=[\d٠-٩])/g, 'x'],
   // "Eggs (3)"
   [/(?<=\S) ?\( ?(\d{1,2}|[٠-٩]{1,2}) ?\)/g, ' x$1'],
@@ -196,7 +197,7 @@ function withRanges(words: readonly Word[]): readonly Word[] {
   return words;
 }
 
-/** "تلات اربع معالق" are three or four. */
+/** "تلات اربع معالق" are three or four, and "تلات اربع طبق" is the most of one. */
 const withCountsGuessed = (words: readonly Word[]): readonly Word[] =>
   words.flatMap((word, place) => {
     const countOf = (at: number) => {
@@ -205,8 +206,14 @@ const withCountsGuessed = (words: readonly Word[]): readonly Word[] =>
     };
     const isOneMore = (at: number) => countOf(at) > 1 && countOf(at + 1) === countOf(at) + 1;
     if (isOneMore(place - 1)) return [];
+    const next = bareOf(words[place + 2]?.text ?? '');
+    const isOfOne = countOf(place) === 3 && (MEASURE_WORDS.get(next) === next || next === 'رغيف');
     return isOneMore(place)
-      ? { ...word, text: String(countOf(place) + 0.5), until: words[place + 1]?.place ?? word.place }
+      ? {
+          ...word,
+          text: isOfOne ? '0.75' : String(countOf(place) + 0.5),
+          until: words[place + 1]?.place ?? word.place,
+        }
       : word;
   });
 
@@ -299,7 +306,9 @@ function withoutHeadings(words: readonly Word[]): Word[] {
     else {
       // "Chicken with two sides: …"
       const start = said.findLastIndex(({ text }) => text === ',' || text === 'with' || text === 'مع') + 1;
-      const isCount = said.slice(start, -1).some(({ text }) => /^\d/.test(text));
+      const isCount =
+        said.slice(start, -1).some(({ text }) => /^\d/.test(text)) ||
+        (!MEASURE_WORDS.has(said.at(-1)?.text ?? '') && oneOfTwo(said.at(-1)?.text ?? '') !== undefined);
       if (said.slice(start).some(({ text }) => EATEN_WITH.test(text))) {
         // "Toast: 2 slices with butter"
         if (!isHowMuch(words[place + 1]?.text ?? '')) said.push({ ...word, text: 'with' });

@@ -127,6 +127,8 @@ export const SPELLINGS = meanings(`
   coffee: coffe cofee coffie cofffee cooffee;
 
   quarter: quater;
+  honey: hunny huney honny;
+  half: hal haf hlaf hafl;
   mango: manga;
   salmon: samon samlon salmen;
   turkey: turky turkee;
@@ -175,6 +177,12 @@ export const SAID_AS_ONE: Sayings = sayings(`
   // of what is sold whole, and not of what one eats at once
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
+  cous cous = couscous
+  < (rotisserie|roast|grilled|fried) (chicken|turkey|duck) , (#|a|one|two) (leg|legs|thigh|thighs|breast|wing|wings|drumstick|drumsticks) = , $3 $2 $4
+  < (فراخ|دجاج) (مشوي*|محمر*|مسلوق*|مقلي*) , (وركين|صدرين|دبوسين|جناحين|ورك|صدر|دبوس|جناح) = , $3 $1 $2
+  < the|my? whole (rotisserie|roast|grilled|fried|boiled)? (chicken|duck) = 1 $1 $2
+  < (rotisserie|roast|grilled|fried|boiled) (chicken|duck) (between|among) (#|two|three|four|five|six) of? us|people? > = 1 $1 $2 $3 $4
+  between two|2 (slices|pieces) of? (bread|toast) = on 2 $1 $2
   a|the? (rotisserie|roast|grilled|whole)? (chicken|turkey|duck) , i? ate|had|took (#|a|one|two) (leg|legs|thigh|thighs|breast|wing|wings|drumstick|drumsticks) = , $3 $2 $4
   (فراخ|فرخه|دجاج|دجاجه|بط|بطه|بطيخ|افوكادو) (مشوي*|محمر*|مسلوق*|شوايه|فحم)? , (نص|نصف|ربع) > = $3 $1 $2
   < (grilled|roast|roasted|boiled|rotisserie)? (chicken|duck|watermelon|avocado) , a? (half|quarter) > = $3 $1 $2
@@ -202,6 +210,8 @@ export const SAID_AS_ONE: Sayings = sayings(`
   with noodles (large|small|medium)? (bowl|plate|portion)? > = with $1 $2 egg noodles
   (tiny|teeny) fish = $1 fish
   tiny|teeny !fish = small
+  my|our nan|nana|nans|gran|granny|grandad = my mum
+  < i? met …? for a? coffee|tea|drinks|lunch|dinner|brunch , = ,
   mother|father|sister|brother|daughter|son in law|laws = mum
   // what went into the pot weighs more when it is done
   (#|a|one|half) (cup|cups|g|gr|grams|kg) of? (_) uncooked|raw|dry !a|an|the made|makes|gave|became|is|was (#|half) (cup|cups|g|gr|grams|kg) cooked? = $4 $5 cooked $3
@@ -280,6 +290,12 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (#) (g|gr|gm|gram|grams|ml) each of? (…) , (…) ,? and (…) > = $1 $2 $3 , $1 $2 $4 , $1 $2 $5
   (#) (جم|جرام|غ|غرام) من كل من (…) و (…) > = $1 $2 $3 , $1 $2 $4
   (نص|ربع|تلت|#) كيل|كيله|كليو|كلو|ك (_) = $1 كيلو $2
+  ${ATE}|خلصت|كملت (العلبه|الطبق|الصحن|الكيس|الكوبايه|الازازه) كله|كلها (_) = 1 $$1 $2
+  // nobody makes a salad beside them
+  عملت|عملنا|سويت? سلطه فيها|من (*تين) = $1
+  عملت|عملنا|سويت? سلطه فيها|من (#) (خيار*|طماطم*|جزر*|فلفل*|بصل*) = $1 $2
+  salad made? of|from|with (#|two|three) (tomatoes|cucumbers|carrots|peppers) and = $1 $2 and
+  (سندوتشين) (_) واحد !ب*|بس|كبير|صغير|وسط|في|من|مع (_) = $1 $2 و 1 سندوتش $3
   سندوتش و نص (كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون) = 1.5 سندوتش $1
   رغيف و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 رغيف $1
   رغيفين و نص (حواوشي|عيش|فينو|بلدي|شامي|سن|توست|خبز) = 2.5 رغيف $1
@@ -437,6 +453,10 @@ export const SAID_AS_ONE: Sayings = sayings(`
   طلعت|طلع|كانت|كان حلوه|حلو|تحفه|جامده|جامد|لذيذه|لذيذ|روعه|خطيره =
   // when and where
   half price =
+  والله =
+  بجنيه|بجنيهين =
+  بربع|بنص|بنصف جنيه =
+  i|he|she|it|they|we|the|my? _? was|were|kept|started !having|eating|drinking|making|cooking|craving *ing so = ,
   اكسترا (_) = $1
   texas (bbq|barbecue) = $1
   في بريك =
@@ -614,8 +634,11 @@ export const TALK: Sayings = sayings(`
   برجر كنق|كينج|كنج = برجر
   من ع|علي|عند? عربيه فول|كبده|بطاطا|كشري =
   من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|ثلاجه|فريزر|صبح|امبارح|برطمان|حله|طاسه ماركت? =
-  بالمعلقه|بالملعقه من|> =
-  (طبق|صحن) عميق|غويط|مسطح|فلات = $1
+  بالمعلقه|بالملعقه من|> !غير|دون =
+  بالمعلقه|بالملعقه (من) (غير|دون) = $1 $2
+  وجبه اطفال|للاطفال (ناجتس|نجتس|ناجت|برجر|بيتزا|ستربس) = $1
+  a shake made? with|from|of (#|a|an|one|two|half) = , $1
+  (طبق|صحن) (_)? عميق|غويط|مسطح|فلات = $1 $2
   معلقه غرف = كبشه
   معلقتين غرف = كبشتين
   (#) معالق غرف = $1 كبشات
@@ -772,7 +795,10 @@ export const PLAIN_WORDS: Sayings = [
   < (#|اتنين|تلاته|اربعه) (كبده|سجق|فول|مخ) > = ? $1 سندوتش $2
   (#) (محشي) ورقات = $1 صوابع $2
   (#) ورقات (محشي) = $1 صوابع $2
-  كميه بسيطه|قليله|صغيره من? = شويه
+  كميه|حاجه بسيطه|قليله|صغيره من? = شويه
+  < (_) بسيط|بسيطه > = شويه $1
+  < سنه (_) = شويه $1
+  a? touch|hint|smidge|smidgen of = a little
   قليل من = شويه
   a? small|tiny amount of = a little
   // what has no single one
@@ -782,7 +808,7 @@ export const PLAIN_WORDS: Sayings = [
   كميه كبيره من? = كبير
   < (…) قليل|قليله|قليلين > = شويه $1
   بس? (كبير|كبيره|صغير|صغيره) شويه|شوي > = $1
-  (شريحه|حته|قطعه) (_)? رفيعه|رقيقه = $1 $2 صغيره
+  (شريحه|حته|قطعه|شريحتين|حتتين|قطعتين|شرايح|حتت|قطع) (_)? رفيع*|رقيق* = $1 $2 صغيره
   (شريحه|حته|قطعه) (_)? تخينه|سميكه = $1 $2 كبيره
   (#) م = $1 معلقه
   بمعلقه|بملعقه (ونص|وربع)? (_) = مع معلقه $1 $2
@@ -875,6 +901,7 @@ export const PLAIN_WORDS: Sayings = [
   حته|قطعه? (مكرونه|لازانيا) (…)? قد|بحجم|حجم كف ايد|ايدي|اليد? = 200 جم $1 $2
   حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|ايدي|اليد? = 100 جم $1
   حته|قطعه? (…) قد|بحجم|حجم نص|نصف كف|كفه ايد|ايدي|اليد? = 50 جم $1
+  < (…) حته|قطعه? قد|بحجم|حجم علبه? كبريت > = 30 جم $1
   < (…) حته|قطعه? قد|بحجم|حجم عقله صباع|صابع|اصبع > = 20 جم $1
   حبه|شويه? فول? (لب|لوز|سوداني|مكسرات|كاجو|فستق|زبيب) (_)? قد|ملو|ملي|مل كف|كفه ايد|ايدي|اليد? = حفنه $1 $2
   < (…) حته|قطعه? قد|بحجم|حجم كف|كفه ايد|ايدي|اليد? > = 100 جم $1

@@ -481,6 +481,7 @@ const QUARTER_OF_ONE = /^(?:ربع|نصف?|0\.25|0\.5) (?:فرخه|فراخ|دج
 
 const BIRD = 600;
 const SLICE_OF_A_BIRD = 30;
+const HALF_A_BIRD = /(?:^| )(?:(?<!صد[ور]\S* )(?:فراخ|فرخه|دجاجه?)|chicken(?! breast))(?= |$)/;
 const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|شوايه|بروستد?|chicken|broast)(?= |$)/;
 const PART_OF_A_BIRD =
   /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|سوسيس|لانشون|برجر|هوت دوج|frank|sausage|luncheon|burger|breast|thigh|leg|wing|drum|liver|nugget|strip|pan[eé]e?\b|شنيتزل|اسكالوب|schnitzel|escalope/;
@@ -561,8 +562,8 @@ function portionFor(
     (portion) =>
       (isWholeMeant || !portion.isWhole) &&
       !/^(?:حشو|filling)/.test(portion.name) &&
-      // "Half a chicken" is no part of a breaded one.
-      (quantity < 1 || portion.quantity >= 1 || !PART_OF_A_BIRD.test(phrase)) &&
+      // "Half a chicken" is no part of a breaded one, nor is half a breast.
+      (portion.quantity >= 1 || !PART_OF_A_BIRD.test(phrase) || (quantity < 1 && HALF_A_BIRD.test(phrase))) &&
       // A piece of chicken is neither a whole one nor a wing.
       !(
         measure === PIECE &&

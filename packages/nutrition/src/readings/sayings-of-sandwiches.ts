@@ -135,6 +135,7 @@ export const SANDWICHES: Sayings = sayings(`
   hawawshi (half|quarter) a? loaf = $1 hawawshi
   برجر لحمه? دبل|دوبل بدون جبنه|جبن = برجر دورين
   (بيض|بيضه|جبنه|جبن|تونه|لانشون|بانيه|كفته|سجق|كبده|برجر|فراخ|سوسيس) (…)? في سندوتش > = $1 $2 و فينو
+  (توستايه|توستتين|توستايتين) ~جبنه|جبن = $1 و ~جبنه
   (رغيف|رغيفين|عيش|خبز|شامي|فينو|صمون|توست) فيه|فيها|فيهم (_) = $1 مع $2
   burger king (_) = $1
   lamb|beef kofta|kofte|kebab wrap|wraps|pitta|pita = kofta sandwich

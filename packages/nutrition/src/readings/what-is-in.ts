@@ -157,8 +157,9 @@ const IN_IT: readonly Case[] = [
   // "مسقعة بالصلصة"
   ({ whole, food, isDish, foods }) => food.id === 'tomato-sauce' && isDish && holds(whole, 'tomato', foods),
   // Couscous is served with its vegetables.
-  ({ whole, food, joint }) =>
+  ({ whole, food, isDish, joint }) =>
     food.id === 'mixed-vegetables-boiled' &&
+    isDish &&
     joint === 'with' &&
     /couscous|tajine|maftoul|saloona|margoog/.test(whole.id),
   // "Dates stuffed with almonds"

@@ -1654,6 +1654,44 @@ it.each([
   ['GB', '2 scoops of mango ice cream, can of chickpeas', 'ice-cream-vanilla 130 | chickpeas-canned 240'],
   ['GB', '3 egg whites 1 whole egg scrambled', 'egg-white-boiled 99 | egg-scrambled 60'],
   ['GB', 'rice, bit bland, a tiny slice of cake', 'eg-white-rice 200 | eg-orange-cake 56'],
+  // how things were before somebody ate is no food, and an unknown dish still is
+  ['EG', 'الزحمة موت وكلت فول، الجو نار وشربت كولا', 'eg-ful-oil-lemon 200 | cola 330'],
+  ['EG', 'الزرزور مشوي وكلت عيش', 'bread-baladi 90 | ? الزرزور مشوي'],
+  [
+    'GB',
+    'kids were screaming so dinner was a bowl of cereal, the dog was barking and I had toast',
+    'corn-flakes 45 | bread-toast-white 28',
+  ],
+  ['EG', 'ما لحقتش آكل غير علبة زبادي', 'yogurt-full-cream 125'],
+  ['EG', 'نزلت اتمشى وجبت عيش وكلت نص رغيف', 'bread-baladi 45'],
+  ['EG', 'قليت زرزور وكلت عيش', 'bread-baladi 90 | ? قليت زرزور'],
+  ['GB', 'the zorgle was amazing and I had tea', 'tea-plain 200 | ? the zorgle was amazing'],
+  ['EG', 'الزرزور جميل وشربت شاي', 'tea-plain 200 | ? الزرزور جميل'],
+  ['EG', 'حماتي عاملة رز ومحشي وبط، كلت محشي وحتة بط', 'eg-mahshi-mixed 300 | duck-roast-skin 100'],
+  ['GB', 'my nan made soup, had two bowls', 'eg-vegetable-soup 600'],
+  // parts of one, and kinds of several
+  ['EG', 'نص صدر فراخ بانيه، نص فرخة بانيه', 'eg-chicken-pane 65 | eg-chicken-pane 250'],
+  [
+    'EG',
+    'تلات اربع طبق رز، تلات اربع معالق رز، ثلثي كوب حليب',
+    'eg-white-rice 150 | eg-white-rice 88 | milk-full-cream 163',
+  ],
+  [
+    'EG',
+    '٣ سندوتشات: فول، طعمية، بطاطس',
+    'eg-sandwich-ful 150 | eg-sandwich-taameya 160 | eg-sandwich-potato 150',
+  ],
+  ['EG', 'سندوتشين: كبدة وسجق', 'eg-sandwich-kebda 145 | eg-sandwich-sogo2 150'],
+  ['EG', 'الصبح ٣ بيضات، الضهر ٢', 'egg-hard-boiled 150 | egg-hard-boiled 100'],
+  // what is told of its own weight or making weighs so
+  ['GB', 'salad with 2 tomatoes and a cucumber', 'tomato 246 | cucumber 100'],
+  ['GB', 'cheese toastie made with 30g cheddar', 'grilled-cheese-sandwich 116'],
+  ['EG', 'ma3la2t tahina 3ala el kofta', 'tahini 15 | eg-kofta-grilled 150'],
+  ['GB', 'whole roast chicken between 3, roast chicken', 'chicken-roast-skin 200 | chicken-roast-skin 150'],
+  ['EG', 'توستتين بجبنة رومي', 'bread-toast-white 56 | cheese-roumy 40'],
+  ['GB', 'fried rice with shrimp, about 2 cups', 'egg-fried-rice 380 | shrimp-grilled 150'],
+  ['GB', 'half a cup of yogurt with honey', 'eg-yogurt-honey 120'],
+  ['EG', 'ملوخية ناشفة، 50 جم ملوخية ناشفة', 'eg-molokhia 250 | molokhia-raw 50'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

@@ -22,7 +22,7 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
 
 /** How many grams each is. */
 export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
-  [2, 'رشه sprinkle pinch'],
+  [1, 'رشه sprinkle pinch'],
   [1, 'g gr grm grs gm gms gram grams ج جم جرم جرام جرامات جرامين غرام غرامات غم غ'],
   [1000, 'kilo kilos kg kgs كيلو كيلوجرام كجم كغ'],
   [200, 'اوقيه وقيه'],
@@ -46,7 +46,7 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
   ...COUNTING_WORDS,
   ...wordsFor([
     [1, 'a an another'],
-    [2, 'couple جوج اثنتين ثنتين تنين etneen'],
+    [2, 'couple جوج اثنتين ثنتين تنين etneen etnein etnen itneen itnein'],
     [3, 'talata talat'],
     [12, 'dozen دسته درزن'],
     [15, 'خمستاشر fifteen'],
@@ -58,7 +58,7 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
 export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
   [0.5, 'half halves nos noss نص نصف انصاص'],
   [1, 'نصين'],
-  [2 / 3, 'تلتين ثلثين'],
+  [2 / 3, 'تلتين ثلثين تلتي ثلثي ثلثا'],
   [1 / 3, 'third thirds تلت ثلث'],
   [0.2, 'fifth fifths'],
   [1 / 6, 'sixth sixths سدس'],
@@ -123,7 +123,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['بوله', 'بوله بولات بولتين bola bolat كوره كور كورتين'],
   ['سكوب', 'سكوب سكوبين scoop scoops'],
   ['كبشه', 'كبشه كبشتين كبشات كبش مغرفه مغرفتين مغارف ملاس ملاسين ladle ladles'],
-  ['حزمه', 'حزمه حزم حزمتين عنقود عناقيد عنقودين bunch bunches'],
+  ['حزمه', 'حزمه حزم حزمتين ربطه ربطتين عنقود عناقيد عنقودين bunch bunches'],
   ['شقه', 'شقه شقق شقتين شيف شيفين شقفه شقف شقفتين wedge wedges'],
   ['كوز', 'كوز كيزان كوزين عرنوس عرانيس ear ears cob cobs'],
   // Less than one eats of it.
@@ -131,7 +131,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['لفه', 'لفه لفات لفتين'],
   [
     'لقمه',
-    'لقمه لقم لقيمه لقيمتين لقمتين لقمات forkful forkfuls mouthful mouthfuls بق رشفه رشفتين شفطه شفطتين bite bites sip sips gulp gulps swig swigs',
+    'لقمه لقم لقيمه لقيمتين لقمتين لقمات forkful forkfuls mouthful mouthfuls بق بقين رشفه رشفتين شفطه شفطتين bite bites sip sips gulp gulps swig swigs',
   ],
   ['زهره', 'زهره زهرات زهرتين floret florets'],
   ['فص', 'فص فصوص فصين clove cloves'],
