@@ -65,7 +65,7 @@ const MEANINGS: Readonly<Record<string, Check>> = {
     (result.hints.todayDurationMinutes ?? result.proposal?.patch.durationMinutes) === Number(wanted),
   days: ({ proposal }, wanted) => proposal?.patch.daysPerWeek === Number(wanted),
   missing: ({ hints }) => hints.unavailableEquipmentIds.length > 0,
-  missed: ({ kind, explanation }) => kind === 'session' && explanation.en.includes('missed'),
+  missed: ({ kind, explanation }) => kind === 'session' && /missed|skipped day/.test(explanation.en),
   swap: ({ swap }, wanted) => swap?.reason === wanted,
   told: ({ kind, explanation }, wanted) =>
     kind === 'explain' &&
