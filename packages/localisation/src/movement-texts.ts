@@ -377,9 +377,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one arm forward and hold for a moment.': 'مُدّ إحدى ذراعيك إلى الأمام واثبت لحظة.',
   'Stand facing two low cables, a handle in each hand.': 'قف أمام كيبلين منخفضين، وفي كل يد مقبض.',
   "Hold the bar with your palms facing forward and stand on the machine's step.":
-    'أمسك العقلة وكفّاك إلى الأمام، وقف على منصة الجهاز.',
+    'أمسك العقلة وكفّاك إلى الأمام، ثم قف على منصة الجهاز.',
   "Hold the bar with your palms facing you and stand on the machine's step.":
-    'أمسك العقلة وكفّاك نحوك، وقف على منصة الجهاز.',
+    'أمسك العقلة وكفّاك نحوك، ثم قف على منصة الجهاز.',
   "Hold the bar with your palms facing you and rest your knees on the machine's pad.":
     'أمسك العقلة وكفّاك نحوك، وأسند ركبتيك إلى وسادة الجهاز.',
   'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.':
@@ -831,7 +831,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'At the top, move your head slightly forward between your arms.':
     'في الأعلى ادفع رأسك قليلًا إلى الأمام بين ذراعيك.',
   'Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward.':
-    'ركّب الحبل وقف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، والحبل خلف رأسك ومرفقاك متجهان إلى الأمام.',
+    'ركّب الحبل ثم قف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، والحبل خلف رأسك ومرفقاك متجهان إلى الأمام.',
   'Attach a rope to a low pulley and hold it with your palms facing each other and your elbows at your sides.':
     'ركّب الحبل في بكرة منخفضة، وأمسكه وكفّاك متقابلتان ومرفقاك بجانبيك.',
   'Attach the narrow handle, sit down and put your thighs under the pad with your arms reaching up.':
@@ -1334,7 +1334,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أفسح مكانًا حولك وضَعْ وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
   'Clip the safety key to your clothes, stand on the edges beside the belt and start it at walking speed.':
-    'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
+    'ثبّت مشبك الأمان في ملابسك، ثم قف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
   'Close your fingers to roll the dumbbells back into your palms.':
     'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
@@ -1380,7 +1380,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With your second step, push the ball away as fast as you can.':
     'مع الخطوة الثانية ادفع الكرة إلى الأمام بأقصى سرعة.',
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
-  'Cross your arms in front, then open them until your chest stretches lightly.':
+  'Cross your arms in front, then open them until you feel a light stretch in your chest.':
     'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
   'Cross your arms over your chest and turn towards your front leg, hips still.':
     'ضع ذراعيك متقاطعتين على صدرك وأدر جذعك نحو ساقك الأمامية، وحوضك ثابت.',
@@ -1678,9 +1678,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Carrying on when your shoulders hurt, or jumping down.': 'الاستمرار وكتفاك يؤلمانك، أو القفز عند النزول.',
   'Dropping fast while your elbows turn.': 'النزول السريع أثناء دوران المرفقين.',
   'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance.':
-    'اربط كيبلًا منخفضًا بكاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
+    'اربط كيبلًا منخفضًا بكاحلك البعيد عن الجهاز، ثم قف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
-    'اربط كيبلًا منخفضًا بكاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
+    'اربط كيبلًا منخفضًا بكاحلك، ثم قف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
   'Feel the backs of your thighs working, with your lower back flat on the floor.':
     'اشعر بعضلات فخذيك الخلفية تعمل، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع الحفاظ عليه حتى النهاية.',
@@ -1699,7 +1699,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
   'Attach a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.':
-    'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، وقف أمامه ويدك على شيء ثابت.',
+    'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، ثم قف أمامه ويدك على شيء ثابت.',
   'Attach a light band at chest height and hold it with a straight arm.':
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
   'Attach bands or chains evenly on both sides and take your usual bench position.':
@@ -1707,7 +1707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run bands over the bar and under your feet, or hang chains on both ends of the bar.':
     'مرّر حبال المقاومة فوق البار وتحت قدميك، أو علّق السلاسل على طرفي البار بالتساوي.',
   'Attach the band at elbow height and stand sideways to it.':
-    'ثبّت حبل المقاومة على مستوى مرفقك وقف وجانبك إليه.',
+    'ثبّت حبل المقاومة على مستوى مرفقك ثم قف وجانبك إليه.',
   'Attach the band in front of you at chest height and hold its ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك وأمسك طرفيه وذراعاك مفرودتان.',
   'Attach the band in front of you, loop it behind your knee and step back.':
@@ -2087,20 +2087,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الحلقات ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
   'Watch the top kettlebell, push your hips towards the arm that holds it and lower the other one along your other leg.':
     'عيناك على الكيتل بيل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة ساقك الأخرى.',
-  'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.':
+  'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
     'ارتفع بعضلات جانب خصرك حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'With a mat below you, hold the rope up high and wrap your feet around it.':
     'أمسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
-    'أمسك الحبل ومرفقاك بجانبيك وقف على مشطي قدميك.',
+    'أمسك الحبل ومرفقاك بجانبيك ثم قف على مشطي قدميك.',
   'Hold the straps and lean forward with your body in one line.':
     'أمسك الحبال المعلقة ومِل بجسمك إلى الأمام وهو مستقيم.',
   'Hold the straps with your arms out in front and lean forward with your body in one line.':
     'أمسك الحبال المعلقة وذراعاك ممدودتان أمامك، ومِل بجسمك إلى الأمام وهو مستقيم.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
-    'أمسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
+    'أمسك الوزن بكلتا يديك أمام صدرك ثم قف وقدماك بعرض كتفيك.',
   'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، واسترخِ ببطء، ثم بدّل الذراع.',
   'Hold while you breathe, let go gently, then switch sides.': 'اثبت وأنت تتنفس، واسترخِ برفق، ثم بدّل الجانب.',
   'Hold while you breathe, come down gently, then switch sides.':
@@ -2692,7 +2692,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع صدرك يهبط بين كتفيك دون أن تثني مرفقيك.',
   'Let your chest come down slowly between your shoulders with your elbows straight.':
     'دع صدرك يهبط ببطء بين كتفيك ومرفقاك مفرودان.',
-  'Let your chest come down slowly until it stretches lightly.': 'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
+  'Let your chest come down slowly until you feel a light stretch in it.':
+    'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
   'Let your feet carry less and less of your weight until you hang.':
     'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
   'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.':
@@ -3160,7 +3161,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest, arms and legs a little off the floor, thumbs up.':
     'ارفع صدرك وذراعيك وساقيك قليلًا عن الأرض وإبهاماك إلى أعلى.',
   'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك، ومؤخرتك مرتخية.',
-  'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.':
+  'Lift your chin slowly until you feel a light stretch in the front of your neck, and stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك.',
   'Lift your feet off the floor and balance with your fingers.':
@@ -3544,7 +3545,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك نحو الأرض، ثم ادفع إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
     'أنزل صدرك ثم ادفع إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
-  'Lower your chin slowly towards your chest until the back of your neck stretches lightly.':
+  'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.':
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
   'Lower your elbow towards the floor beside your foot, if comfortable.':
     'قرّب مرفقك من الأرض بجانب قدمك، إن كان ذلك مريحًا.',
@@ -3669,7 +3670,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your legs slowly as far as is comfortable.': 'افتح ساقيك ببطء إلى الحد المريح.',
   'Open your arms slowly until you feel a light stretch across your chest.':
     'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
-  'Open your arms slowly until your chest stretches lightly.': 'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
+  'Open your arms slowly until you feel a light stretch in your chest.':
+    'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك في مكانه، واترك فكك ينزل مستقيمًا.',
   'Open your hand slowly, and change hands when you finish.': 'افتح يدك ببطء، وبدّل اليد عندما تنتهي.',
@@ -4312,7 +4314,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pushing with the legs without noticing.': 'الدفع بالساقين دون انتباه.',
   'Pushing with the legs.': 'الدفع بالساقين.',
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
-    'ضع حبل مقاومة فوق ركبتيك بقليل وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
+    'ضع حبل مقاومة فوق ركبتيك بقليل ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Put a cushion under the knee until you have control.': 'ضع وسادة تحت الركبة حتى تتحكم في الحركة.',
   'Put a cushion where your head will come down, then kick or walk up into a handstand against the wall.':
     'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
@@ -4332,7 +4334,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the bar back on the floor and straighten your back again before the next rep.':
     'أرجع البار إلى الأرض وافرد ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
-    'ضع الحزام على حوضك لا على بطنك واربطه بالجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
+    'ضع الحزام على حوضك لا على بطنك واربطه بالجهاز، ثم قف على المنصة وقدماك بعرض كتفيك.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the back of your thigh, and lean on your hands to take some weight off it.':
@@ -4821,7 +4823,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rocking back onto your heels too early.': 'الرجوع على الكعبين مبكرًا.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
   'Rocking with the legs only.': 'الأرجحة بالساقين فقط.',
-  'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
+  'Roll onto your front again and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs.':
@@ -4910,7 +4912,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
   'Running at full speed without a warm-up.': 'الركض بأقصى سرعة دون إحماء.',
   'Rushing the way down.': 'التسرع في النزول.',
-  'Keep some strength for the way down.': 'احتفظ بقوة للنزول.',
+  'Keep some strength for the way down.': 'احتفظ ببعض قوتك للنزول.',
   'Say “stop” as soon as you feel a stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
   "Put the bench under the Smith bar so that the bar comes down to the middle of your chest, and set the stops so you can't get stuck under it.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا تعلق تحته.',
@@ -4926,7 +4928,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, grip it slightly wider than your shoulders and stand with your belly and glutes tight.':
-    'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
+    'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك ثم قف وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة واسعة.',
   'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
@@ -4960,13 +4962,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
     'اضبط البكرة في الأعلى، وأمسك البار بعرض كتفيك وارجع خطوة وانحنِ قليلًا إلى الأمام ومرفقاك شبه مفرودين.',
   'Set the pulley low, face away from it and hold the bar or rope between your legs.':
-    'اضبط البكرة في الأسفل وقف وظهرك إليها، وأمسك البار أو الحبل من بين ساقيك.',
+    'اضبط البكرة في الأسفل ثم قف وظهرك إليها، وأمسك البار أو الحبل من بين ساقيك.',
   'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest.':
-    'اضبط البكرتين على ارتفاع صدرك وقف وظهرك إليهما وإحدى قدميك إلى الأمام، والمقبضان بجانب صدرك.',
+    'اضبط البكرتين على ارتفاع صدرك ثم قف وظهرك إليهما وإحدى قدميك إلى الأمام، والمقبضان بجانب صدرك.',
   'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back.':
     'اضبط البكرتين على مستوى كتفيك، وأمسك المقبض الأيسر بيدك اليمنى والأيمن بيدك اليسرى، وارجع خطوة.',
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
-    'اضبط البكرتين في الأسفل وقف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو تمرّن بذراع ثم بالأخرى على كيبل واحد.',
+    'اضبط البكرتين في الأسفل ثم قف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو تمرّن بذراع ثم بالأخرى على كيبل واحد.',
   "Set the rack's safety pins at or below your knees, with the bar on them.":
     'اضبط حواجز الحامل عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
@@ -4980,7 +4982,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the safety arms just below chest height, or have someone beside you who can help.':
     'ضع حواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك.',
   'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
-    'ضع حواجز الأمان، وخذ البار فارغًا من حامله على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
+    'ضع حواجز الأمان، وخذ البار فارغًا من حامله على أعلى ظهرك، ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
     'ضع السيفتي بار على كتفيك وأمسك المقبضين واثنِ ركبتيك قليلًا.',
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
@@ -6241,7 +6243,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل نصف المسافة.',
   'Step back and lower yourself until your back knee nears the floor.':
     'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Step back and stand with your feet shoulder-width apart.': 'ارجع خطوة وقف وقدماك بعرض كتفيك.',
+  'Step back and stand with your feet shoulder-width apart.': 'ارجع خطوة ثم قف وقدماك بعرض كتفيك.',
   'Step back down gently instead of dropping.': 'انزل على الدرجة برفق بدل القفز.',
   'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الساق عندما تنتهي.',
   'Step back, sink a little and reach both arms overhead.':
@@ -6264,7 +6266,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
     'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
-  'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وأمسك المقبضين وقف مستقيمًا.',
+  'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وأمسك المقبضين ثم قف مستقيمًا.',
   'Step onto the pedals and hold the fixed handles until you are steady.':
     'اصعد على الدواستين وأمسك المقبضين الثابتين حتى تتوازن.',
   'Step or hop down on the other side and turn for the next rep.':
@@ -6704,7 +6706,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر يدك ببطء حتى تتجه كفك إلى أعلى، ثم إلى أسفل.',
   'Turn your hands around the kettlebells until they rest at your shoulders.':
     'أدر يديك حول الوزنين حتى يستقرا عند كتفيك.',
-  'Turn your head halfway to one side and lower your chin towards your armpit until the back of your neck stretches lightly.':
+  'Turn your head halfway to one side and lower your chin towards your armpit until you feel a light stretch in the back of your neck.':
     'أدر رأسك نصف المسافة إلى أحد الجانبين، وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك.',
   'Turn your head halfway away from that hand and look down towards your pocket.':
     'أدر رأسك نصف استدارة بعيدًا عن هذه اليد وانظر إلى أسفل نحو جيبك.',
@@ -6874,7 +6876,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "When you're done, put your feet down gently instead of dropping.": 'عندما تنتهي أنزل قدميك برفق دون قفز.',
   "When you're done, step out of the band slowly so that it doesn't snap up at you.":
     'عندما تنتهي أخرج قدمك من حبل المقاومة ببطء كي لا يرتد إلى وجهك.',
-  'When your chest stretches lightly, close your arm again as if hugging someone.':
+  'When you feel a light stretch in your chest, close your arm again as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin drops to the bar, lower yourself slowly.':
     'عندما ينخفض ذقنك إلى مستوى العقلة، أكمل النزول ببطء.',
@@ -6941,7 +6943,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استمر في التبديل بينهما. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
-  'Let a partner pull your arms back gently until your chest stretches lightly.':
+  'Let a partner pull your arms back gently until you feel a light stretch in your chest.':
     'دع زميلك يسحب ذراعيك إلى الخلف برفق حتى تشعر بشد خفيف في صدرك.',
   'Lie back on a decline bench with your feet firmly in place, holding a weight on your chest.':
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',

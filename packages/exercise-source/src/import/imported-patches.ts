@@ -53,7 +53,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['ضم إيديك قدام صدرك في قوس واسع.', 'Bring your hands together in front of your chest in a wide arc.'],
       [
         'ارجع بالراحة لحد ما تحس بشد خفيف في صدرك.',
-        'Open your arms slowly until your chest stretches lightly.',
+        'Open your arms slowly until you feel a light stretch in your chest.',
       ],
       BAND_SAFETY,
     ],
@@ -63,7 +63,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'تتني كوعك وتفرده، وكده الحركة بتبقى زقة مش ضمة.',
         'Bending and straightening the elbows, which turns it into a press.',
       ],
-      ['تسيب الأستيك يشدك لورا مرة واحدة.', 'Letting the band snap you back.'],
+      ['تسيب الأستيك يشدك لورا فجأة.', 'Letting the band snap you back.'],
     ],
   },
   dataset_3124: {

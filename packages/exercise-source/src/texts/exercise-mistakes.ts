@@ -62,7 +62,7 @@ export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>>
   elliptical: HANDRAIL_MISTAKE,
   stair_climber_cardio: HANDRAIL_MISTAKE,
   hip_abduction: {
-    ar: 'تفتح رجليك بنترة، أو تتهز عشان تفتح أوسع، أو تسيب الوزن يقفلهم مرة واحدة.',
+    ar: 'تفتح رجليك بنترة، أو تتهز عشان تفتح أوسع، أو تسيب الوزن يقفلهم فجأة.',
     en: 'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.',
   },
   reverse_hyperextension: {

@@ -1162,7 +1162,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
   'Allergies to add: {value1}': 'سنسجّل حساسيتك: {value1}',
   'Intolerances to add: {value1}': 'سنسجّل ما لا تتحمله معدتك: {value1}',
-  "Areas this place doesn't have: {value1}": 'أقسام غير موجودة في المكان: {value1}',
+  'Areas not at this place: {value1}': 'أقسام غير موجودة في المكان: {value1}',
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
   'One side at a time, where it fits': 'تمرين كل جانب على حدة كلما أمكن',
   'Both sides together, as usual': 'الجانبان معًا كالمعتاد',

@@ -545,7 +545,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
   'AI · estimate': 'تقدير بالذكاء الاصطناعي',
   'You can cook': 'يمكنك الطبخ',
-  'You eat everything': 'تأكل كل الأنواع',
+  Everything: 'كل شيء',
+  'You eat everything': 'تأكل كل شيء',
   "About {value1} kcal a day come from sugar in drinks ({value2}). Halve that, or swap one drink a day for one without sugar: it saves a lot, and you'll hardly miss it.":
     'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). إن اكتفيت بنصفها، أو جعلت كوبًا منها كل يوم دون سكر، وفّرت كثيرًا ولن تشعر بالفرق.',
   '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':

@@ -458,7 +458,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       ],
       [
         'ارجع على بطنك وبدّل الدراع، ورجليك بترفرف طول الوقت.',
-        'Roll back and switch arms, kicking all the time.',
+        'Roll onto your front again and switch arms, kicking all the time.',
       ],
     ],
   },
@@ -473,7 +473,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'رفرف برجليك ولف جسمك على الجنب وانت بتتنفس.',
         'Kick your legs and roll your body to the side as you breathe.',
       ],
-      ['ارجع على بطنك وكرر على الناحية التانية.', 'Roll back and repeat to the other side.'],
+      ['ارجع على بطنك وكرر على الناحية التانية.', 'Roll onto your front again and repeat to the other side.'],
     ],
   },
   {

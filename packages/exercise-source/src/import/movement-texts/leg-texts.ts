@@ -1182,7 +1182,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط من ركبك لكتافك.',
+          'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد من ركبك لكتافك.',
           'Push with your heels and raise your hips until your body is one line from knees to shoulders.',
         ],
         ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and come down slowly.'],

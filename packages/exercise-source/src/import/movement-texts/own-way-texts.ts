@@ -136,7 +136,7 @@ const TURNED_FLY: Move = {
     ],
     [
       'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني، ولف كفوفك ناحية وشك.',
-      'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.',
+      'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.',
     ],
   ],
 };
@@ -213,7 +213,7 @@ const DROP_PUSH_UP: Move = {
   ],
   steps: [
     [
-      'انزل بإيديك مرة واحدة على الأرض بين الدرجتين، واتني كوعك مع النزلة لحد ما صدرك يقرب من الأرض.',
+      'انزل بإيديك بسرعة على الأرض بين الدرجتين، واتني كوعك مع النزلة لحد ما صدرك يقرب من الأرض.',
       'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to it.',
     ],
     [
@@ -524,7 +524,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني، ولف كفوفك ناحية وشك.',
-        'When your chest stretches lightly, bring your hands together again and turn your palms towards your face.',
+        'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.',
       ],
     ],
   },
@@ -624,7 +624,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'خلّي زميلك يشد دراعاتك لورا بالراحة لحد ما تحس بشد خفيف في صدرك.',
-        'Let a partner pull your arms back gently until your chest stretches lightly.',
+        'Let a partner pull your arms back gently until you feel a light stretch in your chest.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
     ],
@@ -1188,7 +1188,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
-        'When your chest stretches lightly, close your arms again as if hugging someone.',
+        'When you feel a light stretch in your chest, close your arms again as if hugging someone.',
       ],
       [
         'خلّي رجل مرفوعة عن الأرض، وبدّل الرجل في نص العدّات.',

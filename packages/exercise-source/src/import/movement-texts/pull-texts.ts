@@ -1020,7 +1020,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
           'ارفع إيديك عن الأرض ولف بيها في قوس لحد فوق راسك.',
           'Lift your hands off the floor and move them in an arc to above your head.',
         ],
-        ['ارجع من نفس القوس من غير ما تلمس الأرض.', 'Return along the same arc without touching the floor.'],
+        ['ارجع من نفس الطريق من غير ما تلمس الأرض.', 'Return along the same arc without touching the floor.'],
       ],
     },
     {

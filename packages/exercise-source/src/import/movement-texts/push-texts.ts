@@ -325,7 +325,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
         ],
         [
           'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
-          'When your chest stretches lightly, close your arms again as if hugging someone.',
+          'When you feel a light stretch in your chest, close your arms again as if hugging someone.',
         ],
       ],
     },
@@ -341,7 +341,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'ضم إيديك من تحت لفوق لحد قدام كتافك وكوعك متني شوية.',
           'Bring your hands up and together in front of your shoulders, elbows slightly bent.',
         ],
-        ['ارجع بالراحة من نفس القوس.', 'Return slowly along the same arc.'],
+        ['ارجع بالراحة من نفس الطريق.', 'Return slowly along the same arc.'],
       ],
     },
     {
@@ -356,7 +356,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'ضم إيديك من فوق لتحت لحد قدام حوضك وكوعك متني شوية.',
           'Bring your hands down and together in front of your hips, elbows slightly bent.',
         ],
-        ['ارجع بالراحة من نفس القوس.', 'Return slowly along the same arc.'],
+        ['ارجع بالراحة من نفس الطريق.', 'Return slowly along the same arc.'],
       ],
     },
     {
@@ -385,7 +385,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
         ],
         [
           'لما تحس بشد خفيف في صدرك ضم دراعاتك تاني كأنك بتحضن حد.',
-          'When your chest stretches lightly, close your arms again as if hugging someone.',
+          'When you feel a light stretch in your chest, close your arms again as if hugging someone.',
         ],
       ],
     },

@@ -17,7 +17,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'لف راسك نص المسافة على ناحية وانزل بدقنك ناحية باطك لحد ما تحس بشد خفيف ورا رقبتك.',
-        'Turn your head halfway to one side and lower your chin towards your armpit until the back of your neck stretches lightly.',
+        'Turn your head halfway to one side and lower your chin towards your armpit until you feel a light stretch in the back of your neck.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -28,7 +28,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'نزّل دقنك بالراحة ناحية صدرك لحد ما تحس بشد خفيف ورا رقبتك.',
-        'Lower your chin slowly towards your chest until the back of your neck stretches lightly.',
+        'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.',
       ],
       HOLD,
     ],
@@ -39,7 +39,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارفع دقنك لفوق بالراحة لحد ما تحس بشد خفيف في رقبتك من قدام، ووقّف لو دُخت.',
-        'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.',
+        'Lift your chin slowly until you feel a light stretch in the front of your neck, and stop if you feel dizzy.',
       ],
       HOLD,
     ],
@@ -396,7 +396,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ضم دراعاتك قدامك، وافتحها تاني لحد ما تحس بشد خفيف في صدرك.',
-        'Cross your arms in front, then open them until your chest stretches lightly.',
+        'Cross your arms in front, then open them until you feel a light stretch in your chest.',
       ],
       ['كرر بسلاسة من غير نتر.', 'Repeat smoothly, without jerking.'],
     ],
@@ -432,7 +432,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'نزّل صدرك بالراحة لحد ما تحس فيه بشد خفيف.',
-        'Let your chest come down slowly until it stretches lightly.',
+        'Let your chest come down slowly until you feel a light stretch in it.',
       ],
       HOLD_AND_SWITCH,
     ],

@@ -271,7 +271,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي جسمك أفقي ووشك للأرض.', 'Keep your body level and your face to the floor.'],
     mistakes: [
       ['تدخّل أسفل ضهرك لجوه.', 'Arching the lower back.'],
-      ['تخرج من الوضع مرة واحدة.', 'Coming out of the position suddenly.'],
+      ['تخرج من الوضع فجأة.', 'Coming out of the position suddenly.'],
     ],
   },
   {
@@ -971,7 +971,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل أسبوع نط أقل واسحب أكتر.', 'Jump less and pull more each week.'],
     mistakes: [
       ['النطة تعمل الشغل كله.', 'Letting the jump do all the work.'],
-      ['تنزل مرة واحدة فالصدمة كلها تيجي على كتافك.', 'Dropping so fast that your shoulders take the shock.'],
+      ['تنزل فجأة فالصدمة كلها تيجي على كتافك.', 'Dropping so fast that your shoulders take the shock.'],
     ],
   },
   {

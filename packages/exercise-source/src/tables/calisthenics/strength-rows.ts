@@ -61,7 +61,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كتافك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
     mistakes: [
       ['تلفّ حوضك عشان العدّة تعدّي.', 'Twisting the hips to finish the rep.'],
-      ['تنزل مرة واحدة من غير تحكم.', 'Dropping down without control.'],
+      ['تنزل فجأة من غير تحكم.', 'Dropping down without control.'],
     ],
   },
   {

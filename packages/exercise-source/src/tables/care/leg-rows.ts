@@ -327,7 +327,7 @@ export const LEG_ROWS = {
         'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.',
       ],
       [
-        'زق بركبتك في البنش وارفع حوضك لحد ما جسمك يبقى خط.',
+        'زق بركبتك في البنش وارفع حوضك لحد ما جسمك يبقى خط واحد.',
         'Press that knee into the bench and lift your hips until your body is one straight line.',
       ],
       [

@@ -181,7 +181,7 @@ export const TRUNK_ROWS = {
         'Lie on your side with your knees bent and your elbow under your shoulder.',
       ],
       [
-        'ارفع حوضك لحد ما جسمك يبقى خط من كتفك لركبتك.',
+        'ارفع حوضك لحد ما جسمك يبقى خط واحد من كتفك لركبتك.',
         'Lift your hips until your body is in one line from shoulder to knee.',
       ],
       [

@@ -139,7 +139,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'barTotal',
     start: 0.55,
-    tAr: 'نام على ضهرك وركبك متنية، والبار فوق حوضك وتحته فوطة أو مخدة، وامسكه بإيديك الاتنين. شد مؤخرتك وارفع حوضك لحد ما جسمك يبقى خط من كتافك لركبك، وانزل بالراحة. ثبّت البار بإيديك طول الوقت.',
+    tAr: 'نام على ضهرك وركبك متنية، والبار فوق حوضك وتحته فوطة أو مخدة، وامسكه بإيديك الاتنين. شد مؤخرتك وارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، وانزل بالراحة. ثبّت البار بإيديك طول الوقت.',
     tEn: 'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands. Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower your hips slowly. Hold the bar steady all the time.',
   },
   {

@@ -46,9 +46,9 @@ export const isEquipment = (equipmentId: string): boolean =>
 
 const AREAS_ON: LineOf = (names) => ({
   ar: `أقسام موجودة في المكان: ${names.ar}`,
-  en: `Areas this place has: ${names.en}`,
+  en: `Areas at this place: ${names.en}`,
 });
 const AREAS_OFF: LineOf = (names) => ({
   ar: `أقسام مش موجودة في المكان: ${names.ar}`,
-  en: `Areas this place doesn't have: ${names.en}`,
+  en: `Areas not at this place: ${names.en}`,
 });
