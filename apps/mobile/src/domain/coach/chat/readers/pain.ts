@@ -201,14 +201,14 @@ const LIGHTER_CARE: LocalizedText = {
   en: "Sorry you're hurting. Any care session today will be lighter: one set of each exercise. If the pain stays or gets worse, see a doctor or physiotherapist.",
 };
 const RESTING_CARE: LocalizedText = {
-  ar: 'ألف سلامة عليك. النهارده راحة، فريّح المكان ده. الجلسة الجاية هتبدأ بسؤال عن ألمك. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
-  en: "Sorry you're hurting. Today is a rest day, so give that area a rest. Your next session starts with a question about your pain. If the pain stays or gets worse, see a doctor or physiotherapist.",
+  ar: 'ألف سلامة عليك. ريّح المكان ده النهارده. الجلسة الجاية هتبدأ بسؤال عن ألمك. لو الألم مستمر أو بيزيد، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: "Sorry you're hurting. Give that area a rest today. Your next session starts with a question about your pain. If the pain stays or gets worse, see a doctor or physiotherapist.",
 };
 /** It was told before. */
 const STILL = anyOf(wordOf('still', 'لسه', 'لسا', 'لسة'), /(?:ما|لا) ?(?:ي|ت)?زال/);
 const STILL_RESTING_CARE: LocalizedText = {
-  ar: 'سلامتك. النهارده راحة، والمكان ده لسه محتاجها. الجلسة الجاية هتبدأ بسؤال عن ألمك، وهتتظبط حسبه. لو فضل كده كام يوم أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
-  en: 'Sorry it still hurts. Today is a rest day, and that area still needs it. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.',
+  ar: 'سلامتك. المكان ده لسه محتاج راحة النهارده. الجلسة الجاية هتبدأ بسؤال عن ألمك، وهتتظبط حسبه. لو فضل كده كام يوم أو زاد، روح لدكتور أو أخصائي علاج طبيعي.',
+  en: 'Sorry it still hurts. That area still needs rest today. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.',
 };
 const REST_FIRST: LocalizedText = {
   ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، روح لدكتور.',
