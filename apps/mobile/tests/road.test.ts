@@ -95,11 +95,12 @@ async function tellAboutTraining(page: Page): Promise<void> {
 function hearsNextAtOnce(): Promise<boolean> {
   return new Promise((resolve) => {
     const watch = new MutationObserver(() => {
-      const next = document.querySelector('[aria-label="نكمل"]');
+      const next = document.querySelector<HTMLButtonElement>('button[aria-label="نكمل"]');
       if (!next || !document.querySelector('[role="radio"][aria-label^="٣"]')) return;
       watch.disconnect();
       const { x, y, width, height } = next.getBoundingClientRect();
-      resolve(next.contains(document.elementFromPoint(x + width / 2, y + height / 2)));
+      const touched = document.elementFromPoint(x + width / 2, y + height / 2);
+      resolve(!next.disabled && next.contains(touched));
     });
     watch.observe(document.body, { childList: true, subtree: true });
   });

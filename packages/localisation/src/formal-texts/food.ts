@@ -710,6 +710,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lose fat': 'إنقاص الدهون',
   'Pick man or woman so we can calculate calories, or continue with your own numbers.':
     'اختر «رجل» أو «امرأة» لنحسب السعرات، أو تابع بأرقامك.',
+  'Choose your goal.': 'اختر هدفك.',
   'How we got this': 'كيف حسبناها',
   "Your watch's numbers are part of this. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير، وقد تكون أعلى من الحقيقة أو أقل.',

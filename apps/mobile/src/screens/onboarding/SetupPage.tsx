@@ -43,7 +43,7 @@ export function SetupPage({
         footer={
           <View style={isNews && styles.deaf} onTouchStart={stayNews}>
             {statement}
-            <StepFooter {...footer} />
+            <StepFooter {...footer} {...(isNews && !footer.disabled && UNREAD)} />
           </View>
         }
       >
@@ -60,17 +60,22 @@ export function SetupPage({
 
 /**
  * Whether the question has only just come by itself. A thumb that was on its way to "Continue" would pass it over unseen.
- * So would its second try, so each touch begins the wait anew.
+ * So would its second try, so each touch begins the wait anew. The button is pale until then.
  */
 function useIsNews(cameByItself: boolean): [isNews: boolean, stayNews: () => void] {
   const [waits, setWaits] = useState(cameByItself ? 1 : 0);
   useEffect(() => {
     if (waits === 0) return;
-    const timer = setTimeout(setWaits, 1000, 0);
+    const timer = setTimeout(setWaits, NEWS_MS, 0);
     return () => clearTimeout(timer);
   }, [waits]);
   return [waits > 0, () => setWaits((before) => before && before + 1)];
 }
+
+/** A thumb that sets out before the question is there lands sooner than this. */
+const NEWS_MS = 700;
+/** Nothing is missing yet. */
+const UNREAD = { disabled: true, reason: undefined } as const;
 
 /** It takes the touches itself. */
 const styles = StyleSheet.create({ deaf: { pointerEvents: 'box-only' } });

@@ -57,6 +57,19 @@ it('goes on by itself once a goal is chosen, unless the user goes back first', a
   screen.getByRole('heading', { name: /How long have you been training/ });
 });
 
+it('shows the way on from a question that came by itself as not ready, until it can have been seen', async () => {
+  await openAt('name', { identity: { firstName: 'Sara', usernameDraft: 'sara', usernameStatus: 'draft' } });
+  vi.setTimerTickMode('manual');
+  fireEvent.change(screen.getByLabelText('Your age (optional)'), { target: { value: '55' } });
+  choose('Woman');
+  await pass(400);
+  const isPale = () => screen.getByRole<HTMLButtonElement>('button', { name: /Continue$/ }).disabled;
+  screen.getByText('Any pain or injury right now?');
+  expect(isPale()).toBe(true);
+  await pass(700);
+  expect(isPale()).toBe(false);
+});
+
 it('asks whoever has trained for a while for their style, however long the phone takes to save the level', async () => {
   await openAt('level');
   vi.mocked(saveState).mockImplementationOnce(() => new Promise((saved) => setTimeout(saved, 1000)));
@@ -193,7 +206,7 @@ it('leaves the week, the pain and the username of who only walks through it agai
   const { equipment, profile } = current();
   press("Let's start");
   const goOn = async () => {
-    await pass(400);
+    await pass(800);
     press('Continue');
   };
   await goOn();

@@ -1,6 +1,7 @@
 import { entryDigits, number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { leftOfTarget } from '../../domain/nutrition/targets/left-of-target';
 import { AGREED_TARGETS } from '../../domain/nutrition/targets/special-care';
 import { Ring } from '../charts/Ring';
 import { CountingNumber } from '../clock/CountingNumber';
@@ -109,7 +110,7 @@ function EnergyRing({ eaten, target, about }: EnergyRingProps) {
   const { locale } = useDisplay();
   const { muted, primary } = useTheme();
   const { kcal, label, spoken } = useEnergyTexts(eaten, target);
-  const isOver = target !== undefined && Math.round(target - eaten) < 0;
+  const isOver = target !== undefined && leftOfTarget(target, eaten) < 0;
   return (
     <Ring
       size={140}
@@ -145,7 +146,7 @@ function useEnergyTexts(eaten: number, target: number | undefined) {
     const label = text('سعرة أكلتها', 'kcal eaten');
     return { kcal, label, spoken: `${entryDigits(String(kcal))} ${label}` };
   }
-  const left = Math.round(target - eaten);
+  const left = leftOfTarget(target, eaten);
   const kcal = Math.abs(left);
   const told = { kcal: entryDigits(String(kcal)), goal: entryDigits(String(Math.round(target))) };
   return left < 0

@@ -73,6 +73,10 @@ it('says what is left, what is over, and what is only known in part', () => {
   ]);
   expect(screen.getByText('≈10 / 0 g')).toBeDefined();
   unmount();
-  renderWith({ locale: 'en' }, <CalorieHero {...DAY} eaten={2300} />);
+  const over = renderWith({ locale: 'en' }, <CalorieHero {...DAY} eaten={2300} />);
   expect(spoken()[0]).toBe('300 kcal over your target of 2000');
+  over.unmount();
+  // What is left fits the 368 and 1530 that stand beside it.
+  renderWith({ locale: 'en' }, <CalorieHero {...DAY} eaten={367.5} target={1530.4} />);
+  expect(spoken()[0]).toBe('1162 of 1530 kcal left');
 });

@@ -3,14 +3,7 @@ import type { AppState } from '../../../state/app-state';
 import { initialState, STARTING_TARGETS } from '../../../state/initial-state';
 import { emptyNutritionReview } from '../targets/trend-consent';
 import { withSetup } from './save-setup';
-import {
-  prefsOfSetup,
-  readSetup,
-  type SetupForm,
-  startingSetupForm,
-  withAnswers,
-  withGoal,
-} from './setup-form';
+import { prefsOfSetup, readSetup, type SetupForm, startingSetupForm, withGoal } from './setup-form';
 
 const NOW = '2026-03-05T12:00:00.000Z';
 const fresh: AppState = {
@@ -43,6 +36,12 @@ const reading = (changes: Partial<SetupForm>, state = fresh) =>
 const weighing = (weight: string) => ({ body: { weight, cm: '165', feet: '', inches: '' } });
 
 describe('the answers', () => {
+  const general: AppState = {
+    ...fresh,
+    profile: { ...fresh.profile, goal: 'general', birthYear: 1971 },
+    bodyweights: [{ id: 'w', date: NOW, kg: 78 }],
+    bodyFacts: { heightCm: 160 },
+  };
   it.each<[string, AppState['profile']['goal'], number, string]>([
     ['general', 'general', 78, 'lose'],
     ['general, and light', 'general', 60, 'maintain'],
@@ -50,20 +49,21 @@ describe('the answers', () => {
     ['muscle', 'hypertrophy', 78, 'gain'],
   ])('begin with the goal of the training: %s', (_case, goal, kg, expected) => {
     const bodyweights = [{ id: 'w', date: NOW, kg }];
-    const profile = { ...fresh.profile, goal };
-    const state = { ...fresh, profile, bodyweights, bodyFacts: { heightCm: 160 } };
+    const profile = { ...general.profile, goal };
+    const state = { ...general, profile, bodyweights };
     expect(startingSetupForm(state, NOW).goal).toBe(expected);
   });
 
-  it.each<[string, Partial<SetupForm>, SetupForm['goal']]>([
-    ['a heavy one', { birthYear: '1996' }, 'lose'],
-    ['that of somebody under age', { birthYear: '2011' }, 'maintain'],
-    ['one beside a goal that was chosen', withGoal('gain'), 'gain'],
-  ])('let the goal follow a weight that is typed only here: %s', (_case, told, expected) => {
-    const state: AppState = { ...fresh, profile: { ...fresh.profile, goal: 'general' } };
-    const answer = (form: SetupForm, changed: Partial<SetupForm>) => withAnswers(form, changed, state, NOW);
-    const weights = ['7', '78'].map((weight) => ({ body: { weight, cm: '160', feet: '', inches: '' } }));
-    expect([told, ...weights].reduce(answer, startingSetupForm(state, NOW)).goal).toBe(expected);
+  it.each<[string, Partial<AppState>]>([
+    ['a height', { bodyFacts: {} }],
+    ['a weight', { bodyweights: [] }],
+    ['an age', { profile: { ...fresh.profile, goal: 'general' } }],
+    [
+      'a goal of training, in care mode',
+      { profile: { ...general.profile, careMode: { enabled: true, areas: ['knee'], stages: {} } as never } },
+    ],
+  ])('leave the goal open to who trains for general fitness and has not told %s', (_case, untold) => {
+    expect(startingSetupForm({ ...general, ...untold }, NOW).goal).toBeUndefined();
   });
 
   it('keep a disliked food that was typed without "Add"', () => {
@@ -72,12 +72,6 @@ describe('the answers', () => {
   });
 
   const review = emptyNutritionReview();
-  const general: AppState = {
-    ...fresh,
-    profile: { ...fresh.profile, goal: 'general' },
-    bodyweights: [{ id: 'w', date: NOW, kg: 78 }],
-    bodyFacts: { heightCm: 160 },
-  };
   const today = new Date().toISOString();
   it.each<[string, Partial<AppState>]>([
     ['is under age', { profile: { ...general.profile, birthYear: 2011 } }],

@@ -16,6 +16,7 @@ import {
   type SmartTargetsResult,
   smartTargets,
 } from '@velmo/nutrition';
+import { activeCareMode } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { gateAge } from '../../person/body/age';
 import { type BodyFields, initialBodyFields, parseBodyFields } from '../../person/body/body-fields';
@@ -40,7 +41,8 @@ export type SetupForm = {
   readonly sex: NutritionBody['sex'] | undefined;
   readonly birthYear: string;
   readonly body: BodyFields;
-  readonly goal: NutritionGoal;
+  /** Nothing until it is chosen, here or before: what is typed beside it never decides it. */
+  readonly goal: NutritionGoal | undefined;
   readonly rateKgPerWeek: number;
   readonly context: NutritionBody['context'];
   readonly targetsMode: NutritionBody['targetsMode'];
@@ -84,7 +86,7 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
     birthYear: String(body?.birthYear ?? profile.birthYear ?? ''),
     body: startingBodyFields(state),
     goal,
-    rateKgPerWeek: nutritionFormula?.rateKgPerWeek ?? wished?.rateKgPerWeek ?? USUAL_PACE[goal],
+    rateKgPerWeek: nutritionFormula?.rateKgPerWeek ?? wished?.rateKgPerWeek ?? USUAL_PACE[goal ?? 'maintain'],
     context: lifeContext(state),
     // Numbers that were typed before there was a body stay.
     targetsMode:
@@ -97,41 +99,19 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
 export const startingBodyFields = (state: AppState): BodyFields =>
   initialBodyFields(state, latestWeightKg(state), state.nutritionBody?.heightCm ?? state.bodyFacts?.heightCm);
 
-const usualGoal = (state: AppState, now: string): NutritionGoal =>
+const usualGoal = (state: AppState, now: string): NutritionGoal | undefined =>
   state.nutritionBody?.goal ?? wishedByWeight(state, now)?.goal ?? goalOfTraining(state, now);
 
-/** Who hasn't told their weight before types it here, and the goal follows it until they choose another. */
-export function withAnswers(
-  form: SetupForm,
-  changed: Partial<SetupForm>,
-  state: AppState,
-  now: string,
-): SetupForm {
-  const next = { ...form, ...changed };
-  const before = usualGoal(withTyped(form, state, now), now);
-  const goal = usualGoal(withTyped(next, state, now), now);
-  const isChosen = changed.goal !== undefined || form.goal !== before;
-  return isChosen || goal === before ? next : { ...next, ...withGoal(goal) };
-}
-
-function withTyped({ body, birthYear }: SetupForm, state: AppState, now: string): AppState {
-  const { weightKg, heightCm } = parseBodyFields(body, state);
-  return {
-    ...state,
-    profile: { ...state.profile, birthYear: parseLocalizedNumber(birthYear) ?? undefined },
-    bodyFacts: { ...state.bodyFacts, heightCm: heightCm ?? undefined },
-    bodyweights: weightKg === null ? [] : [{ id: 'typed', date: now, kg: weightKg }],
-  };
-}
-
 /** Who trains for general fitness was told that this is for losing weight, which not every body should. */
-function goalOfTraining(state: AppState, now: string): NutritionGoal {
+function goalOfTraining(state: AppState, now: string): NutritionGoal | undefined {
   const { bodyFacts, profile } = state;
   if (profile.goal === 'hypertrophy') return 'gain';
+  if (profile.goal !== 'general' || !mayAimAtWeight(state) || isInCare(state, now)) return 'maintain';
+  // Who began with care mode was asked for no goal.
+  if (activeCareMode(profile)) return undefined;
   const weightKg = latestWeightKg(state);
-  if (profile.goal !== 'general' || weightKg === null || !bodyFacts?.heightCm) return 'maintain';
-  const isHeavy = bodyMassIndex(weightKg, bodyFacts.heightCm) >= OVERWEIGHT_BMI;
-  return isHeavy && mayAimAtWeight(state) && !isInCare(state, now) ? 'lose' : 'maintain';
+  if (weightKg === null || !bodyFacts?.heightCm || !profile.birthYear) return undefined;
+  return bodyMassIndex(weightKg, bodyFacts.heightCm) >= OVERWEIGHT_BMI ? 'lose' : 'maintain';
 }
 
 /** What a weight goal asks of the food, at the nearest pace that can be chosen. */
@@ -223,7 +203,7 @@ export function readSetup(
       weightKg,
       heightCm: body.heightCm,
     }),
-    maxRateKgPerWeek: goal === 'maintain' ? 1 : maxGoalRateKgPerWeek(goal, weightKg),
+    maxRateKgPerWeek: body.goal === 'maintain' ? 1 : maxGoalRateKgPerWeek(body.goal, weightKg),
     asksTrend:
       estimate.status === 'ok' &&
       trendConsentEligible({ smart, age, context, specialContext: hasOtherCare, adult: state.profile.adult }),

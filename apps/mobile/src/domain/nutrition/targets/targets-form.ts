@@ -51,7 +51,7 @@ export function startingTargetsForm(state: AppState, now: string): TargetsForm {
   const { nutritionBody, targets } = state;
   const age = settledAge(nutritionBody, state, now);
   // What they have told already, to whichever page.
-  const { sex, body, goal } = startingSetupForm(state, now);
+  const { sex, body, goal = 'maintain' } = startingSetupForm(state, now);
   const isCared = needsProfessional(state, now);
   // The starting numbers are nobody's advice, and no professional's either.
   const shown = (value: number) => (isCared && hasStartingTargets(state) ? '' : String(value));

@@ -14,6 +14,7 @@ import { useDisplay } from '../../../display/display-context';
 import { allowedFoods } from '../../../domain/nutrition/foods/allowed-foods';
 import { dayEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { leftOfTarget } from '../../../domain/nutrition/targets/left-of-target';
 import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
@@ -142,8 +143,8 @@ function useLeftToday() {
   return useMemo(() => {
     const eaten = dayEaten({ meals }, today);
     return {
-      kcal: Math.max(0, Math.round(targets.energyKcal - eaten.energyKcal)),
-      proteinG: Math.max(0, Math.round(targets.proteinG - eaten.proteinG)),
+      kcal: Math.max(0, leftOfTarget(targets.energyKcal, eaten.energyKcal)),
+      proteinG: Math.max(0, leftOfTarget(targets.proteinG, eaten.proteinG)),
     };
   }, [meals, targets, today]);
 }

@@ -4,6 +4,7 @@ import { summarizeMeals } from '@velmo/nutrition';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { leftOfTarget } from '../../../domain/nutrition/targets/left-of-target';
 import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
 import { isStartingDay } from '../../../domain/nutrition/targets/starting-targets';
 import { useAppState } from '../../../store/app-context';
@@ -24,7 +25,7 @@ export function FoodToday({ now }: { readonly now: string }) {
   const { locale, text } = useDisplay();
   const { primary } = useTheme();
   const { eaten, target, isStarting } = useFood(now);
-  const left = Math.round(isStarting ? eaten.energyKcal : target.energyKcal - eaten.energyKcal);
+  const left = isStarting ? Math.round(eaten.energyKcal) : leftOfTarget(target.energyKcal, eaten.energyKcal);
   const isOver = left < 0;
   const figure = (value: number) => number(value, locale);
   const title = text('أكلك النهارده', 'Food today');

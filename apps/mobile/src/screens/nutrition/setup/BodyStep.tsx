@@ -206,7 +206,7 @@ function GoalAndPace({
   const unit = useAppState((state) => state.unit);
   const labelOf = (pace: number) => paceLabel(pace, unit, text, (value) => number(value, locale, 2));
   // No pace is called safe in a pregnancy, or for a minor.
-  const paces: readonly number[] = needsProfessional ? [] : GOAL_PACES[goal];
+  const paces: readonly number[] = needsProfessional || !goal ? [] : GOAL_PACES[goal];
   return (
     <Question title={text('الهدف', 'Goal')}>
       <ChoiceChips

@@ -13,7 +13,6 @@ import {
   type SetupForm,
   type SetupStep,
   startingSetupForm,
-  withAnswers,
 } from '../../../domain/nutrition/setup/setup-form';
 import { activityEvidence } from '../../../domain/nutrition/targets/activity-evidence';
 import { uuid } from '../../../state/uuid';
@@ -148,14 +147,14 @@ function useSetupForm() {
   // It walks through weeks of sets: not at every key press.
   const evidence = useMemo(() => activityEvidence(state, now), [state, now]);
   const read = useMemo(() => readSetup(form, state, now, evidence), [form, state, now, evidence]);
-  const change = (changed: Partial<SetupForm>) => setForm((held) => withAnswers(held, changed, state, now));
+  const change = (changed: Partial<SetupForm>) => setForm((held) => ({ ...held, ...changed }));
   const changePrefs = (changed: Partial<NutritionPreferences>) =>
     setForm((held) => ({ ...held, prefs: { ...held.prefs, ...changed } }));
   return { form, read, change, changePrefs };
 }
 
 /** Says what keeps the user on a step; nothing where all is well. */
-function useProblem({ sex, trend }: SetupForm, { body, perDay, asksTrend }: ReadSetup) {
+function useProblem({ sex, goal, trend }: SetupForm, { body, perDay, asksTrend }: ReadSetup) {
   const { text } = useDisplay();
   return (step: SetupStep): string => {
     if (step === 'body' && !sex) {
@@ -164,6 +163,7 @@ function useProblem({ sex, trend }: SetupForm, { body, perDay, asksTrend }: Read
         'Pick man or woman so we can calculate calories, or continue with your own numbers.',
       );
     }
+    if (step === 'body' && !goal) return text('اختار هدفك.', 'Choose your goal.');
     if (step === 'body' && !body) {
       return text(
         'راجع سنة الميلاد (من سن ١٤) والطول والوزن.',

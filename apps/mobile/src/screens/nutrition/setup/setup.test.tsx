@@ -97,6 +97,33 @@ it('asks nobody twice what the first set-up has asked, and takes the goal from a
   expect(screen.getByLabelText('Height (cm)')).toBeDefined();
 });
 
+it('decides no goal while the measures are typed, and asks for one', async () => {
+  route.params = { only: 'target' };
+  await openInApp(<NutritionSetup />, {
+    locale: 'en',
+    onboardingDone: true,
+    unit: 'kg',
+    lengthUnit: 'metric',
+    bodyFacts: { sex: 'female' },
+    bodyweights: [{ id: sampleId(5, 1), date: new Date().toISOString(), kg: 78 }],
+    profile: { ...initialState().profile, goal: 'general', birthYear: new Date().getFullYear() - 55 },
+  });
+  const chosen = () =>
+    ['Lose fat', 'Maintain', 'Build muscle'].filter(
+      (goal) => screen.getByLabelText(goal).getAttribute('aria-selected') === 'true',
+    );
+  expect(chosen()).toEqual([]);
+  type('Height (cm)', '158');
+  expect(chosen()).toEqual([]);
+  press('Next');
+  screen.getByText('Choose your goal.');
+  press('Maintain');
+  type('Height (cm)', '159');
+  expect(chosen()).toEqual(['Maintain']);
+  press('Next');
+  expect(screen.queryByLabelText('Maintain')).toBeNull();
+});
+
 it('tells who has to lose more slowly that it keeps them fed, and not that they were too fast', async () => {
   route.params = { only: 'target' };
   await openInApp(<NutritionSetup />, {

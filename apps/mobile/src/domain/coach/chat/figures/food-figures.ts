@@ -1,6 +1,7 @@
 import { type LocalizedText, localDay } from '@velmo/contracts';
 import { knownIntake, type MealComponent } from '@velmo/nutrition';
 import type { AppState } from '../../../../state/app-state';
+import { leftOfTarget } from '../../../nutrition/targets/left-of-target';
 import { targetsForDay } from '../../../nutrition/targets/planned-targets';
 import { isStartingDay } from '../../../nutrition/targets/starting-targets';
 import { filledText } from '../../lines/filled-text';
@@ -24,7 +25,7 @@ export function foodToday(state: AppState, question: string, now: string): Local
 export function kcalLeftToday(state: AppState, now: string): number | undefined {
   const today = localDay(now, state.timezone);
   const targets = state.nutritionEnabled ? ownTargets(state, today) : undefined;
-  return targets && targets.energyKcal - (knownIntake(eatenOn(state, today), 'energyKcal') ?? 0);
+  return targets && leftOfTarget(targets.energyKcal, knownIntake(eatenOn(state, today), 'energyKcal') ?? 0);
 }
 
 function foodOn(state: AppState, day: string, name: LocalizedText): LocalizedText | undefined {
