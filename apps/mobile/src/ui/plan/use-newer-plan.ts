@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import { planVariant } from '../../domain/training/plans/plan-cache';
@@ -21,8 +21,13 @@ export function useNewerPlan(now: string, request: PlanRequest = REGULAR, settle
     activeWorkout(state) ? undefined : planToRenew(state, now, variant),
   );
   const fetchNewer = useEffectEvent(() => fetchPlanBundle(current(), request));
-  useEffect(() => {
+  // Before anything is painted: what the new plan replaces isn't even seen for a moment.
+  useLayoutEffect(() => {
     if (!outdated) return;
+    if (settleMs === 0) {
+      fetchNewer();
+      return;
+    }
     const timer = setTimeout(fetchNewer, settleMs);
     return () => clearTimeout(timer);
   }, [outdated, settleMs]);

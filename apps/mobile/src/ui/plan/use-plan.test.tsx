@@ -74,8 +74,8 @@ it('shows the same workout again once a change of the day is undone', async () =
 });
 
 /** A rest from before the user told something. */
-function planOldRest() {
-  planFromToday(REST_DAY);
+function planOldRest(today = REST_DAY, ...later: readonly PlanDecision[]) {
+  planFromToday(today, ...later);
   const { bundles, ...cache } = getPlanBundleCache();
   setPlanBundleCache({
     ...cache,
@@ -103,6 +103,24 @@ it('leaves a day off that the user has asked for in sight, whatever plan is on i
   const profile = { ...initialState().profile, restDays: [today] };
   await openInApp(<Seen />, { cloudOwnerId: PLAN_OWNER, profile });
   expect(seen.at(-1)?.kind).toBe('rest');
+  isFetching.mockRestore();
+});
+
+const LIGHT_DAY = { ...WORKOUT_DAY, plan: { ...testPlan([]), focus: 'mobility' } } as PlanDecision;
+it.each([
+  ['rest', REST_DAY],
+  ['a light session', LIGHT_DAY],
+])('shows a workout in the place of %s only where the newer plan is slow to come', async (_of, ofDay) => {
+  planOldRest(ofDay, WORKOUT_DAY);
+  const isFetching = vi.spyOn(planFetcher, 'isFetching').mockReturnValue(true);
+  const setTimer = vi.spyOn(globalThis, 'setTimeout');
+  const profile = { ...initialState().profile, makeUpDays: [today, shiftDate(today, 1)] };
+  await openInApp(<Seen />, { cloudOwnerId: PLAN_OWNER, profile });
+  expect(seen.map(({ kind }) => kind)).not.toContain('workout');
+  const endWait = setTimer.mock.calls.find(([, ms]) => ms === 8000)?.[0];
+  act(() => endWait?.());
+  expect(seen.at(-1)?.kind).toBe('workout');
+  setTimer.mockRestore();
   isFetching.mockRestore();
 });
 

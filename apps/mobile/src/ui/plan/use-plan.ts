@@ -12,7 +12,12 @@ import { isPlanNeeded, planNeeded } from '../../domain/training/plans/plan-neede
 import { isOutOfDate, workoutOfDay } from '../../domain/training/plans/plan-of-day';
 import { planningKey } from '../../domain/training/plans/planning-key';
 import { planningTimestamp, previewPlanHistory } from '../../domain/training/plans/preview-key';
-import { outdatedPlan, planForState, planSourceTag } from '../../domain/training/plans/todays-plan';
+import {
+  isStandIn,
+  outdatedPlan,
+  planForState,
+  planSourceTag,
+} from '../../domain/training/plans/todays-plan';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { requestMissingPlan } from '../../store/cloud';
@@ -98,8 +103,11 @@ export function usePlan(
     if (isFresh) keepPreview();
   }, [isFresh, key, generation]);
 
-  // The rest may have ended with what the user has just told. A workout is brought up to date here, and can be started.
-  const isRenewed = useIsFetchingPlan(isOutdated ? question : undefined);
+  // The rest may have ended with what the user has just told, and a workout that has taken its place would be replaced at once.
+  // Any other workout is brought up to date here, and can be started.
+  const isFetching = useIsFetchingPlan(isOutdated ? question : undefined);
+  const isSlow = useIsSlow(isFetching);
+  const isRenewed = isFetching && !(isSlow && decision.kind === 'workout');
   return useMemo(() => {
     if (isRenewed) return planNeeded();
     if (decision.kind !== 'workout') return decision;
@@ -121,7 +129,7 @@ type Answer = {
   readonly shown: SessionPlan | undefined;
   readonly key: string;
   readonly madeFrom: string;
-  /** It is a rest from before the user told something. */
+  /** It is a rest from before the user told something, or a workout in the place of one. */
   readonly isOutdated: boolean;
   readonly editedPlan: AppState['editedPlan'];
   readonly today: string;
@@ -149,10 +157,12 @@ function answer(
     stored.kind === 'workout' && (isSoon || knownDecision(wish, now) || !isOutOfDate(stored.plan, state, now))
       ? decisionFor(wish, now, () => workoutOfDay(stored, state, now))
       : stored;
+  const variant = planVariant(force, options, generation);
   const isOutdated =
-    planned.kind === 'rest' &&
+    (planned.kind === 'rest' ||
+      (planned.kind === 'workout' && isStandIn(planned.plan, state, now, variant))) &&
     !isRestWished(state, now) &&
-    outdatedPlan(state, now, planVariant(force, options, generation)) !== undefined;
+    outdatedPlan(state, now, variant) !== undefined;
   return { planned, shown, key, madeFrom, isOutdated, editedPlan, today: localDay(now, timezone) };
 }
 
@@ -209,6 +219,22 @@ function useForegroundEpoch(workoutId: string | undefined): number {
     [workoutId],
   );
   return epochMs;
+}
+
+/** Whoever has a workout needn't stand in a gym with a weak network and wait for a newer one. */
+const LONGEST_WAIT_MS = 8000;
+
+function useIsSlow(isFetching: boolean): boolean {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    if (!isFetching) return;
+    const timer = setTimeout(() => setIsSlow(true), LONGEST_WAIT_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsSlow(false);
+    };
+  }, [isFetching]);
+  return isSlow;
 }
 
 const workoutId = (state: AppState): string | undefined => activeWorkout(state)?.id;
