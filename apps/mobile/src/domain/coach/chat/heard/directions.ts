@@ -41,6 +41,7 @@ export function directions<Named>(
 ): Directions<Named> {
   const asked = text
     .replace(NOTHING_ELSE, ' عايز ')
+    .replace(NOT_BUT, '$1 حط ')
     .replace(ALLOWED, ' ')
     .replace(IN_ITS_PLACE, ' حط ')
     .replace(COMES_INSTEAD, ' حط $1 ');
@@ -78,6 +79,9 @@ export function directions<Named>(
 /** "مفيش عندي غير دمبل": there is this one. */
 const NOTHING_ELSE =
   /(?<!\p{L})(?:و?(?:مفيش|مافيش|مافي|ما ?عنديش|معنديش|ما ?عندناش|معييش|مش (?:عندي|معايا)|(?:ما|لا) (?:عندي|معي|معاي|لدي|في|فيه|يوجد|املك)|ليس لدي)(?: (?!غير|الا|سوي)\p{L}+){0,3} (?:غير|الا|سوي)|nothing (?:but|except|other than))(?!\p{L})/gu;
+/** "Not squats but leg press." */
+const NOT_BUT =
+  /((?<!\p{L})(?:not|مش|مو|مب) (?:\p{L}+ ){1,3}?)(?:but|لكن|انما)(?! (?:also|not|no|مش|مو|مب|لا|بلاش|كمان)) (?=\p{L})/gu;
 /** "Without cutting out bread", "don't take out the squats". */
 const KEPT =
   /(?<!\p{L})(?:(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?|(?:لا |ما |م)ت)(?:شيل|لغي|حذف|منع|بطل|وقف|قطع|سيب|ترك)\p{L}*|(?:من غير|بدون|دون) (?:ال)?(?:تخلي|استغناء|امتناع|توقف|حرمان|ترك)(?: (?:عن|من))?|(?:without (?:you )?|don'?t (?:you )?)(?:remov(?:e|ing)|tak(?:e|ing) out|cut(?:ting)?(?: out)?|giv(?:e|ing) up|drop(?:ping)?)) (?:the |my )?\p{L}+/gu;
@@ -86,7 +90,7 @@ const LEFT =
   /(?<!\p{L})(?:(?:لا |ما |من غير ما |بدون ما )?م?ت?حرم\p{L}* من|(?<!(?:مش|مو|مب|ما|لا|مابقتش) )(?:i (?:do |still )?eat|باكل|آكل|لسه باكل)) (?:ال)?\p{L}+(?: (?:and |or |و)(?:ال)?\p{L}+)*/gu;
 /** "No dairy except yoghurt." */
 const EXCEPTED =
-  /(?<=(?<!\p{L})(?:no|without|avoid|cut out|hate|remove|drop|stop|(?:don'?t|do not|can'?t) \p{L}+|من غير|بدون|بلا|بلاش|لا|مش|ما|م\p{L}{2,}ش|ا?كره|شيل\p{L}*|شل|الغي?) (?:\S+ ){1,4})(?:except|apart from|other than|الا|(?:ما ?)?عدا|سوي|باستثناء) (?:for |the )?\p{L}+(?: (?:and |و)(?:ال)?\p{L}+)?/u;
+  /(?<=(?<!\p{L})(?:no|without|avoid|cut out|hate|remove|drop|stop|(?:don'?t|do not|can'?t) \p{L}+|من غير|بدون|بلا|بلاش|لا|مش|ما|م\p{L}{2,}ش|ا?كره|شيل\p{L}*|شل|الغي?) (?:\S+ ){1,4})(?:except|apart from|other than|الا|(?:ما ?)?عدا|سوي|باستثناء|(?<!من )غير|but) (?:for |the )?\p{L}+(?: (?:and |و)(?:ال)?\p{L}+)?/u;
 /** "Chicken is fine" wishes for no more of it, nor less. */
 export const ALLOWED = new RegExp(
   `${KEPT.source}|${LEFT.source}|${EXCEPTED.source}|(?<!\\p{L})(?:ال\\p{L}+ )?\\p{L}+ (?:(?:is|are|r) )?(?:fine|ok|okay|allowed|لا باس(?: به| بها)?|مفيش مشكله|ما عليه|عادي|تمام|ماشي|اوكي|مسموح)(?!\\p{L})`,
