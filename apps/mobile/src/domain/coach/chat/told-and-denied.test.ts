@@ -142,6 +142,7 @@ it('binds "not", numbers and exceptions to what stands beside them', () => {
   expect(answer('I have 3 kids and want to train twice a week')?.review.proposal?.patch.daysPerWeek).toBe(2);
   expect(answer("I don't want a shorter workout, just fewer exercises")?.review.actions).toBeNull();
   expect(offersNothing('I hate fish but tuna is ok')).toBe(true);
+  expect(offersNothing('I eat everything except mushrooms')).toBe(false);
 });
 
 it('gives no days off to who mourned and wants to train again', () => {

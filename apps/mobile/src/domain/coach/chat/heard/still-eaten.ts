@@ -10,10 +10,20 @@ const STILL_EATEN = anyOf(
   /(?<!\p{L})(?:but|بس|لكن) (?:\p{L}+ )?\p{L}+ (?:(?:is|are) )?(?:fine|ok|okay|allowed|عادي|تمام|ماشي|اوكي)(?!\p{L})/u,
 );
 
+/** "Everything except mushrooms" leaves those out. */
+const ALL_BUT =
+  /(?<!\p{L})(?:everything|anything|all|every \p{L}+|كل\p{L}*|جميع|اي) (?:\p{L}+ ){0,3}?(?:except|but|apart from|other than|الا|غير|(?:ما ?)?عدا|سوي|باستثناء)(?!\p{L})/u;
+/** "No eggs except boiled ones": no food has that name. */
+const OF_SOME_KIND =
+  /(?<!\p{L})(?:مش|مو|مب|ما|لا) ?ب?[اي]?(?:كل|اكل|حب|شرب) (?:ال)?\p{L}+ (?:غير|الا) \p{L}+|(?<!\p{L})(?:no|not|don'?t|never) (?:\p{L}+ ){1,3}except \p{L}+/u;
+
 /** Whether a change would take out a food that was named as the one that is still eaten. */
 export function takesOutWhatStays({ asks }: Done, { text, context, now }: Message): boolean {
+  if (ALL_BUT.test(text)) return false;
   const kept = (text.match(everywhere(STILL_EATEN)) ?? []).flatMap(knownFoodsIn);
-  const prefs = kept.length > 0 && asks?.nutrition ? context.actionState?.().nutrition?.prefs : undefined;
+  const isLeftOut = asks?.nutrition?.some(({ field }) => field === 'dislike') === true;
+  if (kept.length === 0) return isLeftOut && OF_SOME_KIND.test(text);
+  const prefs = asks?.nutrition ? context.actionState?.().nutrition?.prefs : undefined;
   if (!prefs || !asks?.nutrition) return false;
   const after = applyNutritionChanges(prefs, undefined, asks.nutrition, now).prefs;
   const foods = foodsCalled(kept, prefs).filter((food) => foodAllowed(food, prefs));
