@@ -13,7 +13,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     '2alelly:قللي 2allelly:قللي alelly:قللي 2alely:قللي taweel:طويل tawil:طويل tawel:طويل ' +
     '2emshi:امشي emshi:امشي emshy:امشي amshi:امشي ' +
     'baddi:بدي badde:بدي badi:بدي bade:بدي biddi:بدي bidde:بدي bala:بلا bla:بلا ared:ارض ard:ارض akel:اكل 2akel:اكل shi:شي hek:هيك heik:هيك addeh:قديش adde:قديش eshrab:اشرب may:مي mayy:مي marra:مره ghayyer:غير tghayyer:تغير mabsout:مبسوط mabsouta:مبسوطه ' +
-    'momken:ممكن mumken:ممكن neghayar:نغير nghayar:نغير n8ayar:نغير ne8ayar:نغير ella:الا illa:الا ela:الا byes:بايسبس tryes:ترايسبس ' +
+    'seeb:سيب seib:سيب siib:سيب sibo:سيبه seebo:سيبه sebo:سيبه sibha:سيبها seebha:سيبها momken:ممكن mumken:ممكن neghayar:نغير nghayar:نغير n8ayar:نغير ne8ayar:نغير ella:الا illa:الا ela:الا byes:بايسبس tryes:ترايسبس ' +
     '7asesiye:حساسيه 7asesiyye:حساسيه 7asesiyeh:حساسيه 7asasiye:حساسيه 7asasiyye:حساسيه 7asasiyeh:حساسيه 7asesye:حساسيه 7asasye:حساسيه ' +
     'nente7er:ننتحر nentaher:ننتحر nnta7er:ننتحر nenta7er:ننتحر 7alib:حليب 7aleeb:حليب haleeb:حليب ' +
     'panadol:بنادول brufen:بروفين profen:بروفين aspirin:اسبرين cataflam:كتافلام ketofan:كيتوفان paracetamol:باراسيتامول ibuprofen:ايبوبروفين ' +

@@ -121,3 +121,32 @@ it.each([
 ])('gives no warning for a wish, nor for what is over: "%s"', (message) => {
   expect(answer(message)?.tone).not.toBe('safety');
 });
+
+it('keeps nothing for good that is only for today', () => {
+  const messages = [
+    'الكيبل عطلان النهارده',
+    'rowing machine is out of order today',
+    'لا تحط لي سكوات اليوم، حط ليق برس',
+    'skip pull-ups today and give me pulldowns',
+  ];
+  const kept = messages.filter((message) => {
+    const { missingEquipment, proposal, actions } = answer(message)?.review ?? NO_REVIEW;
+    const lasting = proposal?.patch.programAdjustments?.add?.filter(({ endsAtUtc }) => !endsAtUtc) ?? [];
+    return (missingEquipment?.length ?? 0) + lasting.length + (actions?.actions.length ?? 0) > 0;
+  });
+  expect(kept).toEqual([]);
+});
+
+it('binds "not", numbers and exceptions to what stands beside them', () => {
+  expect(answer('not squats but leg press today')?.review.swap).toMatchObject({ optionIds: ['leg_press'] });
+  expect(answer('I have 3 kids and want to train twice a week')?.review.proposal?.patch.daysPerWeek).toBe(2);
+  expect(answer("I don't want a shorter workout, just fewer exercises")?.review.actions).toBeNull();
+  expect(offersNothing('I hate fish but tuna is ok')).toBe(true);
+  expect(offersNothing('I eat everything except mushrooms')).toBe(false);
+});
+
+it('gives no days off to who mourned and wants to train again', () => {
+  const messages = ['ready to train again after my dog died', 'ابويا اتوفى من شهر وعايز ارجع للتمرين'];
+  expect(messages.flatMap((message) => answer(message)?.review.hints?.restDays ?? [])).toEqual([]);
+  expect(answer('my dog died and I am not ready to train again')?.review.hints?.restDays).toHaveLength(3);
+});

@@ -18,6 +18,12 @@ export function usesNothingOf(result: CoachLocalResult, message: Message): boole
   return used.length > 0 && !used.includes(true);
 }
 
+/** Whether a change rests on what a message sounds like alone: it names nothing that could be changed. */
+export function namesNothing(message: Message): boolean {
+  const { numbers, weekdays, exercises, names } = namedIn(message);
+  return [numbers, weekdays, exercises, names].every(({ length }) => length === 0);
+}
+
 /** Whether a change leaves none of the foods out that a part of a message names. */
 export function usesAllFoodsOf(result: CoachLocalResult, { text }: Message): boolean {
   const told = normalizeSearch(saidBy(result));

@@ -77,6 +77,11 @@ const GIVEN_UP = new RegExp(
   `(?:${AND_NOT}|inste?a?d of|rather than|from|i'?m (?:on|at|doing)|currently(?: on| at| doing)?|then|after that|حاليا|ماشيه? علي|و?بعدين|و?بعدها|ثم|بدل(?: ال| من)?|بدال|badal|bdal|(?<!(?:اكتر|اكثر|اقل|ازيد) )من) ?(?:ال)?(?:\\p{N}+|(?:two|three|four|five|six|seven|اتنين|اثنين|يومين|مرتين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته|سبعه)(?!\\p{L}))(?! ?(?:or|او|ولا))`,
   'u',
 );
+/** "I have 3 kids and want to train twice a week". */
+const OWNED = new RegExp(
+  `(?<!\\p{L})(?:have|got|with|عندي|لدي|معايا) (?:${NUMBER}|two|three|four|five|اتنين|اثنين|تلات|ثلاث|اربع|خمس) (?!(?:free |training )?(?:days?|times|sessions?|workouts?|ايام|يوم|مرات|تمارين|حصص|في|ف|a|per|بس|فقط|or|او|and)(?!\\p{L}))\\p{L}{3,}|(?<!\\p{L})(?:عيالي|ولادي|اولادي|بناتي|اطفالي) (?:${NUMBER}|تلاته|ثلاثه|اربعه|خمسه)(?!\\p{L})`,
+  'u',
+);
 /** "I used to train 6 days, now 3 are enough". */
 const USED_TO =
   /(?<!\p{L})(?:i used to|i was|كنت|كنا)(?!\p{L})[^،,.;!؟?\n]*(?=[،,.;!؟?\n]| (?:but|now|بس|لكن|دلوقتي|الحين|الان))/u;
@@ -188,7 +193,7 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       return minutesIn(text);
     },
     get days() {
-      const wanted = [USED_TO, TOO_MANY, GIVEN_UP, OF_ONE_KIND, OF_WEIGHT].reduce(
+      const wanted = [USED_TO, TOO_MANY, GIVEN_UP, OF_ONE_KIND, OF_WEIGHT, OWNED].reduce(
         (left, phrase) => left.replace(everywhere(phrase), ' '),
         rest,
       );

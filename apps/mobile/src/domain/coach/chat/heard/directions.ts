@@ -2,7 +2,7 @@
 export type Directions<Named> = { readonly wanted: readonly Named[]; readonly unwanted: readonly Named[] };
 
 const OUT =
-  "(?:everything|all|anything|every|any|كل\\p{L}*|من كله|جميع|اي)(?: +(?!الا|غير|عدا|ما|سوي|except|but|apart|other|no|not)\\p{L}+){0,3} +(?:except|(?<=(?:everything|anything|any|every).*)but|apart from|other than|الا|غير|(?:ما ?)?عدا|سوي|باستثناء)|no good (?:with|at)|not good (?:with|at)|can'?t (?:use|do|make|have|eat|drink|take)|cannot (?:have|eat|drink)|not allowed|allergic to|(?:مقدرش|ما ?اقدر|لا استطيع|مينفعش|ممنوعه?) (?:من )?(?:ا?كل|اشرب|اتناول|تناول)|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|(?:alternatives?|substitutes?) (?:to|for)|(?:ال)?(?:بديل|بدايل|بدائل)(?: عن)?|rather than|over|(?<=(?:افضل|احب|بحب|احسن|ارتاح|بفضل) .*)(?:عن|علي)|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|get rid of|do without|drop|reduce|limit|cut down on|skip|avoid|stay away from|without|no more|never|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want|eat|drink|fancy|care for)|not (?:a fan of|keen on|into)|never (?:liked|cared for)|can'?t (?:stand|stomach|be doing with|do with)|hate|less|fewer|cut|قلل\\p{L}*|خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ(?!دا|ذا)\\p{L}*|[اتن]?تجنب\\p{L}*|استبعا?د\\p{L}*|ازاله|حذف|الامتناع عن|ابعد\\p{L}* عن|اكره|كاره\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|م(?:ا )?ت(?:حط|ضيف|جيب|عمل)\\p{L}*ش|(?:مش|مو|مب|ما|لا|لم اعد) (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|ا?حب|بحب|اود|ارغب|احتاج|اطيق|بطيق|افضل|استسيغ)\\p{L}*|ما?ب(?:شرب|اكل|كل|حب|طيق)\\p{L}*ش|مش|مو|مب|لا|كفايه|[اتن]?بطل\\p{L}*|[اتن]قطع|قطعت|ا?وقف\\p{L}*|ايقاف|ا?قفل\\p{L}*|turn off|switch off|shut up(?: about)?|shush|mute|silence|off with";
+  "(?:everything|all|anything|every|any|كل\\p{L}*|من كله|جميع|اي)(?: +(?!الا|غير|عدا|ما|سوي|except|but|apart|other|no|not)\\p{L}+){0,3} +(?:except|(?<=(?:everything|anything|any|every).*)but|apart from|other than|الا|غير|(?:ما ?)?عدا|سوي|باستثناء)|no good (?:with|at)|not good (?:with|at)|can'?t (?:use|do|make|have|eat|drink|take)|cannot (?:have|eat|drink)|not allowed|allergic to|(?:مقدرش|ما ?اقدر|لا استطيع|مينفعش|ممنوعه?) (?:من )?(?:ا?كل|اشرب|اتناول|تناول)|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|(?:alternatives?|substitutes?) (?:to|for)|(?:ال)?(?:بديل|بدايل|بدائل)(?: عن)?|rather than|over|(?<=(?:افضل|احب|بحب|احسن|ارتاح|بفضل) .*)(?:عن|علي)|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|get rid of|do without|drop|reduce|limit|cut down on|skip|avoid|stay away from|without|no more|never|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want|eat|drink|fancy|care for)|not (?:a fan of|keen on|into)|never (?:liked|cared for)|can'?t (?:stand|stomach|be doing with|do with)|hate|less|fewer|cut|[اتن]?قلل\\p{L}*|[اتن]?خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ(?!دا|ذا)\\p{L}*|[اتن]?تجنب\\p{L}*|استبعا?د\\p{L}*|ازاله|حذف|الامتناع عن|ابعد\\p{L}* عن|اكره|كاره\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|م(?:ا )?ت(?:حط|ضيف|جيب|عمل)\\p{L}*ش|(?:مش|مو|مب|ما|لا|لم اعد) (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|ا?حب|بحب|اود|ارغب|احتاج|اطيق|بطيق|افضل|استسيغ)\\p{L}*|ما?ب(?:شرب|اكل|كل|حب|طيق)\\p{L}*ش|مش|مو|مب|لا|كفايه|[اتن]?بطل\\p{L}*|[اتن]قطع|قطعت|ا?وقف\\p{L}*|ايقاف|ا?قفل\\p{L}*|turn off|switch off|shut up(?: about)?|shush|mute|silence|off with";
 const IN =
   'yes|(?<=[,،.;] *|(?<!\\p{L})(?:but|بس|لكن) )(?:only|just)|(?<!(?:not|never) )got|(?:i )?wish|يا ?ريت|for|with|(?<!(?:not|never|stop|dont|[a-z]n.t) )(?:remind(?:ing)?|tell(?:ing)?) me|(?:فكر|ذكر|نبه)(?:ي?ني)|i prefer|افضل|keep|leave|add|put|give me|have|want|i like|love|more|bring back|(?:[اتن]?(?:حط|ضيف|زيد|زود|كتر|كثر|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|اكتر|اكثر|عا[يو]زه?|ابي|ابغي|بدي|اريد|عطني|[اب]حب';
 const ENDS_CLAUSE = /[,،.;!؟?\n]+|(?<!\p{L})(?:but|بس|لكن)(?!\p{L})/u;
@@ -41,6 +41,7 @@ export function directions<Named>(
 ): Directions<Named> {
   const asked = text
     .replace(NOTHING_ELSE, ' عايز ')
+    .replace(NOT_BUT, '$1 حط ')
     .replace(ALLOWED, ' ')
     .replace(IN_ITS_PLACE, ' حط ')
     .replace(COMES_INSTEAD, ' حط $1 ');
@@ -78,6 +79,9 @@ export function directions<Named>(
 /** "مفيش عندي غير دمبل": there is this one. */
 const NOTHING_ELSE =
   /(?<!\p{L})(?:و?(?:مفيش|مافيش|مافي|ما ?عنديش|معنديش|ما ?عندناش|معييش|مش (?:عندي|معايا)|(?:ما|لا) (?:عندي|معي|معاي|لدي|في|فيه|يوجد|املك)|ليس لدي)(?: (?!غير|الا|سوي)\p{L}+){0,3} (?:غير|الا|سوي)|nothing (?:but|except|other than))(?!\p{L})/gu;
+/** "Not squats but leg press." */
+const NOT_BUT =
+  /((?<!\p{L})(?:not|مش|مو|مب) (?:\p{L}+ ){1,3}?)(?:but|لكن|انما)(?! (?:also|not|no|مش|مو|مب|لا|بلاش|كمان)) (?=\p{L})/gu;
 /** "Without cutting out bread", "don't take out the squats". */
 const KEPT =
   /(?<!\p{L})(?:(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?|(?:لا |ما |م)ت)(?:شيل|لغي|حذف|منع|بطل|وقف|قطع|سيب|ترك)\p{L}*|(?:من غير|بدون|دون) (?:ال)?(?:تخلي|استغناء|امتناع|توقف|حرمان|ترك)(?: (?:عن|من))?|(?:without (?:you )?|don'?t (?:you )?)(?:remov(?:e|ing)|tak(?:e|ing) out|cut(?:ting)?(?: out)?|giv(?:e|ing) up|drop(?:ping)?)) (?:the |my )?\p{L}+/gu;
@@ -86,7 +90,7 @@ const LEFT =
   /(?<!\p{L})(?:(?:لا |ما |من غير ما |بدون ما )?م?ت?حرم\p{L}* من|(?<!(?:مش|مو|مب|ما|لا|مابقتش) )(?:i (?:do |still )?eat|باكل|آكل|لسه باكل)) (?:ال)?\p{L}+(?: (?:and |or |و)(?:ال)?\p{L}+)*/gu;
 /** "No dairy except yoghurt." */
 const EXCEPTED =
-  /(?<=(?<!\p{L})(?:no|without|avoid|cut out|hate|remove|drop|stop|(?:don'?t|do not|can'?t) \p{L}+|من غير|بدون|بلا|بلاش|لا|مش|ما|م\p{L}{2,}ش|ا?كره|شيل\p{L}*|شل|الغي?) (?:\S+ ){1,4})(?:except|apart from|other than|الا|(?:ما ?)?عدا|سوي|باستثناء) (?:for |the )?\p{L}+(?: (?:and |و)(?:ال)?\p{L}+)?/u;
+  /(?<=(?<!\p{L})(?:no|without|avoid|cut out|hate|remove|drop|stop|(?:don'?t|do not|can'?t) \p{L}+|من غير|بدون|بلا|بلاش|لا|مش|ما|م\p{L}{2,}ش|ا?كره|شيل\p{L}*|شل|الغي?) (?:\S+ ){1,4})(?:except|apart from|other than|الا|(?:ما ?)?عدا|سوي|باستثناء|(?<!من )غير|but) (?:for |the )?\p{L}+(?: (?:and |و)(?:ال)?\p{L}+)?/u;
 /** "Chicken is fine" wishes for no more of it, nor less. */
 export const ALLOWED = new RegExp(
   `${KEPT.source}|${LEFT.source}|${EXCEPTED.source}|(?<!\\p{L})(?:ال\\p{L}+ )?\\p{L}+ (?:(?:is|are|r) )?(?:fine|ok|okay|allowed|لا باس(?: به| بها)?|مفيش مشكله|ما عليه|عادي|تمام|ماشي|اوكي|مسموح)(?!\\p{L})`,

@@ -8,6 +8,8 @@
 export const LEAST_LEAD = { answer: 0.05, today: 0.1, forGood: 0.15 };
 /** What is less like any example is like none. */
 export const LEAST_SAID = -0.7;
+/** Where a message names nothing that a change is about, it has to sound more like the examples. */
+export const LEAST_UNNAMED = -0.3;
 /** Who tells what was is sent to a page only where it plainly fits. */
 export const LEAST_SENT = -0.35;
 /** A change for good needs so much more where one for today is near. */

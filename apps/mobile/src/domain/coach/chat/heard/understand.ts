@@ -5,8 +5,9 @@ import { resultOf } from '../result-of';
 import { sessionDayIn } from '../session-day';
 import { isOfOthersOrPast } from '../telling';
 import { minutesIn } from '../time-words';
-import { rankedWishes } from '../wishes/likeliest-wish';
+import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { asksWhatToCook, ONLY_TELLS } from '../wishes/meaning';
+import { namesNothing } from './account';
 import { isAlike } from './alike';
 import { ASKS, saysOnlyWhen } from './asks';
 import {
@@ -18,6 +19,7 @@ import {
   LEAST_RIVAL,
   LEAST_SAID,
   LEAST_SENT,
+  LEAST_UNNAMED,
   MOST_RIVALS,
   MUCH_PLAINER,
   NEAR_QUESTION,
@@ -27,7 +29,7 @@ import {
 } from './how-sure';
 import { isSame } from './is-same';
 import { laterIn, partsOf, piecesIn } from './parts';
-import { areOfOneKind, asDone, changesForGood, together } from './together';
+import { areOfOneKind, asDone, changesForGood, tellsOfWorkout, together } from './together';
 import { tooWide } from './too-wide';
 import { type Done, KEPT } from './wish';
 import {
@@ -149,6 +151,9 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
   if (!first || first.isDoubtful) return undefined;
   const isPast = !wantsAnswer(part.text) && isOfOthersOrPast(part.text);
   if (isPast && first.done.place && first.score < LEAST_SENT) return undefined;
+  const isChange = changesForGood(first.done) || tellsOfWorkout(first.done);
+  const isGuessed = isChange && first.score < LEAST_UNNAMED && wishWith(first.id)?.isTold !== true;
+  if (isGuessed && namesNothing(part)) return undefined;
   const kind =
     isAnswer(first.done) && wantsAnswer(part.text)
       ? 'answer'
@@ -207,6 +212,9 @@ const askedParts = onceEach((message: Message): readonly Asked[] => {
   const isCooking = asksWhatToCook(message.text);
   const parts = all.flatMap(({ text }, _, { length }) => {
     const [learned] = rankedWishes(text);
+    // "Another row without cables" tells how it is done; the gym may have them.
+    if (length > 1 && WITHOUT.test(text) && all.some((other) => likeliestWish(other.text).wish === 'swap'))
+      return [];
     if (length === 1 || !learned || saysOnlyWhen(text) || ONLY_TELLS.test(learned.wish)) return [];
     // "Eggs, tuna and potatoes, what's for dinner?": a food alone is only at hand.
     if (isCooking && !text.includes(' ')) return [];
@@ -234,6 +242,8 @@ const askedParts = onceEach((message: Message): readonly Asked[] => {
   const isOfWhole = own && heard && (isAlike(own, heard) || isExplainedBy([own], heard));
   return [only && (isOfWhole || leadIn(only) > leadIn(whole) + MUCH_PLAINER) ? only : whole];
 });
+
+const WITHOUT = /^(?:without|with no|بدون|من غير|بلا|دون)(?!\p{L})/u;
 
 /** "I want to slim down but don't want to run" asks no question, whatever it sounds like as a whole. */
 const isUnasked = ({ part: { text }, wished: [first] }: Asked): boolean =>

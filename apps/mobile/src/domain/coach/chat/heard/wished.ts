@@ -29,6 +29,7 @@ import {
 import { isOfSameTime } from './lent-time';
 import { isOpposite } from './opposite';
 import { partsOf } from './parts';
+import { takesOutWhatStays, WHICH_FOODS } from './still-eaten';
 import { ONE_LENGTH } from './subjects/time';
 import { takenBack } from './taken-back';
 import { changesForGood, tellsOfWorkout, together } from './together';
@@ -190,6 +191,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   // One word is too little for more than today, unless it counts, "وجبتين", or is "undo" or "deload".
   const isEnough = whole.text.includes(' ') || COUNTS.test(whole.text) || ENOUGH_ALONE.test(id);
   if (isLasting && !isEnough) return undefined;
+  if (takesOutWhatStays(done, part)) return WHICH_FOODS;
   const isUnclear = isForNow && isLasting && !wish.uses.includes('when');
   return isUnclear ? (forOneDay(done, subjectOf(id)) ?? ONLY_NOW) : done;
 }

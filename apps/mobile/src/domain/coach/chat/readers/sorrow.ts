@@ -1,5 +1,6 @@
 import { dayOrUtcDay, type LocalizedText, shiftDate } from '@velmo/contracts';
 import { tellsTogether } from '../danger/signs';
+import { says } from '../denials';
 import { anyOf } from '../phrases';
 import type { Message, Reader } from '../reading';
 import { remembering } from '../remembering';
@@ -41,6 +42,7 @@ export const readSorrow: Reader = (message) => {
   const lines = [COMFORT[sorrow]];
   if (sorrow === 'grief') {
     if (FOR_HEALTH.test(text)) return { kind: 'explain', lines: [SORRY_AND_HEALTHY] };
+    if (says(text, BACK_TO_TRAINING)) return { kind: 'explain', lines: [SORRY_AND_BACK] };
     return {
       kind: 'session',
       hints: { restDays: freeDays(message, SOME_DAYS) },
@@ -60,6 +62,16 @@ const FOR_HEALTH = anyOf(
 const SORRY_AND_HEALTHY: LocalizedText = {
   ar: 'البقاء لله، ربنا يصبّرك. اهتمامك بصحتك خطوة جميلة: ابدأ بتمرينك الجاي على مهلك. ولو المرض ده في العيلة، اكشف عند دكتور الأول.',
   en: "I'm so sorry for your loss. Looking after your health is a good step: start gently with your next workout. If that illness runs in your family, see a doctor for a check-up first.",
+};
+
+/** "Ready to train again after my dog died." */
+const BACK_TO_TRAINING = anyOf(
+  /(?<!\p{L})(?:ready|fine|ok|okay|able|want|wanna|time|keen|going|happy) (?:to )?(?:\p{L}+ )?(?:train(?:ing)?|work(?:ing)? ?out|lift(?:ing)?|exercis(?:e|ing)|start|return|get(?:ting)? back|go(?:ing)? back|come back|be back)(?!\p{L})|(?<!\p{L})back (?:in|at|to) (?:the gym|training|lifting|it)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:جاهزه?|مستعده?|عا[يو]زه?|حابه?|ناويه?|نفسي|ا?ب[يغ][يا]?|بدي|ودي|اريد|قررت|لازم) (?:ان )?(?:ا?رجع|لل|ا?بدا|ا?تمرن|العب|اتدرب)(?:ل\p{L}+)?(?!\p{L})|(?<!\p{L})[وف]?(?:جاهزه?|مستعده?|راجعه?|رجعت) (?:\p{L}+ )?(?:لل?|ال?)(?:تمرين|تمارين|تدريب|جيم|نادي|تمرن|لعب|تدرب)(?!\p{L})/u,
+);
+const SORRY_AND_BACK: LocalizedText = {
+  ar: 'البقاء لله، ربنا يصبّرك. نوّرت، وتمرينك مستنيك: ابدأ على مهلك.',
+  en: "I'm so sorry for your loss. Good to have you back: your workout is waiting, so start gently.",
 };
 
 type TimeOff = { readonly days: number; readonly offer: LocalizedText };

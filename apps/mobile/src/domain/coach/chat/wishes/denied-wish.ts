@@ -38,7 +38,7 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   alleasy: EASY,
   heavyload: EASY,
   bored: /bor(?:ed|ing)|tired of|sick of|ممل|زهق|مليت/,
-  long: /long|طويل|طول/,
+  long: /long|short|طويل|طول|قصر|قصير/,
   longer: /longer|طول/,
   hungry: /hungry|starv|جعان|جوع/,
   toofull: /too much|full|كتير|شبعان/,

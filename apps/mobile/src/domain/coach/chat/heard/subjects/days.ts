@@ -5,7 +5,7 @@ import { ANY_WEEKDAY, daysIn } from '../../actions/weekday-requests';
 import { daysOff } from '../../days-off';
 import { PAUSED } from '../../long-term-plan/plan-words';
 import { anyOf } from '../../phrases';
-import { foundAt, placeWith } from '../../readers/app-places';
+import { foundAt, IN_ORDER, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { afterMissed, BACK_AFTER_WEEKS, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
@@ -24,6 +24,15 @@ export function without(message: Message, isPutOff = false): Done {
   const { text, profile, now, span } = message;
   const { weekend } = message.context;
   if (span?.end === 'open' && parseWeeks(text) === undefined) return UNTIL_WHEN;
+  const { wanted, unwanted } = dayWaysIn(text);
+  const isTrained = [...wanted, ...unwanted].every((day) => profile.scheduledWeekdays.includes(day));
+  const routines = placeWith('routines');
+  // "Swap Thursday's session with Saturday's": on both they train.
+  if (routines && wanted.length === 1 && unwanted.length === 1 && isTrained && SWAPS.test(text))
+    return foundAt(routines, IN_ORDER);
+  // "Swap Friday and Saturday" may free either of them.
+  const isEither = unwanted.some((day) => !profile.scheduledWeekdays.includes(day)) && wanted.length > 0;
+  if (isEither && SWAPS.test(text)) return WHICH_DAY;
   const { timezone } = profile;
   const restDays = daysOff(text, { timezone, now, weekend });
   const today = dayOrUtcDay(now, timezone);
@@ -58,6 +67,11 @@ export function endOfDaysOff({ profile, now }: Pick<Message, 'profile' | 'now'>)
   const place = profile.restDays?.some((day) => day >= today) ? placeWith('program') : undefined;
   return place && foundAt(place, ENDS_THERE);
 }
+const WHICH_DAY = question(
+  'عايز تتمرن في أنهي يوم فيهم؟ قولّي مثلاً «بدل السبت خليها الجمعة».',
+  'On which of these days do you want to train? Say “Friday instead of Saturday”.',
+);
+const SWAPS = /(?<!\p{L})(?:swap|switch|exchange|تبديل|[اتن]?بدل\p{L}* .* ب(?:ال|يوم|\p{L}))/u;
 const LONG = 5;
 const TRAINED_TOMORROW: LocalizedText = {
   ar: 'ماشي، النهارده راحة، وتمرينك بكرة.',
@@ -120,6 +134,18 @@ const TRAINS_THERE = anyOf(
   /فندق|اوتيل|معدات|ادوات|اجهزه|دمبل|استك|جيم صغير|(?:مفيش|ما في|مافي|ما معي|بدون|من غير) (?:جيم|نادي) هناك|(?:ازاي|كيف) اتمرن/u,
 );
 
+/** "Not going to the gym today, I'll train at home" is no day off. */
+const TRAINS_AT_HOME = {
+  trains: anyOf(
+    /(?<!(?:not|n't|can't|no) (?:\p{L}+ )?)(?<!\p{L})(?:train|work ?out|exercise|home workout)(?!\p{L})/u,
+    /(?<!(?:مش|مو|مب|ما|لا|لن) (?:\p{L}+ )?)(?<!\p{L})[هحبس]?ا?(?:تمرن|تدرب)(?!\p{L})/u,
+  ),
+  notThere: anyOf(
+    /(?<!\p{L})(?:at|from) home|home workout|(?:not|n't|without) (?:go(?:ing)?|mak(?:e|ing) it) to the gym/u,
+    /(?<!\p{L})(?:في|ف|ب) ?(?:ال)?بيت|(?:من غير|بدون) (?:ما |ان )?(?:ا?روح|انزل|ا?ذهب) (?:ال|لل|الي ال)(?:جيم|نادي)/u,
+  ),
+};
+
 /** Workouts that somebody can't do, or not where they usually do. */
 export const DAYS = [
   wish({
@@ -137,6 +163,8 @@ export const DAYS = [
         const place = placeWith('train');
         return place && foundAt(place, ON_A_REST_DAY);
       }
+      if (TRAINS_AT_HOME.trains.test(text) && TRAINS_AT_HOME.notThere.test(text))
+        return workoutElsewhere(message);
       if (WHAT_IF.test(text)) return { lines: [NOTHING_LOST], isAboutSession: true };
       if (LIGHTER.test(text) && id === 'movetomorrow' && PUTS_OFF.test(text)) {
         const moved = without(message, true);

@@ -23,6 +23,7 @@ import { knownFoodsIn } from '../foods';
 import { muscleWaysIn, NOT_LESS } from '../muscle-ways';
 import { allOf, type Done, KEPT, question, wish } from '../wish';
 import { kindsOfCardio, SWAP_CARDIO } from './goals';
+import { WHEN_TAKEN } from './newcomers-questions';
 
 const whichExercise = question('أنهي تمرين؟ اكتب اسمه.', 'Which exercise? Name it.');
 
@@ -43,7 +44,8 @@ export function excluded(
   const exercises = named.length > 0 || !THIS_EXERCISE.test(message.text) ? named : openOne(message);
   // "No more abs" is said of a muscle.
   if (exercises.length === 0) return message.muscles.length > 0 ? workFor('less', weeks, message) : undefined;
-  const isForNow = when === 'today' || when === 'tomorrow' || when === 'thisWeek';
+  const isForNow =
+    when === 'today' || when === 'tomorrow' || when === 'thisWeek' || FOR_NOW.test(message.text);
   const hasEnd = weeks !== undefined || typeof message.span?.end === 'number';
   if (FOREVER_PHRASES.test(message.text) && !hasEnd && !isForNow)
     return { asks: { exercises: { exclude: exercises.flat().slice(0, MOST_EXCLUDED) } } };
@@ -59,6 +61,9 @@ export function excluded(
   );
 }
 
+const FOR_NOW =
+  /(?<!\p{L})(?:for now|for the moment|for the time being|at the moment|مؤقتا|موقتا|حاليا|(?:ال|هال)فتره (?:دي|هذه|هاي)|هالفتره)(?!\p{L})/u;
+
 /** What a part of the message names: "squats" beside "front squats" are the other ones. */
 function namedWithin({ text, context }: Message): (part: string) => Details['exercises'] {
   const all = exercisesOf(text, context);
@@ -71,9 +76,20 @@ function namedWithin({ text, context }: Message): (part: string) => Details['exe
 }
 
 /** "Drop the planks, more leg raises": one goes, the other comes more often. */
-function outAndIn(message: Message, weeks: number | undefined): Done | undefined {
+function outAndIn(
+  message: Message,
+  weeks: number | undefined,
+  when: Details['when'] = undefined,
+): Done | undefined {
   const { wanted, unwanted } = directions(message.text, 'unwanted', namedWithin(message));
-  if (wanted.length === 0 || unwanted.length === 0) return undefined;
+  const [gone] = unwanted;
+  const [come] = wanted;
+  if (!gone || !come) return undefined;
+  // What is for today is swapped in the workout, and no favourite from then on.
+  if (when === 'today' || when === 'tomorrow')
+    return unwanted.length === 1
+      ? exchanged([gone, come], message)
+      : excluded(unwanted, weeks, when, message);
   const out = excluded(unwanted, weeks, undefined, message);
   const favorite = wanted.flatMap(([first]) => first ?? []);
   return { ...out, asks: { ...out?.asks, exercises: { ...out?.asks?.exercises, favorite } } };
@@ -138,7 +154,7 @@ export const EXERCISES = [
     needs: 'exercises',
     does: ({ exercises, weeks, when, isOfToday }, message) =>
       (INSTEAD.test(message.text) ? exchanged(exercises, message) : undefined) ??
-      outAndIn(message, weeks) ??
+      outAndIn(message, weeks, when) ??
       (exercises.length > 0 && ONLY_FEWER.test(message.text) ? explained(ALL_OR_NONE) : undefined) ??
       // "The gym is crowded, and no squats": today.
       excluded(
@@ -165,7 +181,7 @@ export const EXERCISES = [
   wish({
     ids: ['favourite'],
     name: { ar: 'تمرين بتحبه', en: 'an exercise you love' },
-    uses: ['exercises', 'muscles', 'kit', 'change'],
+    uses: ['exercises', 'muscles', 'kit', 'change', 'when'],
     needs: 'exercises',
     // "I don't like it any more."
     turnedDown: (message) =>
@@ -173,14 +189,17 @@ export const EXERCISES = [
       (IS_OVER.test(message.text)
         ? excluded(detailsOf(message).exercises, undefined, undefined, message)
         : undefined),
-    does({ exercises }, message) {
+    does({ exercises, when }, message) {
       const { text } = message;
       // "Squats 2 kilos up" is said of the load.
       if (SPLIT_WORDS.test(text) || A_LOAD.test(text)) return undefined;
       if (NEEDLESS.test(text)) return lovedNoMore(exercises, message) ?? KEPT;
-      const both = outAndIn(message, undefined);
+      const both = outAndIn(message, undefined, when);
       if (both) return both;
       const loved = exercises.flatMap(([first]) => first ?? []);
+      // "Skip pull-ups today and give me pulldowns" is no love for good.
+      if (loved.length > 0 && (when ?? message.day) === 'today' && PUTS_IN.test(text))
+        return explained(WHEN_TAKEN);
       // "Abs every day."
       if (loved.length === 0) return message.muscles.length > 0 ? undefined : whichExercise;
       return { asks: { exercises: IN_EACH_WORKOUT.test(text) ? { lock: loved } : { favorite: loved } } };
@@ -217,6 +236,8 @@ const EASIER = /(?<!\p{L})(?:easier|simpler|gentler|اسهل|ابسط|اخف)(?!
 const WITH_OTHER_KIT =
   /(?:بدل|غير|استبدل|حول)\p{L}* (.+?) [بل](?:ال)?(?:دمبل|دامبل|بار|كيبل|كابل|ماكين|جهاز|سميث)\p{L}*(?!\p{L})/u;
 
+const PUTS_IN =
+  /(?<!\p{L})(?:give me|gimme|put|add|do|make it)(?!\p{L})|(?<!\p{L})و?(?:[اتن]?(?:حط|ضيف|عمل|لعب)\p{L}*|هات\p{L}*|اضف|خلي?ه?ا?|عطني)(?!\p{L})/u;
 const A_LOAD = /(?<!\p{L})(?:kgs?|kilos?|lbs?|pounds|كيلو|كجم)(?!\p{L})/u;
 const ONLY_FEWER =
   /(?<!\p{L})(?:less|fewer|not so many|too? (?:much|many|often)|once|اقل|كتير|كثير|مره واحده)(?!\p{L})|(?<!\p{L})(?:قلل|قلّل|خفف)/u;

@@ -212,7 +212,7 @@ const CERTAIN_KIND = new RegExp(
   'u',
 );
 const LESS_OF_IT =
-  /(?<!\p{L}|(?:ميزاني\p{L}*|budget) )(?:less|fewer|reduc(?:e|ing)|cut(?:ting)? (?:down|back)|not (?:so|every)|too much|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
+  /(?<!\p{L}|(?:ميزاني\p{L}*|budget) )(?:less|fewer|reduc(?:e|ing)|cut(?:ting)? (?:down|back)|not (?:so|every)|too much|every day|once a week|twice a week|[اتن]?قلل\p{L}*|[اتن]?خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
 
 /** "Tuna every day, take it out." */
 const TAKES_IT_OUT =

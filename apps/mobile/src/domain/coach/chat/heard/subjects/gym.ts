@@ -7,6 +7,7 @@ import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { isOfOthersOrPast } from '../../telling';
 import { type Done, wish } from '../wish';
+import { WHEN_TAKEN } from './newcomers-questions';
 
 const nowThere = (kit: readonly string[]): Done => ({
   asks: { actions: [{ kind: 'equipment', present: [...kit], absent: [], areasOn: [], areasOff: [] }] },
@@ -27,9 +28,10 @@ const ALL_BUT =
 /** What is missing where all else is there. */
 function lackingBesideAll(text: string): Done | undefined {
   const missing = equipmentIn(ALL_BUT.exec(text)?.[1] ?? '');
-  return missing.length > 0 ? gone(missing) : undefined;
+  return missing.length > 0 ? missingFrom(missing) : undefined;
 }
-const gone = (missing: readonly string[]): Done => ({
+const swappedOnce = (): Done => ({ lines: [WHEN_TAKEN], isAboutSession: true });
+const missingFrom = (missing: readonly string[]): Done => ({
   hints: { unavailableEquipmentIds: [...missing] },
   lines: [REPLACED],
   isAboutSession: true,
@@ -81,7 +83,9 @@ export const GYM = [
     uses: ['kit', 'muscles', 'exercises', 'when'],
     needs: 'kit',
     isTold: true,
-    does({ kit }, { text, context }) {
+    does({ kit, when }, { text, context }) {
+      // What is out of order today is there again tomorrow.
+      const gone = when === 'today' || when === 'tomorrow' ? swappedOnce : missingFrom;
       // "Something without a machine" misses none.
       if (NO_MACHINE.test(text) && equipmentIn(text).length === 0) return undefined;
       const butThis = lackingBesideAll(text);
