@@ -47,8 +47,8 @@ async function openAll() {
     place = answer;
     await until(() => shownTexts().includes(answer));
     await untilChanged(() => press(answer));
-    // Some answers show that they are chosen, and then the next question.
-    await pause(600);
+    // Some answers show that they are chosen, and then the next question, which can be passed over only a moment later.
+    await pause(1500);
   }
   for (const route of routes) {
     place = `/${route}`;

@@ -266,6 +266,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Haha, good one! I'm here if you need anything.": 'أضحكتني! أنا هنا إن احتجت إلى شيء.',
   "Well done, that's the good kind of tired! Rest well: sore muscles are fine again in 2 or 3 days.":
     'أحسنت! هذا تعب جميل. استرح جيدًا، فألم العضلات يزول في يومين أو ثلاثة.',
+  'I can leave out the whole kind, or single foods. Which ones should go? For example “no sardines”.':
+    'يمكنني استبعاد النوع كله، أو أطعمة باسمها. ماذا أستبعد بالاسم؟ مثلًا «بدون سردين».',
+  'On which of these days do you want to train? Say “Friday instead of Saturday”.':
+    'في أي هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "Today's workout needs a choice from you first; open the Workout tab to see what's needed.":
     'يحتاج تمرين اليوم إلى اختيار منك أولًا؛ افتح «التمرين» لترى المطلوب.',

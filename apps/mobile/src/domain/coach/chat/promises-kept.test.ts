@@ -333,7 +333,7 @@ it('has nothing to agree to in care mode on a rest day', () => {
   const profile = { ...START.profile, careMode: newCareMode({ ...care, plan: 'careFirst' }) };
   const answered = (restsToday: boolean) => {
     const read = interpretCoachLocal('my knee still hurts', profile, { restsToday: () => restsToday });
-    return [read.hints.painRegions, read.explanation.en.includes('rest day')];
+    return [read.hints.painRegions, read.explanation.en.includes('needs rest today')];
   };
   expect([true, false].map(answered)).toEqual([
     [[], true],
