@@ -3,13 +3,13 @@ import {
   loadClassOf,
   loadedEquipmentId,
   loadStepAtKg,
+  POUND_STEP_KG,
   performedSets,
   plannedLoadStepKg,
   type RoundingDirection,
   roundPlannedLoadKg,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
-import { POUND_STEP_KG } from './weights-at-home';
 
 /** A load grows by at least this share of itself: a leg press of 200 kg not by the plates of a bench press. */
 const LEAST_RISE = 0.03;

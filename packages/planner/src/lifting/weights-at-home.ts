@@ -8,6 +8,7 @@ import {
   loadedEquipmentId,
   loadToKg,
   mostHeldKg,
+  POUND_STEP_KG,
   performedSets,
   resolveTrainingFormula,
   setRir,
@@ -26,8 +27,6 @@ const NEXT_WEIGHT = 1.35;
 /** Dumbbells are sold in these weights, or in steps of 2.5 kg. */
 const IN_WHOLE_KILOS = [1, 2, 3, 4, 5, 6, 8, 10, 12, 14, 16, 18, 20, 22, 24, 26, 28, 30, 32, 34, 36, 38, 40];
 const IN_USUAL_STEPS = Array.from({ length: 20 }, (_, step) => (step + 1) * FREE_WEIGHT_STEP_KG);
-/** Dumbbells, plates and stacks with pounds on them go up by five. */
-export const POUND_STEP_KG = 5 * 0.453_592_37;
 const IN_POUNDS = Array.from({ length: 24 }, (_, step) => (step + 1) * POUND_STEP_KG);
 /** So many sets at the top of the usual range, time after time, also tell that nothing heavier is there. */
 const FULL_SET = 12;

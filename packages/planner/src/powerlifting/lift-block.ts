@@ -7,6 +7,7 @@ import {
   LIGHT_PHASE_SHARE,
   meetWarmups,
   type PlanBlock,
+  POUND_STEP_KG,
   type ReasonToken,
   roundDownKg,
   type SetPlan,
@@ -17,7 +18,6 @@ import { type Dose, doseSeconds } from '../lifting/dose';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { trainsInPounds } from '../lifting/loads-at-hand';
 import { isShortSession } from '../lifting/short-sessions';
-import { POUND_STEP_KG } from '../lifting/weights-at-home';
 import type { Today } from '../today';
 import type { Lifter } from './lifter';
 

@@ -52,6 +52,7 @@ export {
 } from '../load/starting-lift-tables';
 export {
   activeStartingLifts,
+  POUND_STEP_KG,
   type StartingLiftPrescription,
   sameStartingLiftMovement,
   startingLiftAgeDays,

@@ -282,7 +282,8 @@ export function activeStartingLifts(
   });
 }
 
-const POUND_STEP_KG = 5 * KG_PER_POUND;
+/** Dumbbells, plates and stacks with pounds on them go up by five. */
+export const POUND_STEP_KG = 5 * KG_PER_POUND;
 /** The next load below in steps of 5 lb, which may be kept as kilograms rounded to the gram. */
 const inPoundSteps = (kg: number): number =>
   Math.round(Math.max(1, Math.floor(kg / POUND_STEP_KG + TOLERANCE_OF_POUNDS)) * POUND_STEP_KG * 1000) / 1000;

@@ -23,6 +23,7 @@ import { useAppActions, useAppState, useAppStatus } from '../../store/app-contex
 import { requestMissingPlan } from '../../store/cloud';
 import { useIsFetchingPlan, usePlanBundles } from '../../store/use-plan-bundles';
 import { useHour } from '../use-hour';
+import { LONGEST_WAIT_MS } from './use-start-today';
 
 /** While a workout runs nothing is planned. */
 const PAUSED: PlanDecision = Object.freeze({
@@ -220,9 +221,6 @@ function useForegroundEpoch(workoutId: string | undefined): number {
   );
   return epochMs;
 }
-
-/** Whoever has a workout needn't stand in a gym with a weak network and wait for a newer one. */
-const LONGEST_WAIT_MS = 8000;
 
 function useIsSlow(isFetching: boolean): boolean {
   const [isSlow, setIsSlow] = useState(false);

@@ -11,7 +11,7 @@ import { openPath } from '../open-path';
 import { useStartWorkout } from './use-start-workout';
 
 /** Whoever has a plan needn't stand in a gym with a weak network and wait for a newer one. */
-const LONGEST_WAIT_MS = 8000;
+export const LONGEST_WAIT_MS = 8000;
 
 /**
  * Starts what the plan has for today, and waits for a plan that is still on its way. On a day without a workout there is

@@ -335,7 +335,7 @@ it('knows that a wish for one day makes no later plan an old one', () => {
     planSettingsKey({ ...state, equipment }),
   );
   expect(after).toBe(before);
-  // A plan that was made with a wish is as good as any on the day after.
+  // On the day after, the plan that was made with the wish is up to date.
   const cache = getPlanBundleCache();
   const settings = planSettingsKey(crowded);
   setPlanBundleCache({ ...cache, bundles: cache.bundles.map((stored) => ({ ...stored, settings })) });
