@@ -38,7 +38,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the dumbbells to your waist and bring your shoulder blades together.':
     'اسحب الدمبلين إلى خصرك وضم لوحي كتفيك.',
   'Lower your hands slowly until your arms are straight, with your chest still on the bench.':
-    'أنزل يديك ببطء حتى تنفرد ذراعاك، وصدرك ما زال على المقعد.',
+    'أنزل يديك ببطء حتى تستقيم ذراعاك، وصدرك ما زال على المقعد.',
   'Set the seat so that the handle is above your shoulder, rest your chest against the pad and take the handle in one hand.':
     'اضبط الكرسي بحيث يكون المقبض أعلى من كتفك، وأسند صدرك إلى المسند وأمسك المقبض بيد واحدة.',
   'Pull your elbow down and back without turning your body.':
@@ -69,7 +69,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding a light stick in front of your shoulders with your hands a little wider.':
     'قف وقدماك بعرض حوضك، وأمسك عصا خفيفة أمام كتفيك بقبضة أوسع منهما قليلًا.',
   'Raise the stick until your arms are straight beside your ears.':
-    'ارفع العصا حتى تنفرد ذراعاك بجانب أذنيك.',
+    'ارفع العصا حتى تستقيم ذراعاك بجانب أذنيك.',
   'Lower it slowly to your shoulders, with tight abs and without arching your back.':
     'أنزلها ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
   'Stand over the bar of the machine, tall and with straight arms, holding the handles.':
@@ -85,19 +85,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows up to shoulder height, then turn your forearms up until the dumbbells are above your elbows.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم لفّ ساعديك إلى أعلى حتى يصبح الدمبلان فوق مرفقيك.',
   'Press overhead until your arms are straight, then go back the same way slowly.':
-    'ادفع إلى أعلى حتى تنفرد ذراعاك، ثم ارجع ببطء من الطريق نفسه.',
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، ثم ارجع ببطء من الطريق نفسه.',
   'Stand with a dumbbell in front of each shoulder, palms facing you.':
     'قف وأمسك دمبلين أمام كتفيك وكفّاك نحوك.',
   'Open your elbows to the sides as you press up, and stop before your arms are straight.':
-    'افتح مرفقيك إلى الجانبين وأنت تدفع إلى أعلى، وتوقف قبل أن تنفرد ذراعاك.',
+    'افتح مرفقيك إلى الجانبين وأنت تدفع إلى أعلى، وتوقف قبل أن تستقيم ذراعاك.',
   'Come down slowly and bring your elbows back in front of you.': 'انزل ببطء وأعد مرفقيك أمامك.',
   'Stand with the dumbbells out past your shoulders, elbows by your sides and forearms opened out like a W.':
     'قف والدمبلان أبعد من كتفيك، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
   'Press the dumbbells up and slightly out until your arms are straight.':
-    'ادفع الدمبلين إلى أعلى وإلى الخارج قليلًا حتى تنفرد ذراعاك.',
+    'ادفع الدمبلين إلى أعلى وإلى الخارج قليلًا حتى تستقيم ذراعاك.',
   'Lower them slowly until your elbows are back by your sides.': 'أنزلهما ببطء حتى يعود مرفقاك بجانب جسمك.',
   'Stand with a kettlebell at each shoulder.': 'قف وأمسك كيتل بيل عند كل كتف.',
-  'Press one up until that arm is straight.': 'ادفع أحدهما إلى أعلى حتى تنفرد ذراعك.',
+  'Press one up until that arm is straight.': 'ادفع أحدهما إلى أعلى حتى تستقيم ذراعك.',
   'Lower it while you press the other one up, without leaning to the side.':
     'أنزله وادفع الآخر إلى أعلى في الوقت نفسه، دون أن يميل جسمك.',
   'Stand with the bar in front of your thighs, hands a little wider than your shoulders.':
@@ -110,7 +110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك نحو كيبل مرتفع، وأمسك المقبض باليد القريبة وذراعك مفرودة إلى الجانب.',
   'Pull the handle down to your thigh without bending your elbow.': 'اسحب المقبض إلى فخذك دون أن تثني مرفقك.',
   'Return slowly to shoulder height, and change arms when you finish.':
-    'عد ببطء إلى مستوى كتفك، وبدّل يدك عندما تنتهي.',
+    'ارجع ببطء إلى مستوى كتفك، وبدّل الذراع عندما تنتهي.',
   'Lie on your back on a bench with a dumbbell in each hand by your thighs, palms up.':
     'استلقِ على ظهرك على مقعد، وفي كل يد دمبل بجانب فخذيك وكفّاك إلى أعلى.',
   'Take your arms around in wide half circles until the dumbbells meet behind your head, elbows slightly bent.':
@@ -144,7 +144,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward as your hands come up, until your triceps stretch.':
     'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في العضلة الثلاثية الرؤوس.',
   'Straighten up as you push the handle down, until your arms are straight.':
-    'انتصب وأنت تدفع المقبض إلى أسفل، حتى تنفرد ذراعاك.',
+    'انتصب وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
   'Stand with your feet wider than your shoulders and two dumbbells on the floor between them. Bend forward from your hips with a flat back and hold both.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك وظهرك مستقيم وأمسك بهما.',
   'Pull one dumbbell to your waist while the other one stays on the floor.':
@@ -189,7 +189,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows back and go down slowly until your forearms rest on the bars.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى يستند ساعداك إلى البارين.',
   'Push with your palms until your arms are straight, without throwing your body forward.':
-    'ادفع بكفيك حتى تنفرد ذراعاك، دون أن تندفع بجسمك إلى الأمام.',
+    'ادفع بكفيك حتى تستقيم ذراعاك، دون أن تندفع بجسمك إلى الأمام.',
   'Stand with a dumbbell in each hand and raise your elbows in front of you to shoulder height.':
     'قف وفي كل يد دمبل، وارفع مرفقيك أمامك إلى مستوى كتفيك.',
   'Curl the dumbbells towards your head without moving your elbows.':
@@ -376,10 +376,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك المقبض.',
   'Reach one arm forward and hold for a moment.': 'مُدّ إحدى ذراعيك إلى الأمام واثبت لحظة.',
   'Stand facing two low cables, a handle in each hand.': 'قف أمام كيبلين منخفضين، وفي كل يد مقبض.',
-  "Hold the bar with your palms facing forward and stand on the machine's step.":
-    'أمسك العقلة وكفّاك إلى الأمام، ثم قف على منصة الجهاز.',
-  "Hold the bar with your palms facing you and stand on the machine's step.":
-    'أمسك العقلة وكفّاك نحوك، ثم قف على منصة الجهاز.',
+  "Stand on the machine's step and hold the bar with your palms facing forward.":
+    'قف على منصة الجهاز وأمسك العقلة وكفّاك إلى الأمام.',
+  "Stand on the machine's step and hold the bar with your palms facing you.":
+    'قف على منصة الجهاز وأمسك العقلة وكفّاك نحوك.',
   "Hold the bar with your palms facing you and rest your knees on the machine's pad.":
     'أمسك العقلة وكفّاك نحوك، وأسند ركبتيك إلى وسادة الجهاز.',
   'Stand sideways to a cable at elbow height and hold the handle in the nearer hand, elbow at a right angle against your side.':
@@ -555,7 +555,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two low cables with a handle at each shoulder.': 'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
   'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
-    'استلقِ على بطنك على مقعد وحوضك على الحافة، وأمسك جيدًا.',
+    'استلقِ على بطنك على مقعد وحوضك على الحافة، وتمسّك جيدًا.',
   'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.':
     'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك والكرة في يديك، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم.',
   'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
@@ -1037,7 +1037,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending the knees as the bar turns over.': 'ثني الركبتين أثناء دوران البار.',
-  'Bending the arm that is below.': 'ثني الذراع السفلى.',
+  'Bending the bottom arm.': 'ثني الذراع السفلى.',
   'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف بقوة.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
   'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
@@ -1901,7 +1901,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the platform come so close that your hips lift off the pad, or snapping your knees straight.':
     'ترك المنصة تقترب حتى يرتفع حوضك عن المسند، أو فرد الركبتين بعنف.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
-  'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
+  'Do it before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
   'Grip the thick bar firmly from above with both hands, on the floor or in the rack.':
@@ -1976,7 +1976,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
     'أمسك دمبلًا خفيفًا باليد الأخرى، ومرفقها ملاصق لجانبك.',
   'Hold on to something steady and go only as low as is comfortable.':
-    'أمسك شيئًا ثابتًا وانزل إلى الحد المريح فقط.',
+    'تمسّك بشيء ثابت وانزل إلى الحد المريح فقط.',
   'Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest.':
     'أمسك حبل مقاومة سليمًا بكلتا يديك بعرض كتفيك وذراعاك ممدودتان أمام صدرك.',
   'Hold and breathe calmly.': 'اثبت وتنفّس بهدوء.',
@@ -2056,8 +2056,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
   'Stand with your feet shoulder-width apart and hold something solid.': 'أمسك شيئًا متينًا وقدماك بعرض كتفيك.',
   'Hold something steady at waist height with your feet shoulder-width apart.':
-    'أمسك شيئًا ثابتًا على ارتفاع خصرك وقدماك بعرض كتفيك.',
-  'Hold something steady with your feet hip-width apart.': 'أمسك شيئًا ثابتًا وقدماك بعرض حوضك.',
+    'تمسّك بشيء ثابت على ارتفاع خصرك وقدماك بعرض كتفيك.',
+  'Hold something steady with your feet hip-width apart.': 'تمسّك بشيء ثابت وقدماك بعرض حوضك.',
   'Hold that position and curl the dumbbells to your shoulders.':
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
   'Hold the EZ bar on its angled part with your elbows at your sides.':
@@ -2171,7 +2171,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If it's too hard, keep your toes on the floor.": 'إن كان التمرين صعبًا فأبقِ أصابع قدميك على الأرض.',
   "If it's too hard, only straighten your legs, then put your hips down and start again.":
     'إن كان التمرين صعبًا فافرد ساقيك فقط، ثم أنزل حوضك وابدأ من جديد.',
-  "If it's too hard, raise the bar or bend your knees.": 'إن كان التمرين صعبًا فارفع البار أو اثنِ ركبتيك.',
+  "If it's too hard, set the bar higher or bend your knees.":
+    'إن كان التمرين صعبًا فاجعل البار أعلى أو اثنِ ركبتيك.',
   "If it's too hard, take a wider grip.": 'إن كان التمرين صعبًا فوسّع قبضتك.',
   'If running is too hard, step instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
   "If the front of your shoulders feels strained, don't go down so far.":
@@ -2386,7 +2387,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
   "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على امتداد ظهرك ولا تتأرجح.',
   'Keep your neck in line with your back.': 'أبقِ رقبتك على امتداد ظهرك.',
-  'Keep your neck long.': 'أبقِ رقبتك ممدودة إلى الأعلى.',
+  'Stretch your neck upwards.': 'أبقِ رقبتك ممدودة إلى الأعلى.',
   'Keep your neck relaxed, with some space under your chin.': 'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والساق تتحرك.',
@@ -2680,7 +2681,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
     'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقعّر.',
-  'Let your belly relax fully before the next one.': 'دع بطنك يسترخي تمامًا قبل التكرار التالي.',
+  'Let your belly relax fully before the next rep.': 'دع بطنك يسترخي تمامًا قبل التكرار التالي.',
   'Let your belly, back and legs relax.': 'دع بطنك وظهرك وساقيك تسترخي.',
   'Let your bodyweight help.': 'دع وزن جسمك يساعدك.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
@@ -2802,7 +2803,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on the floor with your arms out to the sides, a light dumbbell in each hand.':
     'استلقِ على بطنك على الأرض وذراعاك مفتوحتان إلى الجانبين وفي كل يد دمبل خفيف.',
   'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly.':
-    'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة وساقاك متدليتان، وأمسك جيدًا.',
+    'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة وساقاك متدليتان، وتمسّك جيدًا.',
   'Lie face down on the machine with your hip bones off the pad and your heels firmly in place.':
     'استلقِ على بطنك على الجهاز وعظام حوضك خارج الوسادة وكعباك مثبّتان.',
   'Lie face down with a partner holding your ankle.': 'استلقِ على بطنك وزميلك يمسك كاحلك.',
@@ -2866,12 +2867,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على الأرض وركبتاك مثنيتان وقدماك ثابتتان والدمبلان فوق صدرك.',
   'Lie on the floor with your lower legs on the ball and your hands beside your ears.':
     'استلقِ على الأرض وساقاك على الكرة ويداك بجانب أذنيك.',
-  'Lie on your back and hold something steady behind your head.': 'استلقِ على ظهرك وأمسك شيئًا ثابتًا خلف رأسك.',
+  'Lie on your back and hold something steady behind your head.': 'استلقِ على ظهرك وتمسّك بشيء ثابت خلف رأسك.',
   'Lie on your back and hold the ankles of a partner who stands at your head.':
     'استلقِ على ظهرك وأمسك كاحلي زميل يقف عند رأسك.',
   'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.':
     'استلقِ على ظهرك وارفع ذراعًا مفرودة نحو السقف، دون وزن أو بدمبل خفيف.',
-  'Lie on your back on a bench and hold the bar with your palms facing your head, arms straight and slightly behind it.':
+  'Lie on your back on a bench and hold the bar with your palms facing your head. Keep your arms straight and the bar slightly behind your head.':
     'استلقِ على ظهرك على مقعد وأمسك البار وكفّاك نحو رأسك، وذراعاك مفرودتان والبار خلف رأسك قليلًا.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
     'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
@@ -3092,7 +3093,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع اللوج إلى فخذيك ودحرجه إلى أعلى على صدرك ومرفقاك مرتفعان.',
   'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
     'ارفع الجانب الحر بعضلات الورك الآخر حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بساقيك.',
+  'Tighten your belly and lift the frame with your legs.': 'شد بطنك وارفع الإطار بقوة ساقيك.',
   "Don't lift your head so high if your belly bulges in the middle.":
     'إن برز بطنك في المنتصف فلا ترفع رأسك كثيرًا.',
   'Lift one arm and bend it so your hand drops behind your neck.':
@@ -3135,8 +3136,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the top leg while it stays straight.': 'ارفع الساق العليا وهي مفرودة.',
   'Lift the top leg with its toes pointing forward, then lower it slowly.':
     'ارفع الساق العليا وأصابع قدمها متجهة إلى الأمام، ثم أنزلها ببطء.',
-  'Lift the weights with your legs until you stand tall.': 'ارفع الوزنين بساقيك حتى تقف مستقيمًا.',
-  'Lift with your glutes, not by arching your back.': 'ارتفع بشد مؤخرتك، لا بثني ظهرك إلى الخلف.',
+  'Lift the weights with your legs until you stand tall.': 'ارفع الوزنين بقوة ساقيك حتى تقف مستقيمًا.',
+  'Lift with your glutes, not by arching your back.': 'ارفع حوضك بشد مؤخرتك، لا بثني ظهرك إلى الخلف.',
   'Lift your arms a little with your thumbs up and pull your shoulder blades together.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب بين لوحي كتفيك.',
   'Lift your arms a little with your thumbs up, pulling your shoulder blades down.':
@@ -3338,11 +3339,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
   'Lower the dumbbell slowly to your shoulder first, then all the way down.':
     'أنزل الدمبل ببطء إلى كتفك أولًا، ثم إلى أسفل.',
-  'Lower your hand slowly to your shoulder, abs tight and back not arched.':
+  'Lower your hand slowly to your shoulder with tight abs, without arching your back.':
     'أنزل يدك ببطء إلى كتفك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly to your shoulders with your knees slightly bent.':
     'أنزل يديك ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
-  'Lower your hands slowly to your shoulders, abs tight and back not arched.':
+  'Lower your hands slowly to your shoulders with tight abs, without arching your back.':
     'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
   'Go down slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
@@ -3384,7 +3385,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Come down slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
   'Lower your hands slowly with a relaxed neck.': 'أنزل يديك ببطء ورقبتك مسترخية.',
-  'Lower your hands slowly with your abs tight and your back not arched.':
+  'Lower your hands slowly with tight abs, without arching your back.':
     'أنزل يديك ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly with your chest still on the bench.': 'أنزل يديك ببطء وصدرك على المقعد.',
   'Lower your hand slowly with your chest still on the bench.': 'أنزل يدك ببطء وصدرك على المقعد.',
@@ -3516,8 +3517,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go down until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Go down with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الساق.',
-  'Lower your body as one line over 3 to 5 seconds.': 'أنزل جسمك وهو مستقيم في ٣ إلى ٥ ثوانٍ.',
-  "Lower your body as one line until it's parallel to the floor.": 'أنزل جسمك وهو مستقيم حتى يصبح أفقيًا.',
+  'Lower your body in one straight line over 3 to 5 seconds.': 'أنزل جسمك وهو مستقيم في ٣ إلى ٥ ثوانٍ.',
+  "Lower your body in one straight line until it's parallel to the floor.":
+    'أنزل جسمك وهو مستقيم حتى يصبح أفقيًا.',
   "Take 3 to 5 seconds to lower your body until it's parallel to the floor.":
     'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
   'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
@@ -4481,7 +4483,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your arms out to the sides to shoulder height, then lower them slowly.':
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'Raise your arms out to the sides up to shoulder height.': 'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك.',
-  "Raise your body as one line until it's almost vertical, resting on your upper back.":
+  "Raise your body in one straight line until it's almost vertical, resting on your upper back.":
     'ارفع جسمك وهو مستقيم حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
   'Raise your body in one line, parallel to the floor, with your legs together.':
     'ارفع جسمك على خط أفقي واحد وساقاك مضمومتان.',
@@ -4497,8 +4499,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
     'ارفع حوضك حتى يصبح بمستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Raise your hips until you rest on your upper back.': 'ارفع حوضك حتى تستند إلى أعلى ظهرك.',
-  'Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower your hips.':
-    'ارفع حوضك حتى يصبح جسمك خطًا من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة، ثم انزل.',
+  'Raise your hips until your body is in one line from shoulders to knees, squeeze your glutes for a moment, then lower your hips.':
+    'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة، ثم انزل.',
   'Raise your hips until your body is one straight line, and hold while you breathe.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، واثبت وأنت تتنفس.',
   'Raise your hips, squeeze your glutes for a moment and come down under control.':
@@ -4652,7 +4654,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى، وأمسك دمبلًا.',
   'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell.':
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى، وأمسك دمبلًا.',
-  'Rest your forearms and your back on the pads of the chair and let your legs hang.':
+  'Rest your forearms and your back on the pads of the machine and let your legs hang.':
     'أسند ساعديك وظهرك إلى مساند الجهاز واترك ساقيك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
@@ -4694,7 +4696,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
   'Return and switch without letting your hips turn.': 'ارجع وبدّل دون أن يدور حوضك.',
   'Return and switch without twisting your hips.': 'ارجع وبدّل دون أن يدور حوضك.',
-  'Return in reverse: arms, body, knees.': 'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
+  'Go back in the opposite order: first your arms, then your body, then your knees.':
+    'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
   'Put the bar back on the floor and let it stop on every rep.':
     'أرجع البار إلى الأرض ودعه يتوقف في كل تكرار.',
   'Return over about 3 seconds. Finish one foot, then switch.':
@@ -5127,7 +5130,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل إلى وضع القرفصاء وفي كل يد دمبل خفيف وذراعاك أمامك.',
   'Sit into a squat with your arms out in front, holding on to something fixed.':
-    'انزل إلى وضع القرفصاء وذراعاك ممدودتان أمامك، وأمسك شيئًا ثابتًا.',
+    'انزل إلى وضع القرفصاء وذراعاك ممدودتان أمامك، وتمسّك بشيء ثابت.',
   'Sit into a squat with your arms out in front, holding the ends of a towel looped around something fixed.':
     'انزل إلى وضع القرفصاء وذراعاك أمامك، وأمسك طرفي منشفة ملفوفة حول شيء ثابت.',
   'Sit near the front of a stable chair or bench with your feet flat.':
@@ -5549,7 +5552,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك عصا مكنسة بطول ظهرك، تلامس رأسك وأعلى ظهرك وعظم العصعص.',
   'Stand holding a kettlebell by your side.': 'قف وأمسك كيتل بيل بيد واحدة بجانبك.',
   'Stand holding on to something steady and rise onto your toes.':
-    'قف وأمسك شيئًا ثابتًا وارتفع على أصابع قدميك.',
+    'قف وتمسّك بشيء ثابت وارتفع على أصابع قدميك.',
   'Stand holding one dumbbell in front of your thigh.': 'قف وأمسك دمبلًا واحدًا أمام فخذك.',
   'Stand holding one weight in both hands in front of your chest.':
     'قف وأمسك وزنًا واحدًا بكلتا يديك أمام صدرك.',
@@ -5598,7 +5601,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
   'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
     'قف على ساق واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك، وفي كل يد دمبل متدلٍّ.',
-  'Stand on one leg and hold on to something steady.': 'قف على ساق واحدة وأمسك شيئًا ثابتًا.',
+  'Stand on one leg and hold on to something steady.': 'قف على ساق واحدة وتمسّك بشيء ثابت.',
   'Stand on one leg and hold the other foot behind you with your hand.':
     'قف على ساق واحدة وأمسك القدم الأخرى خلفك بيدك.',
   'Stand on one leg and hold the other foot behind you.': 'قف على ساق واحدة وأمسك القدم الأخرى خلفك.',
@@ -5607,9 +5610,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg beside a wall with the knee slightly bent.':
     'قف على ساق واحدة بجانب حائط وركبتك مثنية قليلًا.',
   'Stand on one leg facing a band attached down low, its end around your other ankle, and hold on to something steady.':
-    'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحلك الآخر، وأمسك شيئًا ثابتًا.',
+    'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحلك الآخر، وتمسّك بشيء ثابت.',
   'Stand on one leg facing a low cable, its end around your other ankle, and hold on to something steady.':
-    'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وأمسك شيئًا ثابتًا.',
+    'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وتمسّك بشيء ثابت.',
   'Stand on one leg with a steady bench or box behind you, holding a dumbbell in each hand.':
     'قف على ساق واحدة وخلفك مقعد أو صندوق ثابت، وأمسك دمبلًا في كل يد.',
   'Stand on one leg with a steady bench or box behind you, the bar on your upper back.':
@@ -5735,7 +5738,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways on a low step or the bottom stair with one foot in the air, and hold on to something steady.':
     'قف جانبيًا على درجة منخفضة أو على أول درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall with a hand on a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
-  'Stand tall and hold on to something steady.': 'قف مستقيمًا وأمسك شيئًا ثابتًا.',
+  'Stand tall and hold on to something steady.': 'قف مستقيمًا وتمسّك بشيء ثابت.',
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزل البار قبل أن تضعف قبضتك.',
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
@@ -6286,8 +6289,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن ينثني جسمك، وارجع بعضلات فخذيك.',
-  'Stop below your chest and lower your hands slowly along the same path.':
-    'توقف أسفل صدرك وأنزل يديك ببطء على المسار نفسه.',
+  'Stop at your lower chest and lower your hands slowly along the same path.':
+    'توقف عند أسفل صدرك وأنزل يديك ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
   'Stop before your hips lift off the seat or your back leaves the pad.':
     'توقف قبل أن ترتفع مؤخرتك عن المقعد أو يبتعد ظهرك عن المسند.',
@@ -6587,7 +6590,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and push your hips back.': 'شد بطنك وأرجع حوضك إلى الخلف.',
   'Tighten your belly and squat under control with your chest up.': 'شد بطنك وانزل بتحكم وصدرك مرفوع.',
   'Tighten your belly and stand up with the bar against your body.': 'شد بطنك وانهض والبار ملاصق لجسمك.',
-  'Tighten your belly and lift the yoke with your legs.': 'شد بطنك وارفع اليوك بساقيك.',
+  'Tighten your belly and lift the yoke with your legs.': 'شد بطنك وارفع اليوك بقوة ساقيك.',
   'Tighten your belly and step back.': 'شد بطنك وارجع خطوة.',
   'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد جسمك حتى تقف مستقيمًا.',
   'Tighten your belly and take two steps back.': 'شد بطنك وارجع خطوتين.',
@@ -6824,27 +6827,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بإحماء جيد، وضَعْ ثلاث علامات على الأرض عند ٢٠ و٤٠ و٦٠ مترًا.',
   'Warm up with five minutes of easy running.': 'ابدأ الإحماء بجري خفيف ٥ دقائق.',
   'Warm up with two easy lengths of the pool.': 'ابدأ الإحماء بالسباحة على مهل، واقطع طول المسبح مرتين.',
-  'Warm up your hamstrings and inner thighs first.': 'سخّن عضلات الفخذين الخلفية والداخلية أولًا.',
+  'Warm up your hamstrings and inner thighs first.': 'ابدأ بإحماء عضلات الفخذين الخلفية والداخلية.',
   'Warm up your shoulders. From “skin the cat”, straighten your body behind you with straight arms.':
-    'سخّن كتفيك أولًا. من «لف الجسم للخلف معلّقًا»، افرد جسمك خلفك وذراعاك مفرودتان.',
+    'ابدأ بإحماء كتفيك. من «لف الجسم للخلف معلّقًا»، افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
   'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
-    'سخّن كتفيك، وأمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
+    'ابدأ بإحماء كتفيك، ثم أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Warm up your fingers. Then hold an edge of the climbing board, elbow bent and feet on the floor.':
-    'سخّن أصابعك، ثم أمسك بها حافة لوح التسلق ومرفقك مثني وقدماك على الأرض.',
+    'ابدأ بإحماء أصابعك، ثم أمسك بها حافة لوح التسلق ومرفقك مثني وقدماك على الأرض.',
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
-    'سخّن رسغيك ومرفقيك، وابدأ من بلانش ثابت بركبتين مضمومتين وظهر مفرود.',
+    'بعد إحماء رسغيك ومرفقيك ابدأ من بلانش ثابت بركبتين مضمومتين وظهر مفرود.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
-    'سخّن رسغيك ومرفقيك، وابدأ من بلانش ثابت، بركبتين مضمومتين أو دون ضمهما.',
+    'بعد إحماء رسغيك ومرفقيك ابدأ من بلانش ثابت، بركبتين مضمومتين أو دون ضمهما.',
   'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
-    'سخّن رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
+    'بعد إحماء رسغيك ابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists and place your hands on the floor or on low bars with straight arms.':
-    'سخّن رسغيك، وضَعْ يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
+    'ابدأ بإحماء رسغيك، ثم ضَعْ يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
   'Warm up your wrists, elbows and shoulders well and place your hands on the floor or on low bars.':
-    'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضَعْ يديك على الأرض أو على متوازٍ صغير.',
+    'ابدأ بإحماء رسغيك ومرفقيك وكتفيك جيدًا، ثم ضَعْ يديك على الأرض أو على متوازٍ صغير.',
   'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
-    'سخّن رسغيك. اتخذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
+    'ابدأ بإحماء رسغيك. اتخذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'عيناك على الكيتل بيل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the other leg.':
@@ -7315,7 +7318,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to the bar and take its free end in your near hand.':
     'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
   'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.':
-    'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
+    'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وتمسّك بشيء ثابت.',
   'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Start with a light weight.':
     'انهض وذراعك مفرودة، ثم أنزل الكيتل بيل ببطء إلى كتفك. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
@@ -7584,7 +7587,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the other thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
   'Bring your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
-  'Push the bar up with your legs.': 'ادفع البار إلى أعلى بساقيك.',
+  'Use your legs to push the bar up.': 'ادفع البار إلى أعلى بقوة ساقيك.',
   'Push hard to stand up from that stop.': 'من هذا الثبات، انهض بقوة.',
   'Push up from the middle of your feet with your chest up.': 'ادفع بمنتصف قدميك واصعد وصدرك مرفوع.',
   'Push hard to stand up, without bouncing.': 'اصعد بقوة دون ارتداد.',
@@ -7815,7 +7818,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly with your chin towards your chest and your back flat.':
     'انزل ببطء وذقنك نحو صدرك وظهرك مفرود.',
   'Lie on your side on an incline bench, holding a dumbbell in your top hand.':
-    'استلقِ على جنبك على مقعد مائل، وأمسك دمبلًا باليد العليا.',
+    'استلقِ على جانبك على مقعد مائل، وأمسك دمبلًا باليد العليا.',
   'Hang from the bar with one palm facing you and the other facing away, arms straight and body still.':
     'تعلّق بالعقلة وإحدى كفّيك نحوك والأخرى إلى الخارج، وذراعاك مفرودتان وجسمك ثابت.',
   'Sit in the machine with the balls of your feet on the lower edge of the platform, knees nearly straight.':
@@ -7836,7 +7839,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a cable at hip height, its handle in your far hand.':
     'قف وجانبك إلى كيبل بمستوى حوضك، والمقبض في يدك البعيدة عنه.',
   'Kneel on the machine with one knee, rest on your forearms and put the pad behind your other ankle.':
-    'انزل بركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحلك الآخر.',
+    'ضع ركبة واحدة على الجهاز واستند إلى ساعديك، والوسادة خلف كاحلك الآخر.',
   'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.':
     'ضع كفّيك على درجتين منخفضتين ثابتتين أوسع قليلًا من كتفيك، واجعل جسمك خطًا واحدًا من رأسك إلى كعبيك.',
   'Drop your hands to the floor between the steps, land with bent elbows and go on down until your chest is close to it.':
@@ -7847,7 +7850,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انقل يديك خطوة إلى الجانب وقدماك في مكانهما، كعقرب الساعة، ثم كرّر.',
   'In the next set, go round the other way.': 'في المجموعة التالية در في الاتجاه الآخر.',
   'Lie on your side and hold the ankle of your top leg behind you.':
-    'استلقِ على جنبك وأمسك كاحل ساقك العليا خلفك.',
+    'استلقِ على جانبك وأمسك كاحل ساقك العليا خلفك.',
   'Sit on a chair with your feet flat and wider than your hips.':
     'اجلس على كرسي وقدماك ثابتتان على الأرض ومتباعدتان أكثر من عرض حوضك.',
   'Round your back bit by bit and let your chest come down between your knees, head and arms hanging.':
@@ -7890,7 +7893,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push with the front leg to stand up again as you lower the weight, then switch legs.':
     'ادفع بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
   'Warm up your fingers. Then hang from an edge of the climbing board, arms straight and body still.':
-    'سخّن أصابعك، ثم تعلّق بها بحافة لوح التسلق وذراعاك مفرودتان وجسمك ثابت.',
+    'ابدأ بإحماء أصابعك، ثم تعلّق بها بحافة لوح التسلق وذراعاك مفرودتان وجسمك ثابت.',
   'Lower your shoulders and pull until your chin is level with the board.':
     'أنزل كتفيك واسحب حتى يصل ذقنك إلى مستوى اللوح.',
   "Stand at arm's length from the bag with one foot forward, your knees slightly bent and your hands up in front of your face.":
@@ -7908,7 +7911,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back and hold the back of one thigh with both hands, the knee bent above your hips.':
     'استلقِ على ظهرك وأمسك إحدى فخذيك من الخلف بيديك، وركبتها مثنية فوق حوضك.',
   "Straighten that knee slowly until the back of your thigh stretches; it needn't go all the way.":
-    'افرد تلك الركبة ببطء حتى تشعر بشد خلف فخذك، ولا يلزم أن تنفرد تمامًا.',
+    'افرد تلك الركبة ببطء حتى تشعر بشد خلف فخذك، ولا يلزم أن تستقيم تمامًا.',
   'Hold the bar with one hand, palm facing you, and help with the other as needed.':
     'أمسك العقلة بيد واحدة وكفك نحوك، وساعد بالأخرى حسب حاجتك.',
   'Sit and lean back a little with a straight back, your knees bent and your feet off the floor.':

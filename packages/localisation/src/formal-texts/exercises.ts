@@ -137,7 +137,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "If you can't talk, you're squeezing too hard.": 'إن لم تستطع الكلام فأنت تشد أكثر من اللازم.',
   "Keep your chin slightly tucked and don't bend your neck forward.":
     'أبقِ ذقنك إلى الداخل قليلًا ولا تثنِ رقبتك إلى الأمام.',
-  'Bend at your hips, not in your back.': 'انحنِ من حوضك لا من ظهرك.',
+  'Bend at your hips, not your back.': 'انحنِ من حوضك لا من ظهرك.',
   'Jump higher instead of swinging your arms faster.': 'اقفز أعلى بدل أن تحرك ذراعيك أسرع.',
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
   'Doing many reps when your shoulders hurt.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
@@ -712,7 +712,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your legs push the dumbbell twice: to your shoulder, then overhead.':
     'ساقاك تدفعان الدمبل مرتين: مرة إلى كتفك ومرة فوق رأسك.',
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
-  'Mark two lines a fixed distance apart and warm up your legs.': 'حدّد خطين بينهما مسافة ثابتة وسخّن ساقيك.',
+  'Mark two lines a fixed distance apart and warm up your legs.':
+    'حدّد خطين بينهما مسافة ثابتة وابدأ بإحماء ساقيك.',
   'Running on a slippery floor.': 'أرض زلقة.',
   'Relax your shoulders and swing your arms back hard.': 'أرخِ كتفيك وأرجح ذراعيك إلى الخلف بقوة.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
@@ -744,8 +745,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push the floor away with your feet, your back at the same angle, until the bar passes your knees.':
     'ادفع الأرض بقدميك مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
   'Letting the bar move away from your legs.': 'ابتعاد البار عن الساقين.',
-  'Push the bar up with your legs and drop under it with straight arms.':
-    'ادفع البار إلى أعلى بساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
+  'Use your legs to push the bar up, and drop under it with straight arms.':
+    'ادفع البار إلى أعلى بقوة ساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
   'Move one foot forward and one back and catch the bar with straight arms.':
     'انقل قدمًا إلى الأمام وأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
   'Letting the front knee go far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
@@ -791,7 +792,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك محكمة.',
   'Squeeze the handles like a lemon.': 'اضغط على المقبضين كأنك تعصر ليمونة.',
   "Sit, don't drop.": 'اجلس ببطء، ولا ترتمِ على الصندوق.',
-  'Start with less weight than your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادة في البنش.',
+  'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادة في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack, and set its safety pins where your press slows down.':
     'ضع المقعد في الحامل، والحواجز على الارتفاع الذي يصعب عليك عنده الدفع.',

@@ -126,7 +126,7 @@ export const CURL_TEXTS: FamilyTexts = {
         ],
         [
           'وقّف عند أسفل صدرك ونزّل إيديك بالراحة من نفس الطريق.',
-          'Stop below your chest and lower your hands slowly along the same path.',
+          'Stop at your lower chest and lower your hands slowly along the same path.',
         ],
       ],
     },

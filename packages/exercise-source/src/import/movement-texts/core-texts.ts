@@ -219,7 +219,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       start: ['نام على بنش وامسك طرفه ورا راسك.', 'Lie on a bench and hold its edge behind your head.'],
       steps: [
         [
-          'ارفع جسمك ورجليك خط واحد لحد ما تسند على كتافك بس.',
+          'ارفع جسمك ورجليك مع بعض وهم مفرودين لحد ما تسند على كتافك بس.',
           'Lift your legs and torso as one until only your shoulders rest on the bench.',
         ],
         [
@@ -281,7 +281,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع رجليك أو ركبك بقوة بطنك لحد ما حوضك يلف لفوق.',
+          'ارفع رجليك أو ركبك بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
           'Raise your legs or knees with your abs until your hips curl up.',
         ],
         ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
@@ -315,7 +315,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     {
       when: /throw down/,
       start: [
-        'نام على ضهرك وزميلك واقف عند راسك، وامسكه من كاحليه.',
+        'نام على ضهرك وزميلك واقف عند راسك، وامسك رجليه من عند الكاحل.',
         'Lie on your back and hold the ankles of a partner who stands at your head.',
       ],
       steps: [

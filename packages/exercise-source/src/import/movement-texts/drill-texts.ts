@@ -19,7 +19,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /wall drills?/,
     start: [
-      'اقف وجنبك لحيطة واسند عليها، وجسمك مايل خط واحد.',
+      'اقف وجنبك لحيطة واسند عليها، وجسمك كله خط واحد.',
       'Stand sideways to a wall and lean into it in one straight line.',
     ],
     steps: [
@@ -540,7 +540,10 @@ export const DRILL_TEXTS: readonly Move[] = [
         'زق برجليك الأول، وبعدين ارجع بجسمك، وفي الآخر اسحب المقبض لبطنك.',
         'Push with your legs first, then lean back, then pull the handle to your stomach.',
       ],
-      ['ارجع بالعكس: دراعاتك، جسمك، ركبك.', 'Return in reverse: arms, body, knees.'],
+      [
+        'ارجع بالعكس: دراعاتك الأول، وبعدين جسمك، وبعدين ركبك.',
+        'Go back in the opposite order: first your arms, then your body, then your knees.',
+      ],
     ],
   },
   {

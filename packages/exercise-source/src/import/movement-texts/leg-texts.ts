@@ -76,7 +76,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /jump|plyo/,
       steps: [
-        ['انزل شوية بركبك، ونط لفوق بقوة.', 'Squat down a little and jump up hard.'],
+        ['اتني ركبك شوية، ونط لفوق بقوة.', 'Squat down a little and jump up hard.'],
         [
           'انزل بهدوء وركبك متنية، وثبّت نفسك قبل النطة اللي بعدها.',
           'Land softly with your knees bent, and steady yourself before the next jump.',
@@ -698,7 +698,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
     {
       tools: ['dumbbell'],
       start: [
-        'نام على بطنك على بنش وثبّت دمبل بين قدميك.',
+        'نام على بطنك على بنش وثبّت دمبل بين كعوبك.',
         'Lie face down on a bench and hold a dumbbell between your feet.',
       ],
       steps: [
@@ -1055,7 +1055,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       when: /back bridge/,
       start: [
-        'نام على ضهرك، ركبك متنية وكفوفك جنب ودانك.',
+        'نام على ضهرك وركبك متنية وكفوفك جنب ودانك.',
         'Lie on your back with your knees bent and your palms beside your ears.',
       ],
       steps: [

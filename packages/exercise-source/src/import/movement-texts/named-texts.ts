@@ -1071,7 +1071,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0984: {
     start: [
-      'نام على ضهرك أو بطنك وركبك متنية والأستيك حوالين كاحليك.',
+      'نام على ضهرك أو بطنك وركبك متنية والأستيك حوالين رجليك عند الكاحل.',
       'Lie on your back or stomach with your knees bent and a band around your ankles.',
     ],
     steps: [
@@ -1081,7 +1081,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0996: {
     start: [
-      'اقعد وركبك جنب بعض والأستيك حوالين كاحليك.',
+      'اقعد وركبك جنب بعض والأستيك حوالين رجليك عند الكاحل.',
       'Sit with your knees together and a band around your ankles.',
     ],
     steps: [
@@ -1489,7 +1489,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0582: {
     start: [
-      'انزل بركبة واحدة على الجهاز واسند ساعديك، والمخدة ورا كاحلك التاني.',
+      'حط ركبة واحدة على الجهاز واسند على ساعديك، والمخدة ورا كاحلك التاني.',
       'Kneel on the machine with one knee, rest on your forearms and put the pad behind your other ankle.',
     ],
     steps: [

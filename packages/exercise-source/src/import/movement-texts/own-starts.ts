@@ -63,7 +63,7 @@ const BAND_BEHIND_HEAD: Phrase = [
   'Lie on your back with your legs straight and hold a band that is attached behind your head.',
 ];
 const CABLE_AT_ANKLES: Phrase = [
-  'نام على ضهرك وركبك متنية، واربط كيبل واطي في كاحليك.',
+  'نام على ضهرك وركبك متنية، واربط كيبل واطي في رجليك عند الكاحل.',
   'Lie on your back with your knees bent and a low cable strapped to your ankles.',
 ];
 const SEATED_LEAN: Phrase = [
@@ -251,7 +251,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back between two high cables, each held by the opposite hand.',
   ],
   dataset_0636: [
-    'اقف وامسك البار من مقبضيه اللي بالطول، وكفوفك باصة لبعض.',
+    'اقف وامسك البار من المقبضين اللي بالطول، وكفوفك باصة لبعض.',
     'Stand holding a bar by its two parallel handles, your palms facing each other.',
   ],
   dataset_0184: [
@@ -412,7 +412,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Hold the bar with your palms facing you and pull yourself up until your chin is over it.',
   ],
   dataset_0494: [
-    'حط كفوفك على بنش أو صندوق ثابت وصوابعك ناحية رجليك، وافرد جسمك خط واحد.',
+    'حط كفوفك على بنش أو صندوق ثابت وصوابعك ناحية رجليك، وافرد جسمك على خط واحد.',
     'Put your hands on a steady bench or box, fingers pointing to your feet, and make your body one straight line.',
   ],
   dataset_3239: [
@@ -606,7 +606,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Hang under the straps with straight arms, heels on the floor and your body in one line.',
   ],
   wger_1001: [
-    'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+    'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
     'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
   ],
   wger_1266: [
@@ -658,16 +658,16 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0651: PARALLEL_HANDLES,
   wger_1696: PARALLEL_HANDLES,
   dataset_0490: [
-    'اسند كفوفك قريبة من بعض على بنش أو صندوق ثابت وافرد جسمك خط واحد.',
+    'اسند كفوفك قريبة من بعض على بنش أو صندوق ثابت وافرد جسمك على خط واحد.',
     'Put your hands close together on a steady bench or box and make your body one straight line.',
   ],
   dataset_0660: [
-    'اسند إيديك على دمبلين ثابتين قريبين من بعض وافرد جسمك خط واحد.',
+    'اسند إيديك على دمبلين ثابتين قريبين من بعض وافرد جسمك على خط واحد.',
     'Put your hands on two steady dumbbells close together and make your body one straight line.',
   ],
   dataset_0794: ['اقف وارفع دراع فوق راسك.', 'Stand and reach one arm overhead.'],
   dataset_0975: [
-    'عدّي الأستيك على أعلى ضهرك وطرفيه تحت كفوفك. قرّب إيديك من بعض وافرد جسمك خط واحد.',
+    'عدّي الأستيك على أعلى ضهرك وطرفيه تحت كفوفك. قرّب إيديك من بعض وافرد جسمك على خط واحد.',
     'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.',
   ],
   dataset_2328: [
@@ -680,11 +680,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_1431: [
     'اقف على منصة الجهاز وامسك العقلة وكفوفك ناحيتك.',
-    "Hold the bar with your palms facing you and stand on the machine's step.",
+    "Stand on the machine's step and hold the bar with your palms facing you.",
   ],
   dataset_1432: [
     'اقف على منصة الجهاز وامسك العقلة وكفوفك لقدام.',
-    "Hold the bar with your palms facing forward and stand on the machine's step.",
+    "Stand on the machine's step and hold the bar with your palms facing forward.",
   ],
   wger_1755: [
     'اقف قدام كيبلين واطيين وفي كل إيد مقبض.',
@@ -838,7 +838,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit and lean back a little with a straight back, your knees bent and your feet off the floor.',
   ],
   wger_1217: [
-    'اسند على أطراف صوابعك تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+    'اسند على أطراف صوابعك تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
     'Rest on your fingertips under your shoulders and make one straight line from head to heels.',
   ],
   wger_1913: [

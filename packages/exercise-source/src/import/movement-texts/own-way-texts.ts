@@ -208,7 +208,7 @@ const STEP_UP_LUNGE: Move = {
 
 const DROP_PUSH_UP: Move = {
   start: [
-    'حط كفوفك على درجتين واطيين ثابتين أوسع من كتافك شوية، وافرد جسمك خط واحد من راسك لكعبك.',
+    'حط كفوفك على درجتين واطيين ثابتين أوسع من كتافك شوية، وافرد جسمك على خط واحد من راسك لكعبك.',
     'Put your hands on two low, steady steps, a little wider than your shoulders, and make one straight line from head to heels.',
   ],
   steps: [
@@ -225,7 +225,7 @@ const DROP_PUSH_UP: Move = {
 
 const pushUpWithKick = (...kick: Phrase): Move => ({
   start: [
-    'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+    'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
     'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
   ],
   steps: [
@@ -286,7 +286,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3240: squeezingTennisBall(['ركبك', 'knees']),
-  dataset_3241: squeezingTennisBall(['كاحليك', 'ankles']),
+  dataset_3241: squeezingTennisBall(['رجليك عند الكاحل', 'ankles']),
   dataset_1320: {
     start: [
       'اقعد بين كيبلين وثبّت رجليك وضهرك مفرود. في كل إيد حبل من الكيبل اللي في الناحية التانية.',
@@ -391,7 +391,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0699: {
     start: [
-      'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+      'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
       'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
     ],
     steps: [
@@ -480,7 +480,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0012: {
     start: [
-      'نام على ضهرك وزميلك واقف عند راسك، وامسكه من كاحليه.',
+      'نام على ضهرك وزميلك واقف عند راسك، وامسك رجليه من عند الكاحل.',
       'Lie on your back and hold the ankles of a partner who stands at your head.',
     ],
     steps: [
@@ -595,7 +595,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اتعلق في العقلة وزميلك واقف قدامك.', 'Hang from the bar with a partner in front of you.'],
     steps: [
       [
-        'ارفع ركبك بقوة بطنك لحد ما حوضك يلف لفوق.',
+        'ارفع ركبك بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
         'Raise your knees with your abs until your hips curl up.',
       ],
       [
@@ -1050,7 +1050,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0666: {
     start: [
-      'حط إيديك الاتنين على الأرض بعرض كتافك، وافرد جسمك خط واحد من راسك لكعبك.',
+      'حط إيديك الاتنين على الأرض بعرض كتافك، وافرد جسمك على خط واحد من راسك لكعبك.',
       'Put both hands on the floor at shoulder width and make one straight line from head to heels.',
     ],
     steps: [
@@ -1388,7 +1388,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3216: {
     start: [
-      'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+      'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
       'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
     ],
     steps: [
@@ -1427,7 +1427,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_324: {
     start: [
-      'حط كف على الأرض وكف على الكورة، وافرد جسمك خط واحد.',
+      'حط كف على الأرض وكف على الكورة، وافرد جسمك على خط واحد.',
       'Put one hand on the floor and the other on the ball, and make your body one straight line.',
     ],
     steps: [
@@ -1683,7 +1683,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2706: FLOOR_FOREARM_TURN,
   dataset_0492: {
     start: [
-      'اسند كفوفك على بنش أو صندوق ثابت وافرد جسمك خط واحد.',
+      'اسند كفوفك على بنش أو صندوق ثابت وافرد جسمك على خط واحد.',
       'Put your hands on a steady bench or box and make your body one straight line.',
     ],
     steps: [
@@ -1757,7 +1757,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3636: {
     start: [
-      'اسند كفوفك على حيطة وميّل جسمك ناحيتها خط واحد.',
+      'اسند كفوفك على حيطة وميّل ناحيتها وجسمك خط واحد.',
       'Put your palms on a wall and lean towards it with your body in one line.',
     ],
     steps: [
@@ -1786,7 +1786,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الكورة ناحيتك بكعبك، وارفس بالرجل التانية لفوق وللناحية العكسية.',
+        'اسحب الكورة ناحيتك بكعبك، وارفع الرجل التانية بسرعة لفوق وللناحية العكسية.',
         'Roll the ball towards you with your heel as you kick the other leg up and across your body.',
       ],
       [
@@ -2201,7 +2201,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Press the dumbbells up and slightly out until your arms are straight.',
       ],
       [
-        'انزل بالراحة لحد ما كوعك يرجع جنب جسمك.',
+        'نزّلهم بالراحة لحد ما كوعك يرجع جنب جسمك.',
         'Lower them slowly until your elbows are back by your sides.',
       ],
     ],
@@ -2461,7 +2461,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع رجليك مفرودة مع بعض على قد ما تقدر من غير ما ضهرك يلف.',
+        'ارفع رجليك مفرودة مع بعض على قد ما تقدر من غير ما ضهرك يتقوّس.',
         'Raise both straight legs together as high as you can without rounding your back.',
       ],
       ['نزّلها بالراحة من غير ما تلمس الأرض.', 'Lower them slowly without touching the floor.'],
@@ -2534,7 +2534,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2963: {
     start: [
       'اسند ساعديك وضهرك على مساند الجهاز وسيب رجليك نازلة.',
-      'Rest your forearms and your back on the pads of the chair and let your legs hang.',
+      'Rest your forearms and your back on the pads of the machine and let your legs hang.',
     ],
     steps: [
       [
@@ -2623,7 +2623,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0258: {
     start: [
-      'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+      'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
       'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
     ],
     steps: [
@@ -2669,7 +2669,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0778: {
     start: [
-      'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+      'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
       'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
     ],
     steps: [

@@ -94,7 +94,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /one (?:arm|hand) (?:chin|pull[- ]up)/,
       start: [
-        'امسك العقلة بإيد واحدة والتانية تساعد عند الحاجة.',
+        'امسك العقلة بإيد واحدة والتانية تساعد لو احتجت.',
         'Hold the bar with one hand and help with the other as needed.',
       ],
       steps: [
@@ -894,7 +894,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل إيديك بالراحة وبطنك مشدودة من غير ما تتني ضهرك لورا.',
-          'Lower your hands slowly with your abs tight and your back not arched.',
+          'Lower your hands slowly with tight abs, without arching your back.',
         ],
       ],
     },

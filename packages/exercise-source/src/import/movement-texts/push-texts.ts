@@ -558,7 +558,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل إيديك بالراحة لكتافك، وشد بطنك من غير ما تتني ضهرك لورا.',
-          'Lower your hands slowly to your shoulders, abs tight and back not arched.',
+          'Lower your hands slowly to your shoulders with tight abs, without arching your back.',
         ],
       ],
     },
@@ -637,14 +637,14 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /bosu|ball/,
       at: [
-        'اسند كفوفك على الكورة وافرد جسمك خط واحد',
+        'اسند كفوفك على الكورة وافرد جسمك على خط واحد',
         'Put your hands on the ball and make your body one straight line',
       ],
     },
     {
       when: /incline/,
       at: [
-        'اسند كفوفك على بنش أو صندوق ثابت وافرد جسمك خط واحد',
+        'اسند كفوفك على بنش أو صندوق ثابت وافرد جسمك على خط واحد',
         'Put your hands on a steady bench or box and make your body one straight line',
       ],
     },
@@ -665,20 +665,20 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /diamond|close|narrow/,
       at: [
-        'حط كفوفك قريبة من بعض على الأرض وافرد جسمك خط واحد من راسك لكعبك',
+        'حط كفوفك قريبة من بعض على الأرض وافرد جسمك على خط واحد من راسك لكعبك',
         'Put your hands close together on the floor and make one straight line from head to heels',
       ],
     },
     {
       when: /wide|archer|side to side|clock/,
       at: [
-        'حط كفوفك على الأرض أوسع من كتافك وافرد جسمك خط واحد من راسك لكعبك',
+        'حط كفوفك على الأرض أوسع من كتافك وافرد جسمك على خط واحد من راسك لكعبك',
         'Put your hands on the floor wider than your shoulders and make one straight line from head to heels',
       ],
     },
     {
       at: [
-        'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك',
+        'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك',
         'Put your hands on the floor under your shoulders and make one straight line from head to heels',
       ],
     },

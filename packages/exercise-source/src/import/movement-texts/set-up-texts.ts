@@ -471,7 +471,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_933: {
     start: [
       'نام على ضهرك على بنش وامسك البار وكفوفك ناحية راسك، ودراعاتك مفرودة ومايلة لورا راسك شوية.',
-      'Lie on your back on a bench and hold the bar with your palms facing your head, arms straight and slightly behind it.',
+      'Lie on your back on a bench and hold the bar with your palms facing your head. Keep your arms straight and the bar slightly behind your head.',
     ],
     steps: [
       ['اتني كوعك بس ونزّل البار ورا راسك.', 'Bend only your elbows and lower the bar behind your head.'],

@@ -302,7 +302,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       'Kneel on a cushion with your feet behind you and your body in one line from knees to head.',
     ],
     steps: [
-      ['ارجع لورا بالراحة من ركبك.', 'Lean back slowly from your knees.'],
+      ['ميّل جسمك لورا بالراحة من ركبك.', 'Lean back slowly from your knees.'],
       [
         'وقّف قبل ما جسمك يتني، وارجع بقوة فخدك.',
         'Stop before your body bends, then use your thighs to come back up.',

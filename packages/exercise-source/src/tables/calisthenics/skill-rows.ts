@@ -138,7 +138,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع جسمك خط واحد أفقي ورجليك مضمومين.',
+        'ارفع جسمك وهو مفرود لحد ما يبقى أفقي، ورجليك مضمومين.',
         'Raise your body in one line, parallel to the floor, with your legs together.',
       ],
       [
@@ -292,8 +292,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بجسمك خط واحد لحد ما يبقى أفقي.',
-        "Lower your body as one line until it's parallel to the floor.",
+        'انزل وجسمك مفرود لحد ما يبقى أفقي.',
+        "Lower your body in one straight line until it's parallel to the floor.",
       ],
       [
         'اثبت كام ثانية من غير ما وضعك يبوظ، وضم ركبك وارجع بالراحة.',
@@ -479,7 +479,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل لقدام وارفع جسمك خط واحد ورجليك مضمومين.',
+        'ميّل لقدام وارفع جسمك وهو مفرود ورجليك مضمومين.',
         'Lean forward and raise your body into one line with your legs together.',
       ],
       [
@@ -585,7 +585,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي جسمك خط واحد من إيديك لمشط رجلك.', 'Make one line from your hands to your toes.'],
     mistakes: [
-      ['تتني دراعك اللي تحت.', 'Bending the arm that is below.'],
+      ['تتني دراعك اللي تحت.', 'Bending the bottom arm.'],
       ['تمرّن ناحية واحدة بس.', 'Training only one side.'],
     ],
   },
@@ -970,7 +970,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل أسبوع نط أقل واسحب أكتر.', 'Jump less and pull more each week.'],
     mistakes: [
-      ['النطة تعمل الشغل كله.', 'Letting the jump do all the work.'],
+      ['تعتمد على النطة بس.', 'Letting the jump do all the work.'],
       ['تنزل فجأة فالصدمة كلها تيجي على كتافك.', 'Dropping so fast that your shoulders take the shock.'],
     ],
   },

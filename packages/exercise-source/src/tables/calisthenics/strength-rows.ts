@@ -395,7 +395,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وجسمك مشدود، وانزل برجلك على الأرض بالراحة.', 'Hold with a tight body, then step down gently.'],
     ],
-    cue: ['افرد رقبتك لفوق.', 'Keep your neck long.'],
+    cue: ['افرد رقبتك لفوق.', 'Stretch your neck upwards.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
       ['كوعك متني شوية طول الوقت.', 'Keeping the elbows slightly bent.'],
@@ -996,7 +996,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.',
     ],
     steps: [
-      ['انزل بجسمك خط واحد في ٣ لـ٥ ثواني.', 'Lower your body as one line over 3 to 5 seconds.'],
+      ['انزل وجسمك مفرود في ٣ لـ٥ ثواني.', 'Lower your body in one straight line over 3 to 5 seconds.'],
       ['اتني ركبك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
     cue: ['اسند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
@@ -1022,8 +1022,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع جسمك خط واحد لحد ما يقرب يبقى عمودي، وانت ساند على أعلى ضهرك.',
-        "Raise your body as one line until it's almost vertical, resting on your upper back.",
+        'ارفع جسمك وهو مفرود لحد ما يقرب يبقى عمودي، وانت ساند على أعلى ضهرك.',
+        "Raise your body in one straight line until it's almost vertical, resting on your upper back.",
       ],
       [
         'انزل بالراحة لحد ما جسمك يقرّب من البنش، واطلع تاني من غير ما تتني حوضك.',

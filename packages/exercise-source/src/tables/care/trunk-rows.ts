@@ -92,7 +92,7 @@ export const TRUNK_ROWS = {
         'شد بطنك حوالي ٣٠٪ من قوتك كأن حد هيزغزغك. اثبت ٥ ثواني وانت بتتنفس.',
         'Tighten your belly with about 30% of your strength, as if someone were about to tickle you. Hold for 5 seconds while you breathe.',
       ],
-      ['سيب بطنك ترتاح خالص قبل العدّة اللي بعدها.', 'Let your belly relax fully before the next one.'],
+      ['سيب بطنك ترتاح خالص قبل العدّة اللي بعدها.', 'Let your belly relax fully before the next rep.'],
     ],
     cue: ['لو الكلام بقى صعب، يبقى الشد زيادة.', "If you can't talk, you're squeezing too hard."],
   },
@@ -212,7 +212,7 @@ export const TRUNK_ROWS = {
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward to stand again.'],
     ],
-    cue: ['الميل من حوضك مش من ضهرك.', 'Bend at your hips, not in your back.'],
+    cue: ['الميل من حوضك مش من ضهرك.', 'Bend at your hips, not your back.'],
   },
   head_lift_brace: {
     ar: 'رفع الراس مع شد البطن',

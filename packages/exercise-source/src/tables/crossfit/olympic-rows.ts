@@ -465,8 +465,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اتني ركبك شوية وجسمك معدول.', 'Bend your knees slightly with an upright body.'],
       [
-        'زق البار لفوق برجليك وانزل تحته ودراعاتك مفرودة على الآخر.',
-        'Push the bar up with your legs and drop under it with straight arms.',
+        'زق البار لفوق بقوة رجليك وانزل تحته ودراعاتك مفرودة على الآخر.',
+        'Use your legs to push the bar up, and drop under it with straight arms.',
       ],
       ['قوم معدول ونزّل البار بتحكم.', 'Stand tall and lower the bar under control.'],
     ],

@@ -149,7 +149,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: [
       'ابدأ بوزن أخف من اللي بتشيله في البنش العادي.',
-      'Start with less weight than your usual bench press.',
+      'Start with less weight than in your usual bench press.',
     ],
     mistakes: [
       ['رجليك تساعد من غير ما تاخد بالك.', 'Pushing with the legs without noticing.'],

@@ -605,7 +605,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Get under the yoke, centre it on your upper back and put your feet under you.',
     ],
     steps: [
-      ['شد بطنك وارفع اليوك برجليك.', 'Tighten your belly and lift the yoke with your legs.'],
+      ['شد بطنك وارفع اليوك بقوة رجليك.', 'Tighten your belly and lift the yoke with your legs.'],
       ['امشي بخطوات قصيرة وسريعة وعينك قدامك.', 'Look ahead and walk with short, quick steps.'],
       ['اقف ونزّل اليوك على الأرض بتحكم.', 'Stop and set the yoke down under control.'],
     ],
@@ -633,7 +633,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand inside the frame, then bend down with a flat back and hold the handles in the middle.',
     ],
     steps: [
-      ['شد بطنك وارفع الفريم برجليك.', 'Tighten your belly and lift the frame with your legs.'],
+      ['شد بطنك وارفع الفريم بقوة رجليك.', 'Tighten your belly and lift the frame with your legs.'],
       [
         'امشي بخطوات قصيرة وسريعة وكتافك لورا وتحت.',
         'Walk with short, quick steps, shoulders back and down.',
@@ -807,7 +807,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand between two weights, then bend down with a flat back and hold them in the middle.',
     ],
     steps: [
-      ['ارفع الأوزان برجليك لحد ما تقف معدول.', 'Lift the weights with your legs until you stand tall.'],
+      ['ارفع الأوزان بقوة رجليك لحد ما تقف معدول.', 'Lift the weights with your legs until you stand tall.'],
       [
         'اثبت وكتافك لورا وتحت وقبضتك مشدودة.',
         'Hold still with your shoulders back and down and your grip tight.',

@@ -77,7 +77,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط إيديك على الأرض أوسع من كتافك شوية وافرد جسمك خط واحد من راسك لكعبك. انزل بصدرك لحد ما يقرب من الأرض وزق نفسك لفوق. شد بطنك ومؤخرتك عشان حوضك ما ينزلش.',
+      'حط إيديك على الأرض أوسع من كتافك شوية وافرد جسمك على خط واحد من راسك لكعبك. انزل بصدرك لحد ما يقرب من الأرض وزق نفسك لفوق. شد بطنك ومؤخرتك عشان حوضك ما ينزلش.',
     howEn:
       "Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels. Lower your chest close to the floor and push yourself back up. Tighten your belly and glutes so that your hips don't drop.",
   },
@@ -207,7 +207,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. انزل بركبك على المسند أو اقف عليه، وامسك المقابض. اسحب لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
+      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. اسند ركبك على المسند أو اقف عليه، وامسك المقابض. اسحب لحد ما دقنك تعدّي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
     howEn:
       'Choose enough help to do every rep properly: here, a bigger number means more help. Kneel or stand on the pad and take the handles. Pull until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
   },
@@ -480,9 +480,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من حوضك. ارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، وشد مؤخرتك لحظة وانزل. ارفع بمؤخرتك، من غير ما تتني ضهرك لورا.',
+      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من حوضك. ارفع حوضك لحد ما جسمك يبقى خط واحد من كتافك لركبك، وشد مؤخرتك لحظة وانزل. ارفع حوضك بشد مؤخرتك، من غير ما تتني ضهرك لورا.',
     howEn:
-      'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower your hips. Lift with your glutes, not by arching your back.',
+      'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is in one line from shoulders to knees, squeeze your glutes for a moment, then lower your hips. Lift with your glutes, not by arching your back.',
   },
   {
     id: 'db_hip_thrust',

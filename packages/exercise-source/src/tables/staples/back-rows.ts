@@ -17,7 +17,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'addedToBodyweight',
     tier: 'advanced',
     family: 'vertical_pull',
-    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو ثبّت دمبل بين قدميك، واتعلق في العقلة ودراعاتك مفرودة. اسحب لحد ما دقنك تعدّي العقلة، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
+    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو ثبّت دمبل بين كعوبك، واتعلق في العقلة ودراعاتك مفرودة. اسحب لحد ما دقنك تعدّي العقلة، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
     tEn: 'Attach the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms. Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging. Add only a little weight at a time.',
   },
   {
@@ -185,7 +185,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
     tAr: 'ثبّت البار أو المقابض على ارتفاع وسطك، وامسكهم وانت تحتيهم وجسمك مفرود وكعبك على الأرض. اسحب صدرك لفوق، وانزل بالراحة من غير ما حوضك ينزل. لو صعبة، علّي البار أو اتني ركبك.',
-    tEn: "Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor. Pull your chest up, then lower yourself slowly without letting your hips drop. If it's too hard, raise the bar or bend your knees.",
+    tEn: "Set the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor. Pull your chest up, then lower yourself slowly without letting your hips drop. If it's too hard, set the bar higher or bend your knees.",
   },
   {
     id: 'table_inverted_row',
