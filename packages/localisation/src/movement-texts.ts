@@ -3707,8 +3707,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your hips outwards slowly, then close them again.': 'أدر حوضك إلى الخارج ببطء، ثم أعده إلى مكانه.',
   'Straighten your hips until your thighs are in line with your body, knees bent.':
     'أبعد فخذيك عن صدرك حتى تصبحا على امتداد جسمك، وركبتاك مثنيتان.',
-  'Open your legs as wide as is comfortable, standing or sitting, with a straight back.':
-    'باعد ساقيك بقدر ما يريحك، واقفًا أو جالسًا، وظهرك مستقيم.',
   'Open your legs under control, pause and return slowly without letting the weights touch down hard.':
     'افتح ساقيك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
@@ -5348,6 +5346,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وساقاك متباعدتان، وأسند أعلى ذراعك من الخلف إلى باطن فخذك وفي يدك دمبل.',
   'Sit with your legs straight and roll back until your feet pass over your head.':
     'اجلس وساقاك مفرودتان، وتدحرج إلى الخلف حتى تمر قدماك فوق رأسك.',
+  'Sit with your legs straight and wide apart, and your hands on the floor between them.':
+    'اجلس وساقاك مفرودتان ومتباعدتان، وضع كفيك على الأرض بينهما.',
   'Sit with your legs straight and your hands on the floor or on handles beside your hips.':
     'اجلس وساقاك مفرودتان ويداك على الأرض أو على مقبضين بجانب حوضك.',
   'Sit with your legs straight and your palms on the floor behind your hips.':

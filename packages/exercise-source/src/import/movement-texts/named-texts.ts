@@ -7,6 +7,7 @@ import { SET_UP_TEXTS } from './set-up-texts';
 export const TEXT_FAMILIES: Readonly<Record<string, MovementFamilyId>> = {
   wger_927: 'chest_fly',
   wger_1735: 'leg_press',
+  wger_2493: 'hip_adduction',
   wger_2522: 'triceps_extension',
   everkinetic_453: 'glute_kickback',
   dataset_0204: 'triceps_extension',

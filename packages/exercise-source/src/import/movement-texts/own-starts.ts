@@ -79,6 +79,11 @@ const BAR_UNDER_BENCH: Phrase = [
   'Lie face down on a high bench and let the bar hang from straight arms.',
 ];
 
+const WIDE_SEAT: Phrase = [
+  'اقعد وافتح رجليك على قد ما يريّحك وضهرك مفرود.',
+  'Sit with your legs as wide as is comfortable and your back straight.',
+];
+
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_3203: [
@@ -435,9 +440,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد على الجهاز ورجليك مفتوحة والمسند على أعلى ضهرك.',
     'Sit in the machine with your feet wide and its pad on your upper back.',
   ],
-  dataset_1587: [
-    'اقعد وافتح رجليك على قد ما يريّحك وضهرك مفرود.',
-    'Sit with your legs as wide as is comfortable and your back straight.',
+  dataset_1587: WIDE_SEAT,
+  wger_1845: WIDE_SEAT,
+  wger_1847: [
+    'اقعد ورجليك مفرودة ومفتوحة، وحط كفوفك على الأرض بينهم.',
+    'Sit with your legs straight and wide apart, and your hands on the floor between them.',
   ],
   dataset_3314: WIDE_ARMS,
   dataset_3315: WIDE_ARMS,

@@ -268,6 +268,20 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
 });
 
+const SEATED_BAR_LEG_RAISE: Move = {
+  start: [
+    'اقعد مفرود على حرف بنش والبار على أعلى ضهرك.',
+    'Sit tall on the edge of a bench, the bar on your upper back.',
+  ],
+  steps: [
+    [
+      'ارفع رجل مفرودة لحد ما توازي الأرض، من غير ما تميل لورا.',
+      'Raise one straight leg until it is parallel to the floor, without leaning back.',
+    ],
+    ['نزّل رجلك بالراحة، وبدّل رجلك كل عدّة.', 'Lower your leg slowly, and switch legs with each rep.'],
+  ],
+};
+
 export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2805: {
     start: [
@@ -1726,19 +1740,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
-  dataset_2799: {
-    start: [
-      'اقعد مفرود على حرف بنش والبار على أعلى ضهرك.',
-      'Sit tall on the edge of a bench, the bar on your upper back.',
-    ],
-    steps: [
-      [
-        'ارفع رجل مفرودة لحد ما توازي الأرض، من غير ما تميل لورا.',
-        'Raise one straight leg until it is parallel to the floor, without leaning back.',
-      ],
-      ['نزّل رجلك بالراحة، وبدّل رجلك كل عدّة.', 'Lower your leg slowly, and switch legs with each rep.'],
-    ],
-  },
+  dataset_2799: SEATED_BAR_LEG_RAISE,
+  dataset_2800: SEATED_BAR_LEG_RAISE,
   dataset_1660: {
     start: [
       'انزل على ركبك ورا كورة التوازن واسند أعلى دراعاتك عليها، ودمبل في كل إيد.',

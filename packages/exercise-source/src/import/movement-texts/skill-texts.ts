@@ -509,6 +509,20 @@ export const L_SIT_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /foot supported/,
+      start: [
+        'اقعد وإيديك على متوازي أو على الأرض جنب حوضك وكعبك قدامك على الأرض.',
+        'Sit with your hands on bars or on the floor beside your hips and your heels on the floor in front.',
+      ],
+      steps: [
+        [
+          'زق كتفك لتحت وارفع حوضك عن الأرض وكعبك يساعد شوية.',
+          'Push your shoulders down and lift your hips off the floor with a little help from your heels.',
+        ],
+        ['اثبت ودراعاتك مفرودة، وبعدين انزل بالراحة.', 'Hold with straight arms, then come down slowly.'],
+      ],
+    },
+    {
       start: [
         'اقعد ورجليك مفرودة وكفوفك على الأرض أو على مقابض جنب حوضك.',
         'Sit with your legs straight and your hands on the floor or on handles beside your hips.',
