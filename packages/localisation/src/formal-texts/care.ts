@@ -128,7 +128,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فراجع طبيبًا أو اختصاصي علاج طبيعي ليفحصك. سنذكّرك حين يأتي الوقت.',
   'Change position often': 'تغيير الوضعية باستمرار',
   'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.':
-    'لا توجد وضعية واحدة تناسب الجميع. والذي يرهق الجسم حقًا هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
+    'لا توجد وضعية واحدة تناسب الجميع. والبقاء طويلًا في وضع واحد، مهما بدا سليمًا، هو ما يرهق الجسم حقًا.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The exercises build the strength to be comfortable in many positions.':
     'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. والتمارين تقوّيك لترتاح في أوضاع كثيرة.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
@@ -879,7 +879,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "If you like, I'll leave {value1} out for 2 weeks, and then ask how you are.":
     'إن أردت، أستبعد {value1} أسبوعين، ثم أسألك عن حالك.',
   "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how you are.":
-    'إن أردت، أستبعد أسبوعين كل ما يحمّل على رسغيك، ثم أسألك عن حالك.',
+    'إن أردت، أستبعد أسبوعين كل ما يُجهد رسغيك، ثم أسألك عن حالك.',
   'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
   'Squeeze, lift & hold': 'شُدّ وارفع واثبت',

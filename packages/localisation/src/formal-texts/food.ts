@@ -92,7 +92,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The best dish for you': 'أفضل طبق لك',
   "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
     'أوقفت «إظهار الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات وخطط الوجبات في الرئيسية ولا عند كيفو.',
-  'Turn it on to get back:': 'أظهرها لتستعيد:',
+  'Turn it on to get these back:': 'أظهرها لتستعيد ما يلي:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
   'builds muscle': 'يبني العضلات',
@@ -1168,7 +1168,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Oats, dry': 'شوفان جاف',
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
     'أضف زيت الزيتون واخلطه بالفول، ثم قدّمه مع الطماطم والخيار المقطّعين.',
-  "What amount are the label's numbers for?": 'لأي كمية الأرقام المكتوبة على الملصق؟',
+  "What amount are the label's numbers for?": 'ما الكمية التي تخصها أرقام الملصق؟',
   'Check the food': 'راجع الصنف',
   'Logged: {food}': 'سجّلنا: {food}',
   '{day}: which meal?': 'أي وجبة ({day})؟',

@@ -569,7 +569,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تنتهي مجموعاتك وأنت ما زلت قادرًا على نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
   'An exercise hurt in your last workout, so you rest today. Your next workouts leave it out.':
     'آلمتك حركة في آخر تمرين، لذلك ترتاح اليوم. تمارينك القادمة من دونها.',
-  "The same as in an earlier week. The new one comes once you're online.":
+  "This is an earlier week's workout. The new one comes once you're online.":
     'هذا تمرين أسبوع سابق كما هو. يصل الجديد عند اتصالك بالإنترنت.',
   "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.":
     'لم تصل خطتك الجديدة بعد، فهذا تمرين من أسبوع سابق بأوزانك. ستصل الجديدة عند اتصالك بالإنترنت.',
