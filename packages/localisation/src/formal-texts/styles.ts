@@ -185,7 +185,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كما كان.',
   'No meet • if you have one, we get you ready for it and plan your attempts':
-    'لا بطولة • إن كانت لديك واحدة، نجهّزك لها ونحسب محاولاتك',
+    'لا بطولة • إن كانت لديك واحدة، فسنجهّزك لها ونحسب محاولاتك',
   'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
@@ -304,7 +304,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Today's workout only": 'تمرين اليوم فقط',
   'Your history still counts, and Undo appears after saving.': 'يبقى سجلك محسوبًا، ويظهر «تراجع» بعد الحفظ.',
   'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
-    'إن عدت إلى الأثقال يصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
+    'إن عدت إلى الأثقال فسيصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
   'The first two workouts are short and light so your body can adapt.':
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك التمرين.',
   "Your weights come from your sets. A max test is optional. It isn't offered to beginners, from age 60 or in Care mode.":
