@@ -278,11 +278,11 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.":
     'لم تقبل السحابة بعض ما سجّلته. بياناتك هنا كما هي. راجع التحذير.',
   "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":
-    'لم يصل جزء من سجلك بعد. زامن مجددًا ليصل الباقي، ولم تفقد شيئًا.',
+    'لم يصل جزء من سجلك بعد. زامن مجددًا ليصل الباقي. لم تفقد شيئًا.',
   'Your backup is too big to restore here. Everything on this phone is safe.':
     'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
   "The account changed while syncing. This phone's data was kept.":
-    'الحساب تغيّر أثناء المزامنة. بياناتك هنا كما هي.',
+    'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي.',
   'Sign in to choose between two versions of your data': 'سجّل الدخول لتختار بين نسختين من بياناتك',
   'This entry has changed again. Check both versions once more.':
     'تغيّرت هذه البيانات مرة أخرى. راجع النسختين من جديد.',

@@ -346,7 +346,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'صباح الخير{value1}! هل يؤلمك شيء؟ أخبرني قبل أن تبدأ.',
   "Let's keep going! {value1} left, and I'm with you to the last set.":
     'هيا نواصل! بقي {value1}، وأنا معك حتى آخر مجموعة.',
-  "Let's take it step by step": 'نتقدم خطوة خطوة',
+  "Let's take it step by step": 'نتقدم خطوة بخطوة',
   'Places & equipment': 'الأماكن والأجهزة',
   'Supersets & circuits': 'مجموعات مزدوجة ودوائر',
   'The Consistency board is optional and off until you turn it on.':

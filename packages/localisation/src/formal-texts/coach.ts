@@ -4,7 +4,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Add this place with its equipment in “Places & equipment”, and your workouts will use only what is there.':
     'أضف هذا المكان وأجهزته من «الأماكن والأجهزة»، وستقتصر تمارينك على ما فيه.',
   "I'm as loud as your phone: use the buttons on its side. To hear nothing from me, say “voice off”.":
-    'صوتي بقدر صوت هاتفك: ارفعه أو اخفضه من الأزرار الجانبية. وإن لم ترد سماعه أبدًا فقل لي «أوقف الصوت».',
+    'مستوى صوتي هو مستوى صوت هاتفك: ارفعه أو اخفضه بالأزرار الجانبية. وإن لم ترد سماعه أبدًا فقل لي «أوقف الصوت».',
   "See a doctor today, and don't train until they say it's fine. If you faint or your chest hurts, call an ambulance.":
     'راجع طبيبًا اليوم، ولا تتمرن حتى يطمئنك. إن أُغمي عليك أو آلمك صدرك فاتصل بالإسعاف.',
   'being stiff from sitting': 'تيبّس الجسم من الجلوس',
@@ -17,7 +17,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'After a dive with a tank, leave out hard training for 24 hours, and skip it before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.':
     'بعد الغوص بأسطوانة تجنّب التمرين الشاق ٢٤ ساعة، وتجنّبه قبل الغوص في اليوم نفسه: فالمجهود يزيد خطر مرض الغواصين. المشي الهادئ مناسب. إن شعرت بعد الغوص بألم في المفاصل أو دوار أو تنميل أو ضيق تنفس فاتصل بالإسعاف فورًا.',
   "That sounds heavy, and I hear you. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).":
-    'يبدو أن هذه الأيام ثقيلة عليك، وأنا أصغي إليك. لا يلزمك أن تحمل هذا وحدك: تحدّث اليوم إلى شخص تثق به، وإن طال الأمر فإلى طبيب نفسي. يمكن للتمرين أن ينتظر. وإن خطر لك أن تؤذي نفسك فاتصل بالإسعاف فورًا (١٢٣ في مصر).',
+    'يبدو أن هذه الأيام ثقيلة عليك، وأنا أصغي إليك. لا يلزمك أن تحمل هذا الهمّ وحدك: تحدّث اليوم إلى شخص تثق به، وإن طال الأمر فإلى طبيب نفسي. يمكن للتمرين أن ينتظر. وإن خطر لك أن تؤذي نفسك فاتصل بالإسعاف فورًا (١٢٣ في مصر).',
   "That's {load} in total.": 'المجموع {load}.',
   'These days only': 'هذه الأيام فقط',
   'This day only': 'هذا اليوم فقط',
@@ -104,7 +104,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.':
     'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريد وجبتين فقط؟ قل «وجبتين».',
   'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
-    'أنت استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
+    'استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
   "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يظهر في وجباتك. إن كان في قائمة حساسيتك بالخطأ، فأزله منها في الإعدادات.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
@@ -118,7 +118,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly.":
-    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف النمو. الذي يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
+    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد تدريجيًا.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard.":
     'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
@@ -129,7 +129,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Variety: a wider mix of exercises': 'التنويع: تمارين مختلفة أكثر',
   'Variety: more different exercises': 'التنويع: تمارين أكثر تنوعًا',
   "Your strength is down, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
-    'انخفضت قوتك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
+    'انخفضت قوتك أو زاد تعبك. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
   'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيّرت إعداداتك',
   stability: 'اتزان',
@@ -300,7 +300,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your program is back to how it was. The safety rules stay.':
     'عاد برنامجك كما كان. وتبقى قواعد السلامة مفعّلة.',
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
-    'لم نتمكن من التراجع: برنامجك تغيّر بعد هذا التعديل. راجعه من صفحة البرنامج.',
+    'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
   "We noted that your gym doesn't have it. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
@@ -333,6 +333,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No running space: I'll swap runs for something else.": 'ليس لديك مكان للجري: سأضع تمرينًا آخر بدل الجري.',
   'OK, that movement is swapped for an easier version until you learn it.':
     'حسنًا، وضعنا نسخة أسهل من هذه الحركة حتى تتعلمها.',
+  'Your CrossFit level will be {value1}.': 'مستواك الجديد في الكروس فت: {value1}.',
+  'Your next WOD will be {value1}.': 'مستوى الـWOD القادم: {value1}.',
+  'Your next workout is {value1} at your level{value2}.': 'سيكون تمرينك القادم {value1} بمستواك{value2}.',
+  'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.':
+    'نعم. {food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}.',
+  "I'm so sorry for your loss. Good to have you back: your workout is waiting, so start gently.":
+    'البقاء لله، ألهمك الله الصبر. سعدنا بعودتك، وتمرينك في انتظارك: ابدأ على مهل.',
+  'You logged your first workout here today.': 'سجّلت أول تمرين هنا اليوم.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
   "There's no meet saved.": 'لا توجد بطولة مسجّلة.',
   'From age 60, check with your doctor first. Then confirm the meet on the Powerlifting page.':
@@ -379,7 +387,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
   'Your program has changed since this suggestion. Go back and open it again.':
-    'برنامجك تغيّر منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
+    'تغيّر برنامجك منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
   "A change we're trying": 'تعديل نجرّبه',
   "This setting has changed since, so we can't undo it for you. Change it in Program.":
     'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
@@ -397,15 +405,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Always hungry? More protein, a slower pace if you're losing weight, and one more snack. Choose foods that fill you up (beans, eggs, yogurt, vegetables, oats).":
     'هل تجوع دائمًا؟ سأزيد البروتين وأضيف وجبة خفيفة، وأبطئ نزول وزنك إن كنت تريد إنقاصه. واختر ما يُشبع: الفول والبيض والزبادي والخضار والشوفان.',
   'There are no snacks in your plan. If meals feel big, split them: say “4 meals”.':
-    'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، نزيد عددها ونصغّرها: قل لي «٤ وجبات».',
+    'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، فسنزيد عددها ونصغّرها: قل لي «٤ وجبات».',
   "That's already your food goal.": 'هذا هدف طعامك بالفعل.',
   'That day is already a rest day in your plan.': 'هذا اليوم راحة في خطتك بالفعل.',
   "That's your only training day; tell me another day that works.":
     'هذا يوم تمرينك الوحيد؛ أخبرني بيوم آخر يناسبك.',
-  'That exercise is already allowed in your plan; say you like it to get it more often.':
-    'هذا التمرين مسموح في خطتك بالفعل؛ إن أردته أكثر فقل لي «أحبه».',
+  'That exercise is already allowed in your plan. Want it more often? Say that you like it.':
+    'هذا التمرين مسموح به في خطتك بالفعل؛ إن أردته أكثر فقل لي «أحبه».',
   "I don't have any photos of you yet. Take 3 in “Physique check-in” and I'll tell you which muscles need work.":
-    'ليس لديّ بعد صور لك أحكم منها. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى تمرين أكثر.',
+    'ليست لديّ صور لك بعد. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى تمرين أكثر.',
   "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
   'More suggestions': 'اقتراحات أخرى',
   'Meal ideas from what you have at home': 'أفكار وجبات مما لديك',
@@ -484,7 +492,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Mark as not at my gym': 'سجّل أنه غير موجود في النادي',
   'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
   "If you withdraw your consent, we send nothing new. What was already sent can't be taken back.":
-    'إذا سحبت موافقتك فلن نرسل طلبات جديدة. والذي أُرسل من قبل لا يمكن استرجاعه.',
+    'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ولا يمكن استرجاع ما أُرسل من قبل.',
   "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.":
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل، وأسألك عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI provider isn't working right now. Kivo can still make the usual changes on your phone.":
@@ -499,7 +507,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.':
     'يمكنك غالبًا أن تمرّن {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
   '{value1} stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
-    '{value1} لن يظهر في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
+    'لن يظهر {value1} في خطتك لمدة ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
   "We can't change this: {reason}": 'لا يمكننا تغيير هذا: {reason}',
   'Confirm · keep it out for now': 'موافق · استبعده هذه الفترة',
   'Confirm change': 'موافق · طبّق التعديل',
@@ -571,7 +579,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
-    'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+    'ليس عليك أن تحمل هذا الهمّ وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call an ambulance.":
     'إن أخذت جرعة مضاعفة: لا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
   'First, to be sure: is anyone ill or hurt?': 'لأطمئن أولًا: هل هناك مريض أو مصاب؟',
@@ -619,9 +627,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.':
     'خذ هذا الكلام بجد، وابقيا معًا الآن. استمع دون لوم، وأبعد الأدوية وكل ما قد يؤذي. اتصل بالإسعاف (١٢٣ في مصر) أو اذهبا معًا إلى أقرب قسم طوارئ.',
   "It helps that you're there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).":
-    'وجودك يعني الكثير. استمع دون لوم، واعرض أن تذهبا معًا إلى طبيب نفسي. وإن كان هناك كلام عن الموت أو إيذاء النفس فابقيا معًا واتصل بالإسعاف فورًا (١٢٣ في مصر).',
+    'وقوفك إلى جانبه يساعده كثيرًا. استمع دون لوم، واعرض أن تذهبا معًا إلى طبيب نفسي. وإن كان هناك كلام عن الموت أو إيذاء النفس فابقيا معًا واتصل بالإسعاف فورًا (١٢٣ في مصر).',
   "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
-    'شكرًا لأنك أخبرتني. لست مضطرًا إلى حمل هذا وحدك: أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية. إن شعرت بدوار، أو تقيأت كثيرًا، أو لم تأكل منذ يوم، فاذهب اليوم إلى طبيب.',
+    'شكرًا لأنك أخبرتني. لست مضطرًا إلى حمل هذا الهمّ وحدك: أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية. إن شعرت بدوار، أو تقيأت كثيرًا، أو لم تأكل منذ يوم، فاذهب اليوم إلى طبيب.',
   "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, you can also call the child helpline (16000 in Egypt).":
     'هذا ليس ذنبك، ولا يحق لأحد أن يؤذيك. اذهب إلى مكان آمن وأخبر شخصًا تثق به. إن كنت في خطر الآن، فاتصل بالشرطة (١٢٢ في مصر). وإن كان عمرك أقل من ١٨ سنة، فيمكنك أيضًا الاتصال بخط نجدة الطفل (١٦٠٠٠ في مصر).',
   "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.":
@@ -632,9 +640,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "There's room for your favourite food: once a week, as part of your day's calories. For a lighter version, make it at home: baked instead of fried, with less fat and cheese and more vegetables and protein.":
     'لطبقك المفضل مكان: مرة في الأسبوع، ضمن سعرات يومك. وإن أردته أخف، فأعدّه في البيت: في الفرن بدل القلي، بدهون وجبن أقل وخضار وبروتين أكثر.',
   '{name}: you left it out of your workouts. You can bring it back here: {path}.':
-    '{name}: أنت استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
+    '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
   'I adjust each workout when its day comes: tell me then what you want for the later one.':
-    'أضبط كل تمرين في وقته: ما تريده لما بعد ذلك، أخبرني به حينها.',
+    'أضبط كل تمرين في يومه: أخبرني حينها بما تريده في التمرين اللاحق.',
   "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
@@ -705,7 +713,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.":
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب اليوم إلى طبيب وأخبره بكل ما تأخذه.',
   "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and an ambulance if you feel unwell.":
-    'لا تأخذ دواءً وُصف لشخص آخر: فالذي ينفعه قد يضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن ظهرت عليك أي أعراض.',
+    'لا تأخذ دواءً وُصف لشخص آخر: فقد ينفعه ويضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن ظهرت عليك أي أعراض.',
   "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call an ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
   "Don't stop a blood thinner without asking your doctor: a clot can form. Call your doctor today, even if you stopped a while ago.":
@@ -808,7 +816,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
   'what Velmo costs': 'هل فيلمو مجاني',
   alcohol: 'الكحول',
-  "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. Only a heavy meal right before bed may upset your stomach and your sleep.":
+  "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. But a heavy meal right before bed may upset your stomach and your sleep.":
     'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، بل طعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
   'when to eat': 'مواعيد الأكل',
   'Yes, you can train alone: choose a weight that you can handle, and stop 2 reps before your limit. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
@@ -858,7 +866,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومًا على الأقل بعد تمرينها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'أي العضلات تمرّنها معًا',
-  'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
+  'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
     'في الكحول سعرات كثيرة، وهو يفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until you have an answer. If your chest hurts or you can't get your breath, call an ambulance.":
@@ -874,7 +882,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.':
     'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا تقفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
   "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that get harder step by step.":
-    'تقوية العضلات حول المفصل تفيده أكثر من الراحة: حركة هادئة في المدى الذي لا يؤلم. في وضع العناية تمارين له تزداد صعوبتها خطوة خطوة.',
+    'تقوية العضلات حول المفصل تفيده أكثر من الراحة: حركة هادئة في المدى الذي لا يؤلم. في وضع العناية تمارين له تزداد صعوبتها خطوة بخطوة.',
   "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: go to an emergency department now.":
     'إلى أن يفحص الطبيب الفتق، لا ترفع شيئًا ثقيلًا ولا تحبس أنفاسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت، فإلى الطوارئ حالًا.',
   'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
@@ -886,8 +894,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
   "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك يدك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
-  "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Big exercises go best first, while you're fresh, with abs and small ones at the end.":
-    'الترتيب لك: في التمرين اضغط النقاط الثلاث بجانب أي تمرين، ثم «انقله إلى أعلى» أو «انقله إلى أسفل». الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتمارين البطن والعضلات الصغيرة في النهاية.',
+  "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and abs and small ones at the end.":
+    'رتّب التمارين كما تشاء: في التمرين اضغط النقاط الثلاث بجانب أي تمرين، ثم «انقله إلى أعلى» أو «انقله إلى أسفل». الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتمارين البطن والعضلات الصغيرة في النهاية.',
   'to compare two exercises': 'مقارنة بين تمرينين',
   'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get one more often, tell me “I like” and its name.':
     'كلاهما يقوّي العضلة نفسها: اختر ما ترتاح إليه ويمكنك أن تزيد وزنه أو تكراراته. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
@@ -980,7 +988,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that keeps hurting needs a doctor.":
-    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف النمو. الذي يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد الوزن بالتدريج. أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
+    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد الوزن بالتدريج. أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: go to an emergency department now.":
     'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك، فإلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:':
@@ -1037,7 +1045,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'ارجع كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'To do another kind of cardio, tap “Swap” on it in the workout and pick another.':
-    'لتغيير نوع الكارديو، اضغط «استبدل» عليه في التمرين واختر غيره.',
+    'لتغيير نوع الكارديو، اضغط «استبدل» تحته في التمرين واختر غيره.',
   "If your chest hurts at rest too, or you can't get your breath, call an ambulance.":
     'إذا آلمك صدرك أثناء الراحة أيضًا أو ضاق نفسك، فاتصل بالإسعاف.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
@@ -1152,9 +1160,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meet removed; the plan goes back to the regular cycle.': 'أزلنا البطولة. تعود الخطة إلى المراحل المعتادة.',
   'Meet set to IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” on it in the workout and pick another.':
-    'لتبديل {value1}، اضغط «استبدل» عليه في التمرين واختر غيره.',
+    'لتبديل {value1}، اضغط «استبدل» تحته في التمرين واختر غيره.',
   'If an exercise needs the busy machine, tap “Swap” on it.':
-    'إن جاءك تمرين على الجهاز المشغول، فاضغط «استبدل» عليه.',
+    'إن جاءك تمرين على الجهاز المشغول، فاضغط «استبدل» تحته.',
   'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if its equipment is busy.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
   'For step-by-step bodyweight ladders, tell me “I want calisthenics”.':
@@ -1253,9 +1261,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
   "No problem. I'm here if you need anything.": 'لا بأس. أنا هنا إن احتجت إلى شيء.',
   'No jumping, running or moves that jolt your joints': 'دون قفز أو جري أو حركات عنيفة على المفاصل',
-  'Jumping and running allowed again': 'القفز والجري مسموحان مجددًا',
+  'Jumping and running allowed again': 'القفز والجري مسموح بهما مجددًا',
   'No floor exercises': 'دون تمارين على الأرض',
-  'Floor exercises allowed again': 'تمارين الأرض مسموحة مجددًا',
+  'Floor exercises allowed again': 'تمارين الأرض مسموح بها مجددًا',
   'Food goal: gain muscle (a little more food than you burn)':
     'هدف الطعام: زيادة العضلات (طعام أكثر قليلًا مما تحرقه)',
   "These lifts aren't going up. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.":
@@ -1321,7 +1329,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: one rep when allowed': 'الاختبار: تكرار واحد إن أمكن',
   'The weights you lift go up more slowly': 'زيادة أبطأ في الأوزان',
-  'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هجين من رفع أثقال وكالستنكس',
+  'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: مزيج من رفع الأثقال والكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
   'Say hi to Coach Kivo': 'سلّم على المدرب كيفو',
   '{value1} in a row: nobody can take that from you. This week, you start a new count.':
@@ -1357,9 +1365,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نوع الـWOD: {value1}، إن كان آمنًا ومناسبًا لمستواك.',
   'In the whole plan: extra sets for {value1}; the rest stays as it is.':
     'في الخطة كلها: مجموعات إضافية لتمرين {value1}، والباقي كما هو.',
-  'You logged no food in the 7 days before today.': 'لم تسجّل أي طعام في الأيام السبعة التي قبل اليوم.',
+  'You logged no food in the 7 days before today.': 'لم تسجّل أي طعام في الأيام السبعة الماضية.',
   'In the 7 days before today you logged food on {value1}, and marked {value2} as complete.':
-    'من الأيام السبعة التي قبل اليوم سجّلت طعامًا في {value1}، والمكتمل منها {value2}.',
+    'من الأيام السبعة الماضية سجّلت طعامًا في {value1}، والمكتمل منها {value2}.',
   'The workouts are too long': 'التمرين طويل جدًا',
   'End of the lift': 'نهاية الرفعة',
   'Quiet hours are one stretch of time a day, at night. While you work, silence your phone, or get just one notification a day, at a time that suits you.':
@@ -1428,7 +1436,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Which do you mean?': 'أيّها تقصد؟',
   'Notifications: at most {value1} a day': 'التنبيهات: {value1} في اليوم على الأكثر',
   "{value1} workout: {value2}, just this once; your program's style stays the same.":
-    '{value1} سيكون {value2} هذه المرة فقط؛ أسلوب برنامجك كما هو.',
+    'سيكون {value1} {value2} هذه المرة فقط؛ أسلوب برنامجك كما هو.',
   'Reps, sets and rest go back to what is usual for your goal':
     'تعود التكرارات وعدد المجموعات والراحة إلى المعتاد لهدفك',
   'no jumping, no floor exercises, or no lifting overhead':
@@ -1456,7 +1464,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جيد! يمكنك إلغاء أيام الراحة التي اتفقنا عليها من هنا: {path}.',
   'to undo the last change': 'التراجع عن آخر تعديل',
   'the changes in your program right now': 'التعديلات الجارية في برنامجك',
-  'you slept badly': 'نومك كان قليلًا',
+  'you slept badly': 'كان نومك قليلًا',
   "an exercise where you're stuck": 'أوزان متوقفة عن التقدم',
   'how many exercises a workout has': 'عدد الحركات في التمرين',
   'a lighter workout today': 'تمرين أخف اليوم',
@@ -1507,7 +1515,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لن تخسر عضلًا في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتستعيدها أسرع مما اكتسبتها أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'ما يقال إنه يحرق الدهون',
   'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
-    'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. الذي يُنقص الدهون هو طعام أقل قليلًا مع حركة أكثر، على مهل.',
+    'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. إنما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء بنعل مستوٍ وصلب. القفازات تريح يديك فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
   "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough, an aching body or antibiotics, rest until you feel well, and come back gently. If your chest hurts or you're short of breath, see a doctor today. If you get a sudden, very strong headache, go to an emergency department now.":
@@ -1616,7 +1624,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في التمرين اضغط «تفاصيل الجهد» تحت المجموعات، واختر RPE أو RIR، واكتب الرقم بجانب التكرارات. وهذا اختياري.',
   'ending a workout early': 'إنهاء التمرين مبكرًا',
   'What you logged is kept, and if sets are left we ask you before the workout ends. If a number is wrong, correct it here:':
-    'كل ما سجّلته محفوظ، وإن بقيت مجموعات نسألك قبل إنهاء التمرين. وإن كان أحد الأرقام خاطئًا فصحّحه هنا:',
+    'كل ما سجّلته محفوظ، وإن بقيت مجموعات فسنسألك قبل إنهاء التمرين. وإن كان أحد الأرقام خاطئًا فصحّحه هنا:',
   'your data on a new phone': 'بياناتك على هاتف جديد',
   'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:':
     'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب تضيع إذا حذفت التطبيق. الحساب هنا:',
@@ -1732,7 +1740,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. إن كان ٣ أو أقل فتابع كالمعتاد، وفوق ذلك صغّر الحركة أو اتركها. اكتب أول رقم يخطر ببالك.',
   'whether Velmo works': 'فائدة فيلمو',
   'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows how you are doing. Keep to it for a month and look at the difference.':
-    'لا ينقص التطبيق وزنك ولا يقوّيك وحده: الذي يُحدث الفرق هو طعامك وتمرينك. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
+    'لا ينقص التطبيق وزنك ولا يقوّيك وحده: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
   'whether Kivo is a doctor': 'كيفو: مدرب أم طبيب',
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
     'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. وللألم والمرض والدواء اسأل طبيبًا.',
@@ -1843,7 +1851,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.':
     'الإضافات تأتي قبل تمرينك أو بعده: إحماء وإطالة وكارديو. كلها اختيارية، وتختارها من «البرنامج والأيام».',
   'Calisthenics is training with your own weight: push-ups, pull-ups and skills, one level after the other.':
-    'الكالستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة خطوة.',
+    'الكالستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة بخطوة.',
   'CrossFit mixes weights, jumps and running, done fast and hard.':
     'الكروس فت تمارين متنوعة متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
   'A split says which muscles you train on which day, such as upper body one day and lower the next. “Auto” means we choose it for your days.':
@@ -1989,5 +1997,5 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'None of your next workouts is for {names}. Want more of that? Tell me.':
     'تمارينك القادمة لا تشمل {names}. إن أردت المزيد منها فأخبرني.',
   'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',
-  'How many minutes did your workouts take before?': 'كم دقيقة كان تمرينك من قبل؟',
+  'How many minutes did your workouts take before?': 'كم دقيقة كانت مدة تمرينك من قبل؟',
 };

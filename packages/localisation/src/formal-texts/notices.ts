@@ -8,7 +8,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
   'Your cardio target for this week.': 'هدفك من الكارديو هذا الأسبوع.',
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
-  "A muscle you trained hasn't had direct work in 10 days.": 'عضلة كنت تمرّنها، ولم تمرّنها منذ ١٠ أيام.',
+  'A muscle you used to train has had no exercise for 10 days.': 'عضلة كنت تمرّنها، ولم تمرّنها منذ ١٠ أيام.',
   'From the one-sided sets you logged.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
   'The weekly summary you turned on.': 'الملخص الأسبوعي الذي شغّلته.',
@@ -220,7 +220,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '“{value1}” was a big share of your calories. Try a lighter swap from the food page.':
     'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف من صفحة الطعام.',
   'Stalled: {value1}': 'توقف التقدم في {value1}',
-  '{value1} days without direct work for {value2}. Add an exercise for that muscle to your next workout, or make it your focus on the Workout tab.':
+  '{value1} days without an exercise for {value2}. Add an exercise for that muscle to your next workout, or make it your focus on the Workout tab.':
     'مضى {value1} دون تمرين مخصص {value2}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
   'Going up: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
   '{value1} this week. See your progress and plan next week.':

@@ -42,7 +42,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Import your history': 'استورد سجلك',
   "Save today's workout as a routine": 'احفظ تمرين اليوم في روتيناتك',
   'Share my code': 'شارك رمزي',
-  "A to E is a grade per 100 g, from sugar, saturated fat, salt, fibre and protein: A is best. No food is forbidden, and your portion counts too. Spices aren't graded. Velmo's own score, not Nutri-Score.":
+  "A to E is a grade per 100 g, from sugar, saturated fat, salt, fibre and protein: A is best. No food is forbidden, and your portion counts too. Spices aren't graded. This is Velmo's own score, not Nutri-Score.":
     'الأحرف من A إلى E تقييم لكل ١٠٠ جم، يُحسب من السكر والدهون المشبعة والملح والألياف والبروتين، وأفضله A. لا طعام ممنوع، وللكمية أثر أيضًا. لا تقييم للتوابل. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
@@ -91,7 +91,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
     'يرتفع مستواك بالجواهر: المستوى ٢ عند ٥٠ جوهرة، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى يحتاج إلى جواهر أكثر من سابقه). وهو يقيس الالتزام لا القوة.',
   '🔥 = weeks in a row in which you did all your workouts. Weeks start on Monday, and this one counts once you complete it. If you began midweek with too few days left for all of them, the count starts the Monday after. The cardio and mobility in between earn gems, and rest days never break a streak.':
-    '🔥 = أسابيع متتالية أتممت فيها كل تمارينك. يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. إن بدأت في منتصفه ولم تتسع بقيته لكل أيامك، يبدأ العد يوم الاثنين التالي. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
+    '🔥 = أسابيع متتالية أتممت فيها كل تمارينك. يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. إن بدأت في منتصفه ولم تتسع بقيته لكل أيامك، فسيبدأ العد يوم الاثنين التالي. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.':
     'للتمارين: أول تمرين، ثم ١٠ و٢٥ و٥٠ و١٠٠ تمرين. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
   'This counts how much you train each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.':

@@ -584,7 +584,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sets that build muscle (estimate)': 'مقدار تمرين كل عضلة (تقدير)',
   'What may help?': 'ما الذي قد يساعد؟',
   '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
-  '{period}: your weight went from {from} to {to}.': '{period}: وزنك تغيّر من {from} إلى {to}.',
+  '{period}: your weight went from {from} to {to}.': '{period}: تغيّر وزنك من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',
   'Reach your weekly goal 4 weeks in a row': 'حقّق هدف الأسبوع ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':

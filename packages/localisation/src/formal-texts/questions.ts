@@ -35,7 +35,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'لكل عضلة من ١٠ إلى ٢٠ مجموعة في الأسبوع، وللمبتدئ تكفي من ٦ إلى ١٠. وزّعها على يومين، مع تمرين أو اثنين للعضلة في اليوم. وخطتك تحسبها بنفسها.',
   'how hard to train': 'شدة الجهد في التمرين',
   "You don't have to give all you have. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.":
-    'لا يلزم أن تبلغ أقصى طاقتك. توقف وقد بقي لك تكرار إلى ثلاثة: تنمو العضلات بالقدر نفسه، وترتاح أسرع. غادر النادي متعبًا قليلًا، لا منهكًا.',
+    'لا يلزم أن تبلغ أقصى طاقتك. توقف وقد بقي لك من تكرار إلى ثلاثة: تنمو العضلات بالقدر نفسه، وترتاح أسرع. غادر النادي متعبًا قليلًا، لا منهكًا.',
   'cardio and your muscles': 'الكارديو والعضلات',
   'Cardio two or three times a week costs no muscle, as long as you lift and eat enough protein. If both are on one day, lift first. And keep long runs away from leg day.':
     'الكارديو مرتين أو ثلاثًا في الأسبوع لا يُفقدك العضلات، ما دمت ترفع الأوزان وتتناول بروتينًا كافيًا. إن كانا في يوم واحد فابدأ بالأوزان. وأبعد الجري الطويل عن يوم الساقين.',
@@ -100,7 +100,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.":
     'يعود الوزن عندما تعود العادات القديمة. فزد طعامك ببطء، كل أسبوع من ١٠٠ إلى ٢٠٠ سعرة أخرى في اليوم، حتى يثبت الميزان. وواصل رفع الأوزان والمشي وتناول البروتين، وقِس وزنك مرة في الأسبوع. وعندما تصل إلى وزنك قل لي «أريد تثبيت وزني» وسأضبط سعراتك.',
   'body fat': 'نسبة الدهون',
-  'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be off by several percent, so compare only with the same one. Your waist says more: best is less than half your height. Log it here:':
+  'Body fat is usually about 10 to 25% for men and 20 to 35% for women, and rises with age. Scales and machines can be off by several percent, so compare only with the same one. Your waist says more: it should be less than half your height. Log it here:':
     'نسبة الدهون المعتادة نحو ١٠ إلى ٢٥٪ للرجال و٢٠ إلى ٣٥٪ للنساء، وتزيد مع العمر. الموازين والأجهزة تخطئ بعدة نقاط مئوية، فقارن بالجهاز نفسه فقط. ومحيط خصرك أصدق: الأفضل أن يكون أقل من نصف طولك. سجّله هنا:',
   'sugar and salt in a day': 'السكر والملح في اليوم',
   'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to one teaspoon, 5 g, including what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor.':
@@ -137,7 +137,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'التمارين نفسها والتكرارات نفسها، والفرق في الأوزان فقط. تقوى النساء بالسرعة نفسها، وينقص وزنهن أبطأ قليلًا لأن أجسامهن أصغر. ما يميز خطة عن أخرى هو الهدف والوقت، فكل شخص يحتاج إلى خطة وحساب خاصين به.',
   'training and having children': 'التمرين والإنجاب',
   "Normal training is good for fertility in men and women, and neither protein nor creatine harms it. Steroids and hormones do: they can stop sperm for months. A lot of time in the sauna harms it too, and so does hard dieting in women. If you've been trying for a year, or for 6 months after the age of 35, both of you should see a doctor.":
-    'التمرين المعتاد يفيد خصوبة الرجل والمرأة، ولا يضرها البروتين ولا الكرياتين. الذي يضرها هو الهرمونات والمنشطات: قد توقف إنتاج الحيوانات المنوية أشهرًا. وكذلك كثرة الساونا والحمية القاسية. إن كنتما تحاولان منذ سنة، أو ٦ أشهر بعد سن ٣٥، فليراجع كلاكما طبيبًا.',
+    'التمرين المعتاد يفيد خصوبة الرجل والمرأة، ولا يضرها البروتين ولا الكرياتين. إنما تضرها الهرمونات والمنشطات: قد توقف إنتاج الحيوانات المنوية أشهرًا. وكذلك كثرة الساونا والحمية القاسية. إن كنتما تحاولان منذ سنة، أو ٦ أشهر بعد سن ٣٥، فليراجع كلاكما طبيبًا.',
   'eating out and ready-made food': 'الأكل خارج البيت والطعام الجاهز',
   'You can lose weight and still eat out: grilled rather than fried, sauce on the side, half the bread or rice, and water instead of a soft drink. At a party, have one plate, slowly. Fast food once a week is fine. Restaurant dishes are here:':
     'يمكنك إنقاص وزنك وأنت تأكل خارج البيت: اختر المشوي بدل المقلي، والصلصة جانبًا، ونصف الخبز أو الأرز، والماء بدل المشروب الغازي. وفي الدعوات طبق واحد على مهل. والوجبات السريعة مرة في الأسبوع مقبولة. أطباق المطاعم هنا:',

@@ -133,7 +133,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Woman: 'امرأة',
   'Enter an age from 18 to 100.': 'أدخل عمرًا من ١٨ إلى ١٠٠.',
   'Build muscle': 'بناء العضلات',
-  Regular: 'متمرن بانتظام',
+  Regular: 'متمرّن منتظم',
   'Coach Kivo': 'المدرب كيفو',
   'Choose for me': 'اختر لي',
   'Save as default': 'اجعله الافتراضي',

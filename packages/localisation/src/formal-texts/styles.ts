@@ -185,7 +185,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كما كان.',
   'No meet • if you have one, we get you ready for it and plan your attempts':
-    'لا بطولة • إن كانت لديك واحدة، نجهّزك لها ونحسب محاولاتك',
+    'لا بطولة • إن كانت لديك واحدة، فسنجهّزك لها ونحسب محاولاتك',
   'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
@@ -304,7 +304,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Today's workout only": 'تمرين اليوم فقط',
   'Your history still counts, and Undo appears after saving.': 'يبقى سجلك محسوبًا، ويظهر «تراجع» بعد الحفظ.',
   'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
-    'إن عدت إلى الأثقال يصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
+    'إن عدت إلى الأثقال فسيصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
   'The first two workouts are short and light so your body can adapt.':
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك التمرين.',
   "Your weights come from your sets. A max test is optional. It isn't offered to beginners, from age 60 or in Care mode.":
@@ -323,7 +323,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the level you're on.":
     'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). وتتمرن على المستوى الذي بلغته فقط.',
   'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a level automatically. Mark it easy twice near the target and you move up early.':
-    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلت مرتين أن التمرين سهل وأنت قريب من الهدف، صعدت مبكرًا.',
+    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) ليرتفع مستواك تلقائيًا. وإن سجّلت مرتين أن التمرين سهل وأنت قريب من الهدف، ارتفع مبكرًا.',
   "Skills (handstand, front lever, planche…) come first while you're fresh, with short holds to protect your tendons.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
@@ -373,13 +373,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لكل عضلة رصيد أسبوعي واحد. إن مرّنت ظهرك بالعقلة، فلن نكرر ذلك بالأثقال.',
   'Bodyweight training: ladders from easy to hard, and skills':
     'تدريب بوزن الجسم: سلالم من الأسهل إلى الأصعب، ومهارات',
-  'You trained {times} and levelled up on {ladders}.': 'تمرّنت {times}، وصعدت مستوى في {ladders}.',
+  'You trained {times} and levelled up on {ladders}.': 'تمرّنت {times}، وارتفع مستواك في {ladders}.',
   'You trained {times}.': 'تمرّنت {times}.',
   'Stuck for a while: {ladders}': 'دون تقدم منذ مدة: {ladders}',
   'You missed {workouts}, but you kept your levels.': 'فاتك {workouts}، ومستوياتك كما هي.',
   "Lower my level where I'm stuck": 'خفّض مستواي حيث لا أتقدم',
-  '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
-  '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
+  '8–12 reps or 15–30 s holds before moving up.':
+    '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل الانتقال إلى المستوى التالي.',
+  '12–20 reps or 30–60 s holds before moving up.':
+    '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل الانتقال إلى المستوى التالي.',
   '{days} off, so you go back one level.': 'غبت {days}، فعدنا إلى المستوى السابق.',
   '{days} off, so you start with the fewest reps of this level.':
     'غبت {days}، فتبدأ بأقل عدد من التكرارات في هذا المستوى.',
@@ -396,14 +398,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'What you train for': 'هدفك من التدريب',
   'Back to regular training': 'ارجع إلى التمرين المعتاد',
   'Pick the skills you want to learn. At most {max} straight-arm skills (levers, planche, flag) at a time.':
-    'اختر المهارات التي تريد تعلمها. على الأكثر {max} من مهارات الذراع المفرودة (ليفر، بلانش، فلاج) في الوقت نفسه.',
+    'اختر المهارات التي تريد تعلمها. لا تزد على {max} من مهارات الذراع المفرودة (ليفر، بلانش، فلاج) في الوقت نفسه.',
   'Back to regular training. Your calisthenics levels are kept if you come back.':
     'عدت إلى التمرين المعتاد. تبقى مستوياتك في الكالستنكس محفوظة إن رجعت إليه.',
   'Almost ready': 'جاهز تقريبًا',
   'Level {i} of {n}': 'المستوى {i} من {n}',
   'Target: hold {exit} seconds with good form in every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • بلغت {best}',
-  'Levelled up!': 'صعدت مستوى!',
+  'Levelled up!': 'ارتفع مستواك!',
   'Back one level': 'عدنا إلى المستوى السابق',
   'The muscles you choose are trained with your own weight, one level harder at a time (that is a “ladder”); the rest with weights.':
     'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. والباقي بالأثقال.',

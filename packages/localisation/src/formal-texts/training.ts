@@ -49,7 +49,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} rounds: {value2} s easy running, {value3} s walking.':
     '{value2} ث جري خفيف و{value3} ث مشي. عدد الجولات: {value1}.',
   'Stage {value1} of {value2} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer each week.':
-    'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، يطول الجري قليلًا كل أسبوع.',
+    'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، فسيطول الجري قليلًا كل أسبوع.',
   'Starting at {value1} minutes and building up each week to {value2}.':
     'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
   '{value1} minutes this week, and a little more each week, up to {value2}.':
@@ -569,7 +569,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تنتهي مجموعاتك وأنت ما زلت قادرًا على نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
   'An exercise hurt in your last workout, so you rest today. Your next workouts leave it out.':
     'آلمتك حركة في آخر تمرين، لذلك ترتاح اليوم. تمارينك القادمة من دونها.',
-  "The same as in an earlier week. The new one comes once you're online.":
+  "This is an earlier week's workout. The new one comes once you're online.":
     'هذا تمرين أسبوع سابق كما هو. يصل الجديد عند اتصالك بالإنترنت.',
   "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.":
     'لم تصل خطتك الجديدة بعد، فهذا تمرين من أسبوع سابق بأوزانك. ستصل الجديدة عند اتصالك بالإنترنت.',

@@ -156,7 +156,7 @@ function Provider({ consent: { provider, loaded } }: Pick<CoachTalk, 'consent'>)
     <Label>
       {loaded
         ? text(
-            'مزوّد الـAI مش متاح دلوقتي. كيفو لسه يقدر يعمل التعديلات المعتادة من على موبايلك.',
+            'مزوّد الـAI مش متاح دلوقتي، بس كيفو يقدر يعمل التعديلات المعتادة من على موبايلك.',
             "The AI provider isn't working right now. Kivo can still make the usual changes on your phone.",
           )
         : text('بنتأكد من مزوّد الـAI…', 'Checking the AI provider…')}

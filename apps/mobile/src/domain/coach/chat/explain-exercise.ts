@@ -23,7 +23,7 @@ export function explainExercise(
 }
 
 const ROUNDS_OUT: LocalizedText = {
-  ar: 'بيكمّل شغل العضلات اللي بتتمرن النهارده.',
+  ar: 'تمرين زيادة للعضلات اللي بتمرّنها النهارده.',
   en: 'It adds work for the muscles you train today.',
 };
 const NOT_TODAY: LocalizedText = { ar: '(مش في تمرين النهارده.)', en: "(It isn't in today's workout.)" };

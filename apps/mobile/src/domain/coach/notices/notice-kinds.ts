@@ -30,7 +30,7 @@ const KINDS = {
   muscle: rule(
     4.2,
     'عضلة كنت بتمرنها وبقالها ١٠ أيام من غير تمرين.',
-    "A muscle you trained hasn't had direct work in 10 days.",
+    'A muscle you used to train has had no exercise for 10 days.',
   ),
   imbalance: rule(4.5, 'من مجموعات الناحية الواحدة اللي سجّلتها.', 'From the one-sided sets you logged.'),
   physique: rule(4.7, 'صور المتابعة.', 'Your physique check-in photos.'),

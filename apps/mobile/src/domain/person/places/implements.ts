@@ -18,7 +18,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     typicalKg: 20,
     rangeKg: [15, 20],
     hint: {
-      ar: 'البار الأولمبي الطويل ٢٠ كجم غالباً (والبار الحريمي ١٥).',
+      ar: 'البار الأولمبي الطويل ٢٠ كجم غالباً (وبار الستات ١٥).',
       en: "A full Olympic bar is usually 20 kg or 45 lb (women's bar 15 kg or 35 lb).",
     },
   },

@@ -6,7 +6,7 @@ export const REPEATED_CODE = 'PLAN_REPEATED';
 
 const SAME_AGAIN: LocalizedText = Object.freeze({
   ar: 'ده تمرين أسبوع فات زي ما هو. الجديد بييجي أول ما النت يشتغل.',
-  en: "The same as in an earlier week. The new one comes once you're online.",
+  en: "This is an earlier week's workout. The new one comes once you're online.",
 });
 
 /**

@@ -126,7 +126,7 @@ function Invite({ ping, friends: { data, owner, act, loadedAtMs } }: InviteProps
             ? replyLabel(ping.reply, ping.kind)
             : ping.from === owner
               ? text('اتبعتت', 'Sent')
-              : text('ميعادها فات', 'Its time has passed')}
+              : text('ميعادها فات', 'The time has passed')}
         </Label>
       )}
     </View>

@@ -61,7 +61,7 @@ const WAYS: readonly {
 ];
 const BY: LocalizedText = {
   ar: 'الفرق حوالي {percent}٪ في آخر ٨ أسابيع.',
-  en: 'By about {percent}% in the last 8 weeks.',
+  en: "That's about {percent}% in the last 8 weeks.",
 };
 const TOO_EARLY: LocalizedText = {
   ar: 'لسه بدري عشان أقولك: سجّل كام تمرين كمان وأعرف.',

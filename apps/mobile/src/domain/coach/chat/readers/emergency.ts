@@ -117,6 +117,6 @@ const STAY_WITH_THEM: LocalizedText = {
   en: 'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.',
 };
 const NEEDS_SOMEONE: LocalizedText = {
-  ar: 'مش لازم تشيل ده لوحدك. كلّم دلوقتي حد بتثق فيه أو دكتور نفسي. لو حاسس إنك ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر) أو روح أقرب طوارئ.',
+  ar: 'مش لازم تشيل الهم ده لوحدك. كلّم دلوقتي حد بتثق فيه أو دكتور نفسي. لو حاسس إنك ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر) أو روح أقرب طوارئ.',
   en: "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.",
 };

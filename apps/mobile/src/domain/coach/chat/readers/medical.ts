@@ -177,7 +177,7 @@ const SPARED_TODAY: LocalizedText = {
   en: "And where it hurts: today we'll avoid movements that load that area.",
 };
 const EATING_HURTS: LocalizedText = {
-  ar: 'شكراً إنك حكيت. مش لازم تشيل ده لوحدك: احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية. لو بتدوخ، أو بترجّع كتير، أو بقالك يوم من غير أكل، روح لدكتور النهارده.',
+  ar: 'شكراً إنك حكيت. مش لازم تشيل الهم ده لوحدك: احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية. لو بتدوخ، أو بترجّع كتير، أو بقالك يوم من غير أكل، روح لدكتور النهارده.',
   en: "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.",
 };
 const EATING_HURTS_THEM: LocalizedText = {

@@ -148,7 +148,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.",
   },
   low: {
-    ar: 'واضح إن الأيام دي تقيلة عليك، وأنا سامعك. مش لازم تشيل ده لوحدك: احكي النهارده لحد بتثق فيه، ولو طوّل، لدكتور نفسي. التمرين يستنى. ولو جه في بالك إنك تأذي نفسك، كلّم الإسعاف حالاً (١٢٣ في مصر).',
+    ar: 'واضح إن الأيام دي تقيلة عليك، وأنا سامعك. مش لازم تشيل الهم ده لوحدك: احكي النهارده لحد بتثق فيه، ولو طوّل، لدكتور نفسي. التمرين يستنى. ولو جه في بالك إنك تأذي نفسك، كلّم الإسعاف حالاً (١٢٣ في مصر).',
     en: "That sounds heavy, and I hear you. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).",
   },
   lonely: {

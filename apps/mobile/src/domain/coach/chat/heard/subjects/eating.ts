@@ -552,7 +552,7 @@ const NOT_LEFT_OUT: LocalizedText = {
 };
 
 const EACH_AS_LARGE: LocalizedText = {
-  ar: 'حجم الوجبة الواحدة الخطة بتحسبه من هدفك. تقدر تغيّر عدد الوجبات، أو تبدّل وجبة بأخف منها، هنا: {path}.',
+  ar: 'الخطة بتحسب حجم كل وجبة من هدفك. تقدر تغيّر عدد الوجبات، أو تبدّل وجبة بأخف منها، هنا: {path}.',
   en: 'The plan decides how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.',
 };
 

@@ -131,7 +131,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /rhabdo(?:myolysis)?|رابدو(?:ميوليسيس)?|انحلال (?:ال)?(?:عضلات|عضلي)/,
     {
-      ar: 'الرابدو عضل بيتكسر من مجهود زيادة أوي وبيضر الكلى. علاماته: عضل وارم بيوجع جامد، وبول غامق زي الشاي. مع أي واحدة منهم، على الطوارئ حالاً. وعشان تتجنبه، زوّد التمرين شوية شوية واشرب كفاية.',
+      ar: 'الرابدو تلف في العضل من مجهود زيادة أوي، وبيضر الكلى. علاماته: عضل وارم بيوجع جامد، وبول غامق زي الشاي. مع أي واحدة منهم، على الطوارئ حالاً. وعشان تتجنبه، زوّد التمرين شوية شوية واشرب كفاية.',
       en: 'Rhabdo is muscle that breaks down after far too much effort, and harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.',
     },
   ],

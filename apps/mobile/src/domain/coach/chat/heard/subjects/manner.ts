@@ -432,7 +432,7 @@ const PUSHES = /push|hard|wreck|destroy|smoke|close|limit|tire|exhaust|تعب|ا
 const MOST_RESERVE = 4;
 const TWO_LEFT = /(?<!\p{L})(?:two|a couple|عدتين|تكرارين)(?!\p{L})/u;
 const HOW_CLOSE: Done = question(
-  'توقّف المجموعة وفاضلك كام عدّة؟ من ٠ (آخر عدّة تقدر عليها) لـ٤.',
+  'تحب توقّف المجموعة وفاضلك كام عدّة؟ من ٠ (آخر عدّة تقدر عليها) لـ٤.',
   'How many more reps should you still be able to do when you stop a set? From 0 (your last possible rep) to 4.',
 );
 const OF_THE_APP =

@@ -124,7 +124,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'مواعيد الأكل', en: 'when to eat' },
     answer: {
       ar: 'ينفع تاكل بالليل، وتفوّت الفطار لو مش جعان: لا الساعة ولا عدد الوجبات بيزوّدوا الوزن، أكل اليوم كله هو اللي بيفرق. بس وجبة تقيلة قبل النوم على طول ممكن تتعب معدتك ونومك.',
-      en: "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. Only a heavy meal right before bed may upset your stomach and your sleep.",
+      en: "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. But a heavy meal right before bed may upset your stomach and your sleep.",
     },
   },
   alone: {
@@ -247,7 +247,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الكحول والتدخين', en: 'alcohol and smoking' },
     answer: {
       ar: 'الكحول فيه سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك.',
-      en: 'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.',
+      en: 'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.',
     },
   },
   illfood: {
@@ -258,7 +258,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ترتيب التمارين', en: 'the order of the exercises' },
     answer: {
       ar: 'الترتيب في إيدك: في التمرين دوس على التلات نقط جنب أي تمرين، وبعدها «لفوق» أو «لتحت». الأحسن التمارين الكبيرة الأول وانت فايق، وتمارين البطن والعضلات الصغيرة في الآخر.',
-      en: "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Big exercises go best first, while you're fresh, with abs and small ones at the end.",
+      en: "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and abs and small ones at the end.",
     },
   },
   logset: {
