@@ -1,5 +1,9 @@
 /** What exercises from everkinetic are called in English, by id. */
 export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
+  everkinetic_270: 'Dumbbell fly',
+  everkinetic_398: 'Underhand pulldown',
+  everkinetic_436: 'Superman',
+  everkinetic_960: 'Machine triceps extension',
   everkinetic_1000: 'Standing wide-grip barbell curl',
   everkinetic_1001: 'Dumbbell Zottman curl',
   everkinetic_1002: 'Dumbbell Zottman preacher curl',
