@@ -6148,7 +6148,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start from a steady tuck planche with straight arms.':
     'ابدأ من بلانش ثابت بركبتين مضمومتين وذراعاك مفرودتان.',
   'Start from a vertical flag with straight arms and your body high beside the pole.':
-    'ابدأ من الفلاج الرأسي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
+    'ابدأ من الفلاج العمودي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
   'Start from an advanced tuck front lever with straight arms.':
     'ابدأ من فرونت ليفر بركبتين مضمومتين وظهر مفرود وذراعين مفرودتين.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',

@@ -48,7 +48,7 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   one_leg_front_lever: 'فرونت ليفر برجل واحدة',
   straddle_front_lever: 'فرونت ليفر برجلين مفتوحة',
   straddle_human_flag: 'هيومن فلاج برجلين مفتوحة',
-  vertical_flag: 'هيومن فلاج رأسي',
+  vertical_flag: 'هيومن فلاج عمودي',
   wall_sit: 'سكوات ثابت على الحيطة',
   wger_1287: 'بطن مع مد الإيد لفوق',
   jumping_lunge: 'لانج بالنط',
@@ -240,4 +240,5 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   block_clean: 'كلين من على بلوكات',
   block_snatch: 'سناتش من على بلوكات',
   safety_bar_squat: 'سكوات بالسيفتي بار',
+  supported_machine_row: 'تجديف جهاز وصدرك مسنود',
 };

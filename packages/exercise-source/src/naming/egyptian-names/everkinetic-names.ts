@@ -250,7 +250,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1022: 'دواير الكاحل',
   everkinetic_1023: 'توازن على لوح التوازن',
   everkinetic_1024: 'سمانة بار قاعد',
-  everkinetic_1025: 'سمانة على جهاز الرجل',
+  everkinetic_1025: 'سمانة على جهاز الليج بريس',
   everkinetic_1026: 'سمانة بالأستيك',
   everkinetic_1027: 'سمانة منحني',
   everkinetic_1028: 'سمانة دمبل قاعد برجل واحدة',

@@ -86,6 +86,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_0193: 'One-arm cable high row',
   dataset_0194: 'Overhead rope triceps extension',
   dataset_0196: 'Rope cable pull-through',
+  dataset_0197: 'Cable pulldown with a long bar',
   dataset_0200: 'Cable pushdown with a rope',
   dataset_0202: 'Cable rear delt row with handles',
   dataset_0203: 'Cable rear delt row with a rope',
