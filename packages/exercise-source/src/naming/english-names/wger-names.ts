@@ -86,6 +86,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1484: 'Cable crossover from every angle',
   wger_1504: 'Front-to-back dumbbell press',
   wger_1511: 'Gorilla curl',
+  wger_1583: 'Lying barbell press',
   wger_1695: 'Wide-grip pull-up',
   wger_1303: 'Standing chest-supported dumbbell row',
   wger_1304: 'Meadows row',
