@@ -139,7 +139,7 @@ export const EXTRA_EQUIPMENT = equipmentItems([
   ['belt_squat', 'جهاز سكوات بالحزام', 'Belt squat'],
   ['v_squat', 'سكوات جهاز V', 'V-squat'],
   ['horizontal_leg_press', 'ليج بريس أفقي', 'Horizontal leg press'],
-  ['vertical_leg_press', 'ليج بريس رأسي', 'Vertical leg press'],
+  ['vertical_leg_press', 'ليج بريس عمودي', 'Vertical leg press'],
   ['seated_leg_curl', 'خلفيات جهاز قاعد', 'Seated leg curl'],
   ['standing_leg_curl', 'خلفيات جهاز واقف', 'Standing leg curl'],
   ['lying_leg_curl', 'خلفيات جهاز نايم', 'Lying leg curl'],

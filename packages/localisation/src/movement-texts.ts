@@ -542,7 +542,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the kettlebell slowly, and change hands when you finish.':
     'أنزل الكيتل بيل ببطء، وبدّل اليد عندما تنتهي.',
   'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.':
-    'استقبله مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
+    'استقبل الكيتل بيل مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
   'Straighten your hips fast and bring the kettlebell up close to your body to your shoulder.':
     'افرد جسمك بقوة وارفع الكيتل بيل قريبًا منك حتى كتفك.',
   'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.':
@@ -1098,7 +1098,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out slowly for 6 seconds as your belly goes down on its own.':
     'ازفر ببطء في ٦ ثوانٍ وبطنك يهبط من تلقاء نفسه.',
   'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.':
-    'أخرجه ببطء في ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
+    'ازفر ببطء في ٦ ثوانٍ. استمر هكذا دقيقتين أو ثلاثًا.',
   'Breathe quietly throughout, and roll onto your side to get up.':
     'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
@@ -1123,7 +1123,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
     'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
   'Bring one knee up to hip height and switch quickly.': 'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة.',
-  'Bring that elbow down towards the other arm.': 'أنزل هذا المرفق نحو الذراع الأخرى.',
+  'Bring your elbow down towards the other arm.': 'أنزل مرفقك نحو الذراع الأخرى.',
   'Bring your arms together in front of your chest under control, pause and open them slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
   'Step the front foot back first, then the back foot forward.': 'أرجع القدم الأمامية أولًا، ثم قدّم الأخرى.',
@@ -1368,7 +1368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
     'المطرقة ترتد فتحكّم فيها، وكرّر العدد نفسه على كل جانب.',
   "Count each leg's steps separately.": 'احسب خطوات كل ساق وحدها.',
-  'Count eight for each, in an even rhythm.': 'عُدّ حتى ثمانية في كل حركة، بإيقاع منتظم.',
+  'Count to eight in each move, in an even rhythm.': 'عُدّ حتى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
   'Count the reps of each side separately.': 'احسب تكرارات كل جانب وحدها.',
   'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
@@ -6151,7 +6151,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start from a steady tuck planche with straight arms.':
     'ابدأ من بلانش ثابت بركبتين مضمومتين وذراعاك مفرودتان.',
   'Start from a vertical flag with straight arms and your body high beside the pole.':
-    'ابدأ من الفلاج الرأسي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
+    'ابدأ من الفلاج العمودي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
   'Start from an advanced tuck front lever with straight arms.':
     'ابدأ من فرونت ليفر بركبتين مضمومتين وظهر مفرود وذراعين مفرودتين.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
@@ -7902,8 +7902,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring both knees towards your chest.': 'قرّب ركبتيك من صدرك.',
   'Lie on your back, raise one straight leg and hold it behind the knee with the opposite hand.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة، وأمسكها من خلف الركبة باليد المقابلة.',
-  'Bring it slowly across your body until the back of your thigh stretches, with your hips on the floor.':
-    'حرّكها ببطء أمام جسمك إلى الجانب الآخر حتى تشعر بشد خلف فخذك، وحوضك على الأرض.',
+  'Bring your leg slowly across your body until the back of your thigh stretches, with your hips on the floor.':
+    'حرّك ساقك ببطء أمام جسمك إلى الجانب الآخر حتى تشعر بشد خلف فخذك، وحوضك على الأرض.',
   'Roll up to sitting bit by bit and push one elbow towards the opposite knee.':
     'اصعد تدريجيًا حتى تجلس، وادفع أحد مرفقيك نحو الركبة المقابلة.',
   'Roll down slowly the same way, and switch sides with every rep.':

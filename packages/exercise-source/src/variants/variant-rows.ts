@@ -123,7 +123,7 @@ export const VARIANT_ROWS: readonly VariantRow[] = [
   },
   {
     id: 'vertical_leg_press',
-    ar: 'ليج بريس رأسي',
+    ar: 'ليج بريس عمودي',
     en: 'Vertical leg press',
     basis: 'leg_press',
     kit: ['vertical_leg_press', 'plates'],

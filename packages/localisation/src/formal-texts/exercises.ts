@@ -987,7 +987,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Planche lean, frog stand, tuck, advanced tuck, straddle, full planche.':
     'الميل إلى الأمام، ثم وقفة الضفدعة، ثم الركبتان مضمومتان، ثم الظهر مفرود، ثم الساقان متباعدتان، ثم البلانش الكامل.',
   'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
-    'البلانك الجانبي، ثم الفلاج الرأسي، ثم الركبتان مضمومتان، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الفلاج الكامل.',
+    'البلانك الجانبي، ثم الفلاج العمودي، ثم الركبتان مضمومتان، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الفلاج الكامل.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',
   'Hip abductors': 'عضلات جانب الحوض',
   Adductors: 'العضلات الضامة',

@@ -105,7 +105,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
   'Because of your hernia or separated belly muscles: breathe out as you lift, never hold your breath, and always stop at least 3 reps before your limit.':
     'بسبب الفتق أو انفصال عضلات البطن: ازفر مع الجهد ولا تحبس أنفاسك أبدًا، وتوقف دائمًا وأنت ما زلت قادرًا على ٣ تكرارات على الأقل.',
-  'Strength work seated or holding the chair; stop 3 reps before your limit.':
+  'Strength exercises while you sit or hold a chair. Stop 3 reps before your limit.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ توقف وأنت ما زلت قادرًا على ٣ تكرارات.',
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
     'نتجنب الضغط على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ إن استمر الألم، فراجع طبيبًا أو اختصاصي علاج طبيعي.',

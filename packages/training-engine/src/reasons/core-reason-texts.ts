@@ -106,7 +106,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CHAIR_STRENGTH: {
     ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، ووقّف وانت لسه قادر على ٣ عدّات.',
-    en: 'Strength work seated or holding the chair; stop 3 reps before your limit.',
+    en: 'Strength exercises while you sit or hold a chair. Stop 3 reps before your limit.',
   },
   INJURY_REGION_PROTECTED: {
     ar: 'مش هنضغط على المنطقة المصابة طول المدة اللي اتفقنا عليها. ده مش برنامج تأهيل؛ لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',

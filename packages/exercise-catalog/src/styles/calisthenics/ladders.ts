@@ -544,7 +544,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'human_flag',
     title: { ar: 'هيومن فلاج', en: 'Human flag' },
     summary: {
-      ar: 'بلانك جانبي، فلاج رأسي، ركب مضمومة، نزول بطيء، رجلين مفتوحة، فلاج كامل.',
+      ar: 'بلانك جانبي، فلاج عمودي، ركب مضمومة، نزول بطيء، رجلين مفتوحة، فلاج كامل.',
       en: 'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.',
     },
     gate: {

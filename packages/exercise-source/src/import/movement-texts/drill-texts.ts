@@ -265,7 +265,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Breathe in through your nose for four seconds until your belly rises.',
       ],
       [
-        'طلّعه بالراحة ٦ ثواني. كمّل كده دقيقتين أو تلاتة.',
+        'طلّع النفس بالراحة ٦ ثواني. كمّل كده دقيقتين أو تلاتة.',
         'Breathe out slowly for six seconds. Keep breathing like this for two or three minutes.',
       ],
     ],

@@ -881,7 +881,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اعمل حركات خفيفة ورا بعض: دواير دراع، ميل على الجنب، لف الوسط، وتني ركبك.',
         'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.',
       ],
-      ['عدّ لـ٨ في كل حركة، بإيقاع ثابت.', 'Count eight for each, in an even rhythm.'],
+      ['عدّ لـ٨ في كل حركة، بإيقاع ثابت.', 'Count to eight in each move, in an even rhythm.'],
     ],
   },
   wger_2691: {

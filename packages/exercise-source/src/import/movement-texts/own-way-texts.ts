@@ -1043,7 +1043,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Straighten your hips fast and bring the kettlebell up close to your body to your shoulder.',
       ],
       [
-        'استقبله وهو مقلوب، قاعدته لفوق ومقبضه تحت، واقفل إيدك عليه جامد.',
+        'استقبل الكيتل بيل وهو مقلوب، قاعدته لفوق ومقبضه تحت، واقفل إيدك عليه جامد.',
         'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.',
       ],
       ['نزّله بالراحة، وبدّل إيدك لما تخلّص.', 'Lower the kettlebell slowly, and change hands when you finish.'],
@@ -2901,8 +2901,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'هاتها بالراحة قدام جسمك للناحية التانية لحد ما تحس بشد ورا فخدك، وحوضك على الأرض.',
-        'Bring it slowly across your body until the back of your thigh stretches, with your hips on the floor.',
+        'هات رجلك بالراحة قدام جسمك للناحية التانية لحد ما تحس بشد ورا فخدك، وحوضك على الأرض.',
+        'Bring your leg slowly across your body until the back of your thigh stretches, with your hips on the floor.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',

@@ -1,5 +1,10 @@
 /** What exercises from everkinetic are called in English, by id. */
 export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
+  everkinetic_270: 'Dumbbell fly',
+  everkinetic_398: 'Underhand pulldown',
+  everkinetic_423: 'Barbell good morning',
+  everkinetic_436: 'Superman',
+  everkinetic_960: 'Machine triceps extension',
   everkinetic_1000: 'Standing wide-grip barbell curl',
   everkinetic_1001: 'Dumbbell Zottman curl',
   everkinetic_1002: 'Dumbbell Zottman preacher curl',
@@ -21,7 +26,7 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1021: 'Dumbbell curl in a V-sit on a Bosu ball',
   everkinetic_1023: 'Balance board hold',
   everkinetic_1024: 'Seated barbell calf raise',
-  everkinetic_1025: 'Leg press machine calf press',
+  everkinetic_1025: 'Calf press on the leg press machine',
   everkinetic_1026: 'Band calf raise',
   everkinetic_1028: 'Seated single-leg dumbbell calf raise',
   everkinetic_1030: 'Rocking barbell calf raise',

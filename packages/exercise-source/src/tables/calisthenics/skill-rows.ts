@@ -828,7 +828,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'vertical_flag',
-    ar: 'فلاج رأسي',
+    ar: 'فلاج عمودي',
     en: 'Vertical human flag',
     aka: ['flag hold prep'],
     pattern: 'lateral_hold',
@@ -869,7 +869,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'ابدأ من الفلاج الرأسي ودراعاتك مفرودة وجسمك عالي جنب العمود.',
+      'ابدأ من الفلاج العمودي ودراعاتك مفرودة وجسمك عالي جنب العمود.',
       'Start from a vertical flag with straight arms and your body high beside the pole.',
     ],
     steps: [

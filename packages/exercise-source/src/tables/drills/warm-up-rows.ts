@@ -274,7 +274,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'انزل على إيديك وركبك وحط إيد ورا راسك.',
         'Start on your hands and knees with one hand behind your head.',
       ],
-      ['نزّل كوعك ناحية الدراع التاني.', 'Bring that elbow down towards the other arm.'],
+      ['نزّل كوعك ناحية الدراع التاني.', 'Bring your elbow down towards the other arm.'],
       [
         'افتح صدرك وارفع كوعك للسقف، وبعدين بدّل.',
         'Open your chest, lift the elbow to the ceiling, then switch sides.',
