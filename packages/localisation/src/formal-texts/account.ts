@@ -150,13 +150,13 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
   'No imported data yet • connect to see it here': 'لا بيانات مستوردة بعد • اربط Health Connect لتراها هنا',
-  'Deletes what we read, on this phone only': 'يحذف ما قرأناه، من هذا الهاتف فقط',
+  'Deletes what we read, on this phone only': 'يُحذف ما قرأناه من هذا الهاتف فقط',
   'Data stays on this device. Estimates are not a lab test or medical advice.':
     'تبقى البيانات على هذا الهاتف. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
     'هل كنت تستخدم Strong أو Hevy؟ استورد سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
-  'Not matched: {n}': 'تمارين لم نجدها: {n}',
+  'Exercises not found: {n}': 'تمارين لم نجدها: {n}',
   "Imported before: {workouts}. We won't add anything twice.": 'سُجّل من قبل: {workouts}. لن نضيف شيئًا مرتين.',
   'We need your permission to read your health data.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
   'What we read': 'ماذا نقرأ',
@@ -169,7 +169,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'وحدة الأوزان في الملف {unit}، فقرأناها كذلك.',
   'Here you log the plates on one side, so we halved the weight of: {names}.':
     'نسجّل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
-  'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
+  "Not found: {names}. We won't add their sets.": 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
   'Reading the file…': 'تجري قراءة الملف…',
   "Exported {workouts} in Strong's CSV layout.": 'اكتمل تصدير {workouts} بتنسيق Strong (CSV).',
@@ -359,7 +359,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Velmo • every step counts': 'فيلمو • أنت بطل الفيلم',
   'Strength rank: not yet': 'رتبة القوة: لا رتبة بعد',
   'See the lifts': 'اعرض الرفعات',
-  'Allergies: none': 'الحساسية: لا شيء',
+  'Allergies: none': 'الحساسية: لا توجد',
   'Long-press: busy now': 'اضغط مطولًا: مشغول الآن',
   'Search equipment': 'ابحث عن جهاز',
   'Find equipment: Smith…': 'ابحث عن جهاز: سميث…',

@@ -109,7 +109,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وكل ما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
   'Sign in under “Your account” to sync.': 'سجّل الدخول من «حسابك» للمزامنة.',
   "We'll try again on our own. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
-  'Changed differently on another device': 'تعديل مختلف على جهاز آخر',
+  'Different on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'احتفظ بتعديلي',
   "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استرجعها',
   'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':

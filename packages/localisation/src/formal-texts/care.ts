@@ -1,7 +1,7 @@
 /** Of pain, gentle training, recovery and the check of one’s form. */
 export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Paused until a doctor says you can go on': 'متوقف حتى يسمح لك الطبيب بالمتابعة',
-  'Severe soreness in 3+ muscles. A rest day today may help more than training.':
+  'Severe soreness in 3 or more muscles. A rest day today may help more than training.':
     'ألم شديد بعد التمرين في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
   'Tap any muscle to see why it has that colour or to log soreness.':
     'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل ألمها بعد التمرين.',
@@ -829,7 +829,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{knack} × squeeze, cough, let go': '{knack} × شدّ ثم سعال ثم إرخاء',
   '2 breaths to finish': 'شهيق وزفير مرتين في النهاية',
   'Let go completely': 'إرخاء كامل',
-  'Cough while holding': 'اسعل وأنت تشدّ',
+  'Cough while you squeeze': 'اسعل وأنت تشدّ',
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',
   standing: 'واقفًا',

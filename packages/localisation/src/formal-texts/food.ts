@@ -700,7 +700,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'وافق أولًا من صفحة كيفو على إرسال طلبك إلى مزوّد الذكاء الاصطناعي.',
   "You've changed your targets since, so we can't undo this. Change them yourself in My targets.":
     'غيّرت أهدافك بعد هذا التعديل، فلا يمكننا التراجع عنه. يمكنك تغييرها بنفسك في «أهدافي».',
-  'Undo last adjustment': 'تراجع عن آخر تعديل',
+  'Undo last change': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
     'نحتاج إلى وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
@@ -1184,7 +1184,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Usually 140–185 g with the liquid; ≈ 110–130 g after draining':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
   'Cheapest foods with protein: {value1}.': 'أرخص الأطعمة الغنية بالبروتين: {value1}.',
-  'Eat more: {items}': 'زِد من: {items}',
+  'Eat more: {items}': 'أكثِر من: {items}',
   'Eat less: {items}': 'قلّل من: {items}',
   'Change budget': 'تغيير الميزانية',
   'Cup & spoon': 'كوب وملعقة',

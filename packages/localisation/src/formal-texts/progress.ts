@@ -1,6 +1,6 @@
 /** Of progress, goals, records and the body. */
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
-  'Your usual': 'كالمعتاد',
+  'About as usual': 'كالمعتاد',
   'First weeks': 'الأسابيع الأولى',
   'The log you brought ends on {date}, and only weeks in a row count. So the count starts again here.':
     'السجل الذي أضفته ينتهي في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
@@ -35,8 +35,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',
-  'Lift goal • any working set counts if its weight is logged in the same way as the goal':
-    'هدف رفعة • تُحسب أي مجموعة أساسية مسجّل وزنها بطريقة الهدف نفسها',
+  'Lift goal • a working set counts if you log its weight in the same way':
+    'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بالطريقة نفسها',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':

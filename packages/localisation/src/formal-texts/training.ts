@@ -486,7 +486,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تلقائي: ٣ مجموعات إحماء قبل المجموعات من ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨ تكرارات، ومجموعة قبل تمرين كبير حتى ١٢ تكرارًا.',
   'A heavy day and a day with more reps for main lifts':
     'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
-  'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
+  'If you train a main lift twice a week: fewer reps and more weight on one day, more reps on the other.':
     'الرفعة الأساسية التي تؤديها مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، ويوم بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until you change your mind': 'حتى تغيّر رأيك',

@@ -278,7 +278,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'بطن ومؤخرة يستحملوا أكتر، وخطوة أثبت لما تقوم أو تطلع السلّم.',
+          ar: 'بطنك ومؤخرتك يستحملوا أكتر، وخطوتك أثبت لما تقوم أو تطلع السلّم.',
           en: 'More stamina for your belly and glutes, and a steadier step when you stand up or climb stairs.',
         },
         entries: [
