@@ -229,10 +229,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take a photo of your food': 'التقط صورة لطعامك',
   'Describe your food': 'اكتب ما أكلته',
   'Gym & fitness': 'طعام الرياضيين',
-  'Build a meal plan': 'جهّز خطة وجبات',
-  'A meal plan that fits you': 'خطة وجبات تناسبك',
+  'Build a meal plan': 'جهّز خطة طعام',
+  'A meal plan that fits you': 'خطة طعام تناسبك',
   'Free · works offline': 'مجاني • دون إنترنت',
-  "The week's meal plan and groceries": 'خطة وجبات الأسبوع ومشترياتها',
+  "The week's meal plan and groceries": 'خطة طعام الأسبوع ومشترياته',
   'Bones and muscle; mostly from sunlight, rare in food': 'العظام والعضلات؛ معظمه من الشمس ونادر في الطعام',
   'Basic foods': 'أطعمة أساسية',
   'The family pot': 'طبخة العائلة',
@@ -409,7 +409,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Plans are estimates from USDA data and recipes from Egypt and around the world. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.":
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the meal plan we made?':
-    'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الوجبات التي أعددناها؟',
+    'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الطعام التي أعددناها؟',
   "It's not about me": 'الكلام ليس عني',
   "We can't calculate your targets safely. Open My targets, and enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. افتح «أهدافي» وأدخل ما اتفقت عليه مع اختصاصي تغذية.',
@@ -1086,7 +1086,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Brain; helps your body use protein': 'وظائف المخ والاستفادة من البروتين',
   'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
   'Electrolyte sachet (typical)': 'كيس أملاح معدنية (تركيبة معتادة)',
-  'Cupped hand': 'حفنة اليد',
+  'Cupped hand': 'حفنة',
   Mushroom: 'فطر',
   'More carbs on training days, fewer on rest days': 'كربوهيدرات أعلى في أيام التمرين وأقل في أيام الراحة',
   '+{value1} kcal on training days': '⁦+{value1}⁩ سعرة في أيام التمرين',

@@ -166,7 +166,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Without a meet, your plan repeats base → strength → peak, with lighter weeks in between.':
     'دون بطولة تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف.',
   'Back and whole body: how ready you are after the heavy lifts of the last 7 days. At 75% or more, you can lift heavy; under 50%, a lighter day is better.':
-    'جاهزية الظهر والجسم كله: نحسبها من الرفعات الثقيلة في آخر ٧ أيام. من ٧٥٪ فأكثر يمكنك رفع وزن ثقيل، وتحت ٥٠٪ فالأفضل يوم أخف.',
+    'جاهزية الظهر والجسم كله: نحسبها من الرفعات الثقيلة في آخر ٧ أيام. من ٧٥٪ فأكثر يمكنك رفع وزن ثقيل، أما تحت ٥٠٪ فالأفضل يوم أخف.',
   'you lifted heavy in the last 48 h': 'رفعت أوزانًا ثقيلة خلال آخر ٤٨ ساعة',
   'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
   'a bit tired': 'مرهق قليلًا',
@@ -189,7 +189,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
-  'Needs a max': 'أدخل أقصى وزن ترفعه أولًا',
+  'Enter your max first': 'أدخل أقصى وزن ترفعه أولًا',
   'Your first attempt is a weight that you could lift three times, and your second lies halfway between it and the third.':
     'المحاولة الأولى وزن يمكنك رفعه ٣ مرات، والثانية في منتصف المسافة بينها وبين الثالثة.',
   'If the second was easy, make the third 2.5–5 kg heavier. If it took all you had, lift only 2.5 kg more than in the second.':
@@ -215,7 +215,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'دون مساعد أو حواجز أمان، أوقف مجموعات البنش والسكوات الثقيلة وما زال بإمكانك أداء تكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while Care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
-  'Not for now: your max comes from your sets': 'ليس الآن: نقدّر الوزن الأقصى من مجموعاتك',
+  'Not right now: your max comes from your sets': 'ليس الآن: نقدّر الوزن الأقصى من مجموعاتك',
   "Waiting for each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
   'You have a meet: no separate test': 'لديك بطولة: لا حاجة إلى اختبار منفصل',
   'Only if you like. One heavy rep or several lighter ones, with safety rules':
@@ -405,11 +405,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • بلغت {best}',
   'Levelled up!': 'صعدت مستوى!',
   'Back one level': 'عدنا إلى المستوى السابق',
-  'The muscles you choose are trained with your own weight, one level harder at a time (that is a “ladder”); the rest with weights.':
+  "You train the muscles you choose with your own weight, one level harder at a time (that's a “ladder”), and the rest with weights.":
     'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. والباقي بالأثقال.',
-  'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
+  'You lift weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
-  'Pull-up and row ladders, from hanging to one-arm work.':
+  'Pull-up and row ladders, from hanging to one-arm pull-ups.':
     'سلالم العقلة والتجديف، من التعلّق حتى تمارين اليد الواحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
   'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي وضغط البايك (جسمك على شكل خيمة).',
@@ -427,7 +427,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'How do we count your sets?': 'كيف نعدّ مجموعاتك؟',
   'Every set counts for its muscle, with your own weight or with gym weights, so no muscle is trained twice as much.':
     'تُحسب كل مجموعة للعضلة، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
-  'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
+  'Pull-ups and pulldowns count the same for your back and biceps, and for fatigue and the muscle map too.':
     'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العالي، وفي الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder trains a muscle, the gym lifts only add what's still missing.":
     'فإذا مرّن السلّم عضلة، أكملت الأثقال ما تبقى لها فقط.',

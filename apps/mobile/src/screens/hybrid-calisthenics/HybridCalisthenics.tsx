@@ -121,7 +121,7 @@ function Budget() {
           ),
           text(
             'مجموعة العقلة بتتحسب للضهر والباي زي مجموعة السحب العالي، وفي التعب وخريطة العضلات كمان.',
-            'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.',
+            'Pull-ups and pulldowns count the same for your back and biceps, and for fatigue and the muscle map too.',
           ),
           text(
             'يعني لو السلّم شغّل عضلة، الحديد بيكمّل الباقي بس.',

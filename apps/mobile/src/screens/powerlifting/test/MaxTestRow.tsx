@@ -75,7 +75,7 @@ const IN_CARE = {
 const TOO_EARLY = {
   short: {
     ar: 'مش متاح دلوقتي: الماكس بيتحسب من مجموعاتك',
-    en: 'Not for now: your max comes from your sets',
+    en: 'Not right now: your max comes from your sets',
   },
   long: {
     ar: 'مفيش اختبار ماكس ولا مجموعات من عدّة واحدة تقيلة دلوقتي: الماكس بيتحسب من مجموعات ٣–٨ عدّات.',
