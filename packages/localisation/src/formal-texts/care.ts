@@ -109,7 +109,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.":
     'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة أنفع من ملازمة السرير: مشي قصير وأسهل تمارينك.',
   'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.':
-    'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، نعرض عليك يومًا هادئًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
+    'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، فسنعرض عليك يومًا هادئًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
   "If the pain doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.":
     'إن لم يهدأ الألم خلال أيام قليلة، أو ظهرت أعراض جديدة، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'A little at a time': 'خطوة بخطوة',
@@ -596,7 +596,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'If your doctor or physiotherapist advised it • at least {sessions} per stage':
     'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
   'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back a stage.':
-    'تنتقل إلى المرحلة التالية بعد {sessions} و{days} على الأقل، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم نقترح أن تعود إلى المرحلة السابقة.',
+    'تنتقل إلى المرحلة التالية بعد {sessions} و{days} على الأقل، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم فسنقترح أن تعود إلى المرحلة السابقة.',
   'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
   'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
     'تُرسل درجات الألم إلى خادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
@@ -878,9 +878,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Reps that count: {reps} • weight × reps: {load} {unit}':
     'التكرارات المحسوبة: {reps} • الوزن × التكرارات: {load} {unit}',
   "If you like, I'll leave {value1} out for 2 weeks, and then ask how you are.":
-    'إن أردت، أستبعد {value1} أسبوعين، ثم أسألك عن حالك.',
+    'إن أردت، فسأستبعد {value1} أسبوعين، ثم أسألك عن حالك.',
   "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how you are.":
-    'إن أردت، أستبعد أسبوعين كل ما يحمّل على رسغيك، ثم أسألك عن حالك.',
+    'إن أردت، فسأستبعد أسبوعين كل ما يحمّل على رسغيك، ثم أسألك عن حالك.',
   'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
   'Squeeze, lift & hold': 'شُدّ وارفع واثبت',

@@ -185,7 +185,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كما كان.',
   'No meet • if you have one, we get you ready for it and plan your attempts':
-    'لا بطولة • إن كانت لديك واحدة، نجهّزك لها ونحسب محاولاتك',
+    'لا بطولة • إن كانت لديك واحدة، فسنجهّزك لها ونحسب محاولاتك',
   'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
