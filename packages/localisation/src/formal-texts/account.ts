@@ -132,12 +132,12 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The contact link isn't working right now. You can export or delete your data in Account and Settings.":
     'رابط التواصل لا يعمل الآن. يمكنك تصدير بياناتك أو حذفها من الحساب والإعدادات.',
   "Updated. Steps, calories burned and weight adjust your meal plan; sleep and resting heart rate adjust today's workout.":
-    'بياناتك محدّثة الآن. الخطوات والسعرات المحروقة والوزن تضبط خطة وجباتك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
+    'بياناتك محدّثة الآن. الخطوات والسعرات المحروقة والوزن تضبط خطة طعامك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
   'All your workouts were already sent.': 'أرسلنا كل تمارينك من قبل.',
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
-  'We use them to adjust the calories in your meal plan': 'نضبط بها سعرات خطة وجباتك',
+  'We use them to adjust the calories in your meal plan': 'نضبط بها سعرات خطة طعامك',
   'We count only some of them, as watches often show too many':
     'نحسب جزءًا منها فقط، فالساعات الذكية كثيرًا ما تبالغ',
   'Weights from your smart scale go into your weight log (once a day)':
@@ -150,26 +150,26 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
   'No imported data yet • connect to see it here': 'لا بيانات مستوردة بعد • اربط Health Connect لتراها هنا',
-  'Deletes what we read, on this phone only': 'يحذف ما قرأناه، من هذا الهاتف فقط',
+  'Deletes what we read, on this phone only': 'يُحذف ما قرأناه من هذا الهاتف فقط',
   'Data stays on this device. Estimates are not a lab test or medical advice.':
     'تبقى البيانات على هذا الهاتف. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
     'هل كنت تستخدم Strong أو Hevy؟ استورد سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
-  'Not matched: {n}': 'تمارين لم نجدها: {n}',
+  'Exercises not found: {n}': 'تمارين لم نجدها: {n}',
   "Imported before: {workouts}. We won't add anything twice.": 'سُجّل من قبل: {workouts}. لن نضيف شيئًا مرتين.',
   'We need your permission to read your health data.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
-  'What we read': 'ماذا نقرأ',
-  'What we send': 'ماذا نرسل',
+  'What we read': 'ما نقرؤه',
+  'What we send': 'ما نرسله',
   "The import didn't finish. Try again.": 'لم يكتمل الاستيراد. حاول مجددًا.',
   'We send the title, type and times, never weights or notes, so your activity minutes count on your watch.':
     'نرسل اسم التمرين ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':
-    'وحدة الأوزان في الملف {unit}، فقرأناها كذلك.',
+    'وحدة الأوزان في الملف {unit}، فقرأناها بهذه الوحدة.',
   'Here you log the plates on one side, so we halved the weight of: {names}.':
     'نسجّل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
-  'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
+  "Not found: {names}. We won't add their sets.": 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
   'Reading the file…': 'تجري قراءة الملف…',
   "Exported {workouts} in Strong's CSV layout.": 'اكتمل تصدير {workouts} بتنسيق Strong (CSV).',
@@ -359,7 +359,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Velmo • every step counts': 'فيلمو • أنت بطل الفيلم',
   'Strength rank: not yet': 'رتبة القوة: لا رتبة بعد',
   'See the lifts': 'اعرض الرفعات',
-  'Allergies: none': 'الحساسية: لا شيء',
+  'Allergies: none': 'الحساسية: لا توجد',
   'Long-press: busy now': 'اضغط مطولًا: مشغول الآن',
   'Search equipment': 'ابحث عن جهاز',
   'Find equipment: Smith…': 'ابحث عن جهاز: سميث…',

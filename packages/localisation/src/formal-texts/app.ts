@@ -58,7 +58,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Add a friend by their @username and see who's free to train.":
     'أضف صديقًا باسم المستخدم @username واعرف من المتاح للتمرين.',
   'Log your weight to see how it changes': 'سجّل وزنك لترى كيف يتغيّر',
-  'Everything by name': 'كل شيء بالاسم',
+  'Find everything by its name': 'تجد كل شيء باسمه',
   'Find a tool': 'ابحث عن أداة',
   'No tool by that name. Try another word or ask Kivo.':
     'لا توجد أداة بهذا الاسم. جرّب كلمة أخرى أو اسأل كيفو.',
@@ -105,11 +105,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Other languages': 'لغات أخرى',
   'Select language': 'اختر اللغة',
   'Search settings': 'ابحث في الإعدادات',
-  'Shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
-    'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وكل ما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
+  'We back up shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
+    'نحفظ نسخة بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. وكل ما تسجّله يُحفظ دائمًا على الهاتف أولًا.',
   'Sign in under “Your account” to sync.': 'سجّل الدخول من «حسابك» للمزامنة.',
   "We'll try again on our own. The last try failed: ": 'سنحاول مجددًا. لم تنجح آخر محاولة: ',
-  'Changed differently on another device': 'تعديل مختلف على جهاز آخر',
+  'Different on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'احتفظ بتعديلي',
   "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استرجعها',
   'Your backup is restored. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':
@@ -361,7 +361,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'We need your permission to send workouts to Health Connect.':
     'نحتاج إلى إذنك لإرسال تمارينك إلى Health Connect.',
   '{value1} before iftar (while fasting)': 'قبل الإفطار {value1} (وأنت صائم)',
-  'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.':
+  'Your muscles need time to recover before another workout. If you want to move, take a walk, or do some mobility or stretching.':
     'تحتاج عضلاتك إلى الراحة قبل التمرين التالي. إن أردت الحركة، فاختر المشي أو تمارين المرونة أو الإطالة.',
   'Rest helps your muscles grow. If you feel good, we can make you a workout for the muscles that have recovered.':
     'الراحة تساعد عضلاتك على النمو. وإن كنت تشعر بالنشاط، فيمكننا تجهيز تمرين للعضلات التي ارتاحت.',

@@ -1,7 +1,7 @@
 /** Of pain, gentle training, recovery and the check of one’s form. */
 export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Paused until a doctor says you can go on': 'متوقف حتى يسمح لك الطبيب بالمتابعة',
-  'Severe soreness in 3+ muscles. A rest day today may help more than training.':
+  'Severe soreness in 3 or more muscles. A rest day today may help more than training.':
     'ألم شديد بعد التمرين في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
   'Tap any muscle to see why it has that colour or to log soreness.':
     'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل ألمها بعد التمرين.',
@@ -214,7 +214,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
     'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبك أو القابلة قبل أن تتابعي.',
   'Your doctor sets your calories, and we remove the meal plan we made.':
-    'يحدد طبيبك سعراتك، ونزيل خطة الوجبات التي أعددناها.',
+    'يحدد طبيبك سعراتك، ونزيل خطة الطعام التي أعددناها.',
   'Go back to them once your doctor agrees. Until then, keep them gentle.':
     'عودي إليها بعد موافقة طبيبك، وأبقيها هادئة حتى ذلك الحين.',
   'Calories stay as they are until you change them in your food targets.':
@@ -297,40 +297,40 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'a doctor': 'طبيب',
   'a dentist who treats jaw pain': 'طبيب أسنان متخصص في ألم الفك',
   'an occupational therapist': 'اختصاصي علاج وظيفي',
-  'Gave birth less than 6 weeks ago, or recent surgery: wait for your check-up.':
+  'You gave birth less than 6 weeks ago, or had surgery recently: wait for your check-up.':
     'ولدتِ منذ أقل من ٦ أسابيع، أو أجريت عملية مؤخرًا: انتظري فحص المتابعة.',
   'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
   Move: 'تحرّك',
-  'Easy movement, and pressing lightly against a wall without moving, to ease the pain.':
+  'You move gently and press lightly against a wall, to ease the pain.':
     'حركة بلا جهد، ودفع خفيف للحائط وأنت ثابت، لتهدئة الألم.',
   'Movement & control': 'حركة وتحكم',
-  'Getting your shoulder to move as before and, with a light band, strengthening the muscles around it.':
+  'Your shoulder gets to move as before, and you strengthen the muscles around it with a light band.':
     'استعادة حركة الكتف، وتقوية العضلات المحيطة به بحبل مقاومة خفيف.',
   'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.':
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
     'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
-  'Pushing your wrist lightly against your other hand, to ease the pain, and easy finger and wrist movement.':
+  'You push your wrist lightly against your other hand, to ease the pain, and move your fingers and wrist gently.':
     'دفع رسغك برفق نحو يدك الأخرى دون أن يتحرك، ليهدأ الألم، وحركة سهلة للأصابع والرسغ.',
-  'Lowering a very light weight slowly, and turning your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
-  'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
+  'You lower a very light weight slowly, and turn your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
+  'You strengthen your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
   'Wrist & hand': 'الرسغ واليد',
   'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast once your doctor says you can move the hand, and without lasting numbness.':
     'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو القبض، أو بعد الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
   'Easy wrist, thumb and finger movement to loosen the hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
-  'Steady wrist holds, and stronger fingers for closing and opening your hand.':
+  'You hold your wrist steady, and get stronger at closing and opening your hand.':
     'تثبيت الرسغ، وتقوية الأصابع في قبض اليد وبسطها.',
-  'Light weights and leaning on your hand, before you go back to push-ups and heavy gripping.':
+  'You lift light weights and lean on your hand, before you go back to push-ups and heavy gripping.':
     'أوزان خفيفة والاستناد إلى اليد، قبل العودة إلى تمارين الضغط وحمل الأوزان الثقيلة.',
   'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
     'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص الغضروفي دون ألم في الساق. ابدأ بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)».',
   'Breathing, small comfortable movements and easy walking, without making the pain worse.':
     'تنفّس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
-  'More stamina for your belly and back muscles, with your back in its natural position.':
+  'Your belly and back muscles learn to hold out longer, with your back in its natural position.':
     'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
   'Light bending from the hips, squatting, pulling and walking with a weight: the way back to regular training.':
     'انحناء من الورك وسكوات وسحب ومشي بوزن، كلها خفيفة: طريق العودة إلى التمرين المعتاد.',
@@ -339,14 +339,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
     'أوضاع تريح الساق وتمارين هادئة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
-  'More bending backwards for as long as it keeps easing the leg, and more stamina for your belly and back muscles while your back stays still.':
+  'You bend further backwards for as long as it keeps easing your leg, and your belly and back muscles learn to hold out longer.':
     'زيادة الميل بالظهر إلى الخلف ما دام يريح الساق، وتقوية عضلات الجذع لتتحمّل مدة أطول والظهر ثابت.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
-  'Bending forward to ease your lower back, and walking or cycling a little at a time, with rests.':
+  'You bend forward to ease your lower back, and walk or cycle a little at a time, with rests.':
     'الانحناء إلى الأمام ليرتاح أسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
-  'More stamina for your belly and glutes, and a steadier step when you stand up or climb stairs.':
+  'Your belly and glutes hold out longer, and your step is steadier when you stand up or climb stairs.':
     'عضلات بطن ومؤخرة تتحمّل مدة أطول، وخطوة أثبت عند النهوض أو صعود الدرج.',
   'Light exercises for your legs, back and balance, so that you can walk further.':
     'تمارين خفيفة للساقين والظهر والتوازن، لتمشي مسافة أطول.',
@@ -354,9 +354,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. وإن كانت وقفتك هي التي تزعجك فانظر في «القوام».',
   'Easy mid-back movement, deep breathing into your ribs, and work for the muscles between your shoulder blades.':
     'حركة سهلة لمنتصف الظهر وتنفّس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
-  'Opening your chest, turning your mid-back, and band exercises for the muscles between your shoulder blades.':
+  'You open your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.':
     'فتح الصدر ولف منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
-  'Light pulling and a stronger upper back, so that sitting upright gets easier.':
+  'You pull light weights and strengthen your upper back, so that sitting upright gets easier.':
     'سحب خفيف وتقوية أعلى الظهر، ليسهل الجلوس منتصبًا.',
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
   'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start once a doctor has examined it and allowed gentle exercise.':
@@ -365,7 +365,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.':
     'تتعلم شد بطنك وأنت تتنفس، دون إجهاد البطن أو حبس النفس، مع المشي.',
   'Light strength': 'تقوية خفيفة',
-  'Legs, glutes and light pulling, breathing out on every rep.':
+  'You train your legs and glutes, pull light weights, and breathe out on every rep.':
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
   'Steady belly & back': 'ثبات الجذع',
   'Gentle belly and back exercises, without crunches, sit-ups or heavy lifting.':
@@ -374,9 +374,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
     'فراغ أو بروز طولي في منتصف البطن، وسببه الحمل غالبًا. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
   'Breathe & tighten your belly': 'تنفّس وشدّ بطنك',
-  'Breathing, and gently tightening your belly so that its middle stays flat.':
+  'You breathe and gently tighten your belly, so that its middle stays flat.':
     'تنفّس وشد خفيف للبطن يبقي منتصفه مستويًا.',
-  'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
+  'You move your arms, legs and head while your belly stays flat, and breathe out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، والزفير عند النهوض.',
   'Light squats, pulling and walking with a weight, with a steady belly and still no crunches or sit-ups.':
     'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب تمارين الكرنش والجلوس من الرقود.',
@@ -393,32 +393,33 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
   'Move & work your glutes': 'تحرّك ونشّط عضلاتك',
-  'Easy hip movement and glute work, lying down.': 'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
-  'Controlling your hips while you stand, also on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
+  'You move your hips gently and train your glutes, lying down.':
+    'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
+  'You learn to control your hips while you stand, also on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
     'انحناء من الورك وسكوات وتقوية كل ساق على حدة، كلها خفيفة.',
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
   'Pain low on one side at the back of your pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come with or after pregnancy. Start once a doctor has checked you.':
     'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود الدرج أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
-  'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.':
+  'You gently strengthen the muscles that steady your pelvis on both sides, and take short walks.':
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
-  'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
+  'You keep your pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bending from the hips and walking with a weight, with hips that stay steady on one leg.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت على ساق واحدة.',
   'Thigh & groin strain': 'شد عضلي في الفخذ',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
     'شد في عضلة خلف الفخذ أو في مقدمته أو باطنه. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
-  'Gentle muscle work without a stretch, so the strain can settle.':
+  'You work the muscle gently without stretching it, so that the strain can settle.':
     'تمارين خفيفة للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow heel slides that teach the muscle to work while it lengthens.':
     'ثبات أطول وتحريك الكعب ببطء على الأرض، لتعمل العضلة وهي تتمدد.',
-  'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.':
+  'You strengthen each leg by itself, and your inner thighs, before you go back to running and heavy leg exercises.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
     'ألم حول عظمة الركبة أو على جانبها الخارجي (على الدرج أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت عظمة الركبة، دون إصابة جديدة أو تورم.',
-  'Working your thigh and hip muscles without loading the knee.':
+  'You train your thigh and hip muscles without loading your knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
-  'Holding still in a comfortable position, with hip muscles that keep your knee above your foot.':
+  'You hold still in a comfortable position, and your hip muscles keep your knee above your foot.':
     'ثبات في مدى مريح، وعضلات الورك تُبقي الركبة فوق القدم.',
   'Stepping down, single-leg exercises and light squats: the way back to regular training.':
     'نزول من درجة وتمارين على ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
@@ -435,7 +436,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن امتد ألم أو وخز إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
   'Small, comfortable neck movements, and work for the deep neck and shoulder-blade muscles.':
     'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
-  'Pressing your head lightly against your hand, and a stronger upper back.':
+  'You press your head lightly against your hand, and strengthen your upper back.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتقوية أعلى الظهر.',
   'Light exercises for your upper back and shoulders, so that your neck carries less.':
     'تمارين خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
@@ -444,15 +445,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشكلة في القرص الغضروفي في الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the arm, small neck movements, and gentle movements for the nerve.':
     'أوضاع تريح الذراع وحركات رقبة صغيرة وتمارين هادئة للعصب.',
-  'Pressing your head lightly against your hand, gentle movements for the nerve, and stronger muscles around your shoulder blades.':
+  'You press your head lightly against your hand, do gentle movements for the nerve, and strengthen the muscles around your shoulder blades.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتمارين هادئة للعصب، وتقوية العضلات حول لوحي الكتف.',
   'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
     'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'A tight, sore or clicking jaw, or teeth that you clench or grind. Not after a blow to the face, and only if your mouth opens normally.':
     'فك مشدود أو مؤلم أو يطقطق، أو عادة الضغط على الأسنان أو طحنها، دون ضربة في الوجه، وفمك ينفتح بشكل طبيعي.',
-  'Letting your jaw rest, opening your mouth a little, and loosening your neck.':
+  'You let your jaw rest, open your mouth a little, and loosen your neck.':
     'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
-  'Opening your mouth in a straight line and moving your jaw smoothly to the sides, with light resistance from your hand.':
+  'You open your mouth in a straight line and move your jaw smoothly to the sides, with light resistance from your hand.':
     'فتح الفم في خط مستقيم وتحريك الفك جانبيًا بسلاسة، مع مقاومة خفيفة من يدك.',
   'A steadier jaw, and a stronger neck and upper back, so that your jaw stays relaxed through the day.':
     'تثبيت الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
@@ -460,8 +461,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
     'أعلى ظهرك ينحني ورأسك يتقدم إلى الأمام، وتريد أن تقف وتجلس باستقامة أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
   'Open your chest and move': 'افتح صدرك وتحرّك',
-  'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
-  'Straightening your upper back with your own muscles, and with a light band.':
+  'You open your chest and get your upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
+  'You straighten your upper back with your own muscles, and with a light band.':
     'فرد أعلى الظهر بعضلاتك، ثم بحبل مقاومة خفيف.',
   'A stronger upper back and neck, so that standing up straight takes less effort.':
     'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
@@ -469,37 +470,37 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.':
     'حوض مائل إلى الأمام وأسفل ظهر يتقعّر ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
   'Find your middle position': 'تعرّف على الوضع المتوسط',
-  'Learning to tip your pelvis both ways, and working your belly and glutes.':
+  'You learn to tip your pelvis both ways, and train your belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
-  'Keeping the ribs low and the pelvis steady while the arms and legs move.':
+  'You keep your ribs low and your pelvis steady while your arms and legs move.':
     'إبقاء الضلوع والحوض ثابتين أثناء حركة الذراعين والساقين.',
   'Light squats, bending from the hips and walking with a weight, with your ribs straight above your hips.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة وضلوعك فوق حوضك.',
   'Flat lower back': 'أسفل الظهر المسطح',
   'A pelvis that tips back and a lower back that stays flat or rounds when you sit, while you can still stand up straight.':
     'حوض مائل إلى الخلف وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
-  'Getting the pelvis and the lower back to move again, sitting and standing.':
+  'You get your pelvis and lower back to move again, sitting and standing.':
     'إعادة الحركة إلى الحوض وأسفل الظهر جالسًا وواقفًا.',
-  'Sitting up straight and bending from the hips without rounding the lower back.':
+  'You sit up straight, and bend from the hips without rounding your lower back.':
     'الجلوس منتصبًا والانحناء من الورك دون انحناء أسفل الظهر.',
   'Stronger hips and back, so that your lower back keeps its gentle curve while you lift light weights.':
     'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الخفيف وأنت ترفع أوزانًا خفيفة.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
   'Shoulder blades that lift off the ribs when you push or reach. It came on slowly, nothing is numb, and your arm still goes all the way up.':
     'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد. وقد بدأ ذلك تدريجيًا، ولا يوجد خدر، وذراعك ترتفع إلى آخرها.',
-  'Finding the muscle that holds the shoulder blade to the ribs.':
+  'You learn to feel the muscle that holds your shoulder blade to your ribs.':
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الضلوع.',
-  'Pushing and reaching with your shoulder blades flat on your ribs, against a wall and with a light band.':
+  'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.':
     'دفع الحائط ومد اليد بحبل مقاومة خفيف، ولوحا الكتف ملاصقان للضلوع.',
-  'Leaning on your hands and lifting light weights, before you go back to push-ups and lifting overhead.':
+  'You lean on your hands and lift light weights, before you go back to push-ups and lifting overhead.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
   'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.':
     'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
   'Notice & move': 'لاحظ وتحرّك',
-  'Noticing when you stand without leaning, and moving both sides alike.':
+  'You learn to notice when you stand without leaning, and move both sides alike.':
     'أن تشعر بوضع جسمك حين لا يميل، وأن تحرّك الجانبين بالتساوي.',
-  'Keeping your upper body and hips level while you train one side at a time.':
+  'You keep your upper body and hips level while you train one side at a time.':
     'إبقاء الجذع والحوض مستويين أثناء تمرين كل جانب على حدة.',
   'You carry a weight on one side and train one leg at a time, so that both sides get equally strong.':
     'المشي بوزن في يد واحدة وتمارين على ساق واحدة، لتتساوى القوة يمينًا ويسارًا.',
@@ -528,7 +529,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Your pain is {pain}/10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
     'ألمك الآن {pain} من ١٠، فاجعل الحركة صغيرة وبطيئة. أوقف التمرين إذا زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
-  'Skipped: pain': 'تُخطّي بسبب الألم',
+  'Skipped because of pain': 'تخطيته بسبب الألم',
   'Save & finish': 'حفظ وإنهاء',
   "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
     'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
@@ -829,7 +830,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{knack} × squeeze, cough, let go': '{knack} × شدّ ثم سعال ثم إرخاء',
   '2 breaths to finish': 'شهيق وزفير مرتين في النهاية',
   'Let go completely': 'إرخاء كامل',
-  'Cough while holding': 'اسعل وأنت تشدّ',
+  'Cough while you squeeze': 'اسعل وأنت تشدّ',
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',
   standing: 'واقفًا',
@@ -859,8 +860,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathe in • let the pelvic floor soften': 'خذ نفسًا • اترك قاع الحوض يرتخي',
   'Breathe out slowly': 'ازفر ببطء',
   'No saved sets yet.': 'لا مجموعات بعد.',
-  'Your energy today?': 'كيف طاقتك اليوم؟',
-  "Last night's sleep?": 'كيف كان نومك الليلة الماضية؟',
+  'How is your energy today?': 'كيف طاقتك اليوم؟',
+  'How did you sleep last night?': 'كيف كان نومك الليلة الماضية؟',
   "Do you train in a wheelchair, or with an arm or leg you can't fully use?":
     'هل تتمرن على كرسي متحرك، أو لديك ذراع أو ساق لا تستطيع استخدامها بالكامل؟',
   'No standing, no floor exercises and no lying on a bench.':

@@ -156,7 +156,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For stalled lifts, each week: one heavy day and one day with more reps.':
     'للرفعات المتوقفة عن التقدم، كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
-  'Make my meal plan higher in protein': 'زِد البروتين في خطة وجباتي',
+  'Make my meal plan higher in protein': 'زِد البروتين في خطة طعامي',
   'Several lifts stalled? Check your recovery': 'عدة رفعات لا تتقدم؟ راجع الاستشفاء',
   "You've logged 1 workout so far.": 'سجّلت تمرينًا واحدًا حتى الآن.',
   "You've logged {value1} workouts so far.": 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
@@ -234,7 +234,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
   "That's a change to your meal plan. Open “Adjust your plan”, and your request will be there.":
-    'هذا طلب يخص خطة الوجبات. افتح «عدّل خطتك» وسأنقل طلبك إليها.',
+    'هذا طلب يخص خطة الطعام. افتح «عدّل خطتك» وسأنقل طلبك إليها.',
   "I can't answer that by myself. Smart Kivo may know, once you sign in.":
     'لا أستطيع الإجابة عن هذا وحدي. قد يعرف كيفو الذكي، إذا سجّلت الدخول.',
   "I can't answer that by myself. Smart Kivo may know, if you let me ask.":
@@ -430,7 +430,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Nothing logged, so we don't count this day.": 'لم تسجّل شيئًا، لذلك لا نحسب هذا اليوم.',
   "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',
   'Why we ask': 'لماذا نسأل؟',
-  'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الوجبات.',
+  'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الطعام.',
   'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن تدريجيًا',
   'Check-in reminders off': 'تذكيرات صور المتابعة متوقفة',
   'Spoken help in workouts: off': 'الإرشاد الصوتي متوقف',
@@ -1415,7 +1415,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No muscle gets extra work right now.': 'لا تمرين إضافي لأي عضلة الآن.',
   'You have no training block right now.': 'لا توجد مراحل تمرين جارية الآن.',
   'Back to regular meals, no fasting': 'عودة إلى الوجبات العادية دون صيام',
-  'All right, your meals are planned without fasting.': 'حسنًا، خطة وجباتك دون صيام.',
+  'All right, your meals are planned without fasting.': 'حسنًا، خطة طعامك دون صيام.',
   '{en}: log some sets or enter a max first.': '{en}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
   'Third {en} attempt: {third} kg.': 'المحاولة الثالثة في {en}: {third} كجم.',
   'Which do you want most: strength, size or endurance?': 'ما الأهم لديك: القوة أم حجم العضلات أم التحمّل؟',
@@ -1525,7 +1525,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The plan decides how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':
     'الخطة تحسب حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
   "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust your plan”.":
-    'لا أستطيع تغيير هذا بنفسي في خطة وجباتك. قد يستطيع كيفو الذكي ذلك: جرّبه من «عدّل خطتك».',
+    'لا أستطيع تغيير هذا بنفسي في خطة طعامك. قد يستطيع كيفو الذكي ذلك: جرّبه من «عدّل خطتك».',
   'You can leave a food out of all your meals, but not out of just one. To swap a single meal, go here: {path}.':
     'يمكن استبعاد الطعام من كل الوجبات لا من وجبة واحدة. لاستبدال وجبة واحدة افتح: {path}.',
   'A superset is two exercises one after the other: you rest after both, not in between.':

@@ -235,7 +235,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'It stays out of your workouts until you mark it “Available”.':
     'لن نستخدمه في تمارينك حتى تحدد أنه «موجود».',
   "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
-    'نختار تمارين لأجهزتك فقط. إذا أغلقت قسمًا هنا، تُحسب أجهزته غير موجودة وتختفي من القائمة.',
+    'نختار تمارين لأجهزتك فقط. إذا أغلقت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
   "When you turn an area on, mark what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
   'You only see swimming exercises if you choose the pool here.':
@@ -936,7 +936,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
     'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ تكرارات متقنة على العقلة.',
-  'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
+  'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.':
     'تحتاج أولًا إلى بلانش بركبتين مضمومتين ١٢ ثانية، ووقفة على اليدين دون حائط ٥ ثوانٍ.',
   'Work up to 8 pull-ups and 10 dips first.':
     'تحتاج أولًا إلى ٨ تكرارات على العقلة و١٠ على المتوازي، كلها متقنة.',
@@ -997,7 +997,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
   'From a supported L-sit to the V-sit.': 'من إل سيت مع الاستناد حتى الڤي سيت.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
-  '{value1} side only: the side you can use.': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
   'From supported squats to the pistol squat.': 'من السكوات مع الاستناد حتى البيستول.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',

@@ -229,10 +229,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take a photo of your food': 'التقط صورة لطعامك',
   'Describe your food': 'اكتب ما أكلته',
   'Gym & fitness': 'طعام الرياضيين',
-  'Build a meal plan': 'جهّز خطة وجبات',
-  'A meal plan that fits you': 'خطة وجبات تناسبك',
+  'Build a meal plan': 'جهّز خطة طعام',
+  'A meal plan that fits you': 'خطة طعام تناسبك',
   'Free · works offline': 'مجاني • دون إنترنت',
-  "The week's meal plan and groceries": 'خطة وجبات الأسبوع ومشترياتها',
+  "The week's meal plan and groceries": 'خطة طعام الأسبوع ومشترياته',
   'Bones and muscle; mostly from sunlight, rare in food': 'العظام والعضلات؛ معظمه من الشمس ونادر في الطعام',
   'Basic foods': 'أطعمة أساسية',
   'The family pot': 'طبخة العائلة',
@@ -409,7 +409,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Plans are estimates from USDA data and recipes from Egypt and around the world. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.":
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the meal plan we made?':
-    'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الوجبات التي أعددناها؟',
+    'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الطعام التي أعددناها؟',
   "It's not about me": 'الكلام ليس عني',
   "We can't calculate your targets safely. Open My targets, and enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. افتح «أهدافي» وأدخل ما اتفقت عليه مع اختصاصي تغذية.',
@@ -700,7 +700,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'وافق أولًا من صفحة كيفو على إرسال طلبك إلى مزوّد الذكاء الاصطناعي.',
   "You've changed your targets since, so we can't undo this. Change them yourself in My targets.":
     'غيّرت أهدافك بعد هذا التعديل، فلا يمكننا التراجع عنه. يمكنك تغييرها بنفسك في «أهدافي».',
-  'Undo last adjustment': 'تراجع عن آخر تعديل',
+  'Undo last change': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
     'نحتاج إلى وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
@@ -1086,7 +1086,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Brain; helps your body use protein': 'وظائف المخ والاستفادة من البروتين',
   'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
   'Electrolyte sachet (typical)': 'كيس أملاح معدنية (تركيبة معتادة)',
-  'Cupped hand': 'حفنة اليد',
+  'Cupped hand': 'حفنة',
   Mushroom: 'فطر',
   'More carbs on training days, fewer on rest days': 'كربوهيدرات أعلى في أيام التمرين وأقل في أيام الراحة',
   '+{value1} kcal on training days': '⁦+{value1}⁩ سعرة في أيام التمرين',
@@ -1184,7 +1184,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Usually 140–185 g with the liquid; ≈ 110–130 g after draining':
     'غالبًا ١٤٠–١٨٥ جم مع السائل؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
   'Cheapest foods with protein: {value1}.': 'أرخص الأطعمة الغنية بالبروتين: {value1}.',
-  'Eat more: {items}': 'زِد من: {items}',
+  'Eat more: {items}': 'أكثِر من: {items}',
   'Eat less: {items}': 'قلّل من: {items}',
   'Change budget': 'تغيير الميزانية',
   'Cup & spoon': 'كوب وملعقة',

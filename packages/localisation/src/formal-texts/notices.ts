@@ -164,8 +164,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو أهملت عضلة أو الكارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
-  'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
-    'كوب قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
+  'A glass of water 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
+    'كوب ماء قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
   "When you don't log your food, or get too little of something": 'عندما لا تسجّل طعامك، أو ينقصك عنصر ما',
   'New personal records, tips when a lift stalls, differences between left and right, and progress photos':
     'أرقام شخصية جديدة، ونصائح عند توقف التقدم، وفروق اليمين واليسار، وصور المتابعة',
@@ -186,7 +186,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Until we know your usual time (after 4 workouts), we remind you at {time}.':
     'إلى أن نعرف موعدك (بعد ٤ تمارين)، نذكّرك الساعة {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
-  'A glass before training': 'كوب قبل التمرين',
+  'A glass of water before training': 'كوب ماء قبل التمرين',
   "When you don't log your food, or get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week":
     'عندما لا تسجّل طعامك، أو ينقصك البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام كل أسبوع',
   'Every Friday morning': 'صباح كل جمعة',
@@ -227,7 +227,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
   '{value1} this week. Rest is part of consistency.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من الالتزام.',
   'Well done! See all your badges.': 'أحسنت! شاهد كل أوسمتك.',
-  'Pick 1 time': 'اختر موعدًا',
+  'Pick a time': 'اختر موعدًا',
   'Alerts may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
   'Weekly motivation': 'التشجيع الأسبوعي',
   'Reminders to come back': 'تذكير العودة',

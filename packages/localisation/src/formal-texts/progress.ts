@@ -1,6 +1,6 @@
 /** Of progress, goals, records and the body. */
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
-  'Your usual': 'كالمعتاد',
+  'About as usual': 'كالمعتاد',
   'First weeks': 'الأسابيع الأولى',
   'The log you brought ends on {date}, and only weeks in a row count. So the count starts again here.':
     'السجل الذي أضفته ينتهي في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
@@ -35,8 +35,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',
-  'Lift goal • any working set counts if its weight is logged in the same way as the goal':
-    'هدف رفعة • تُحسب أي مجموعة أساسية مسجّل وزنها بطريقة الهدف نفسها',
+  'Lift goal • a working set counts if you log its weight in the same way':
+    'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بالطريقة نفسها',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
@@ -187,7 +187,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
   'Standing up from a chair': 'النهوض من الكرسي',
   'Put a steady chair against a wall and cross your arms. Stand all the way up, then sit down again. Count how often you stand up in 30 seconds.':
-    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
+    'ضع كرسيًا ثابتًا ظهره إلى الحائط، واجعل ذراعيك متقاطعتين على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
   'Elbows under shoulders, body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
   "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة قمت؟',
@@ -256,7 +256,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Undo edit': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
     'لا نجد هذا التمرين. ربما حُذف، أو تغيّر بعد تصحيح.',
-  'We logged what happened. Rest the area that hurts.': 'سجّلنا ما حدث. أرِح المنطقة التي تؤلمك.',
+  'We saved what happened. Rest the area that hurts.': 'سجّلنا ما حدث. أرِح المنطقة التي تؤلمك.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
   "Today's wins": 'إنجازات اليوم',
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
@@ -314,8 +314,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
     'هدف العضلة يحسب عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يمرّنها.',
-  'We compare your estimated max ÷ bodyweight with published strength tables. Not a ranking of users.':
-    'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
+  'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other users.':
+    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، لا بالمستخدمين الآخرين.',
   'We use your best working set of up to {value1} without pain, from the last 365 days.':
     'نحسبها من أفضل مجموعة أساسية لك دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
   'From your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.':
@@ -542,7 +542,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدّد هدفًا جديدًا',
   'If you miss a day this month, your count carries on': 'إن فاتك يوم واحد هذا الشهر، فسيستمر العد',
-  'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
+  'Built from your goals and program. No extra gems.': 'المهمة من أهدافك وبرنامجك، ودون جواهر إضافية.',
   'Enter the weight of the bar and the plates together. Any working set counts.':
     'اكتب وزن البار والأقراص معًا. تُحتسب أي مجموعة أساسية.',
   'How often?': 'كل كم أسبوع؟',
@@ -582,7 +582,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle work': 'تمرين عضلة',
   Won: 'فزت به',
   'Sets that build muscle (estimate)': 'مقدار تمرين كل عضلة (تقدير)',
-  'What may help?': 'ما الذي قد يساعد؟',
+  'What might help?': 'ما الذي قد يساعد؟',
   '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: تغيّر وزنك من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',

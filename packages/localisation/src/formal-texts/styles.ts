@@ -166,7 +166,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Without a meet, your plan repeats base → strength → peak, with lighter weeks in between.':
     'دون بطولة تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف.',
   'Back and whole body: how ready you are after the heavy lifts of the last 7 days. At 75% or more, you can lift heavy; under 50%, a lighter day is better.':
-    'جاهزية الظهر والجسم كله: نحسبها من الرفعات الثقيلة في آخر ٧ أيام. من ٧٥٪ فأكثر يمكنك رفع وزن ثقيل، وتحت ٥٠٪ فالأفضل يوم أخف.',
+    'جاهزية الظهر والجسم كله: نحسبها من الرفعات الثقيلة في آخر ٧ أيام. من ٧٥٪ فأكثر يمكنك رفع وزن ثقيل، أما تحت ٥٠٪ فالأفضل يوم أخف.',
   'you lifted heavy in the last 48 h': 'رفعت أوزانًا ثقيلة خلال آخر ٤٨ ساعة',
   'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
   'a bit tired': 'مرهق قليلًا',
@@ -189,13 +189,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
-  'Needs a max': 'أدخل أقصى وزن ترفعه أولًا',
+  'Enter your max first': 'أدخل أقصى وزن ترفعه أولًا',
   'Your first attempt is a weight that you could lift three times, and your second lies halfway between it and the third.':
     'المحاولة الأولى وزن يمكنك رفعه ٣ مرات، والثانية في منتصف المسافة بينها وبين الثالثة.',
   'If the second was easy, make the third 2.5–5 kg heavier. If it took all you had, lift only 2.5 kg more than in the second.':
     'إن كانت الثانية سهلة فزد الثالثة ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل منها بـ٢٫٥ كجم فقط.',
   'At the bottom': 'في الأسفل',
-  'Mid-range': 'في منتصف الحركة',
+  'Halfway up': 'في منتصف الحركة',
   'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
   'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
@@ -214,8 +214,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Without a spotter or safety arms, you stop heavy bench presses and squats 2 reps before your limit':
     'دون مساعد أو حواجز أمان، أوقف مجموعات البنش والسكوات الثقيلة وما زال بإمكانك أداء تكرارين',
   'Max test': 'اختبار الوزن الأقصى',
-  'No test while care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
-  'Not for now: your max comes from your sets': 'ليس الآن: نقدّر الوزن الأقصى من مجموعاتك',
+  'No test while Care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
+  'Not right now: your max comes from your sets': 'ليس الآن: نقدّر الوزن الأقصى من مجموعاتك',
   "Waiting for each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
   'You have a meet: no separate test': 'لديك بطولة: لا حاجة إلى اختبار منفصل',
   'Only if you like. One heavy rep or several lighter ones, with safety rules':
@@ -223,7 +223,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
   'The plan estimates your max from your sets without testing. If you want a test, each lift has a test that suits it.':
     'تقدّر الخطة الوزن الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة الاختبار الذي يناسبها.',
-  'No max tests while care mode is on: your max is estimated from regular sets.':
+  'No max tests while Care mode is on: your max is estimated from regular sets.':
     'لا اختبارات للوزن الأقصى ما دام وضع العناية مفعّلًا: نقدّره من مجموعاتك المعتادة.',
   'No max tests or single heavy reps for now: your max is estimated from sets of 3–8 reps.':
     'لا اختبارات للوزن الأقصى ولا رفعات بتكرار واحد ثقيل الآن: نقدّر الوزن الأقصى من مجموعات بين ٣ و٨ تكرارات.',
@@ -369,8 +369,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك. حين تتوفر لديك، أضفها من «أدواتك» في «إعدادات الوضع».',
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
-  "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.":
-    'لكل عضلة رصيد أسبوعي واحد. إن مرّنت ظهرك بالعقلة، فلن نكرر ذلك بالأثقال.',
+  "We count all sets of a muscle together over the week. If pull-ups worked your back, the gym lifts won't repeat that work.":
+    'نعدّ مجموعات كل عضلة معًا طوال الأسبوع. إن مرّنت ظهرك بالعقلة، فلن نكرر ذلك بالأثقال.',
   'Bodyweight training: ladders from easy to hard, and skills':
     'تدريب بوزن الجسم: سلالم من الأسهل إلى الأصعب، ومهارات',
   'You trained {times} and levelled up on {ladders}.': 'تمرّنت {times}، وارتفع مستواك في {ladders}.',
@@ -407,11 +407,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • بلغت {best}',
   'Levelled up!': 'ارتفع مستواك!',
   'Back one level': 'عدنا إلى المستوى السابق',
-  'The muscles you choose are trained with your own weight, one level harder at a time (that is a “ladder”); the rest with weights.':
+  "You train the muscles you choose with your own weight, one level harder at a time (that's a “ladder”), and the rest with weights.":
     'اختر العضلات التي تمرّنها بوزن جسمك. لكل منها سلّم: كل مستوى أصعب قليلًا مما قبله. والباقي بالأثقال.',
-  'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
+  'You lift weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
-  'Pull-up and row ladders, from hanging to one-arm work.':
+  'Pull-up and row ladders, from hanging to one-arm pull-ups.':
     'سلالم العقلة والتجديف، من التعلّق حتى تمارين اليد الواحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
   'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي وضغط البايك (جسمك على شكل خيمة).',
@@ -426,11 +426,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
   'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Train both ways': 'استخدم البرنامج الهجين',
-  'Every set counts towards one weekly total per muscle, so no muscle gets double work.':
-    'تُخصم كل مجموعة من رصيد العضلة الأسبوعي، فلا تتمرن أي عضلة أكثر مما يلزم.',
-  'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
+  'How do we count your sets?': 'كيف نعدّ مجموعاتك؟',
+  'Every set counts for its muscle, with your own weight or with gym weights, so no muscle is trained twice as much.':
+    'تُحسب كل مجموعة للعضلة، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
+  'Pull-ups and pulldowns count the same for your back and biceps, and for fatigue and the muscle map too.':
     'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العالي، وفي الإرهاق وخريطة العضلات أيضًا.',
-  "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.":
+  "So when a ladder trains a muscle, the gym lifts only add what's still missing.":
     'فإذا مرّن السلّم عضلة، أكملت الأثقال ما تبقى لها فقط.',
   "On your program's training days": 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':

@@ -339,7 +339,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
   'A pace at which you can still talk. It tires you least.':
     'وتيرة يمكنك الكلام أثناءها، وهي الأقل إرهاقًا لك.',
-  '1 min hard, 1.5–2 min easy. Never on the day before you train your legs.':
+  'Hard for 1 minute, then easy for 1.5–2 minutes. Never on the day before you train your legs.':
     'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا يأتي أبدًا في اليوم السابق لتمرين الساقين.',
   "It keeps you flexible, so that your body doesn't get stiff. If something hurts, Care mode is the better choice.":
     'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
@@ -453,7 +453,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Tap a muscle to give it more priority.': 'اضغط على عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: “my chest isn't growing”. He can try something new for it, and you can check or undo that in your chat with him.":
     'عضلة لا تنمو؟ أخبر كيفو، مثلًا: «صدري لا ينمو». يمكنه أن يجرّب لها شيئًا جديدًا، ويمكنك مراجعة التجربة أو إلغاؤها من محادثتك معه.',
-  'Nothing active': 'لا تعديلات الآن',
+  'None right now': 'لا تعديلات الآن',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
   'On · alongside training, easy on the areas you chose': 'مفعّل · مع تمرينك، وبرفق على المناطق التي اخترتها',
@@ -486,7 +486,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تلقائي: ٣ مجموعات إحماء قبل المجموعات من ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨ تكرارات، ومجموعة قبل تمرين كبير حتى ١٢ تكرارًا.',
   'A heavy day and a day with more reps for main lifts':
     'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
-  'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
+  'If you train a main lift twice a week: fewer reps and more weight on one day, more reps on the other.':
     'الرفعة الأساسية التي تؤديها مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، ويوم بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until you change your mind': 'حتى تغيّر رأيك',
@@ -536,7 +536,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'What are you training?': 'أي العضلات ستمرّن؟',
   'Time, muscles and style change for this workout only, unless you tap “Save as default”.':
     'يتغيّر الوقت والعضلات والأسلوب لهذا التمرين فقط، إلا إذا ضغطت «اجعله الافتراضي».',
-  'Coming up, and why': 'القادم، ولماذا',
+  'Coming up, and why': 'ما القادم، ولماذا؟',
   'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت «{split}» بنفسك. إن أردت أن نختار حسب أيامك، فاضغط «اختر لي».',
   'From age 60, you always stop a set at least one rep early.':
@@ -610,7 +610,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = push/pull/legs + upper/lower, 6 = push/pull/legs.':
     'اخترنا لك {split} حسب عدد أيام تمرينك ({days}): ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب وأرجل + علوي / سفلي، ٦ = دفع وسحب وأرجل.',
   '{n} active': 'المفعّل: {n}',
-  'Effort builds for {weeks}, then a lighter week to recover.':
+  'You work harder for {weeks}, then get a lighter week to recover.':
     'يزداد الجهد لمدة {weeks}، ثم أسبوع أخف ليرتاح جسمك.',
   'Ramadan on until {day}': 'وضع رمضان مفعّل حتى {day}',
   'On until {day}': 'مفعّل حتى {day}',
@@ -626,7 +626,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} is now a training day this week.': 'ستتمرن {value1} أيضًا هذا الأسبوع.',
   'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.':
     'حين تبدأ روتينًا، تبقى المجموعات والراحة كما حفظتها. أما الأوزان فتأتي من سجلك.',
-  'Who for?': 'لمن؟',
+  'Who is it for?': 'لمن؟',
   'Make {value1} your style?': 'هل نجعل {value1} أسلوبك؟',
   'Make it my style': 'اجعله أسلوبي',
   'Set up program & days': 'اضبط البرنامج والأيام',
@@ -763,7 +763,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Support exercises & core': 'تمارين مساعدة وتمارين للبطن',
   'Skill / technique': 'المهارة وطريقة الأداء',
   '5-day mix': 'مزيج من ٥ أيام',
-  'Default • included in the weight you log': 'المعتاد • البار محسوب ضمن الوزن',
+  'Default • the weight you log includes the bar': 'المعتاد • البار محسوب ضمن الوزن',
   'Edit day': 'تعديل هذا اليوم',
   'Add day': 'أضف هذا اليوم',
   curls: 'ثني الذراعين',

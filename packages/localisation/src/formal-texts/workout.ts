@@ -159,7 +159,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Nothing here is gentler on the part that hurts. Leave this exercise out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
   'Only the warm-up is logged': 'لا شيء مسجّل إلا الإحماء',
-  'You excluded this exercise. Swap it, or just leave it out.':
+  "You've left this exercise out of your plans. Swap it, or just remove it.":
     'استبعدت هذا التمرين. استبدله، أو أزله دون بديل.',
   'Just leave it out': 'أزله دون بديل',
   "What isn't here?": 'أي جهاز غير موجود هنا؟',
@@ -285,7 +285,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Order & adjust': 'رتّب واضبط',
   'Is only the weight too much? Lower it in the set instead.':
     'هل الوزن وحده هو الثقيل؟ خفّفه في المجموعة دون تبديل.',
-  "If it's taken": 'إن كان الجهاز مشغولًا',
+  'If the machine is taken': 'إن كان الجهاز مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game made your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',

@@ -27,9 +27,9 @@ export const HAND_MEASURES: readonly HandMeasure[] = Object.freeze<HandMeasure[]
   },
   {
     id: 'cupped_hand',
-    names: { ar: 'كف مضموم', en: 'Cupped hand' },
+    names: { ar: 'حفنة', en: 'Cupped hand' },
     describes: {
-      ar: 'اللي يملا كفك وهو مضموم: مكسرات، لب، بلح، فاكهة مجففة، نص حصة رز',
+      ar: 'اللي يملا كف إيدك وصوابعك مضمومة: مكسرات، لب، بلح، فاكهة مجففة، نص حصة رز',
       en: 'What fits in a cupped hand: nuts, seeds, dates, dried fruit, half a portion of rice',
     },
   },

@@ -10,29 +10,33 @@ type Side = 'left' | 'right';
 /** How sets are logged, and the one side to train when only one works. */
 export type AdaptiveSide = { readonly sidePolicy: PlanBlock['sidePolicy']; readonly side?: Side };
 
-const SIDE_TEXT = {
-  left: { ar: 'الشمال', en: 'left' },
-  right: { ar: 'اليمين', en: 'right' },
-} as const;
+const eitherSide = (note: LocalizedText) => ({ left: note, right: note });
 
-const NOTES: Readonly<Record<string, (side: LocalizedText) => LocalizedText>> = {
-  ADAPTIVE_ONE_SIDE: ({ ar, en }) => ({
-    ar: `الناحية ${ar} بس، اللي بتقدر تستخدمها.`,
-    en: `${en === 'left' ? 'Left' : 'Right'} side only: the side you can use.`,
-  }),
-  ADAPTIVE_WORKING_LIMB: ({ ar, en }) => ({
-    ar: `استعمل الناحية ${ar}، وسيب التانية تساعد على قد ما تقدر بس.`,
-    en: `Use your ${en} side, and let the other side help only as much as it can.`,
-  }),
-  ADAPTIVE_ONE_WEIGHT: ({ ar, en }) => ({
-    ar: `دمبل واحد، في إيدك ${ar}.`,
-    en: `One dumbbell, in your ${en} hand.`,
-  }),
-  ADAPTIVE_ON_BED: () => ({
+/** By the side that one can use. */
+const NOTES: Readonly<Record<string, Readonly<Record<Side, LocalizedText>>>> = {
+  ADAPTIVE_ONE_SIDE: {
+    left: { ar: 'الناحية الشمال بس، اللي بتقدر تستخدمها.', en: 'Left side only: the side you can use.' },
+    right: { ar: 'الناحية اليمين بس، اللي بتقدر تستخدمها.', en: 'Right side only: the side you can use.' },
+  },
+  ADAPTIVE_WORKING_LIMB: {
+    left: {
+      ar: 'استعمل الناحية الشمال، وسيب التانية تساعد على قد ما تقدر بس.',
+      en: 'Use your left side, and let the other side help only as much as it can.',
+    },
+    right: {
+      ar: 'استعمل الناحية اليمين، وسيب التانية تساعد على قد ما تقدر بس.',
+      en: 'Use your right side, and let the other side help only as much as it can.',
+    },
+  },
+  ADAPTIVE_ONE_WEIGHT: {
+    left: { ar: 'دمبل واحد، في إيدك الشمال.', en: 'One dumbbell, in your left hand.' },
+    right: { ar: 'دمبل واحد، في إيدك اليمين.', en: 'One dumbbell, in your right hand.' },
+  },
+  ADAPTIVE_ON_BED: eitherSide({
     ar: 'اعمله على سريرك أو كنبة ثابتة بدل الأرض.',
     en: 'Do it on your bed or a firm sofa instead of the floor.',
   }),
-  ADAPTIVE_HOLD_ON: () => CARE_NOTES.support,
+  ADAPTIVE_HOLD_ON: eitherSide(CARE_NOTES.support),
 };
 
 /** The limb that can't be used, when the exercise needs it. */
@@ -77,7 +81,7 @@ export const adaptiveNotesForBlock = ({ reasons }: Pick<PlanBlock, 'reasons'>): 
 /** An adaptive reason in words; undefined for any other. */
 export function adaptiveNote({ code, args }: ReasonToken): LocalizedText | undefined {
   const note = Object.hasOwn(NOTES, code) ? NOTES[code] : undefined;
-  return note?.(SIDE_TEXT[args?.side === 'left' ? 'left' : 'right']);
+  return note?.[args?.side === 'left' ? 'left' : 'right'];
 }
 
 const otherSide = (side: Side): Side => (side === 'left' ? 'right' : 'left');

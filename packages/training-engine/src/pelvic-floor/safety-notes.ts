@@ -47,7 +47,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     for: ['postnatal'],
     text: {
       ar: 'ولدتي من أقل من ٦ أسابيع، أو عملتي عملية من قريب: استني كشف المتابعة.',
-      en: 'Gave birth less than 6 weeks ago, or recent surgery: wait for your check-up.',
+      en: 'You gave birth less than 6 weeks ago, or had surgery recently: wait for your check-up.',
     },
   },
   {

@@ -80,7 +80,7 @@ function restTexts(text: ChooseText, { doneToday, trainsAnyway, reasons, isForPa
       title: text('اتمرنت النهارده خلاص', "You've trained today"),
       body: text(
         'عضلاتك محتاجة ترتاح قبل التمرين الجاي. لو تحب تتحرك: مشي أو مرونة أو إطالة.',
-        'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.',
+        'Your muscles need time to recover before another workout. If you want to move, take a walk, or do some mobility or stretching.',
       ),
     };
   }

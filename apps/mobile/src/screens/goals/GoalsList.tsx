@@ -94,8 +94,8 @@ function useGoalRows() {
     caption: areLiftsPaused
       ? text('هدف رفعة • متوقف فترة الحمل', 'Lift goal • paused during pregnancy')
       : text(
-          'هدف رفعة • بيتحسب من أي مجموعة أساسية وزنها متسجّل بنفس طريقة الهدف',
-          'Lift goal • any working set counts if its weight is logged in the same way as the goal',
+          'هدف رفعة • بنحسب المجموعات الأساسية اللي وزنها متسجّل بنفس الطريقة',
+          'Lift goal • a working set counts if you log its weight in the same way',
         ),
     state: areLiftsPaused ? ('paused' as const) : achieved ? ('reached' as const) : ('active' as const),
     removeLabel,
@@ -112,7 +112,7 @@ function useGoalRows() {
       weeklySets: goal.weeklySets,
     }),
     caption: text(
-      'تمرينك للعضلة في ٧ أيام، مش حجمها',
+      'مرّنت العضلة قد إيه في ٧ أيام، مش حجمها',
       'How much you trained this muscle in 7 days, not its size',
     ),
     state: achieved ? ('reached' as const) : ('active' as const),

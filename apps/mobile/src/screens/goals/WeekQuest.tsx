@@ -14,7 +14,10 @@ export function WeekQuest() {
     <Section>
       <QuestBlock quest={quest} />
       <Label subtle size={13}>
-        {text('من أهدافك وبرنامجك. من غير جواهر زيادة.', 'Built from your goals and program. No extra gems.')}
+        {text(
+          'المهمة من أهدافك وبرنامجك، ومن غير جواهر زيادة.',
+          'Built from your goals and program. No extra gems.',
+        )}
       </Label>
     </Section>
   );

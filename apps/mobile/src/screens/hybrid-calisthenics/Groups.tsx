@@ -33,7 +33,7 @@ export function Groups({ onChoose }: GroupsProps) {
       <Label subtle>
         {text(
           'العضلات اللي تختارها هتتمرن بوزن جسمك، وكل مستوى أصعب شوية من اللي قبله (ده «السلّم»). والباقي بالحديد.',
-          'The muscles you choose are trained with your own weight, one level harder at a time (that is a “ladder”); the rest with weights.',
+          "You train the muscles you choose with your own weight, one level harder at a time (that's a “ladder”), and the rest with weights.",
         )}
       </Label>
       {HYBRID_PATTERNS.map((group) => (
@@ -103,8 +103,8 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
         <View>
           <Label size={14} color={primary}>
             {text(
-              'حديد لحد ما تضيف أداة للسلّم (عقلة، متوازي…)',
-              'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)',
+              'هتتمرن بالحديد لحد ما تضيف أداة للسلّم (عقلة، متوازي…)',
+              'You lift weights until you add equipment for the ladder (a pull-up bar, dip bars…)',
             )}
           </Label>
           <InlineAction
@@ -131,8 +131,8 @@ const GROUPS: Readonly<
   pull: {
     title: { ar: 'سحب', en: 'Pull' },
     calisthenics: {
-      ar: 'سلالم العقلة والتجديف، من التعلّق لحد إيد واحدة.',
-      en: 'Pull-up and row ladders, from hanging to one-arm work.',
+      ar: 'سلالم العقلة والتجديف، من التعلّق لحد العقلة بإيد واحدة.',
+      en: 'Pull-up and row ladders, from hanging to one-arm pull-ups.',
     },
     gym: {
       ar: 'سحب عالي وتجديف بالأوزان والأجهزة.',
@@ -164,6 +164,6 @@ const GROUPS: Readonly<
       ar: 'سلالم البلانك والإل سيت ورفع الرجل متعلّق.',
       en: 'Plank, L-sit and hanging leg-raise ladders.',
     },
-    gym: { ar: 'بطن وجذع على الأجهزة والكيبل.', en: 'Core work on machines and cables.' },
+    gym: { ar: 'بطن وجذع على الأجهزة والكيبل.', en: 'Core exercises on machines and cables.' },
   },
 };

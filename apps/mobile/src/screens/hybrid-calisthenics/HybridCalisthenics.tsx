@@ -107,25 +107,25 @@ function Budget() {
     <Section>
       <Label>
         {text(
-          'كل عضلة ليها رصيد واحد في الأسبوع. لو العقلة شغّلت ضهرك، الحديد مش هيعيد نفس الشغل.',
-          "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.",
+          'بنعدّ مجموعات كل عضلة مع بعض طول الأسبوع. لو العقلة شغّلت ضهرك، الحديد مش هيعيد نفس الشغل.',
+          "We count all sets of a muscle together over the week. If pull-ups worked your back, the gym lifts won't repeat that work.",
         )}
       </Label>
       <ExplainLink
         label={text('ليه؟', 'Why?')}
-        title={text('رصيد واحد لكل عضلة', 'One total per muscle')}
+        title={text('بنعدّ مجموعاتك إزاي؟', 'How do we count your sets?')}
         lines={[
           text(
-            'كل مجموعة بتتخصم من رصيد العضلة في الأسبوع، فمفيش عضلة بتشتغل الضعف.',
-            'Every set counts towards one weekly total per muscle, so no muscle gets double work.',
+            'كل مجموعة بتتحسب للعضلة، بوزنك أو بالحديد، فمفيش عضلة بتشتغل الضعف.',
+            'Every set counts for its muscle, with your own weight or with gym weights, so no muscle is trained twice as much.',
           ),
           text(
             'مجموعة العقلة بتتحسب للضهر والباي زي مجموعة السحب العالي، وفي التعب وخريطة العضلات كمان.',
-            'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.',
+            'Pull-ups and pulldowns count the same for your back and biceps, and for fatigue and the muscle map too.',
           ),
           text(
             'يعني لو السلّم شغّل عضلة، الحديد بيكمّل الباقي بس.',
-            "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.",
+            "So when a ladder trains a muscle, the gym lifts only add what's still missing.",
           ),
         ]}
         okLabel={text('تمام', 'OK')}

@@ -31,7 +31,7 @@ it('stores what is chosen, and says what it lacks kit for', async () => {
     profile: { ...profile, style: 'hybrid_calisthenics' },
     equipment: { ...equipment, availability: { ...equipment.availability, ...absent } },
   });
-  await screen.findByText(/^Weights until you add equipment/);
+  await screen.findByText(/^You lift weights until you add equipment/);
   const [, pushOnGym, legsOnGym] = screen.getAllByRole('tab', { name: 'Weights' });
   if (pushOnGym) fireEvent.click(pushOnGym);
   if (legsOnGym) fireEvent.click(legsOnGym);

@@ -66,7 +66,7 @@ function Found({ history, preview }: FoundProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const { duplicateSessions, format, sessions, sets, skippedRows, unmatched } = preview;
-  const missing = filled('تمارين مش لاقيينها: {n}', 'Not matched: {n}', {
+  const missing = filled('تمارين مش لاقيينها: {n}', 'Exercises not found: {n}', {
     n: number(unmatched.length, locale),
   });
   const workouts = countMessage('workouts', duplicateSessions, locale);
@@ -162,7 +162,7 @@ function Names({ preview: { matched, unmatched } }: Pick<FoundProps, 'preview'>)
         <Label size={15} color={accentInk(theme)}>
           {filled(
             'مش لاقيين: {names}. المجموعات دي مش هتتضاف.',
-            'Not matched: {names}. Those sets are skipped.',
+            "Not found: {names}. We won't add their sets.",
             { names: unmatched.slice(0, MOST_UNMATCHED).map(apart).join(text('، ', ', ')) },
           )}
         </Label>

@@ -51,7 +51,7 @@ it('reads what is pasted, and names what it leaves out', async () => {
   expect(button('Review the file').getAttribute('aria-disabled')).toBe('true');
   fireEvent.change(screen.getByLabelText('Paste the file content'), { target: { value: HEVY } });
   press('Review the file');
-  await screen.findByText('Not matched: \u2068Moon Walk Sideways\u2069. Those sets are skipped.');
+  await screen.findByText("Not found: \u2068Moon Walk Sideways\u2069. We won't add their sets.");
   screen.getByText('3 sets');
 });
 

@@ -22,7 +22,7 @@ export function TrainingStart() {
   const equipment = useAppState((state) => state.equipment);
   // No session of theirs has a lift that such a number could begin.
   const isInCareAlone = useAppState(({ profile }) => isCareFirst(profile));
-  const title = text('بدايتك في التمرين', 'Training starting point');
+  const title = text('بدايتك في التمرين', 'Your starting point');
   return (
     <View style={{ gap: 16 }}>
       <SectionTitle title={title} />

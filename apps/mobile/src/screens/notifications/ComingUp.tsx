@@ -42,7 +42,7 @@ export function ComingUp({ longPreview, onLongPreview }: ComingUpProps) {
   const notices = longPreview ?? next;
   return (
     <>
-      <GroupHeading title={text('الجاي، وليه', 'Coming up, and why')} />
+      <GroupHeading title={text('إيه الجاي، وليه؟', 'Coming up, and why')} />
       <Section>
         {notices.length === 0 && (
           <Label subtle>{text('مفيش تنبيهات جاية دلوقتي.', 'Nothing scheduled right now.')}</Label>

@@ -48,10 +48,10 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'hydration',
         title: { ar: 'المية', en: 'Water' },
-        subtitle: { ar: 'كوباية قبل التمرين', en: 'A glass before training' },
+        subtitle: { ar: 'كوباية مية قبل التمرين', en: 'A glass of water before training' },
         why: {
-          ar: 'كوباية قبل التمرين بساعة ونص، أو الضهر في أيام الراحة. في رمضان بعد الفطار بس.',
-          en: 'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.',
+          ar: 'كوباية مية قبل التمرين بساعة ونص، أو الضهر في أيام الراحة. في رمضان بعد الفطار بس.',
+          en: 'A glass of water 90 minutes before training, or midday on rest days. In Ramadan only after iftar.',
         },
       },
     ],

@@ -40,7 +40,7 @@ export function PainQuestion({ isAnswered, onNone, onPain }: PainQuestionProps) 
       <Label subtle size={13}>
         {text(
           'عندك مشكلة في القلب، أو عملت عملية؟ اسأل دكتورك قبل أول تمرين.',
-          'A heart condition, or an operation? Ask your doctor before your first workout.',
+          'Do you have a heart condition, or have you had an operation? Ask your doctor before your first workout.',
         )}
       </Label>
     </RadioGroup>

@@ -83,7 +83,7 @@ const BarRow = memo(function BarRow({
     if (kg === undefined) return text(hint.ar, hint.en);
     return isOwn
       ? text('انت كتبته', 'Set by you')
-      : text('المعتاد • البار محسوب في الوزن', 'Default • included in the weight you log');
+      : text('المعتاد • البار محسوب في الوزن', 'Default • the weight you log includes the bar');
   };
   const value =
     kg === undefined

@@ -46,7 +46,7 @@ it('shows a typed max at once, and plans attempts from it', async () => {
   await screen.findByText('12 weeks to the meet', { exact: false });
   await pressOnceThere('In how many weeks? +');
   await screen.findByText('13 weeks to the meet', { exact: false });
-  expect(screen.getAllByText('Needs a max')).toHaveLength(2);
+  expect(screen.getAllByText('Enter your max first')).toHaveLength(2);
   await pressOnceThere('Remove the meet');
   await waitFor(() => expect(current().profile.powerlifting).not.toHaveProperty('meet'));
   await pressOnceThere('Undo');

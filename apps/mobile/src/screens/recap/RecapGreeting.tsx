@@ -95,7 +95,7 @@ function useGreetingLine({ result, trouble }: RecapGreetingProps): string {
   if (trouble === 'pain') {
     return text(
       'سجّلنا اللي حصل. ريّح المكان اللي بيوجعك.',
-      'We logged what happened. Rest the area that hurts.',
+      'We saved what happened. Rest the area that hurts.',
     );
   }
   if (isEmpty(result)) return text('التمرين اتحفظ.', 'Workout saved.');

@@ -133,7 +133,10 @@ function Content({ shown, room, ...card }: ContentProps) {
             showCaption={false}
             selected={muscles.primary}
             secondary={muscles.secondary}
-            legend={{ primary: text('عضلات أساسية', 'Worked'), secondary: text('عضلات مساعدة', 'Helped') }}
+            legend={{
+              primary: text('عضلات أساسية', 'Main muscles'),
+              secondary: text('عضلات مساعدة', 'Helping muscles'),
+            }}
           />
         )}
       </View>

@@ -18,7 +18,7 @@ export function Questions({ answers, answer, now }: CheckIn) {
       <Question
         step={1}
         total={TOTAL}
-        title={text('طاقتك إيه النهارده؟', 'Your energy today?')}
+        title={text('طاقتك إيه النهارده؟', 'How is your energy today?')}
         answers={ENERGY}
         chosen={answers.energy}
         onAnswer={(energy) => answer({ energy })}
@@ -26,7 +26,7 @@ export function Questions({ answers, answer, now }: CheckIn) {
       <Question
         step={2}
         total={TOTAL}
-        title={text('نمت إزاي امبارح؟', "Last night's sleep?")}
+        title={text('نمت إزاي امبارح؟', 'How did you sleep last night?')}
         answers={SLEEP}
         chosen={answers.sleep}
         onAnswer={(sleep) => answer({ sleep })}

@@ -33,7 +33,7 @@ export function SevereSoreness({ answers, answer }: Pick<CheckIn, 'answers' | 'a
         <Label style={{ flex: 1 }}>
           {text(
             'تكسير شديد في ٣ عضلات أو أكتر. يوم راحة النهارده ممكن يفيد أكتر من التمرين.',
-            'Severe soreness in 3+ muscles. A rest day today may help more than training.',
+            'Severe soreness in 3 or more muscles. A rest day today may help more than training.',
           )}
         </Label>
       </Row>

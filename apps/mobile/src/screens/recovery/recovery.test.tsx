@@ -46,7 +46,7 @@ it('finds a muscle by its name, notes how sore it is, and offers rest when three
     feedback: { soreness: { chest: 3, lats: 3 }, energy: 'normal', restRequested: false },
     feedbackReportedAtUtc: hoursAgo(1),
   });
-  expect(screen.queryByText(/Severe soreness in 3\+ muscles/)).toBeNull();
+  expect(screen.queryByText(/Severe soreness in 3 or more muscles/)).toBeNull();
   const list = await screen.findByRole('dialog', { name: 'All muscles' });
   fireEvent.change(within(list).getByLabelText('Search muscles'), { target: { value: 'الارداف' } });
   fireEvent.change(within(list).getByLabelText('Search muscles'), { target: { value: 'glut' } });
@@ -54,11 +54,11 @@ it('finds a muscle by its name, notes how sore it is, and offers rest when three
   const sheet = await screen.findByRole('dialog', { name: 'Glutes' });
   within(sheet).getByText('• No soreness logged for it');
   fireEvent.click(within(sheet).getByRole('radio', { name: 'Severe' }));
-  await screen.findByText(/Severe soreness in 3\+ muscles/);
+  await screen.findByText(/Severe soreness in 3 or more muscles/);
   expect(current().feedback.soreness).toEqual({ chest: 3, lats: 3, glutes: 3 });
   fireEvent.click(screen.getByRole('button', { name: 'Make it a rest day' }));
   await waitFor(() => expect(isChosen('Yes, rest')).toBe(true));
-  expect(screen.queryByText(/Severe soreness in 3\+ muscles/)).toBeNull();
+  expect(screen.queryByText(/Severe soreness in 3 or more muscles/)).toBeNull();
 });
 
 it('finds each muscle by the name that stands there', async () => {

@@ -58,7 +58,7 @@ function Conflict({ conflict, task }: TaskProps & { readonly conflict: SyncConfl
   return (
     <Section role="group" aria-label={what} style={{ borderWidth: 1.5, borderColor: accent }}>
       <Label bold role="heading">
-        {text('تعديل مختلف على جهاز تاني', 'Changed differently on another device')}
+        {text('تعديل مختلف على جهاز تاني', 'Different on another device')}
       </Label>
       <Label subtle size={14}>
         {what}

@@ -111,7 +111,7 @@ it('tells what program the phone and the account have', async () => {
   });
   screen.getByText(/^Here: .* 30 minutes/);
   screen.getByText(/^In the cloud: .* 60 minutes/);
-  expect(screen.queryByText(/^Different/)).toBeNull();
+  expect(screen.queryByText(/^Different:/)).toBeNull();
 });
 
 it('tells what else the phone and the account disagree on', async () => {

@@ -169,7 +169,7 @@ it('asks for no more sets of what was excluded, and says so', async () => {
     ...state,
     profile: { ...profile, excludedExerciseIds: ['barbell_bench'] },
   }));
-  await screen.findByText(/^You excluded this exercise/);
+  await screen.findByText(/^You've left this exercise out/);
   expect(screen.queryByRole('checkbox', { name: /^Barbell bench/ })).toBeNull();
   press('Just leave it out');
   await screen.findAllByText(/^Removed /);

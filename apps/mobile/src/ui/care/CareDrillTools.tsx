@@ -36,7 +36,7 @@ export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
   );
   const note = careNoteForBlock(block);
   const skip = () => {
-    const reason = text('اتخطّى بسبب ألم', 'Skipped: pain');
+    const reason = text('اتخطّى بسبب ألم', 'Skipped because of pain');
     const now = new Date().toISOString();
     isSaved(update((state) => withPainfulDrill(state, { sessionId, exerciseId, note: reason, now })));
   };

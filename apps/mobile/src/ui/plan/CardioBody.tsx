@@ -54,7 +54,7 @@ function CardioDays({ k }: { readonly k: MixControls }) {
             )
           : text(
               'دقيقة سريع، ودقيقة ونص لدقيقتين هادي. وعمرها ما بتكون في اليوم اللي قبل تمرين الرجلين.',
-              '1 min hard, 1.5–2 min easy. Never on the day before you train your legs.',
+              'Hard for 1 minute, then easy for 1.5–2 minutes. Never on the day before you train your legs.',
             )}
       </Label>
       <ChoiceRow

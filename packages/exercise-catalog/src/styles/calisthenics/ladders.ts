@@ -486,7 +486,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         ],
         why: {
           ar: 'محتاج بلانش بركب مضمومة ١٢ ثانية ووقفة على الإيدين ٥ ثواني من غير حيطة.',
-          en: 'Needs a 12-second tuck planche and a 5-second freestanding handstand.',
+          en: 'Work up to a 12-second tuck planche and a 5-second freestanding handstand first.',
         },
       },
     ],

@@ -13,7 +13,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
         goal: {
           ar: 'حركة من غير مجهود، وزق خفيف في الحيطة وانت ثابت، عشان الألم يهدى.',
-          en: 'Easy movement, and pressing lightly against a wall without moving, to ease the pain.',
+          en: 'You move gently and press lightly against a wall, to ease the pain.',
         },
         entries: [
           { id: 'pendulum_swing', sets: 1, hold: 45, part: 'warmup', core: true },
@@ -43,7 +43,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'حركة وتحكّم', en: 'Movement & control' },
         goal: {
           ar: 'حركة كتفك ترجع زي الأول، والعضلات اللي حواليه تقوى بأستيك خفيف.',
-          en: 'Getting your shoulder to move as before and, with a light band, strengthening the muscles around it.',
+          en: 'Your shoulder gets to move as before, and you strengthen the muscles around it with a light band.',
         },
         entries: [
           { id: 'wall_slide', sets: 2, reps: 8, part: 'warmup', core: true, note: 'painFree' },
@@ -129,7 +129,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'هدّي الألم', en: 'Ease the pain' },
         goal: {
           ar: 'تزق برسغك بالراحة في إيدك التانية من غير ما يتحرك، عشان الألم يهدى، وتحرّك صوابعك ورسغك بسهولة.',
-          en: 'Pushing your wrist lightly against your other hand, to ease the pain, and easy finger and wrist movement.',
+          en: 'You push your wrist lightly against your other hand, to ease the pain, and move your fingers and wrist gently.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -146,7 +146,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'زوّد المجهود بالتدريج', en: 'Build up step by step' },
         goal: {
           ar: 'تنزّل دمبل خفيف جداً ببطء، وتلفّ ساعدك.',
-          en: 'Lowering a very light weight slowly, and turning your forearm.',
+          en: 'You lower a very light weight slowly, and turn your forearm.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -163,7 +163,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تقوية الساعد بدمبل خفيف قبل ما ترجع تسحب وتمسك أوزان تقيلة.',
-          en: 'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.',
+          en: 'You strengthen your forearm with a light dumbbell, before you go back to heavy pulling and gripping.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -236,8 +236,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'ثبات للرسغ، وقوة للصوابع وهي بتقفل وبتفتح.',
-          en: 'Steady wrist holds, and stronger fingers for closing and opening your hand.',
+          ar: 'تثبّت رسغك، وتقوّي صوابعك وهي بتقفل وبتفتح.',
+          en: 'You hold your wrist steady, and get stronger at closing and opening your hand.',
         },
         entries: [
           { id: 'tendon_glides', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -254,7 +254,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'أوزان خفيفة وسند على الإيد، قبل ما ترجع لتمرين الضغط ومسك الأوزان التقيلة.',
-          en: 'Light weights and leaning on your hand, before you go back to push-ups and heavy gripping.',
+          en: 'You lift light weights and lean on your hand, before you go back to push-ups and heavy gripping.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },

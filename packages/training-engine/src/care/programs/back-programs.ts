@@ -39,7 +39,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم وثبات', en: 'Control' },
         goal: {
           ar: 'عضلات الجذع تستحمل أكتر وضهرك ثابت في وضعه الطبيعي.',
-          en: 'More stamina for your belly and back muscles, with your back in its natural position.',
+          en: 'Your belly and back muscles learn to hold out longer, with your back in its natural position.',
         },
         entries: [
           { id: 'cat_cow', sets: 1, hold: 40, part: 'warmup', core: true, note: 'painFree' },
@@ -161,7 +161,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'ميل أكتر لورا طول ما ده بيريّح رجلك، وعضلات جذعك تستحمل أكتر وضهرك ثابت.',
-          en: 'More bending backwards for as long as it keeps easing the leg, and more stamina for your belly and back muscles while your back stays still.',
+          en: 'You bend further backwards for as long as it keeps easing your leg, and your belly and back muscles learn to hold out longer.',
         },
         entries: [
           { id: 'prone_on_elbows', sets: 1, hold: 30, part: 'warmup', core: true, note: 'centralize' },
@@ -254,7 +254,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'ميّل لقدام وارتاح', en: 'Lean forward & rest' },
         goal: {
           ar: 'أوضاع فيها ميل لقدام بتريّح أسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
-          en: 'Bending forward to ease your lower back, and walking or cycling a little at a time, with rests.',
+          en: 'You bend forward to ease your lower back, and walk or cycle a little at a time, with rests.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -278,8 +278,8 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'بطن ومؤخرة يستحملوا أكتر، وخطوة أثبت لما تقوم أو تطلع السلّم.',
-          en: 'More stamina for your belly and glutes, and a steadier step when you stand up or climb stairs.',
+          ar: 'بطنك ومؤخرتك يستحملوا أكتر، وخطوتك أثبت لما تقوم أو تطلع السلّم.',
+          en: 'Your belly and glutes hold out longer, and your step is steadier when you stand up or climb stairs.',
         },
         entries: [
           { id: 'knee_to_chest', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -392,7 +392,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'حركة وتحكّم', en: 'Movement & control' },
         goal: {
           ar: 'فتح الصدر ولف نص الضهر، وتمارين بالأستيك للعضلات اللي بين لوحي الكتف.',
-          en: 'Opening your chest, turning your mid-back, and band exercises for the muscles between your shoulder blades.',
+          en: 'You open your chest, turn your mid-back, and train the muscles between your shoulder blades with a band.',
         },
         entries: [
           { id: 'quadruped_thoracic_rotation', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -426,7 +426,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سحب خفيف وتقوية أعلى الضهر، عشان يبقى أسهل تقعد وضهرك مفرود.',
-          en: 'Light pulling and a stronger upper back, so that sitting upright gets easier.',
+          en: 'You pull light weights and strengthen your upper back, so that sitting upright gets easier.',
         },
         entries: [
           { id: 'thoracic_open_book', sets: 1, hold: 40, part: 'warmup', core: true },

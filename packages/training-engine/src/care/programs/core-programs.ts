@@ -37,7 +37,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
         title: { ar: 'تقوية خفيفة', en: 'Light strength' },
         goal: {
           ar: 'تمارين رجل ومؤخرة وسحب خفيف، وبتطلّع النفس في كل عدّة.',
-          en: 'Legs, glutes and light pulling, breathing out on every rep.',
+          en: 'You train your legs and glutes, pull light weights, and breathe out on every rep.',
         },
         entries: [
           {
@@ -122,7 +122,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     area: 'ab_separation',
     title: { ar: 'انفصال عضلات البطن', en: 'Separated belly muscles (diastasis)' },
     who: {
-      ar: 'فراغ أو بروز بالطول في نص البطن، وأغلبه من الحمل. ابدأ لما الدكتور يسمح بالتمرين، وغالباً ده في كشف ما بعد الولادة.',
+      ar: 'فراغ أو بروز بالطول في نص البطن، غالباً بسبب الحمل. ابدأ لما الدكتور يسمح بالتمرين، وغالباً ده في كشف ما بعد الولادة.',
       en: 'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.',
     },
     stages: {
@@ -130,7 +130,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
         title: { ar: 'اتنفس وشد بطنك', en: 'Breathe & tighten your belly' },
         goal: {
           ar: 'تنفس وشد خفيف للبطن من غير ما نصها يبرز.',
-          en: 'Breathing, and gently tightening your belly so that its middle stays flat.',
+          en: 'You breathe and gently tighten your belly, so that its middle stays flat.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -154,7 +154,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'تحرّك إيديك ورجليك وراسك من غير ما بطنك تبرز، وتطلّع النفس وانت بتقوم.',
-          en: 'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.',
+          en: 'You move your arms, legs and head while your belly stays flat, and breathe out as you get up.',
         },
         entries: [
           { id: 'abdominal_brace', sets: 1, reps: 8, part: 'warmup', core: true, note: 'exhale' },

@@ -45,7 +45,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
       2: {
         title: { ar: 'ثبات', en: 'Get steadier' },
         goal: {
-          ar: 'رجلين أقوى وتوازن أحسن، وفيه حاجة تمسك فيها.',
+          ar: 'رجلين أقوى وتوازن أحسن، وانت ماسك في حاجة ثابتة.',
           en: 'Stronger legs and better balance, with something to hold on to.',
         },
         entries: [

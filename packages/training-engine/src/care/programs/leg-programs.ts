@@ -13,7 +13,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'اتحرّك ونشّط عضلاتك', en: 'Move & work your glutes' },
         goal: {
           ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم على ضهرك أو جنبك.',
-          en: 'Easy hip movement and glute work, lying down.',
+          en: 'You move your hips gently and train your glutes, lying down.',
         },
         entries: [
           { id: 'standing_hip_circle', sets: 1, hold: 30, part: 'warmup', core: true, note: 'support' },
@@ -39,7 +39,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
           ar: 'تتحكّم في وركك وانت واقف، وكمان على رجل واحدة.',
-          en: 'Controlling your hips while you stand, also on one leg.',
+          en: 'You learn to control your hips while you stand, also on one leg.',
         },
         entries: [
           { id: 'standing_hip_cars', sets: 1, hold: 40, part: 'warmup', core: true, note: 'painFree' },
@@ -130,7 +130,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'هدّي الألم وثبّت حوضك', en: 'Ease the pain & steady your hips' },
         goal: {
           ar: 'تقوية خفيفة للعضلات اللي بتثبّت الحوض من الناحيتين، مع مشي قصير.',
-          en: 'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.',
+          en: 'You gently strengthen the muscles that steady your pelvis on both sides, and take short walks.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -155,7 +155,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'حوضك يفضل ثابت وما يميلش وانت بتحرك دراع أو رجل.',
-          en: 'Keeping the pelvis level while one arm or leg moves.',
+          en: 'You keep your pelvis level while one arm or leg moves.',
         },
         entries: [
           { id: 'pelvic_tilt', sets: 1, reps: 10, part: 'warmup', core: true },
@@ -248,7 +248,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'هدّي العضلة وشغّلها', en: 'Gentle muscle work' },
         goal: {
           ar: 'شغل خفيف للعضلة من غير إطالة، عشان الشد يهدى.',
-          en: 'Gentle muscle work without a stretch, so the strain can settle.',
+          en: 'You work the muscle gently without stretching it, so that the strain can settle.',
         },
         entries: [
           { id: 'heel_slide', sets: 1, reps: 8, part: 'warmup', core: true, note: 'painFree' },
@@ -322,7 +322,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تقوية كل رجل لوحدها والفخد من جوه قبل ما ترجع للجري وتمارين الرجلين التقيلة.',
-          en: 'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.',
+          en: 'You strengthen each leg by itself, and your inner thighs, before you go back to running and heavy leg exercises.',
         },
         entries: [
           { id: 'leg_swing_side', sets: 1, hold: 30, part: 'warmup', core: true, note: 'painFree' },
@@ -382,7 +382,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'هدّي العضلة وشغّلها', en: 'Gentle muscle work' },
         goal: {
           ar: 'تنشيط عضلات الفخد والورك من غير ضغط على الركبة.',
-          en: 'Working your thigh and hip muscles without loading the knee.',
+          en: 'You train your thigh and hip muscles without loading your knee.',
         },
         entries: [
           { id: 'quad_set', sets: 2, reps: 8, part: 'warmup', core: true, primer: true },
@@ -408,7 +408,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'ثبات في وضع يريّحك، وعضلات وركك بتحافظ على ركبتك فوق قدمك.',
-          en: 'Holding still in a comfortable position, with hip muscles that keep your knee above your foot.',
+          en: 'You hold still in a comfortable position, and your hip muscles keep your knee above your foot.',
         },
         entries: [
           { id: 'wall_sit', sets: 2, hold: 20, part: 'main', core: true, note: 'painFree' },

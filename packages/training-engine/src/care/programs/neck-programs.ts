@@ -29,7 +29,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
           ar: 'تزق إيدك براسك بالراحة ورقبتك ثابتة، وتقوّي أعلى ضهرك.',
-          en: 'Pressing your head lightly against your hand, and a stronger upper back.',
+          en: 'You press your head lightly against your hand, and strengthen your upper back.',
         },
         entries: [
           { id: 'chin_tuck', sets: 2, reps: 10, part: 'warmup', core: true, primer: true },
@@ -107,7 +107,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
           ar: 'تزق إيدك براسك بالراحة ورقبتك ثابتة، مع تمارين هادية للعصب وتقوية العضلات حوالين لوحي الكتف.',
-          en: 'Pressing your head lightly against your hand, gentle movements for the nerve, and stronger muscles around your shoulder blades.',
+          en: 'You press your head lightly against your hand, do gentle movements for the nerve, and strengthen the muscles around your shoulder blades.',
         },
         entries: [
           { id: 'chin_tuck', sets: 2, reps: 10, part: 'warmup', core: true, primer: true },
@@ -169,7 +169,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'ريّح فكك', en: 'Relax your jaw' },
         goal: {
           ar: 'تريّح فكك، وتفتح بقك فتحة صغيرة، وتليّن رقبتك.',
-          en: 'Letting your jaw rest, opening your mouth a little, and loosening your neck.',
+          en: 'You let your jaw rest, open your mouth a little, and loosen your neck.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -185,7 +185,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'تفتح بقك في خط مستقيم وتحرّك فكك للجنبين بنعومة، مع مقاومة خفيفة من إيدك.',
-          en: 'Opening your mouth in a straight line and moving your jaw smoothly to the sides, with light resistance from your hand.',
+          en: 'You open your mouth in a straight line and move your jaw smoothly to the sides, with light resistance from your hand.',
         },
         entries: [
           { id: 'jaw_rest_position', sets: 1, hold: 45, part: 'warmup', core: true, primer: true },

@@ -15,7 +15,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'افتح صدرك واتحرّك', en: 'Open your chest and move' },
         goal: {
           ar: 'تفتح صدرك وترجّع الحركة لأعلى ضهرك.',
-          en: 'Opening the chest and getting the upper back to move again.',
+          en: 'You open your chest and get your upper back to move again.',
         },
         entries: [
           { id: 'cat_cow', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -31,7 +31,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'حركة وتحكّم', en: 'Movement & control' },
         goal: {
           ar: 'فرد أعلى الضهر بعضلاتك انت، مع أستيك خفيف.',
-          en: 'Straightening your upper back with your own muscles, and with a light band.',
+          en: 'You straighten your upper back with your own muscles, and with a light band.',
         },
         entries: [
           { id: 'quadruped_thoracic_rotation', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -106,10 +106,10 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'لاقي الوضع اللي في النص', en: 'Find your middle position' },
+        title: { ar: 'لاقي الوضع المتوسط', en: 'Find your middle position' },
         goal: {
           ar: 'تتعلم تميّل حوضك لقدام ولورا، وتنشّط البطن والمؤخرة.',
-          en: 'Learning to tip your pelvis both ways, and working your belly and glutes.',
+          en: 'You learn to tip your pelvis both ways, and train your belly and glutes.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -132,7 +132,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'ضلوعك لتحت وحوضك ثابت ودراعك ورجلك بيتحركوا.',
-          en: 'Keeping the ribs low and the pelvis steady while the arms and legs move.',
+          en: 'You keep your ribs low and your pelvis steady while your arms and legs move.',
         },
         entries: [
           { id: 'standing_wall_pelvic_tilt', sets: 1, reps: 8, part: 'warmup', core: true },
@@ -215,7 +215,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
           ar: 'ترجّع الحركة لحوضك وأسفل ضهرك، وانت قاعد وواقف.',
-          en: 'Getting the pelvis and the lower back to move again, sitting and standing.',
+          en: 'You get your pelvis and lower back to move again, sitting and standing.',
         },
         entries: [
           { id: 'cat_cow', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -232,7 +232,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'تقعد وضهرك مفرود، وتميل من الحوض من غير ما أسفل الضهر يتحني.',
-          en: 'Sitting up straight and bending from the hips without rounding the lower back.',
+          en: 'You sit up straight, and bend from the hips without rounding your lower back.',
         },
         entries: [
           { id: 'seated_pelvic_rock', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -291,7 +291,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'حس بالعضلة', en: 'Find the muscle' },
         goal: {
           ar: 'تحس بالعضلة اللي بتمسك لوح الكتف في الضلوع.',
-          en: 'Finding the muscle that holds the shoulder blade to the ribs.',
+          en: 'You learn to feel the muscle that holds your shoulder blade to your ribs.',
         },
         entries: [
           { id: 'thoracic_open_book', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -315,7 +315,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'تزق الحيطة وتمد إيدك بأستيك خفيف، ولوحي كتفك لازقين في ضلوعك.',
-          en: 'Pushing and reaching with your shoulder blades flat on your ribs, against a wall and with a light band.',
+          en: 'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.',
         },
         entries: [
           { id: 'quadruped_scapular_push', sets: 1, reps: 8, part: 'warmup', core: true, note: 'bladesFlat' },
@@ -346,7 +346,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سند على الإيدين ورفع أوزان خفيفة، قبل ما ترجع لتمرين الضغط ورفع الدراع فوق الراس.',
-          en: 'Leaning on your hands and lifting light weights, before you go back to push-ups and lifting overhead.',
+          en: 'You lean on your hands and lift light weights, before you go back to push-ups and lifting overhead.',
         },
         entries: [
           { id: 'wall_pushup_plus', sets: 1, reps: 10, part: 'warmup', core: true, note: 'bladesFlat' },
@@ -382,7 +382,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'لاحظ واتحرّك', en: 'Notice & move' },
         goal: {
           ar: 'تعرف إمتى جسمك في النص ومش مايل، وتحرّك الناحيتين زي بعض.',
-          en: 'Noticing when you stand without leaning, and moving both sides alike.',
+          en: 'You learn to notice when you stand without leaning, and move both sides alike.',
         },
         entries: [
           { id: 'mirror_posture_reset', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -407,7 +407,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'جذعك وحوضك يفضلوا من غير ميل، وانت بتمرّن ناحية ناحية.',
-          en: 'Keeping your upper body and hips level while you train one side at a time.',
+          en: 'You keep your upper body and hips level while you train one side at a time.',
         },
         entries: [
           { id: 'mirror_posture_reset', sets: 1, hold: 30, part: 'warmup', core: true },

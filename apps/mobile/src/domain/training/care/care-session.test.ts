@@ -44,11 +44,11 @@ test('a drill that hurts keeps what was done, and buries what was planned', () =
   const other = testSet(4, 'bird_dog', { completion: 'planned' });
   const drill = { sessionId: TEST_SESSION, exerciseId: 'cat_cow' };
   const state = { sets: [done, planned, deleted, other] };
-  const hurt = withPainfulDrill(state, { ...drill, note: 'Skipped: pain', now: NOW });
+  const hurt = withPainfulDrill(state, { ...drill, note: 'Skipped because of pain', now: NOW });
   const revised = { painReported: true, recordedAtUtc: NOW, revision: 2 };
   expect(hurt.sets).toEqual([
     { ...done, ...revised },
-    { ...planned, ...revised, deletedAtUtc: NOW, note: 'Skipped: pain' },
+    { ...planned, ...revised, deletedAtUtc: NOW, note: 'Skipped because of pain' },
     deleted,
     other,
   ]);
@@ -75,7 +75,7 @@ test('sessions leave out for a week what hurt, also before its first set was don
     now: NOW,
   });
   const state = { ...withCareMode(initialState(), care), sets: [planned] };
-  const hurt = withPainfulDrill(state, { ...drill, note: 'Skipped: pain', now: NOW });
+  const hurt = withPainfulDrill(state, { ...drill, note: 'Skipped because of pain', now: NOW });
   const outOn = (day: string, of = hurt) => bodyToday(of, `2026-03-${day}T18:00:00.000Z`).excludedExerciseIds;
   expect([outOn('04'), outOn('10')]).toEqual([['straight_leg_raise', 'seated_knee_extension'], []]);
   expect(outOn('04', withoutPainfulDrill(hurt, { ...drill, now: NOW }))).toEqual([]);

@@ -28,7 +28,7 @@ export function EnergyToday({ now, reasons }: EnergyTodayProps) {
     <>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 0 }}>
         <Label bold size={17}>
-          {text('حاسس بإيه النهارده؟', 'How do you feel today?')}
+          {text('جسمك عامل إيه النهارده؟', 'How do you feel today?')}
         </Label>
         <WhyLink id="readiness" label={text('ليه بنسأل؟', 'Why do we ask?')} />
       </Row>

@@ -60,7 +60,7 @@ export function BodyRows() {
             icon: 'heart',
             title: text('حد بيطمن عليك', 'Someone who checks on you'),
             subtitle: text(
-              'صاحب يعرف لو غبت كام يوم',
+              'صاحب بيجيله تنبيه لو غبت كام يوم',
               "A friend who gets an alert if you aren't active for a few days",
             ),
             href: '/friends?tab=more',

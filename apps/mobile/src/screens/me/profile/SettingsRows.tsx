@@ -143,10 +143,7 @@ function useAccountLine(): string {
     return text('على موبايلك بس • سجّل دخول واعمل نسخة احتياطية', 'On this phone only • sign in to back up');
   }
   if (hasConflicts) {
-    return text(
-      'تعديل مختلف على جهاز تاني • اختار نسخة',
-      'Changed differently on another device • choose one',
-    );
+    return text('تعديل مختلف على جهاز تاني • اختار نسخة', 'Different on another device • choose a version');
   }
   return wasSynced
     ? text('داخل بحسابك • عندك نسخة احتياطية', 'Signed in • you have a backup')

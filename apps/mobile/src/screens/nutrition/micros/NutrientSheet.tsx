@@ -63,7 +63,7 @@ function Comparison({ row, missing }: ComparisonProps) {
       </Label>
       <Label subtle size={14}>
         {text(
-          'بنقارن اللي سجّلته بالكمية المرجعية. ده مش بيقول عندك نقص ولا لأ، ولا جسمك بيستفيد بقد إيه. والأكل اللي ما سجّلتوش بيغيّر النتيجة.',
+          'بنقارن اللي سجّلته بالكمية المرجعية. ده مش بيقول عندك نقص ولا لأ، ولا جسمك بيستفيد قد إيه. والأكل اللي ما سجّلتوش بيغيّر النتيجة.',
           "This compares what you logged with a reference amount. It doesn't show whether you lack something, or how much your body absorbs. Food you didn't log changes the result.",
         )}
       </Label>

@@ -44,7 +44,7 @@ export function LastAdjustment({ change }: { readonly change: ChangeAndTell }) {
       ) : (
         <Button
           secondary
-          title={text('تراجع عن آخر تعديل', 'Undo last adjustment')}
+          title={text('تراجع عن آخر تعديل', 'Undo last change')}
           testID="review.undo"
           onPress={undo}
         />

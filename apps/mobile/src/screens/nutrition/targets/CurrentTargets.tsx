@@ -45,7 +45,7 @@ export function CurrentTargets() {
           <Label bold size={36}>
             {number(Math.round(targets.energyKcal), locale)}
           </Label>
-          <Label subtle>{text('سعرة في اليوم', 'kcal daily')}</Label>
+          <Label subtle>{text('سعرة في اليوم', 'kcal a day')}</Label>
         </Row>
         <MacroTiles hasGloss targets={targets} />
       </View>

@@ -40,9 +40,9 @@ export function ManualFields({ form, onChange }: TargetsFieldsProps) {
       </Label>
       {isAgeUnknown && <AgeInYears form={form} onChange={onChange} />}
       {field('energyKcal', text('سعرات يومية', 'Daily calories'))}
-      {field('proteinG', text('بروتين بالجرام', 'Protein grams'))}
-      {field('carbG', text('كارب بالجرام', 'Carb grams'))}
-      {field('fatG', text('دهون بالجرام', 'Fat grams'))}
+      {field('proteinG', text('بروتين بالجرام', 'Protein in grams'))}
+      {field('carbG', text('كارب بالجرام', 'Carbs in grams'))}
+      {field('fatG', text('دهون بالجرام', 'Fat in grams'))}
       <ToggleRow
         title={text(
           'دي الأهداف اللي حدّدها المختص اللي بيتابعني',

@@ -79,7 +79,7 @@ function Suggestion({ form, suggestion }: { readonly form: TargetsForm; readonly
             {number(Math.round(targets.energyKcal), locale)}
           </Label>
           <Label subtle center size={13}>
-            {text('سعرة في اليوم', 'kcal daily')}
+            {text('سعرة في اليوم', 'kcal a day')}
           </Label>
         </Ring>
       </View>

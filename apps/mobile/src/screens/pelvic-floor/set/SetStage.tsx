@@ -129,7 +129,7 @@ const PHASES: Readonly<Record<PelvicFloorStep['kind'], LocalizedText>> = Object.
   hold: { ar: 'شد وارفع واثبت', en: 'Squeeze, lift & hold' },
   release: { ar: 'سيب خالص', en: 'Let go completely' },
   quick: { ar: 'شدّة سريعة', en: 'Quick squeeze' },
-  cough: { ar: 'كح وانت شادد', en: 'Cough while holding' },
+  cough: { ar: 'كح وانت شادد', en: 'Cough while you squeeze' },
 });
 
 const POSITIONS: Readonly<Record<PelvicFloorLevel['position'], LocalizedText>> = Object.freeze({

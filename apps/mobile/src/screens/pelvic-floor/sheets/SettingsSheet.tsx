@@ -129,7 +129,7 @@ function ReminderTimes({ practice: { settings, changeSettings } }: Pick<Practice
   const { locale, text } = useDisplay();
   const active = activeReminderTimes(settings);
   const pick = [
-    text('اختار ميعاد', 'Pick 1 time'),
+    text('اختار ميعاد', 'Pick a time'),
     text('اختار ميعادين', 'Pick 2 times'),
     text('اختار ٣ مواعيد', 'Pick 3 times'),
   ][settings.setsPerDay - 1];

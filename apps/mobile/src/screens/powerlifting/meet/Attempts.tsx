@@ -37,7 +37,7 @@ export function Attempts({ lifter, benchOnly }: MeetScoresProps) {
               <Label size={15} weight="semibold" style={{ flexShrink: 1 }}>
                 {plan
                   ? [plan.opener, plan.second, plan.third].map(attemptText).join(' • ')
-                  : text('محتاج ماكس', 'Needs a max')}
+                  : text('اكتب الماكس الأول', 'Enter your max first')}
               </Label>
             </Row>
             {plan && isClose && <Warmups plan={plan} />}

@@ -66,16 +66,16 @@ const NOT_NOW = {
   },
 };
 const IN_CARE = {
-  short: { ar: 'مفيش اختبار مع وضع العناية', en: 'No test while care mode is on' },
+  short: { ar: 'مفيش اختبار مع وضع العناية', en: 'No test while Care mode is on' },
   long: {
     ar: 'مفيش اختبار ماكس مع وضع العناية: الماكس بيتحسب من المجموعات العادية.',
-    en: 'No max tests while care mode is on: your max is estimated from regular sets.',
+    en: 'No max tests while Care mode is on: your max is estimated from regular sets.',
   },
 } as const;
 const TOO_EARLY = {
   short: {
     ar: 'مش متاح دلوقتي: الماكس بيتحسب من مجموعاتك',
-    en: 'Not for now: your max comes from your sets',
+    en: 'Not right now: your max comes from your sets',
   },
   long: {
     ar: 'مفيش اختبار ماكس ولا مجموعات من عدّة واحدة تقيلة دلوقتي: الماكس بيتحسب من مجموعات ٣–٨ عدّات.',

@@ -57,7 +57,7 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
         )}
         subtitle={text(
           'لو بتعمل التمرين الأساسي مرتين في الأسبوع: مرة بعدّات أقل ووزن أعلى، ومرة بعدّات أكتر.',
-          'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.',
+          'If you train a main lift twice a week: fewer reps and more weight on one day, more reps on the other.',
         )}
         value={resolved.repUndulation}
         onValueChange={(isOn) => change({ repUndulation: isOn })}

@@ -45,7 +45,7 @@ export function PaceChoices({ resolved, change }: FormulaChoiceProps) {
         title={text('أسبوع تخفيف كل كام أسبوع', 'A lighter week every few weeks')}
         subtitle={filled(
           'المجهود يزيد {weeks}، وبعدين أسبوع أخف عشان جسمك يرتاح.',
-          'Effort builds for {weeks}, then a lighter week to recover.',
+          'You work harder for {weeks}, then get a lighter week to recover.',
           { weeks: countMessage('weeks', mesocycleWeeks - 1, locale) },
         )}
         value={hasDeloadWeeks(resolved)}

@@ -46,7 +46,7 @@ function Card({ onlyNudge = false }: PhysiqueCardProps) {
       return (
         <PhysiqueLink
           raised
-          title={text('ميعاد صور المتابعة', 'Physique check-in due')}
+          title={text('جه ميعاد صور المتابعة', 'Physique check-in due')}
           line={line}
           from="progress"
         />

@@ -85,7 +85,7 @@ it('tells where a lift is going, and leads on when one stands still', async () =
   expect(await screen.findByText('Improving')).toBeTruthy();
   expect(screen.getByText('Stalled')).toBeTruthy();
   expect(screen.getAllByText('7 times • 42 days')).toHaveLength(2);
-  expect(screen.getByRole('link', { name: 'What may help?' })).toBeTruthy();
+  expect(screen.getByRole('link', { name: 'What might help?' })).toBeTruthy();
   expect(screen.getByText(/^At this pace: /)).toBeTruthy();
 });
 

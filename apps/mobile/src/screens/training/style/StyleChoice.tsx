@@ -77,7 +77,7 @@ export function StyleChoice({ card, isCurrent, onChoose }: StyleChoiceProps) {
           />
         </Row>
         <View style={{ gap: 4 }}>
-          <Fact title={text('لمين؟', 'Who for?')} fact={name(details.whoFor)} />
+          <Fact title={text('لمين؟', 'Who is it for?')} fact={name(details.whoFor)} />
           <Fact title={text('هيغيّر:', 'Changes:')} fact={name(details.changes)} />
         </View>
       </Pressable>

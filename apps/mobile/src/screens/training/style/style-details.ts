@@ -51,7 +51,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
   hybrid_calisthenics: {
     exerciseId: 'pullup',
     line: {
-      ar: 'تمارين وزن جسم بمستويات، وحديد، في برنامج واحد.',
+      ar: 'تمارين بوزن جسمك على مستويات، ومعاها حديد، في برنامج واحد.',
       en: 'One program with both: lifting, and exercises with your own weight in levels.',
     },
     whoFor: {

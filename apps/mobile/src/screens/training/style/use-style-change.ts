@@ -19,7 +19,7 @@ function changedTo(style: TrainingStyle): Outcome {
   const { ar, en } = styleCard(style);
   return {
     text: {
-      ar: `أسلوب تمرينك بقى ${ar}. التمرين الجاي هيتحسب على كده.`,
+      ar: `أسلوب تمرينك بقى ${ar}. التمرين الجاي هيمشي عليه.`,
       en: `Your training style is now ${en}. Your next workout follows it.`,
     },
   };

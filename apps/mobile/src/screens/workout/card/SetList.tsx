@@ -141,7 +141,7 @@ function DoneWarmup({
   return (
     <Pressable
       role="button"
-      aria-label={`${text('الإحماء اتعمل', 'Warm-up done')}: ${shown}. ${text('اعرض', 'Show')}`}
+      aria-label={`${text('الإحماء خلص', 'Warm-up done')}: ${shown}. ${text('اعرض', 'Show')}`}
       onPress={onPress}
       style={({ pressed }) => [styles.strip, { borderColor: theme.line, opacity: pressed ? 0.7 : 1 }]}
     >

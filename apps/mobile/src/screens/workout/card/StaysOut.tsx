@@ -13,7 +13,7 @@ export function StaysOut({ exerciseId }: { readonly exerciseId: string }) {
       <Label>
         {text(
           'استبعدت التمرين ده. بدّله، أو شيله من غير بديل.',
-          'You excluded this exercise. Swap it, or just leave it out.',
+          "You've left this exercise out of your plans. Swap it, or just remove it.",
         )}
       </Label>
       <Row style={{ gap: 8 }}>

@@ -50,9 +50,9 @@ export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) 
         <Label size={14} weight="semibold" style={{ flexShrink: 1 }}>
           {
             {
-              up: text('أكتر من المعتاد', 'Above your usual'),
-              steady: text('زي المعتاد', 'Your usual'),
-              down: text('أقل من المعتاد', 'Below your usual'),
+              up: text('أكتر من المعتاد', 'More than usual'),
+              steady: text('زي المعتاد', 'About as usual'),
+              down: text('أقل من المعتاد', 'Less than usual'),
               new: text('أول كام أسبوع', 'First weeks'),
             }[trend]
           }

@@ -55,7 +55,7 @@ function MusclesCard(log: StrengthSectionProps) {
         <GoalBars />
         <Label subtle size={13}>
           {text(
-            'هدف العضلة بيتابع مجموعاتها في الأسبوع، مش حجمها. مجموعة الشمال ومجموعة اليمين بيتحسبوا واحدة، والتمرين المركّب بيتحسب لكل عضلة بيشغّلها.',
+            'هدف العضلة بيعدّ مجموعاتها في الأسبوع، مش حجمها. مجموعة الشمال ومجموعة اليمين بيتحسبوا واحدة، والتمرين المركّب بيتحسب لكل عضلة بيشغّلها.',
             "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.",
           )}
         </Label>

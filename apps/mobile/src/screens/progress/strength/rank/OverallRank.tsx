@@ -74,8 +74,8 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
         <Icon name="bulb-outline" size={18} color={muted} />
         <Label subtle size={14} style={{ flex: 1 }}>
           {text(
-            'بنقارن أقصى وزن متوقع ليك ÷ وزنك بجداول قوة منشورة. مش ترتيب بين الناس.',
-            'We compare your estimated max ÷ bodyweight with published strength tables. Not a ranking of users.',
+            'بنقسم أقصى وزن متوقع ليك على وزنك، ونقارنه بجداول قوة منشورة، مش بالناس.',
+            'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other users.',
           )}
         </Label>
       </Row>

@@ -66,7 +66,7 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
         <TextLink
           atStart
           icon="options"
-          title={text('إيه اللي ممكن يساعد؟', 'What may help?')}
+          title={text('إيه اللي ممكن يساعد؟', 'What might help?')}
           onPress={linkTo('/recommendations')}
         />
       )}
