@@ -3,6 +3,7 @@ import { setLanguagePack } from '@velmo/localisation';
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { removeDatabases } from '../device/database.testing';
+import { writeLastLook } from '../device/last-look';
 import { afterFrame } from '../display/after-frame';
 import type { AppState } from '../state/app-state';
 import { initialState } from '../state/initial-state';
@@ -63,6 +64,8 @@ export async function closeApp(): Promise<void> {
   await opened?.update((state) => state).catch(() => undefined);
   opened = undefined;
   setLanguagePack(null);
+  // Many files share a page, and the next app would open in the language of this one.
+  writeLastLook('');
   await closeStorage();
   removeDatabases();
 }
