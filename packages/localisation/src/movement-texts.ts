@@ -806,7 +806,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Making your holds longer too quickly.': 'الاستعجال في إطالة مدة الثبات.',
   'Adding weight but going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
-  'Always passing on one side.': 'المرور من الجانب نفسه دائمًا.',
+  'Bringing your head up on the same side every time.': 'رفع الرأس من الجانب نفسه في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'Gripping the bar from above is easier on your elbows.': 'إمساك العقلة من فوق أريح لمرفقيك.',
   'Attach one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.':
@@ -2161,7 +2161,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hook your legs under the pads of the decline bench, lie back and grip the bar a little wider than your shoulders.':
     'ثبّت ساقيك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
-  'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
+  'If balance is hard, touch a wall.': 'إن كان التوازن صعبًا فالمس حائطًا.',
   'If it helps, use a real chair: sit down and get up again.':
     'إن كان ذلك أسهل لك فضع كرسيًا خلفك واجلس عليه ثم انهض.',
   "If it's too hard, bend your knees or lift one leg at a time.":
@@ -6236,7 +6236,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Starting without a push from your legs.': 'البدء دون دفعة من الساقين.',
   'Stay as tight as a board.': 'جسمك مشدود كاللوح.',
   'Stay level, as if there were a cup on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
-  'Stay near a wall if balance is hard.': 'ابقَ قرب حائط إن صعب التوازن.',
+  'Stay near a wall if balance is hard.': 'ابقَ قرب حائط إن كان التوازن صعبًا.',
   'Stay tall through the whole rep.': 'ابقَ مستقيمًا طوال التكرار.',
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
   'Stay tight at the bottom.': 'أبقِ جسمك مشدودًا في الأسفل.',
@@ -7484,11 +7484,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the dumbbell overhead, then bend only your elbow until your hand is behind your head.':
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط حتى تصبح يدك خلف رأسك.',
   'Press your hands straight up over your head without leaning.': 'ادفع يديك إلى أعلى فوق رأسك دون أن تميل.',
-  'Press the dumbbells from the front of your shoulders to just above your head, then down behind it.':
+  'Press the dumbbells from the front of your shoulders to just above your head, then lower your hands behind it.':
     'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بقليل فقط، ثم أنزلهما خلف رأسك.',
   'Lower the weight slowly until your elbow touches the floor, pause and press again.':
     'أنزل الوزن ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
-  'Press the bar from the front of your shoulders to just above your head, then down behind it.':
+  'Press the bar from the front of your shoulders to just above your head, then lower your hands behind it.':
     'ادفع البار من أمام كتفيك إلى ما فوق رأسك بقليل فقط، ثم أنزله خلف رأسك.',
   'Lower the leg slowly, and change legs when you finish.': 'أنزل ساقك ببطء، وبدّل الساق عندما تنتهي.',
   'Lower the bar to your chest, press up once, and repeat both moves.':

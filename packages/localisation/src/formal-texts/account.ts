@@ -24,7 +24,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Those settings have changed since the suggestion, so we can't undo it. Change them on the Program page.":
     'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من صفحة البرنامج.',
   Sharing: 'يرى ملخصك',
-  'What they see': 'ماذا يرى',
+  'What they see': 'ما يراه',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
     'لا يرى مدربك أبدًا تفاصيل مجموعاتك أو ملاحظاتك أو صور الطعام أو درجات الألم. الملخص يكفي للمتابعة ويحفظ خصوصيتك.',
   'Sees you as “{name}” · since {since} · last update: {updated}':

@@ -1125,7 +1125,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
   "So that you still eat enough, you'll lose about {pace}.": 'ليبقى طعامك كافيًا، سينخفض وزنك بنحو {pace}.',
-  'Unit of vitamins A, D and E on the label': 'وحدة الفيتامينات (أ، د، هـ) على الملصق',
+  'Unit for vitamins A, D and E on the label': 'وحدة الفيتامينات (أ، د، هـ) على الملصق',
   'The amounts are estimates. Check the packs for allergens.':
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',
@@ -1168,7 +1168,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Oats, dry': 'شوفان جاف',
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':
     'أضف زيت الزيتون واخلطه بالفول، ثم قدّمه مع الطماطم والخيار المقطّعين.',
-  "What amount are the label's numbers for?": 'ما الكمية التي تخصها أرقام الملصق؟',
+  "What amount are the label's numbers for?": 'أرقام الملصق لأي كمية؟',
   'Check the food': 'راجع الصنف',
   'Logged: {food}': 'سجّلنا: {food}',
   '{day}: which meal?': 'أي وجبة ({day})؟',

@@ -591,6 +591,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Benchmarks: 'التمارين المرجعية',
   'All benchmarks': 'كل التمارين المرجعية',
   'What does “{format}” mean?': 'ما معنى «{format}»؟',
+  'Minute {round}': 'الدقيقة {round}',
   'Round {round}: work • {seconds} s': 'جولة {round}: تمرين • {seconds} ث',
   "20 s work and 10 s rest, 8 times per movement, with a minute's rest between movements.":
     '٢٠ ث تمرين و١٠ ث راحة، ٨ مرات لكل حركة، مع دقيقة راحة بين الحركات.',

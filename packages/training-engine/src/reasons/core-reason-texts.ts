@@ -310,7 +310,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.",
   },
   REPS_EXTENDED_SMALL_STEPS: {
-    ar: 'على الأداة دي الوزن اللي بعده أتقل بكتير، فزوّد العدّات الأول لحد أعلى رقم مطلوب، وبعدها زوّد الوزن.',
+    ar: 'الوزن الجاي هنا أتقل بكتير، فزوّد العدّات الأول لحد أعلى رقم مطلوب، وبعدها زوّد الوزن.',
     en: 'On this equipment the next weight is a lot heavier. So add reps first, up to the highest number shown, and then add weight.',
   },
   INCREMENT_TOO_LARGE: {
@@ -427,7 +427,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.",
   },
   SLOWER_REPS_UNTIL_NEXT_LOAD: {
-    ar: 'الوزن اللي بعده أتقل بكتير. لحد ما تقدر عليه، خلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
+    ar: 'الوزن الجاي أتقل بكتير. لحد ما تقدر عليه، خلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
     en: "The next weight is a big step up. Until you're ready for it, slow this one down: lower for 4 seconds, pause for one.",
   },
   TRY_HARDER_VARIATION: {

@@ -91,7 +91,7 @@ function SourceCard({ icon, title, detail, isToday }: SourceCardProps) {
   const { text } = useDisplay();
   const { line, muted, success, surface2 } = useTheme();
   const shown = useLocaleText();
-  const heading = spokenLabel(shown(title), isToday && text('ده المصدر النهارده', 'used today'));
+  const heading = spokenLabel(shown(title), isToday && text('بنستخدمه النهارده', 'used today'));
   return (
     <View accessible role="group" aria-label={`${heading}: ${spokenLabel(shown(detail))}`}>
       <Row

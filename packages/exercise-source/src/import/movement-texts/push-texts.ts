@@ -463,7 +463,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق {weight} من قدام كتافك لفوق راسك بشوية بس، ونزّل إيديك ورا راسك.',
-          'Press {weight} from the front of your shoulders to just above your head, then down behind it.',
+          'Press {weight} from the front of your shoulders to just above your head, then lower your hands behind it.',
         ],
         [
           'زق تاني وارجع لقدام. خد وزن خفيف، ووقّف لو كتفك وجعك.',

@@ -170,6 +170,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1508: 'Steep-incline Smith bench press',
   wger_1509: 'Cable triceps kickback',
   wger_1510: 'Neutral-grip lat pulldown',
+  wger_1512: 'Two-arm dumbbell curl',
   wger_1514: 'Sideways walk',
   wger_1515: 'Toe press on the leg press',
   wger_1528: 'Glute drive machine',

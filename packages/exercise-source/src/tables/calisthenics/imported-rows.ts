@@ -88,7 +88,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['بدّل الإيد اللي قدام في كل مجموعة.', 'Change the front hand every set.'],
     mistakes: [
       ['تلفّ جسمك وتمرجحه.', 'Twisting and swinging.'],
-      ['تعدّي من نفس الناحية كل مرة.', 'Always passing on one side.'],
+      ['تطلع براسك من نفس الناحية كل مرة.', 'Bringing your head up on the same side every time.'],
     ],
   },
   {
