@@ -3540,7 +3540,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك إلى الأرض ثم أرجع قدميك تحت حوضك.',
   'Lower your chest to the floor and stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
   'Lower your chest to the floor between the dumbbells.': 'أنزل صدرك إلى الأرض بين الدمبلين.',
-  'Lower your chest to the floor with your hands beside it.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
+  'Lower your chest to the floor between your hands.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
   'Lower your chest towards the edge, then push yourself back up.':
     'أنزل صدرك نحو الحافة، ثم ادفع نفسك إلى الأعلى.',
   'Lower your chest towards the floor, then push back up without letting your hips drop.':
@@ -6525,7 +6525,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Keep your whole body tight while the bar stays above your chest.': 'شد جسمك كله والبار ثابت فوق صدرك.',
-  'The bar rests, but you stay tight.': 'دع البار يستقر على صدرك، وأبقِ جسمك مشدودًا.',
+  'The bar rests on your chest, but you stay tight.': 'دع البار يستقر على صدرك، وأبقِ جسمك مشدودًا.',
   'The bar sits on your shoulders.': 'البار على كتفيك.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',

@@ -36,7 +36,10 @@ export function samplePhysique(locale: 'ar' | 'en', hasBaseline: boolean): Physi
     conditioningChange: hasBaseline ? 'similar' : null,
     wins: [
       text('تجربة: هنا هتلاقي حاجة اتحسنت.', 'Sample: what has improved would be here.'),
-      text('تجربة: شكلك جذاب، فبيتشال.', 'Sample: an attractive body, which is taken out.'),
+      text(
+        'تجربة: شكلك جذاب، ومش المفروض تشوف الجملة دي.',
+        'Sample: an attractive body. You should never see this.',
+      ),
     ],
     posture: [text('تجربة: هنا هتلاقي ملاحظة عن الوقفة.', 'Sample: a note on posture would be here.')],
     nextFocus: text('تجربة: هنا هتلاقي اللي تركّز عليه.', 'Sample: what to focus on would be here.'),

@@ -39,7 +39,7 @@ export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
       },
       {
         cueKey: 'other',
-        text: text('تجربة: تشخيص، فبيتشال.', 'Sample: a diagnosis, which is taken out.'),
+        text: text('تجربة: ده تشخيص، ومش المفروض تشوفه.', 'Sample: a diagnosis. You should never see this.'),
         severity: 'check',
         confidence: 'low',
         frames: [],

@@ -784,10 +784,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'شدّ العضلات التي تمنع البول والريح، وارفعها إلى أعلى وإلى الداخل.',
   'Keep holding while you cough, sneeze or lift something light, then let go.':
     'واصل الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
-  'Sample: an attractive body, which is taken out.': 'تجربة: شكل جذاب، فيُحذف.',
+  'Sample: an attractive body. You should never see this.': 'تجربة: شكلك جذاب، وينبغي ألا ترى هذه الجملة.',
   'Sample notes: nobody looked at your frames, and this is only an example.':
     'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
-  'Sample: a diagnosis, which is taken out.': 'تجربة: تشخيص، فيُحذف.',
+  'Sample: a diagnosis. You should never see this.': 'تجربة: هذا تشخيص، وينبغي ألا تراه.',
   'Ease the pain & steady your hips': 'هدّئ الألم وثبّت حوضك',
   'Relax your jaw': 'إراحة الفك',
   'Lie on your back with your knees bent, one hand on your chest and one on your belly.':

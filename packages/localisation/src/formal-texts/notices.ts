@@ -70,9 +70,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} of {value2} cardio minutes so far. A {value3}-minute brisk walk today gets you closer to your target.':
     'دقائق الكارديو حتى الآن: {value1} من {value2}. المشي السريع اليوم ({value3} د) يقرّبك من هدفك.',
   'You trained {value1} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.':
-    'أيام التمرين على التوالي: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا لترتاح.',
+    'أيام التمرين على التوالي: {value1}. استرح غدًا أو امشِ مشيًا خفيفًا، لتستعيد عضلاتك قوتها.',
   'You trained {value1} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles recover.':
-    'أيام التمرين في آخر ٧ أيام: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا لترتاح.',
+    'أيام التمرين في آخر ٧ أيام: {value1}. استرح غدًا أو امشِ مشيًا خفيفًا، لتستعيد عضلاتك قوتها.',
   'Short on sleep': 'نومك قليل',
   'Take it easier today': 'خفّف اليوم',
   "{value1} nights of little sleep in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.":
@@ -163,7 +163,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
     'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو أهملت عضلة أو الكارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
-    'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
+    'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات',
   'A glass of water 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
     'كوب ماء قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
   "When you don't log your food, or get too little of something": 'عندما لا تسجّل طعامك، أو ينقصك عنصر ما',

@@ -270,7 +270,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Note… e.g. slept little, the gym was full': 'ملاحظة… مثلًا: نوم قليل، النادي مزدحم',
   "Couldn't save the note. Try again.": 'لم تُحفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
-  'Logged with Velmo': 'مسجّل على فيلمو',
+  'Logged with Velmo': 'سُجّل في فيلمو',
   "This phone can't share": 'المشاركة غير متاحة على هذا الهاتف',
   'How is this rank calculated?': 'كيف تُحسب هذه الرتبة؟',
   'How is this number calculated?': 'كيف يُحسب هذا الرقم؟',

@@ -72,7 +72,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_330: 'ضغط ورجليك على بنش',
   everkinetic_333: 'ضغط ورجليك على البنش',
   everkinetic_337: 'ضغط أرضي ورجليك على الكورة',
-  everkinetic_340: 'ضغط',
+  everkinetic_340: 'ضغط أرضي',
   everkinetic_343: 'بنش سميث',
   everkinetic_346: 'بول أوفر دمبل بدراعات مفرودة',
   everkinetic_350: 'ضغط صدر دمبل مايل',

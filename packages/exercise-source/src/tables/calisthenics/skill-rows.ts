@@ -1024,7 +1024,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع حوضك ورجليك لفوق، ورجليك مفرودة ومفتوحة.',
+        'ارفع حوضك ورجليك لفوق وهي مفرودة ومفتوحة.',
         'Lift your hips and legs, with your legs straight and wide apart.',
       ],
       [

@@ -216,7 +216,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: ['اقف ووشك للبار وبينك وبينه خطوة.', 'Stand facing the bar, one step away.'],
     steps: [
-      ['انزل بصدرك على الأرض وإيديك جنب صدرك.', 'Lower your chest to the floor with your hands beside it.'],
+      ['انزل بصدرك على الأرض وإيديك جنب صدرك.', 'Lower your chest to the floor between your hands.'],
       ['نط برجليك لقدام وقوم.', 'Jump your feet forward and stand up.'],
       [
         'عدّي من فوق البار بنطّة بالرجلين، ولف للعدّة الجاية.',

@@ -128,7 +128,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['ثبّت البار على صدرك ثانيتين أو تلاتة.', 'Hold the bar still on your chest for 2–3 seconds.'],
       ['زق البار لفوق بقوة في نفس الخط.', 'Press the bar up hard along the same path.'],
     ],
-    cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', 'The bar rests, but you stay tight.'],
+    cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', 'The bar rests on your chest, but you stay tight.'],
     mistakes: [
       ['البار بيغرز في صدرك.', 'Letting the bar press into your chest.'],
       ['ترخي رجليك.', 'Letting your legs relax.'],

@@ -143,7 +143,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'µg',
     'mineral',
     'الغدة الدرقية وحماية الخلايا',
-    'Thyroid; protects your cells',
+    'Thyroid and cell protection',
   ),
   zincMg: info(
     'زنك',
