@@ -799,3 +799,46 @@ it('asks who does six push-ups for no forty with the hands lifted', () => {
   });
   expect(Math.max(0, ...asked)).toBeLessThan(30);
 });
+
+it('curls twice in most weeks with who wants size on three days, and presses as before', () => {
+  const profile = { goal: 'hypertrophy', experience: 'intermediate', durationMinutes: 60 } as const;
+  const sessions = sessionsOf({ profile }, 5, { ...ATHLETE, benchKg: 85, bodyKg: 82 });
+  const timesOf = (...patterns: ExerciseRecord['pattern'][]) =>
+    sessions.filter((session) => session.some(isFor(...patterns))).length;
+  expect(sessions.length).toBe(15);
+  expect(timesOf('elbow_flexion')).toBeGreaterThanOrEqual(7);
+  expect(timesOf('horizontal_push', 'vertical_push')).toBe(15);
+});
+
+it('trains the upper body on three of five days on the bar, week after week', () => {
+  const days = { daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 4, 5], durationMinutes: 60 };
+  const profile = { ...days, goal: 'calisthenics', experience: 'intermediate' } as const;
+  const upper = trainedDays(
+    person({ profile, equipment: placeWith(...CALISTHENICS_PARK_TEMPLATE) }),
+    ATHLETE,
+    4,
+  )
+    .filter(({ workout }) => workout?.plan.focus === 'upper')
+    .map(({ week }) => week);
+  expect(upper).toEqual([0, 0, 0, 1, 1, 1, 2, 2, 2, 3, 3, 3]);
+});
+
+it('leads who wants to last longer from raised hands to whole push-ups', () => {
+  const athlete = { ...ATHLETE, benchKg: 65, bodyKg: 77 };
+  const presses = sessionsOf({ profile: { goal: 'endurance' }, equipment: placeWith('bands') }, 4, athlete)
+    .flat()
+    .filter(({ id }) => /pushup/.test(id));
+  expect(presses[0]?.id).toBe('incline_pushup');
+  expect(presses.at(-1)?.id).toBe('pushup');
+});
+
+it('puts more on the bar of a powerlifter who does what is asked and rates nothing', () => {
+  const events = logged(PERSON_ID, NOW, 10, [[6, { barbell_squat: [105, 5] }]]);
+  const profile = { goal: 'strength', style: 'powerlifting', experience: 'intermediate' } as const;
+  const equipment = createDefaultEquipment('gym', 'powerlifting_gym');
+  const athlete = { benchKg: 100, bodyKg: 84, weeklyGain: 0.005, rates: false };
+  const squats = trainedDays(person({ profile, events, equipment }), athlete, 8)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .flatMap(({ exerciseId, suggestedLoadKg }) => (exerciseId === 'barbell_squat' ? [suggestedLoadKg] : []));
+  expect(squats.at(-1)).toBeGreaterThan(squats[0] ?? Number.POSITIVE_INFINITY);
+});

@@ -128,12 +128,17 @@ export function heavierLoad(
       ((isAtHome && FROM_THE_FLOOR.includes(exercise.pattern)) ||
         (nextKg <= HARMLESS_KG && exercise.loadSemantics === 'perDumbbell') ||
         (isTooEasy && (isBeyondScale || !OVER_THE_BODY.includes(exercise.pattern))));
-    // Whoever finds the next plate of a stack too heavy moves the pin back, small muscle or not.
+    // Whoever finds the next plate of a stack too heavy moves the pin back, small muscle or not. The first plate alone, twenty
+    // times with ease, is no work for the most careful.
+    const isFirstPlate = isBeyondScale && kg <= HARMLESS_KG;
     const isOnPin =
       exercise.loadSemantics === 'machineStack' &&
-      rir < RIR_OF_CAREFUL &&
+      (rir < RIR_OF_CAREFUL || isFirstPlate) &&
       (isBeyondScale || (timesFull >= TIMES_FULL_TO_TRY && !isForMoreReps));
-    const isWorthTry = !isHopeless && ratio <= MOST_RATIO_TO_TRY && (isOnPin || (!isSmall && isHarmless));
+    // Nor does anybody raise the lightest dumbbells for months because the next ones weigh twice as much.
+    const isOfLightest = timesFull >= TIMES_FULL_TO_TRY && nextKg <= HARMLESS_KG && !isForMoreReps;
+    const isWorthTry =
+      !isHopeless && ratio <= MOST_RATIO_TO_TRY && (isOnPin || (isHarmless && (!isSmall || isOfLightest)));
     const isInReach =
       nextKg !== kg &&
       (isForEndurance

@@ -1,4 +1,4 @@
-import { clamp } from '@velmo/contracts';
+import { clamp, type TrainingMix, type TrainingProfile } from '@velmo/contracts';
 import { recommendedTrainingMix } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { DURATION_PRESETS } from '../../training/plans/planner-input';
@@ -22,25 +22,37 @@ export function withScheduleDefaults(state: AppState, nowUtc: string): AppState 
 
 /** Picks how many days a week. The weekdays follow at once where the setup is done: whoever changes their mind may leave it right here. */
 export const withDaysPerWeek = (state: AppState, daysPerWeek: number, nowUtc: string): AppState =>
-  withProfilePatch(state, {
-    daysPerWeek,
-    ...(state.onboardingDone &&
-      state.profile.scheduledWeekdays.length !== daysPerWeek && {
-        scheduledWeekdays: weekdaysFromToday(daysPerWeek, state.timezone, nowUtc),
-      }),
-  });
+  withProposedMix(
+    state,
+    {
+      daysPerWeek,
+      ...(state.onboardingDone &&
+        state.profile.scheduledWeekdays.length !== daysPerWeek && {
+          scheduledWeekdays: weekdaysFromToday(daysPerWeek, state.timezone, nowUtc),
+        }),
+    },
+    nowUtc,
+  );
 
-/** Picks how long a workout lasts. What is proposed around it follows, until the user has chosen that too. */
-export function withMinutes(state: AppState, durationMinutes: number, nowUtc: string): AppState {
+/** Picks how long a workout lasts. */
+export const withMinutes = (state: AppState, durationMinutes: number, nowUtc: string): AppState =>
+  withProposedMix(state, { durationMinutes }, nowUtc);
+
+/** What is proposed around the workouts follows their number and length, until the user has chosen that too. */
+function withProposedMix(
+  state: AppState,
+  change: Pick<Partial<TrainingProfile>, 'daysPerWeek' | 'durationMinutes' | 'scheduledWeekdays'>,
+  nowUtc?: string,
+): AppState {
   const { trainingMix, ...profile } = state.profile;
   const before = recommendedTrainingMix(profile, nowUtc);
-  const { warmupMinutes, cooldownMinutes } = recommendedTrainingMix({ ...profile, durationMinutes }, nowUtc);
-  const isProposed =
-    trainingMix?.warmupMinutes === before.warmupMinutes &&
-    trainingMix.cooldownMinutes === before.cooldownMinutes;
+  const after = recommendedTrainingMix({ ...profile, ...change }, nowUtc);
+  const changed = (Object.keys(after) as (keyof TrainingMix)[]).filter((key) => after[key] !== before[key]);
+  const isProposed = trainingMix !== undefined && changed.every((key) => trainingMix[key] === before[key]);
+  const proposed = Object.fromEntries(changed.map((key) => [key, after[key]]));
   return withProfilePatch(state, {
-    durationMinutes,
-    ...(isProposed && { trainingMix: { ...trainingMix, warmupMinutes, cooldownMinutes } }),
+    ...change,
+    ...(isProposed && { trainingMix: { ...trainingMix, ...proposed } }),
   });
 }
 
@@ -50,7 +62,7 @@ export function withWeekdayToggled(state: AppState, weekday: number): AppState {
   const scheduledWeekdays = before.includes(weekday)
     ? before.filter((day) => day !== weekday)
     : [...before, weekday].sort((a, b) => a - b);
-  return withProfilePatch(state, {
+  return withProposedMix(state, {
     scheduledWeekdays,
     daysPerWeek: clamp(scheduledWeekdays.length || daysPerWeek, 2, 6),
   });
