@@ -113,8 +113,13 @@ export function nextMuscle(
   const pushes = picks.filter(({ exercise }) => isFor(PUSH, exercise)).length;
   const toPush = open.filter((need) => PUSH.includes(need.muscleId) && !need.isSpared && lack(need) > 0);
   // A second exercise for a big muscle that has had little is worth as much as the first for a small one.
+  // Nor do bigger arms need a second exercise before chest and back have theirs, of which they grow too.
+  const directions = [...(pushes < 2 ? PUSH : []), ...(pulls < 2 ? PULL : [])];
+  const isOwed = open.some((need) => directions.includes(need.muscleId) && !need.isSpared && lack(need) > 0);
+  const waits = ({ isWished, muscleId }: MuscleNeed) =>
+    isOwed && isWished && !isPillar(muscleId) && turnsOf(muscleId, picks) > 0;
   const next = highest(
-    pulls > pushes && toPush.length > 0 ? toPush : open,
+    pulls > pushes && toPush.length > 0 ? toPush : open.filter((need) => !waits(need)),
     (need) =>
       lack(need) +
       IMPORTANCE[need.muscleId] -
