@@ -842,3 +842,30 @@ it('puts more on the bar of a powerlifter who does what is asked and rates nothi
     .flatMap(({ exerciseId, suggestedLoadKg }) => (exerciseId === 'barbell_squat' ? [suggestedLoadKg] : []));
   expect(squats.at(-1)).toBeGreaterThan(squats[0] ?? Number.POSITIVE_INFINITY);
 });
+
+it('takes the next dumbbells at home once two kinds of curls with the last ones were no work', () => {
+  const dumbbellsKg = [5, 10, 15, 20, 25];
+  const equipment = { ...placeWith('dumbbells', 'bench'), availableLoadsKg: { dumbbells: dumbbellsKg } };
+  const profile = { goal: 'hypertrophy', experience: 'intermediate' } as const;
+  const athlete = { ...ATHLETE, benchKg: 80, bodyKg: 76, dumbbellsKg };
+  const curls = trainedDays(person({ profile, equipment }), athlete, 6)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'elbow_flexion');
+  expect(curls.map(({ suggestedLoadKg }) => suggestedLoadKg)).toContain(10);
+});
+
+it('keeps three big lifts on each day for the upper body with who wants bigger arms', () => {
+  const profile = {
+    goal: 'hypertrophy' as const,
+    experience: 'intermediate' as const,
+    durationMinutes: 60,
+    daysPerWeek: 4,
+    scheduledWeekdays: [0, 1, 3, 4],
+    musclePriority: { biceps: 1.8, triceps: 1.8 },
+  };
+  const big = sessionsOf({ profile }, 4, { ...ATHLETE, benchKg: 85, bodyKg: 75 })
+    .filter((session) => session.some(isFor('horizontal_push', 'vertical_push')))
+    .map((session) => session.filter(isBigLift).length);
+  expect(big.length).toBe(8);
+  expect(Math.min(...big)).toBeGreaterThan(2);
+});
