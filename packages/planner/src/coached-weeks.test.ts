@@ -799,3 +799,73 @@ it('asks who does six push-ups for no forty with the hands lifted', () => {
   });
   expect(Math.max(0, ...asked)).toBeLessThan(30);
 });
+
+it('curls twice in most weeks with who wants size on three days, and presses as before', () => {
+  const profile = { goal: 'hypertrophy', experience: 'intermediate', durationMinutes: 60 } as const;
+  const sessions = sessionsOf({ profile }, 5, { ...ATHLETE, benchKg: 85, bodyKg: 82 });
+  const timesOf = (...patterns: ExerciseRecord['pattern'][]) =>
+    sessions.filter((session) => session.some(isFor(...patterns))).length;
+  expect(sessions.length).toBe(15);
+  expect(timesOf('elbow_flexion')).toBeGreaterThanOrEqual(7);
+  expect(timesOf('horizontal_push', 'vertical_push')).toBe(15);
+});
+
+it('trains the upper body on three of five days on the bar, week after week', () => {
+  const days = { daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 4, 5], durationMinutes: 60 };
+  const profile = { ...days, goal: 'calisthenics', experience: 'intermediate' } as const;
+  const upper = trainedDays(
+    person({ profile, equipment: placeWith(...CALISTHENICS_PARK_TEMPLATE) }),
+    ATHLETE,
+    4,
+  )
+    .filter(({ workout }) => workout?.plan.focus === 'upper')
+    .map(({ week }) => week);
+  expect(upper).toEqual([0, 0, 0, 1, 1, 1, 2, 2, 2, 3, 3, 3]);
+});
+
+it('leads who wants to last longer from raised hands to whole push-ups', () => {
+  const athlete = { ...ATHLETE, benchKg: 65, bodyKg: 77 };
+  const presses = sessionsOf({ profile: { goal: 'endurance' }, equipment: placeWith('bands') }, 4, athlete)
+    .flat()
+    .filter(({ id }) => /pushup/.test(id));
+  expect(presses[0]?.id).toBe('incline_pushup');
+  expect(presses.at(-1)?.id).toBe('pushup');
+});
+
+it('puts more on the bar of a powerlifter who does what is asked and rates nothing', () => {
+  const events = logged(PERSON_ID, NOW, 10, [[6, { barbell_squat: [105, 5] }]]);
+  const profile = { goal: 'strength', style: 'powerlifting', experience: 'intermediate' } as const;
+  const equipment = createDefaultEquipment('gym', 'powerlifting_gym');
+  const athlete = { benchKg: 100, bodyKg: 84, weeklyGain: 0.005, rates: false };
+  const squats = trainedDays(person({ profile, events, equipment }), athlete, 8)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .flatMap(({ exerciseId, suggestedLoadKg }) => (exerciseId === 'barbell_squat' ? [suggestedLoadKg] : []));
+  expect(squats.at(-1)).toBeGreaterThan(squats[0] ?? Number.POSITIVE_INFINITY);
+});
+
+it('takes the next dumbbells at home once two kinds of curls with the last ones were no work', () => {
+  const dumbbellsKg = [5, 10, 15, 20, 25];
+  const equipment = { ...placeWith('dumbbells', 'bench'), availableLoadsKg: { dumbbells: dumbbellsKg } };
+  const profile = { goal: 'hypertrophy', experience: 'intermediate' } as const;
+  const athlete = { ...ATHLETE, benchKg: 80, bodyKg: 76, dumbbellsKg };
+  const curls = trainedDays(person({ profile, equipment }), athlete, 6)
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'elbow_flexion');
+  expect(curls.map(({ suggestedLoadKg }) => suggestedLoadKg)).toContain(10);
+});
+
+it('keeps three big lifts on each day for the upper body with who wants bigger arms', () => {
+  const profile = {
+    goal: 'hypertrophy' as const,
+    experience: 'intermediate' as const,
+    durationMinutes: 60,
+    daysPerWeek: 4,
+    scheduledWeekdays: [0, 1, 3, 4],
+    musclePriority: { biceps: 1.8, triceps: 1.8 },
+  };
+  const big = sessionsOf({ profile }, 4, { ...ATHLETE, benchKg: 85, bodyKg: 75 })
+    .filter((session) => session.some(isFor('horizontal_push', 'vertical_push')))
+    .map((session) => session.filter(isBigLift).length);
+  expect(big.length).toBe(8);
+  expect(Math.min(...big)).toBeGreaterThan(2);
+});

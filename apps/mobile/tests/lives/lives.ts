@@ -320,7 +320,7 @@ export const LIVES: Readonly<Record<string, Life>> = {
       230: ['a shoulder hurts', hurts('shoulder', 21)],
       260: [
         'wants four days',
-        (state) => ({ ...state, profile: applyHybrid(state.profile, daysPatch(4)).profile }),
+        (state) => ({ ...state, profile: applyHybrid(state.profile, daysPatch(state.profile, 4)).profile }),
       ],
       320: ['is pregnant', setsUpFood({ context: 'pregnancy' })],
     },
@@ -383,7 +383,7 @@ export const LIVES: Readonly<Record<string, Life>> = {
       37: ['Ramadan begins', fasts(RAMADAN, '20:30')],
       60: [
         'wants three days',
-        (state) => ({ ...state, profile: applyHybrid(state.profile, daysPatch(3)).profile }),
+        (state) => ({ ...state, profile: applyHybrid(state.profile, daysPatch(state.profile, 3)).profile }),
       ],
       100: [
         'wants to weigh 85 kg',
@@ -524,7 +524,7 @@ export const LIVES: Readonly<Record<string, Life>> = {
       58: ['the lower back hurts', hurts('lower_back', 12)],
       85: [
         'wants three days',
-        (state) => ({ ...state, profile: applyHybrid(state.profile, daysPatch(3)).profile }),
+        (state) => ({ ...state, profile: applyHybrid(state.profile, daysPatch(state.profile, 3)).profile }),
       ],
     },
     eats: () => USUAL_FOOD,

@@ -7,6 +7,7 @@ import {
   performedSets,
   type ReasonToken,
   type ResolvedCrossfitSettings,
+  setsSince,
 } from '@velmo/training-engine';
 import { demandOf } from '../lifting/demand';
 import { isStrengthWork } from '../lifting/lift-kinds';
@@ -94,11 +95,10 @@ function isInRamp(
 }
 
 function daysTrained({ log, now, request }: Today, since: string): Set<string> {
-  const sinceMs = Date.parse(since);
-  const sets = performedSets(log, now).filter(({ exerciseId, occurredAtUtc }) => {
+  const sets = setsSince(performedSets(log, now), Date.parse(since)).filter(({ exerciseId }) => {
     const exercise = exerciseById(exerciseId);
     // A walk between two sessions teaches no movement.
-    return Date.parse(occurredAtUtc) >= sinceMs && exercise !== undefined && isStrengthWork(exercise);
+    return exercise !== undefined && isStrengthWork(exercise);
   });
   return new Set(
     sets.map(({ occurredAtUtc }) => dayInZone(request.timezone, Date.parse(occurredAtUtc)) ?? ''),

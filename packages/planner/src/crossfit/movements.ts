@@ -17,6 +17,7 @@ import {
   loadToKg,
   olderAdult,
   performedSets,
+  setsSince,
   takesExternalLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
@@ -262,9 +263,7 @@ function suitsStyle(
 /** The most reps in a set, and whether they became fewer within a workout. */
 function repsOfLastWeeks({ log, now }: Today) {
   const sinceMs = Date.parse(now) - FORM_DAYS * MS_PER_DAY;
-  const sets = performedSets(log, now).filter(
-    ({ occurredAtUtc, reps }) => reps !== null && Date.parse(occurredAtUtc) >= sinceMs,
-  );
+  const sets = setsSince(performedSets(log, now), sinceMs).filter(({ reps }) => reps !== null);
   return new Map(
     [...groupBy(sets, ({ exerciseId }) => exerciseId)].map(([id, ofExercise]) => {
       const workouts = [...groupBy(ofExercise, ({ sessionId }) => sessionId).values()].map((workout) =>
@@ -284,8 +283,7 @@ function repsOfLastWeeks({ log, now }: Today) {
 
 export function exercisesOfLastDays({ log, now }: Today, days: number): ReadonlySet<string> {
   const sinceMs = Date.parse(now) - days * MS_PER_DAY;
-  const sets = performedSets(log, now).filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs);
-  return new Set(sets.map(({ exerciseId }) => exerciseId));
+  return new Set(setsSince(performedSets(log, now), sinceMs).map(({ exerciseId }) => exerciseId));
 }
 
 const DAYS_WITHOUT_PULL = 4;

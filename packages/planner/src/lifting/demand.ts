@@ -2,10 +2,12 @@ import {
   daysBetween,
   MS_PER_DAY,
   mondayOf,
+  onceEach,
   remembered,
   type SetEvent,
   shiftDate,
   type TrainingProfile,
+  type TrainingStyle,
 } from '@velmo/contracts';
 import {
   activeCareMode,
@@ -18,6 +20,7 @@ import {
   setsSince,
   weekNumber,
 } from '@velmo/training-engine';
+import type { PlanningRequest } from '../planning-request';
 import { styleOf, type Today } from '../today';
 
 /** How much today may ask of the user as a whole. */
@@ -52,7 +55,8 @@ const BACK_RIR = 3;
 /** Weeks of lifting before effort rises and falls in waves. */
 const WEEKS_BEFORE_WAVES = 4;
 
-export function demandOf(today: Today): Demand {
+/** Several kinds of workouts ask about the same day, and what it knows of past ones is asked for each session of each exercise. */
+export const demandOf = onceEach((today: Today): Demand => {
   const { profile, now, feedback, adjustments } = today;
   const formula = resolveTrainingFormula(profile, now);
   const trainsInWaves = wavesOf(today, formula.mesocycleWeeks);
@@ -76,8 +80,7 @@ export function demandOf(today: Today): Demand {
       : phase;
   };
   const phase = phaseOn(now);
-  /** Many rules ask about the same sessions. */
-  const lightInstants = new Map<string, boolean>();
+  const lightInstants = lightnessOf(today.request, styleOf(today));
   // A lighter week is easier still.
   const isBack = !phase.deload && isBackFromBreak(today, now);
   const cycle = { week: phase.week + 1, weeks: phase.weeks };
@@ -114,6 +117,7 @@ export function demandOf(today: Today): Demand {
     isBack,
     rirOn: (instant) => Math.max(leastRir, phaseOn(instant).targetRir ?? formula.targetRir),
     isLightOn: (instant) => {
+      if (instant > today.request.now) return phaseOn(instant).deload;
       const isLight = lightInstants.get(instant) ?? phaseOn(instant).deload;
       lightInstants.set(instant, isLight);
       return isLight;
@@ -122,7 +126,10 @@ export function demandOf(today: Today): Demand {
       holds ? [{ code, ...(holds !== true && { args: holds }) }] : [],
     ),
   };
-}
+});
+
+/** Whether days before the request were in a week to recover: many rules ask, and no day that is planned now changes it. */
+const lightnessOf = remembered((_: PlanningRequest, _style: TrainingStyle) => new Map<string, boolean>());
 
 /** Whether the user's own lighter week ended so lately that the cycle's would come too soon. */
 function hasJustRested({ deloadWeek }: Pick<TrainingProfile, 'deloadWeek'>, instant: string): boolean {

@@ -21,7 +21,7 @@ import {
   mostFirstSets,
   mostSetsOf,
 } from './person-limits';
-import { PULL, pillarsLeft } from './pillars';
+import { PULL, pillarsLeft, turnsOf } from './pillars';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isVeryShortSession } from './short-sessions';
@@ -117,6 +117,8 @@ class SessionUnderWork {
     // Time that is left goes to the main lifts, a set each, then to what the week still lacks. After that the session is over:
     // nobody needs an hour filled because they have one.
     this.#addSets(({ exercise }) => isBigLift(exercise));
+    // A day for the arms alone isn't over after two sets of each exercise.
+    if (this.#isFocusDay) this.#addSets(({ dose }) => dose.sets === FEWEST_SETS);
     const isLacking = ({ need }: PlannedLift) => this.#owed.missingSets(need, this.#soFar) > HALF_A_SET;
     while (this.#addSets(isLacking));
     // Muscles that have had their week still grow by some more, for who wants that and has much time left.
@@ -124,8 +126,9 @@ class SessionUnderWork {
     const isWorthMore = (need: MuscleNeed) =>
       this.#owed.missingSets(need, this.#soFar, MORE_FOR_SIZE) >= FEWEST_SETS;
     this.#addExercises(isWorthMore, 1, 2);
-    // Once the back is full for the week, the trunk or the calves may still lack some.
-    if (this.#isForMore) this.#addExercises(isWorthMore, 1, 1, this.#session.needsForSpareTime);
+    // Once the back is full for the week, the trunk or the calves may still lack some: an exercise each.
+    const isLeftOut = (need: MuscleNeed) => turnsOf(need.muscleId, this.#soFar) === 0 && isWorthMore(need);
+    if (this.#isForMore) this.#addExercises(isLeftOut, 1, 1, this.#session.needsForSpareTime);
   }
 
   get #isForMore(): boolean {

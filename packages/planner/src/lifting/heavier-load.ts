@@ -92,19 +92,16 @@ export function heavierLoad(
   const isTooEasy =
     timesFull >= TIMES_FULL_TO_TRY ||
     ((last?.fewestReps ?? 0) >= MOST_REPS && (last?.rir ?? 0) >= RIR_OF_NO_WORK);
-  const lately = sessions.slice(0, TIMES_EASY_TO_TRY);
-  // Twenty time after time, with the most left that can be told: how many would go, nobody knows.
-  const isBeyondScale =
-    lately.length === TIMES_EASY_TO_TRY &&
-    lately.every(
-      (each) => each.kg === kg && each.fewestReps >= MOST_REPS && (each.rir ?? 0) >= RIR_OF_NO_WORK,
-    );
   const sinceMs = Date.parse(today.now) - DAYS_TO_TRY_AGAIN * MS_PER_DAY;
   // What is too heavy for one curl is so for another.
   const tried = asHeavyAs(exercise.id)
     .flatMap((id) => exerciseById(id) ?? [])
     .flatMap((each) => pastSessions(each, today, demand))
     .filter(({ atMs }) => atMs >= sinceMs);
+  // Twenty time after time, with the most left that can be told: how many would go, nobody knows.
+  const isNoWork = (each: PastSession | undefined) =>
+    each?.kg === kg && each.fewestReps >= MOST_REPS && (each.rir ?? 0) >= RIR_OF_NO_WORK;
+  const isBeyondScale = isNoWork(last) && tried.filter(isNoWork).length >= TIMES_EASY_TO_TRY;
   const hasGone = ({ kg: triedKg }: PastSession) =>
     tried.some((session) => session.kg === triedKg && session.firstReps >= FEWEST_REPS);
   const failed = tried.filter((session) => !hasGone(session));
@@ -128,12 +125,19 @@ export function heavierLoad(
       ((isAtHome && FROM_THE_FLOOR.includes(exercise.pattern)) ||
         (nextKg <= HARMLESS_KG && exercise.loadSemantics === 'perDumbbell') ||
         (isTooEasy && (isBeyondScale || !OVER_THE_BODY.includes(exercise.pattern))));
-    // Whoever finds the next plate of a stack too heavy moves the pin back, small muscle or not.
+    // Whoever finds the next plate of a stack too heavy moves the pin back, small muscle or not. The first plate alone, twenty
+    // times with ease, is no work for the most careful.
+    const isFirstPlate = isBeyondScale && kg <= HARMLESS_KG;
     const isOnPin =
       exercise.loadSemantics === 'machineStack' &&
-      rir < RIR_OF_CAREFUL &&
+      (rir < RIR_OF_CAREFUL || isFirstPlate) &&
       (isBeyondScale || (timesFull >= TIMES_FULL_TO_TRY && !isForMoreReps));
-    const isWorthTry = !isHopeless && ratio <= MOST_RATIO_TO_TRY && (isOnPin || (!isSmall && isHarmless));
+    // Nor does anybody raise the lightest dumbbells for months because the next ones weigh twice as much.
+    const isOfLightest =
+      (timesFull >= TIMES_FULL_TO_TRY && nextKg <= HARMLESS_KG && !isForMoreReps) ||
+      (isBeyondScale && rir < RIR_OF_CAREFUL);
+    const isWorthTry =
+      !isHopeless && ratio <= MOST_RATIO_TO_TRY && (isOnPin || (isHarmless && (!isSmall || isOfLightest)));
     const isInReach =
       nextKg !== kg &&
       (isForEndurance

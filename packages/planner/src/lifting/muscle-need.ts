@@ -17,6 +17,8 @@ export type MuscleNeed = {
   readonly ownSets: number;
   /** Whether it is due for one today that only who wants size owes it. */
   readonly isDueForSize: boolean;
+  /** Whether it moves the arms of somebody who wants them bigger. */
+  readonly isForSize: boolean;
   /** Whether light drills are all that the place has for it. */
   readonly hasNoLift: boolean;
   readonly state: 'fresh' | 'taxed' | 'sore';

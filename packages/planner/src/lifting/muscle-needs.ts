@@ -55,7 +55,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
           share *
           (isSore || isTaxed ? 0.5 : 1) *
           (hasNoLift ? SHARE_OF_DRILLED : 1) *
-          (isForSize(muscleId, profile) ? SHARE_FOR_SIZE : 1),
+          (isOnlyForSize(muscleId, profile) ? SHARE_FOR_SIZE : 1),
         weeklySets: Math.max(
           1,
           (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS) * factor * share * setsOfTarget,
@@ -64,6 +64,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
         wasServed: servedBy(muscleId).some((id) => served.has(id)),
         ownSets: served.get(muscleId) ?? 0,
         isDueForSize: dueForSize.includes(muscleId),
+        isForSize: profile.goal === 'hypertrophy' && ARMS.includes(muscleId),
         hasNoLift,
         state: isSore ? 'sore' : isTaxed ? 'taxed' : 'fresh',
         reasons,
@@ -72,7 +73,8 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
 }
 
 /** Presses and rows alone leave them behind. */
-const SMALL_FOR_SIZE: readonly MuscleId[] = ['deltoid_lateral', 'biceps', 'triceps'];
+const ARMS: readonly MuscleId[] = ['biceps', 'triceps'];
+const SMALL_FOR_SIZE: readonly MuscleId[] = ['deltoid_lateral', ...ARMS];
 const MINUTES_FOR_SMALL = 45;
 
 /** Who wants size trains arms and the side of the shoulders each week, some on each of their days, the neglected first. */
@@ -104,7 +106,7 @@ const workedMuscles = onceEach(
 );
 
 /** Who wants to get stronger, or to run, has more of a firm trunk and calves than of round shoulders. */
-const isForSize = (muscleId: MuscleId, profile: Today['profile']): boolean =>
+const isOnlyForSize = (muscleId: MuscleId, profile: Today['profile']): boolean =>
   SIZE_MUSCLES.includes(muscleId) &&
   (profile.goal === 'strength' || (profile.goal !== 'hypertrophy' && trainsToRun(profile)));
 const trainsToRun = ({ trainingMix }: Today['profile']): boolean => trainingMix?.running !== undefined;

@@ -113,17 +113,41 @@ export function nextMuscle(
   const pushes = picks.filter(({ exercise }) => isFor(PUSH, exercise)).length;
   const toPush = open.filter((need) => PUSH.includes(need.muscleId) && !need.isSpared && lack(need) > 0);
   // A second exercise for a big muscle that has had little is worth as much as the first for a small one.
-  return inTurns(
-    highest(
-      pulls > pushes && toPush.length > 0 ? toPush : open,
-      (need) =>
-        lack(need) +
-        IMPORTANCE[need.muscleId] -
-        (need.isWished ? TURN_OF_WISHED : TURN) * turnsOf(need.muscleId, picks),
-    ),
-    open,
-    picks,
+  // Nor do bigger arms need a second exercise before chest and back have theirs, of which they grow too.
+  const directions = [...(pushes < 2 ? PUSH : []), ...(pulls < 2 ? PULL : [])];
+  const isOwed = open.some((need) => directions.includes(need.muscleId) && !need.isSpared && lack(need) > 0);
+  const waits = ({ isWished, muscleId }: MuscleNeed) =>
+    isOwed && isWished && !isPillar(muscleId) && turnsOf(muscleId, picks) > 0;
+  const next = highest(
+    pulls > pushes && toPush.length > 0 ? toPush : open.filter((need) => !waits(need)),
+    (need) =>
+      lack(need) +
+      IMPORTANCE[need.muscleId] -
+      (need.isWished ? TURN_OF_WISHED : TURN) * turnsOf(need.muscleId, picks),
   );
+  return inTurns((next && neglectedFor(next, open, picks)) ?? next, open, picks);
+}
+
+const GIVES_WAY_TO_ARMS: readonly MuscleId[] = ['calves', 'abs', 'obliques'];
+
+/**
+ * Who wants size has as many exercises for the arms as for the calves and the trunk, though rows and presses leave the arms less
+ * to ask for.
+ */
+function neglectedFor(
+  { isWished, muscleId, ownSets, wasServed }: MuscleNeed,
+  open: readonly MuscleNeed[],
+  picks: readonly PlannedLift[],
+): MuscleNeed | undefined {
+  // One a day, or the second press would find no time.
+  const hasHadOne = picks.some(({ need }) => need.isForSize && need.wasServed);
+  if (!GIVES_WAY_TO_ARMS.includes(muscleId) || !wasServed || isWished || hasHadOne) return undefined;
+  const isNeglected = (need: MuscleNeed) =>
+    need.isForSize &&
+    need.ownSets <= ownSets &&
+    need.state === 'fresh' &&
+    turnsOf(need.muscleId, picks) === 0;
+  return highest(open.filter(isNeglected), (need) => -need.ownSets);
 }
 
 /**

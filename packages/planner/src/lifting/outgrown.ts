@@ -77,7 +77,9 @@ function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): read
   if (exercise.logging === 'duration') return [];
   const sessions = pastSessions(exercise, today, demand);
   const atLoad = sessions.filter(({ kg }) => kg === sessions[0]?.kg);
-  const enough = (sessions[0]?.kg ?? 0) >= mostHeldKg(exercise) ? REPS_WITH_HEAVIEST : mostRepsFor(today);
+  // Nobody is asked for more than twenty of their own weight, whatever they train for.
+  const most = isWeighed(exercise) ? mostRepsFor(today) : MOST_REPS;
+  const enough = (sessions[0]?.kg ?? 0) >= mostHeldKg(exercise) ? REPS_WITH_HEAVIEST : most;
   const full = atLoad.map(
     (session) =>
       asDone(session).fewestReps >= (session.isSlow ? Math.min(mostSlowReps(exercise), enough) : enough),

@@ -21,6 +21,7 @@ const NEED: MuscleNeed = {
   wasServed: false,
   ownSets: 0,
   isDueForSize: false,
+  isForSize: false,
   hasNoLift: false,
   state: 'fresh',
   reasons: [],

@@ -25,8 +25,8 @@ const usualExercises = (minutes: number, restSeconds: number): number => {
   return Math.ceil((minutes - late) / minutesPerExercise + late / MINUTES_PER_LATE_EXERCISE);
 };
 const MOST_SETS_OF_EXERCISE = 4;
-/** Calves and the side of the shoulders have no second exercise for what they still lack. */
-const MOST_SETS_OF_SMALL = 5;
+/** A fourth set makes nobody's trunk firmer; a second hour is there for one more of what is small. */
+const MOST_SETS_FOR_TRUNK = 3;
 /** Where it puts a sore area to work, and for who does less of everything. */
 export const MOST_SETS_OF_FEW = 3;
 /** Of the time, where sets are left out for a reason: more exercises don't make up for them. */
@@ -60,8 +60,9 @@ export const mostFirstSets = (exercise: ExerciseRecord, today: Today, demand: De
 export function mostSetsOf({ exercise, dose, need }: PlannedLift, today: Today, demand: Demand): number {
   if (isTrial(exercise, today, demand)) return dose.sets;
   if (isForFewer(today) || worksSoreArea(exercise, today.profile)) return MOST_SETS_OF_FEW;
-  const isSmall = !isPillar(need.muscleId) && !TRUNK_MUSCLES.includes(need.muscleId);
-  return isSmall ? MOST_SETS_OF_SMALL : MOST_SETS_OF_EXERCISE;
+  const isInSecondHour = today.profile.durationMinutes > 60 && !isPillar(need.muscleId);
+  const usual = TRUNK_MUSCLES.includes(need.muscleId) ? MOST_SETS_FOR_TRUNK : MOST_SETS_OF_EXERCISE;
+  return usual + Number(isInSecondHour);
 }
 
 /** The first sessions of a beginner are for learning, whatever time they have: sore for a week, nobody comes back. */

@@ -162,16 +162,20 @@ export function slotOfTheDay(today: Today): SlotOfTheDay | undefined {
 function wishedAtStart(
   halves: readonly SplitSlot[],
   sessions: readonly ReadonlySet<MuscleId>[],
-  { date, profile }: Today,
+  today: Today,
 ): SplitSlot | undefined {
+  const { date, profile } = today;
   const [one, other] = halves;
   const days = [...new Set(profile.scheduledWeekdays)].sort((a, b) => a - b);
   if (!one || !other || halves.length > 2 || days.length % 2 === 0) return undefined;
   const restBefore = days.map((day, place) => (day - (days.at(place - 1) ?? day) + 7) % 7);
   const longestRest = Math.max(...restBefore);
   const isStart = weekdayOf(date) === days[restBefore.indexOf(longestRest)];
+  const isOnLadders = LADDER_STYLES.includes(styleOf(today));
   const wishes = ({ muscles }: SplitSlot) =>
-    muscles.filter((muscle) => (profile.musclePriority[muscle] ?? 1) > 1).length;
+    muscles.filter((muscle) => (profile.musclePriority[muscle] ?? 1) > 1).length +
+    // Pull-ups, dips and what is held on the hands are what somebody comes to the bar for.
+    (isOnLadders && muscles.some((muscle) => PULLING_MUSCLES.includes(muscle)) ? HALF_A_WISH : 0);
   const difference = wishes(one) - wishes(other);
   if (!isStart || longestRest <= 1 || difference === 0) return undefined;
   const [wished, rest] = difference > 0 ? [one, other] : [other, one];
@@ -233,6 +237,8 @@ export function musclesOfDay(slot: SplitSlot, today: Today): readonly MuscleId[]
     ]),
   ];
 }
+
+const HALF_A_WISH = 0.5;
 
 const FOR_SPARE_TIME: readonly MuscleId[] = ['abs', 'calves'];
 /** A day between, whatever the hour. */

@@ -5,6 +5,7 @@ import {
   newCareMode,
   OFF_TRAINING_MIX,
   RECOMMENDED_TRAINING_MIX,
+  recommendedTrainingMix,
 } from '@velmo/training-engine';
 import { type LoggedSession, logged } from './history.testing';
 
@@ -26,7 +27,7 @@ export function person({
     profile: {
       ...createDefaultProfile(PERSON_ID),
       equipmentProfileId: equipment.id,
-      trainingMix: RECOMMENDED_TRAINING_MIX,
+      trainingMix: recommendedTrainingMix({ daysPerWeek: profile?.daysPerWeek }),
       ...profile,
     },
     equipment,

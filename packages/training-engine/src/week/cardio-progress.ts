@@ -78,7 +78,7 @@ const FEWEST_RUNS: readonly (readonly [fromSeconds: number, runs: number])[] = [
   [0, 4],
 ];
 
-const MOST_FIRST_MINUTES = 30;
+const FIRST_WALK_MINUTES = 30;
 const LAST_RUN_SECONDS = Math.max(...RUN_WALK_LADDER.map(([run]) => run));
 
 const isRun = ({ exerciseId }: Pick<CardioOutingStats, 'exerciseId'>): boolean =>
@@ -102,9 +102,9 @@ export function progressCardio(question: CardioQuestion): CardioDose {
     const stage = runWalkStage(outings, profile, isGentle, Date.parse(now));
     const [run, walk] = RUN_WALK_LADDER[stage.number - 1] ?? [];
     if (run !== undefined && walk !== undefined) return runWalkDose(minutes, stage, run, walk);
+    // After ten minutes at a time nobody runs for thirty: the weeks after this one bring more.
     if ((outings.findLast(isRun)?.rounds ?? 0) > 1) {
-      const longest = Math.max(NEW_TO_CARDIO_MINUTES, minutesWithBreaks(outings));
-      return { minutes: Math.min(minutes, longest), reasons: [token('RUN_WALK_DONE')] };
+      return { minutes: Math.min(minutes, NEW_TO_CARDIO_MINUTES), reasons: [token('RUN_WALK_DONE')] };
     }
   }
   if (style === 'intervals') {
@@ -132,17 +132,8 @@ export function progressCardio(question: CardioQuestion): CardioDose {
   };
 }
 
-/** What the longest run with walking breaks came to is there without them, if it wasn't much. */
-const minutesWithBreaks = (outings: readonly CardioOutingStats[]): number =>
-  Math.max(
-    0,
-    ...outings
-      .filter((outing) => isRun(outing) && !isContinuous(outing) && !outing.pain)
-      .map(({ totalSeconds }) => Math.min(MOST_FIRST_MINUTES, roundTo5(totalSeconds / 60))),
-  );
-
 /** Everybody walks already. */
-const firstMinutes = (isWalking: boolean): number => (isWalking ? MOST_FIRST_MINUTES : NEW_TO_CARDIO_MINUTES);
+const firstMinutes = (isWalking: boolean): number => (isWalking ? FIRST_WALK_MINUTES : NEW_TO_CARDIO_MINUTES);
 
 const isFullRun = (outing: CardioOutingStats): boolean =>
   isRun(outing) && isContinuous(outing) && !outing.pain && outing.longestSeconds >= CONTINUOUS_RUN_SECONDS;
@@ -280,7 +271,6 @@ function continuousLength(
     : Math.max(
         first,
         roundTo5(longest),
-        minutesWithBreaks(outings),
         before > 0 ? Math.ceil(Math.max(CARDIO_BUILD_UP * before, before + 5) / 5) * 5 : 0,
       );
   if (cap >= wanted) return { minutes: wanted, reasons: [] };

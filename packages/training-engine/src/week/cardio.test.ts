@@ -132,7 +132,10 @@ describe('the next dose', () => {
   });
 
   it('ends the walking breaks with the last stage, or a full run', () => {
-    expect(dose('outdoor_run', [outing('outdoor_run', rounds(4, 600), 7)]).codes[0]).toBe('RUN_WALK_DONE');
+    const withBreaks = outing('outdoor_run', rounds(4, 600), 15);
+    expect(dose('outdoor_run', [withBreaks])).toMatchObject({ minutes: 20, codes: ['RUN_WALK_DONE'] });
+    const first = outing('outdoor_run', [1200], 7);
+    expect(dose('outdoor_run', [withBreaks, first], { minutes: 45 }).minutes).toBe(25);
     expect(dose('outdoor_run', [outing('treadmill_run', [1300], 2)]).intervals).toBeUndefined();
   });
 

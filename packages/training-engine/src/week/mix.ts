@@ -5,6 +5,7 @@ import { trainsForCardio } from '../profile/lifting-days';
 
 type MixProfile = Pick<TrainingProfile, 'birthYear'> & {
   readonly durationMinutes?: number | undefined;
+  readonly daysPerWeek?: number | undefined;
   /** A stored mix may hold only some of its fields. */
   readonly trainingMix?: Partial<TrainingMix> | undefined;
 };
@@ -71,16 +72,24 @@ export function changedTrainingMix(
 const SHORTEST_TO_STRETCH_MINUTES = 25;
 const IN_A_HURRY = { warmupMinutes: 3, cooldownMinutes: 0 };
 
+/** Who lifts on six days has the seventh off. */
+const DAYS_WITH_ONE_OFF = 6;
+const NOTHING_BETWEEN = { cardioDaysPerWeek: 0, mobilitySessionsPerWeek: 0 };
+
 export function recommendedTrainingMix(
   profile: MixProfile & Partial<Pick<TrainingProfile, 'goal' | 'style'>>,
   now?: string,
 ): TrainingMix {
-  const { durationMinutes = SHORTEST_TO_STRETCH_MINUTES, goal } = profile;
-  if (olderAdult(profile, now)) return { ...RECOMMENDED_TRAINING_MIX, ...OLDER_ADULT_MIX_DEFAULTS };
+  const { daysPerWeek = 0, durationMinutes = SHORTEST_TO_STRETCH_MINUTES, goal } = profile;
   const isForHeart = goal !== undefined && trainsForCardio({ ...profile, goal });
-  const isInHurry = durationMinutes < SHORTEST_TO_STRETCH_MINUTES;
-  if (!isForHeart && !isInHurry) return RECOMMENDED_TRAINING_MIX;
-  return { ...RECOMMENDED_TRAINING_MIX, ...(isForHeart && FOR_HEART), ...(isInHurry && IN_A_HURRY) };
+  const isOlder = olderAdult(profile, now);
+  return {
+    ...RECOMMENDED_TRAINING_MIX,
+    ...(daysPerWeek >= DAYS_WITH_ONE_OFF && !isForHeart && NOTHING_BETWEEN),
+    ...(isOlder && OLDER_ADULT_MIX_DEFAULTS),
+    ...(isForHeart && !isOlder && FOR_HEART),
+    ...(durationMinutes < SHORTEST_TO_STRETCH_MINUTES && !isOlder && IN_A_HURRY),
+  };
 }
 
 /** A heart that only ever works steadily soon stops getting fitter. */

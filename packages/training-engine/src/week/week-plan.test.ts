@@ -1,7 +1,7 @@
 import type { TrainingMix, TrainingProfile } from '@velmo/contracts';
 import { expect, it } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
-import { OFF_TRAINING_MIX, RECOMMENDED_TRAINING_MIX } from './mix';
+import { OFF_TRAINING_MIX, RECOMMENDED_TRAINING_MIX, recommendedTrainingMix } from './mix';
 import { planTrainingWeek } from './week-plan';
 
 type Changes = Partial<TrainingProfile>;
@@ -42,6 +42,12 @@ it.each<[string, number[], Changes, string]>([
     [0, 2, 4],
     { trainingMix: RECOMMENDED_TRAINING_MIX },
     'lift zone2 lift mobility lift rest rest',
+  ],
+  [
+    'what is recommended beside six days of lifting',
+    [0, 1, 2, 3, 4, 5],
+    { trainingMix: recommendedTrainingMix({ daysPerWeek: 6 }, NOW) },
+    'lift lift lift lift lift lift rest',
   ],
   ['cardio alone', [], mix({ cardioDaysPerWeek: 2 }), 'zone2 rest rest zone2 rest rest rest'],
   [

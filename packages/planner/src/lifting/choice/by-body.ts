@@ -21,6 +21,12 @@ export const BY_BODY: Judges = {
     // Dips push the shoulders far back.
     return pattern === 'dip' && profile.experience !== 'advanced' ? NEVER : -2.5;
   },
+  /** For their first weeks nobody needs to hold themselves up between two bars to train the belly, which a floor does as well. */
+  trunkOnArms: (exercise, choice) => {
+    const isHeldUp = exercise.demands.includes('bodyOnArms') || exercise.demands.includes('hanging');
+    const isNew = choice.isBeginner && daysTrained(choice) < DAYS_ON_BOTH_LEGS;
+    return isNew && exercise.pattern === 'hip_flexion' && isHeldUp ? -1 : 0;
+  },
   forYoungBacks: (exercise, { isOlder }) => (isOlder && isForYoungBacks(exercise) ? -4 : 0),
   forTheYoung: (exercise, { today: { profile }, isOlder }) => {
     const isRisky =

@@ -21,6 +21,9 @@ export const BY_LEVEL: Judges = {
   staple: ({ staple }) => (staple ? 0.15 : 0),
   /** Of two that are as good, not the one with a band: nobody knows how hard it pulls, or when to take the next. */
   band: (exercise) => (exercise.loadSemantics === 'band' && isBigLift(exercise) ? -0.1 : 0),
+  /** Nor a bridge without any weight, where the hips can push one up from the first day. */
+  bareBridge: ({ loadSemantics, pattern }, { isCaredFor, isOlder }) =>
+    pattern === 'hip_extension' && loadSemantics === 'bodyweightOnly' && !isCaredFor && !isOlder ? -0.1 : 0,
   evidence: ({ evidencePick }) => (evidencePick === 'favoured' ? 0.1 : evidencePick ? -0.1 : 0),
   /** The first press is a flat one. */
   flat: ({ angle }) => (angle === 'flat' ? 0.25 : 0),
@@ -124,7 +127,7 @@ const SHARE_OF_BENCH_FOR_ARMS = 0.35;
 /** Of what goes once on a bench, what one hand manages for a set. */
 const SHARE_IN_HAND: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
   horizontal_push: 0.4,
-  vertical_push: 0.35,
+  vertical_push: 0.28,
   elbow_flexion: 0.4,
   shoulder_abduction: 0.12,
   horizontal_abduction: 0.12,

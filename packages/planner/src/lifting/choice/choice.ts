@@ -1,3 +1,4 @@
+import { remembered } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { activeCareMode, olderAdult, volumeTier } from '@velmo/training-engine';
 import type { Today } from '../../today';
@@ -13,13 +14,16 @@ export type Choice = {
   readonly isCaredFor: boolean;
 };
 
-export const choiceOf = (today: Today, demand: Demand): Choice => ({
-  today,
-  demand,
-  isBeginner: volumeTier(today.profile, today.now) === 'beginner',
-  isOlder: olderAdult(today.profile, today.now),
-  isCaredFor: activeCareMode(today.profile) !== null,
-});
+/** What the judges have worked out about a choice holds for each workout that is thought over for the day. */
+export const choiceOf = remembered(
+  (today: Today, demand: Demand): Choice => ({
+    today,
+    demand,
+    isBeginner: volumeTier(today.profile, today.now) === 'beginner',
+    isOlder: olderAdult(today.profile, today.now),
+    isCaredFor: activeCareMode(today.profile) !== null,
+  }),
+);
 
 /** What one question adds to an exercise or takes from it, whatever else is planned; minus infinity rules it out. */
 export type Judge = (exercise: ExerciseRecord, choice: Choice) => number;

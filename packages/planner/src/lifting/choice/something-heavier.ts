@@ -32,7 +32,12 @@ const WITHOUT_WEIGHTS = -1.5;
 export const somethingHeavier: Judge = (exercise, choice) => {
   const behind = stepsBehind(exercise, choice);
   if (behind > 0) return OUTGROWN + (behind - 1) * STEP_BACK;
-  if (isHeldOut(exercise, choice) || isLeftBehind(exercise, choice) || isOnBothAgain(exercise, choice)) {
+  if (
+    isHeldOut(exercise, choice) ||
+    isLeftBehind(exercise, choice) ||
+    isOnBothAgain(exercise, choice) ||
+    isWithSameDumbbells(exercise, choice)
+  ) {
     return OUTGROWN;
   }
   if (isWithoutWeights(exercise, choice) || isOneDumbbellForStrong(exercise, choice)) return WITHOUT_WEIGHTS;
@@ -48,6 +53,14 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   if ((isForEndurance && isStillQuick) || isStillWork) return STILL_WORK;
   return exercise.unilateral && !isOneByOne(exercise) ? OUTGROWN + TWICE_FOR_NOTHING : OUTGROWN;
 };
+
+/** Who has outgrown a curl with small dumbbells has no use for another one with the same, where a bar or a cable has more. */
+const isWithSameDumbbells = (exercise: ExerciseRecord, choice: Choice): boolean =>
+  exercise.loadSemantics === 'perDumbbell' &&
+  !isBigLift(exercise) &&
+  !doneIds(choice).has(exercise.id) &&
+  hasLoad(exercise, choice, (each) => each.isOutgrown && each.exercise.loadSemantics === 'perDumbbell') &&
+  hasHeavier(exercise, choice);
 
 /** Calves that have raised the whole body one by one, set after set, do half as much together. */
 const isOnBothAgain = ({ loadSemantics, pattern, unilateral }: ExerciseRecord, choice: Choice): boolean =>

@@ -42,8 +42,9 @@ const TELLING_RIR = 4;
 const EASY_RIR = 2;
 const EASY_STEP_KG = 2.6;
 const MOST_EASY_STEPS = 4;
-/** Planned loads are rounded down, so that none stands for more than the max behind it. */
+/** Planned loads are rounded down to the plates, so that none stands for more than the max behind it. */
 const SAME_LOAD = 1.01;
+const PLATES_KG = 2.5;
 /** The same reps are planned with a little more in the second week than in the first. */
 const SAME_REPS = 1.02;
 const STEADY_PACE = 0.5;
@@ -135,7 +136,7 @@ export function plannedMax(exerciseId: string, lifter: PlannedLifter): PlannedMa
             hasMissed: true,
           };
     }
-    const isProof = doneKg * SAME_LOAD >= before.maxKg;
+    const isProof = doneKg * Math.max(SAME_LOAD, (day.kg + PLATES_KG) / day.kg) >= before.maxKg;
     if (!isProof) return { ...before, easyDays };
     const isNew = before.misses > 0 || before.sinceMs === null || doneKg > before.maxKg * SAME_LOAD;
     const sinceMs = isNew ? atMs : before.sinceMs;

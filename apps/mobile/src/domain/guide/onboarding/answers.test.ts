@@ -11,7 +11,7 @@ import { withGivenName, withoutFirstName } from './identity';
 import { withHandoff } from './leave-setup';
 import { withPain } from './pain';
 import { likeliestPlace, placesFor, presentKit, withPlace, withUsualPlace } from './place';
-import { withMinutes, withScheduleDefaults, withWeekdayToggled } from './schedule';
+import { withDaysPerWeek, withMinutes, withScheduleDefaults, withWeekdayToggled } from './schedule';
 import { firstShownStep, hasPickedWeekdays, passedSteps } from './setup-start';
 import { withGoal } from './training-answers';
 
@@ -103,6 +103,16 @@ it('leaves hardly any extras around a quarter of an hour, unless the user has ch
   expect(withMinutes(hurried, 45, NOW).profile.trainingMix).toEqual(proposed.profile.trainingMix);
   const chosen = { ...recommendedTrainingMix({}, NOW), cooldownMinutes: 8 };
   const own = withMinutes(withProfilePatch(proposed, { trainingMix: chosen }), 15, NOW);
+  expect(own.profile.trainingMix).toEqual(chosen);
+});
+
+it('leaves the seventh day off beside six of lifting, unless the user has chosen what to do on it', () => {
+  const proposed = withScheduleDefaults(initialState(), NOW);
+  const daily = withDaysPerWeek(proposed, 6, NOW);
+  expect(daily.profile.trainingMix).toMatchObject({ cardioDaysPerWeek: 0, mobilitySessionsPerWeek: 0 });
+  expect(withDaysPerWeek(daily, 3, NOW).profile.trainingMix).toEqual(proposed.profile.trainingMix);
+  const chosen = { ...recommendedTrainingMix({}, NOW), cardioDaysPerWeek: 2 };
+  const own = withDaysPerWeek(withProfilePatch(proposed, { trainingMix: chosen }), 6, NOW);
   expect(own.profile.trainingMix).toEqual(chosen);
 });
 

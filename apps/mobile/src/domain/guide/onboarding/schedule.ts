@@ -1,6 +1,7 @@
 import { clamp } from '@velmo/contracts';
 import { recommendedTrainingMix } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { withProposedMix } from '../../training/mix/proposed-mix';
 import { DURATION_PRESETS } from '../../training/plans/planner-input';
 import { withProfilePatch } from '../../training/profile-patch';
 import { recommendedDays, weekdaysFromToday } from './finish-setup';
@@ -21,28 +22,18 @@ export function withScheduleDefaults(state: AppState, nowUtc: string): AppState 
 }
 
 /** Picks how many days a week. The weekdays follow at once where the setup is done: whoever changes their mind may leave it right here. */
-export const withDaysPerWeek = (state: AppState, daysPerWeek: number, nowUtc: string): AppState =>
-  withProfilePatch(state, {
+export const withDaysPerWeek = (state: AppState, daysPerWeek: number, nowUtc: string): AppState => {
+  const isSpread = !state.onboardingDone || state.profile.scheduledWeekdays.length === daysPerWeek;
+  const change = {
     daysPerWeek,
-    ...(state.onboardingDone &&
-      state.profile.scheduledWeekdays.length !== daysPerWeek && {
-        scheduledWeekdays: weekdaysFromToday(daysPerWeek, state.timezone, nowUtc),
-      }),
-  });
+    ...(!isSpread && { scheduledWeekdays: weekdaysFromToday(daysPerWeek, state.timezone, nowUtc) }),
+  };
+  return withProfilePatch(state, withProposedMix(state.profile, change, nowUtc));
+};
 
-/** Picks how long a workout lasts. What is proposed around it follows, until the user has chosen that too. */
-export function withMinutes(state: AppState, durationMinutes: number, nowUtc: string): AppState {
-  const { trainingMix, ...profile } = state.profile;
-  const before = recommendedTrainingMix(profile, nowUtc);
-  const { warmupMinutes, cooldownMinutes } = recommendedTrainingMix({ ...profile, durationMinutes }, nowUtc);
-  const isProposed =
-    trainingMix?.warmupMinutes === before.warmupMinutes &&
-    trainingMix.cooldownMinutes === before.cooldownMinutes;
-  return withProfilePatch(state, {
-    durationMinutes,
-    ...(isProposed && { trainingMix: { ...trainingMix, warmupMinutes, cooldownMinutes } }),
-  });
-}
+/** Picks how long a workout lasts. */
+export const withMinutes = (state: AppState, durationMinutes: number, nowUtc: string): AppState =>
+  withProfilePatch(state, withProposedMix(state.profile, { durationMinutes }, nowUtc));
 
 /** Picks a weekday, or lets it go. As many as are picked are trained a week. */
 export function withWeekdayToggled(state: AppState, weekday: number): AppState {
@@ -50,8 +41,6 @@ export function withWeekdayToggled(state: AppState, weekday: number): AppState {
   const scheduledWeekdays = before.includes(weekday)
     ? before.filter((day) => day !== weekday)
     : [...before, weekday].sort((a, b) => a - b);
-  return withProfilePatch(state, {
-    scheduledWeekdays,
-    daysPerWeek: clamp(scheduledWeekdays.length || daysPerWeek, 2, 6),
-  });
+  const change = { scheduledWeekdays, daysPerWeek: clamp(scheduledWeekdays.length || daysPerWeek, 2, 6) };
+  return withProfilePatch(state, withProposedMix(state.profile, change));
 }

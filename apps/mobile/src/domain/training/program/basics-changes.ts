@@ -1,5 +1,6 @@
 import type { TrainingGoal, TrainingProfile } from '@velmo/contracts';
 import { calisthenicsSettings, scheduleWeekdays } from '@velmo/training-engine';
+import { withProposedMix } from '../mix/proposed-mix';
 import type { ProfilePatch } from '../profile-patch';
 
 /** Another goal. Calisthenics is a style as well, so it ends another one and has its own settings from then on. */
@@ -13,17 +14,18 @@ export const goalPatch = (profile: TrainingProfile, goal: TrainingGoal, nowUtc: 
     : { goal };
 
 /** Another number of workouts a week, on their usual weekdays. */
-export const daysPatch = (daysPerWeek: number): ProfilePatch => ({
-  daysPerWeek,
-  scheduledWeekdays: scheduleWeekdays(daysPerWeek),
-});
+export const daysPatch = (profile: TrainingProfile, daysPerWeek: number): ProfilePatch =>
+  withProposedMix(profile, { daysPerWeek, scheduledWeekdays: scheduleWeekdays(daysPerWeek) });
 
 /** One weekday more or less. Nothing when it is the last one. */
 export function weekdayPatch(
-  { scheduledWeekdays }: Pick<TrainingProfile, 'scheduledWeekdays'>,
+  profile: Pick<TrainingProfile, 'scheduledWeekdays'> & Partial<TrainingProfile>,
   weekday: number,
 ): ProfilePatch | undefined {
+  const { scheduledWeekdays } = profile;
   const others = scheduledWeekdays.filter((day) => day !== weekday);
   const days = others.length < scheduledWeekdays.length ? others : [...others, weekday].sort((a, b) => a - b);
-  return days.length > 0 ? { daysPerWeek: days.length, scheduledWeekdays: days } : undefined;
+  return days.length > 0
+    ? withProposedMix(profile, { daysPerWeek: days.length, scheduledWeekdays: days })
+    : undefined;
 }

@@ -1,9 +1,14 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { createDefaultProfile, selectSplit } from '@velmo/training-engine';
+import {
+  createDefaultProfile,
+  OFF_TRAINING_MIX,
+  recommendedTrainingMix,
+  selectSplit,
+} from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { sampleSession } from '../../../state/samples';
 import { weekPlan } from '../week/training-week';
-import { goalPatch, weekdayPatch } from './basics-changes';
+import { daysPatch, goalPatch, weekdayPatch } from './basics-changes';
 import { moveCustomSlot, removeCustomSlot, saveCustomSlot } from './custom-slots';
 import { rotationLabels } from './slot-rotation';
 import { haveWeekdaysStood } from './weekdays-stood';
@@ -98,6 +103,11 @@ it('takes up calisthenics for good, and keeps the last weekday', () => {
     calisthenics: { startedAtUtc: at },
   });
   expect(weekdayPatch({ scheduledWeekdays: [1] }, 1)).toBeUndefined();
+  const proposed = profile({ daysPerWeek: 3, trainingMix: recommendedTrainingMix({}, at) });
+  expect(daysPatch(proposed, 6).trainingMix).toMatchObject({ cardioDaysPerWeek: 0 });
+  expect(daysPatch(profile({ daysPerWeek: 6, trainingMix: OFF_TRAINING_MIX }), 3)).not.toHaveProperty(
+    'trainingMix',
+  );
   expect(weekdayPatch({ scheduledWeekdays: [1, 5] }, 3)).toEqual({
     daysPerWeek: 3,
     scheduledWeekdays: [1, 3, 5],

@@ -31,7 +31,9 @@ export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
             label={countMessage('days', count, locale)}
             selected={count === daysPerWeek}
             onPress={() =>
-              changes.record((profile) => (profile.daysPerWeek === count ? undefined : daysPatch(count)))
+              changes.record((profile) =>
+                profile.daysPerWeek === count ? undefined : daysPatch(profile, count),
+              )
             }
           />
         ))}
