@@ -10,6 +10,8 @@ export const RAMP_UP_TO_WORK_REST_SECONDS = 120;
 /** Nobody needs it after a set with at most this share of the work sets' load. */
 const LIGHT_SHARE = 0.75;
 const REST_AFTER_LIGHT_SET_SECONDS = 60;
+/** The longest rest before the first warm-up set of another exercise: time to walk there and to load it. */
+const REST_BEFORE_WARMUP_SECONDS = 90;
 
 /** A set in the order in which a workout is done. */
 export type TrainingSetStep = {
@@ -99,12 +101,10 @@ export function restAfterTrainingSet(
   if (!done || !next || isSameSet(done.event, next.event)) return 0;
 
   const { group } = done;
-  if (group) {
-    const isSameRound = next.group?.id === group.id && next.round === done.round;
-    return isSameRound ? group.transitionSeconds : group.roundRestSeconds;
-  }
+  if (group && next.group?.id === group.id && next.round === done.round) return group.transitionSeconds;
   const block = plan.blocks.find(({ exerciseId }) => exerciseId === done.event.exerciseId);
-  return Math.min(block?.restSeconds ?? 0, longestRest(done.event, next.event));
+  const restSeconds = group ? group.roundRestSeconds : (block?.restSeconds ?? 0);
+  return Math.min(restSeconds, longestRest(done.event, next.event));
 }
 
 /** The sets of exercises done in turn: all their warm-up sets, then one set of each a round. */
@@ -149,7 +149,12 @@ function isSameSet(a: SetEvent, b: SetEvent): boolean {
 }
 
 function longestRest(done: SetEvent, next: SetEvent): number {
-  if (!isWarmup(done) || done.exerciseId !== next.exerciseId) return Number.POSITIVE_INFINITY;
+  const isSameExercise = done.exerciseId === next.exerciseId;
+  if (!isWarmup(done)) {
+    return isWarmup(next) && !isSameExercise ? REST_BEFORE_WARMUP_SECONDS : Number.POSITIVE_INFINITY;
+  }
+  // In a superset the warm-up sets of all its exercises come first.
+  if (!isSameExercise) return REST_AFTER_LIGHT_SET_SECONDS;
   if (isWarmup(next)) return RAMP_UP_REST_SECONDS;
   const [doneKg, nextKg] = [loadToKg(done.load), loadToKg(next.load)];
   const isLight = doneKg !== null && nextKg !== null && doneKg <= LIGHT_SHARE * nextKg;
