@@ -10,6 +10,7 @@ import {
   isForTrunkMuscles,
   manualExerciseDose,
   olderAdult,
+  type PlanBlock,
   type ReasonToken,
   rirInCare,
   SLOW_LOWERING,
@@ -33,6 +34,9 @@ export type Dose = {
   readonly repRange: [number, number];
   /** Of a set, where they may be more than usual, since nothing heavier is near. */
   readonly mostReps?: number;
+  /** What leads up to its load, once that is known. */
+  readonly warmupSets?: PlanBlock['warmupSets'];
+  readonly suggestedLoadKg?: number | null;
   readonly restSeconds: number;
   /** Reps in reserve. */
   readonly targetRir: number;

@@ -1,15 +1,14 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
-import { type ExerciseGroup, loadToKg, type SessionPlan } from '@velmo/training-engine';
+import {
+  type ExerciseGroup,
+  loadToKg,
+  REST_AFTER_LIGHT_SET_SECONDS,
+  restAfterWarmupSet,
+  type SessionPlan,
+} from '@velmo/training-engine';
 import { isDone, isWarmup } from '../basics/log/workout-sets';
 import { validExerciseGroups } from '../training/session-plan/exercise-groups';
 
-/** The longest rest between two warm-up sets of an exercise. */
-export const RAMP_UP_REST_SECONDS = 45;
-/** The longest rest between the last warm-up set of an exercise and its first work set. */
-export const RAMP_UP_TO_WORK_REST_SECONDS = 120;
-/** Nobody needs it after a set with at most this share of the work sets' load. */
-const LIGHT_SHARE = 0.75;
-const REST_AFTER_LIGHT_SET_SECONDS = 60;
 /** The longest rest before the first warm-up set of another exercise: time to walk there and to load it. */
 const REST_BEFORE_WARMUP_SECONDS = 90;
 
@@ -155,8 +154,5 @@ function longestRest(done: SetEvent, next: SetEvent): number {
   }
   // In a superset the warm-up sets of all its exercises come first.
   if (!isSameExercise) return REST_AFTER_LIGHT_SET_SECONDS;
-  if (isWarmup(next)) return RAMP_UP_REST_SECONDS;
-  const [doneKg, nextKg] = [loadToKg(done.load), loadToKg(next.load)];
-  const isLight = doneKg !== null && nextKg !== null && doneKg <= LIGHT_SHARE * nextKg;
-  return isLight ? REST_AFTER_LIGHT_SET_SECONDS : RAMP_UP_TO_WORK_REST_SECONDS;
+  return restAfterWarmupSet(loadToKg(done.load), isWarmup(next) ? 'warmup' : loadToKg(next.load));
 }
