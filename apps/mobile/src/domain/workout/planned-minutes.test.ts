@@ -50,7 +50,7 @@ function minutesOf(whole: SessionPlan) {
       startedAtUtc: TEST_START,
       now,
     });
-    left.push({ said: withTimeBetweenSets(status.remainingSeconds, plan) / 60, atSeconds: seconds });
+    left.push({ said: withTimeBetweenSets(status.remainingSeconds, plan, log) / 60, atSeconds: seconds });
     const next = steps[place + 1]?.event;
     const change =
       next && next.exerciseId !== event.exerciseId ? SECONDS_TO_NEXT_PLACE + setupOf(next.exerciseId) : 0;
