@@ -5,9 +5,9 @@ import { stepOrUsualKg, wholeSteps } from './load-steps';
 export type WarmupSet = { readonly loadKg: number; readonly reps: number };
 
 /** The longest rest between two warm-up sets of an exercise. */
-const REST_BETWEEN_SECONDS = 45;
+const RAMP_UP_REST_SECONDS = 45;
 /** The longest rest between the last warm-up set of an exercise and its first work set. */
-const REST_BEFORE_WORK_SECONDS = 120;
+const RAMP_UP_TO_WORK_REST_SECONDS = 120;
 /** Nobody needs it after a set with at most this share of the work sets' load. */
 const LIGHT_SHARE = 0.75;
 export const REST_AFTER_LIGHT_SET_SECONDS = 60;
@@ -93,11 +93,11 @@ export function warmupSetsFor({
     );
 }
 
-/** How long to rest after a warm-up set at the longest; what comes next is another one, or a work set with this load. */
-export function restAfterWarmupSet(loadKg: number | null, workingLoadKg: number | null | 'warmup'): number {
-  if (workingLoadKg === 'warmup') return REST_BETWEEN_SECONDS;
-  const isLight = loadKg !== null && workingLoadKg !== null && loadKg <= LIGHT_SHARE * workingLoadKg;
-  return isLight ? REST_AFTER_LIGHT_SET_SECONDS : REST_BEFORE_WORK_SECONDS;
+/** How long to rest after a warm-up set at the longest, before another one or a work set with its load. */
+export function restAfterWarmupSet(loadKg: number | null, next: 'warmup' | number | null): number {
+  if (next === 'warmup') return RAMP_UP_REST_SECONDS;
+  const isLight = loadKg !== null && next !== null && loadKg <= LIGHT_SHARE * next;
+  return isLight ? REST_AFTER_LIGHT_SET_SECONDS : RAMP_UP_TO_WORK_REST_SECONDS;
 }
 
 /** How long the warm-up sets of an exercise take, with the rests after them. */
