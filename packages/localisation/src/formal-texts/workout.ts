@@ -120,6 +120,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا الرقم أعلى بكثير مما رفعته حتى الآن. هل فيه رقم زائد أو فاصلة ناقصة؟',
   "That's far more reps than usual. Is there a digit too many?":
     'عدد التكرارات أكثر بكثير من المعتاد. هل فيه رقم زائد؟',
+  'Is that in pounds? Here you log in kilos.': 'هل هذا الرقم بالرطل؟ نسجّل هنا بالكيلوجرام.',
+  'Is that in kilos? Here you log in pounds.': 'هل هذا الرقم بالكيلوجرام؟ نسجّل هنا بالرطل.',
   'Is that one dumbbell, or both together? Here you log the weight of one.':
     'هل هذا وزن دمبل واحد أم الاثنين معًا؟ هنا تسجّل وزن دمبل واحد.',
   "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":

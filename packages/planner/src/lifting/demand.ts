@@ -26,6 +26,8 @@ import { styleOf, type Today } from '../today';
 /** How much today may ask of the user as a whole. */
 export type Demand = {
   readonly formula: ResolvedTrainingFormula;
+  /** Whether the user has chosen how many reps they do. */
+  readonly hasChosenReps: boolean;
   /** Sets as a share of the usual ones, as the user's program has it. */
   readonly volume: number;
   /** Sets that each exercise does without today. */
@@ -109,6 +111,7 @@ export const demandOf = onceEach((today: Today): Demand => {
   };
   return {
     formula,
+    hasChosenReps: formula.customized.some((key) => /Rep(Min|Max)$/.test(key)),
     volume: formula.weeklyVolumeMultiplier * (phase.deload ? 1 : phase.volumeMultiplier),
     fewerSets: Number(phase.deload || isBack) + Number(sleepsBadly || isUnwell),
     rir,

@@ -10,6 +10,7 @@ import {
   isForTrunkMuscles,
   manualExerciseDose,
   olderAdult,
+  type PlanBlock,
   type ReasonToken,
   rirInCare,
   SLOW_LOWERING,
@@ -33,6 +34,9 @@ export type Dose = {
   readonly repRange: [number, number];
   /** Of a set, where they may be more than usual, since nothing heavier is near. */
   readonly mostReps?: number;
+  /** What leads up to its load, once that is known. */
+  readonly warmupSets?: PlanBlock['warmupSets'];
+  readonly suggestedLoadKg?: number | null;
   readonly restSeconds: number;
   /** Reps in reserve. */
   readonly targetRir: number;
@@ -233,7 +237,7 @@ function repRangeOf(
   exercise: ExerciseRecord,
   usual: readonly [number, number],
   { profile, now }: Today,
-  { formula }: Demand,
+  { hasChosenReps }: Demand,
 ): [number, number] {
   const { autoPlan, id, loadSemantics, pattern, progressionFamily, skillTier } = exercise;
   // What plans give only to who comes from an easier or a harder form of it.
@@ -247,7 +251,6 @@ function repRangeOf(
     if (!PRESSING_BODYWEIGHT_PATTERNS.includes(pattern)) return EASY_BODYWEIGHT_REPS;
     return volumeTier(profile, now) === 'beginner' ? FIRST_PRESSING_REPS : PRESSING_BODYWEIGHT_REPS;
   }
-  const isChosen = formula.customized.some((key) => key.endsWith('RepMin') || key.endsWith('RepMax'));
   // Heavy fives are for squats, deadlifts and presses with a bar; small muscles, dumbbells and a bent back only get sore. Who
   // learns them does so with a lighter one.
   const isForTheBar =
@@ -255,9 +258,9 @@ function repRangeOf(
     loadSemantics === 'barTotal' &&
     !BENT_OVER_FAMILIES.includes(progressionFamily) &&
     volumeTier(profile, now) !== 'beginner';
-  const isAsUsual = isChosen || isForTheBar || usual[0] >= LIGHTER_REPS[0];
+  const isAsUsual = hasChosenReps || isForTheBar || usual[0] >= LIGHTER_REPS[0];
   const ofKind = isAsUsual ? usual : isBigLift(exercise) ? LIGHTER_REPS : ACCESSORY_REPS;
-  const isTooLong = progressionFamily === 'deadlift' && !isChosen && ofKind[1] > MOST_DEADLIFTS[1];
+  const isTooLong = progressionFamily === 'deadlift' && !hasChosenReps && ofKind[1] > MOST_DEADLIFTS[1];
   const range = isTooLong && profile.goal !== 'endurance' ? MOST_DEADLIFTS : ofKind;
   return inCare(range, stageOfWorkedArea(exercise, profile) ?? 3);
 }

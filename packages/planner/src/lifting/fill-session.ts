@@ -8,7 +8,7 @@ import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
 import { isHeavyHinge, isHipThrust, isWeighed, kindOf } from './lift-kinds';
-import { withMostReps } from './loaded-block';
+import { withOwnTime } from './loaded-block';
 import type { MuscleNeed } from './muscle-need';
 import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
 import { isOutgrown } from './outgrown';
@@ -223,7 +223,10 @@ class SessionUnderWork {
     this.#usualSets += usual.sets;
     const fitting = { ...dose, sets: Math.min(dose.sets, this.#room(exercise, need, this.picks)) };
     // Long sets don't keep an exercise out, but what follows has less time.
-    this.picks = [...this.picks, { exercise, dose: withMostReps(exercise, fitting, today, demand), need }];
+    const muscle = mainMuscle(exercise);
+    const isWarm = this.#soFar.some((earlier) => mainMuscle(earlier.exercise) === muscle);
+    const timed = withOwnTime(exercise, fitting, today, demand, isWarm);
+    this.picks = [...this.picks, { exercise, dose: timed, need }];
     return true;
   }
 

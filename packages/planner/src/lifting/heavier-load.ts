@@ -72,9 +72,9 @@ export function heavierLoad(
   demand: Demand,
   steps = 1,
 ): HeavierLoad | null {
+  const { formula, hasChosenReps } = demand;
   const kg = sessions[0]?.kg ?? 0;
   const isForEndurance = today.profile.goal === 'endurance';
-  const hasChosenReps = demand.formula.customized.some((key) => key.endsWith('RepMin'));
   // Nobody over sixty has to strain for five, nor does a sore joint, and fives make no muscle last longer.
   const isForMoreReps =
     isForEndurance ||
@@ -82,7 +82,7 @@ export function heavierLoad(
     olderAdult(today.profile, today.now) ||
     worksSoreArea(exercise, today.profile);
   const isSmall = !isBigLift(exercise);
-  const chosenReps = hasChosenReps ? SHARE_OF_CHOSEN * demand.formula.compoundRepRange[0] : 0;
+  const chosenReps = hasChosenReps ? SHARE_OF_CHOSEN * formula.compoundRepRange[0] : 0;
   const fewestReps = isSmall ? FEWEST_REPS_OF_SMALL : Math.max(FEWEST_REPS, Math.round(chosenReps));
   const mostReps = mostRepsFor(today);
   const item = loadedEquipmentId(exercise, today.equipment);

@@ -5,6 +5,7 @@ import {
   adaptiveReasons,
   adaptiveSide,
   emptyBarKg,
+  estimateBlockSeconds,
   FREE_WEIGHT_STEP_KG,
   isBigLift,
   type LoadSuggestion,
@@ -17,6 +18,7 @@ import {
   smartWarmupCount,
   startingLiftPrescription,
   takesExternalLoad,
+  type WarmupSet,
   warmupSetsFor,
 } from '@velmo/training-engine';
 import { holdOnReasons } from '../steadiness';
@@ -69,18 +71,33 @@ export function loadedBlocks(picks: readonly PlannedLift[], today: Today, demand
 const MOST_REPS_WITH_WARMUP = 12;
 
 /** Sets that got long only because nothing heavier is near still have one before them, and short ones after a big step no more. */
-const repsToLeadUpTo = ({ repRange: [reps] }: PlanBlock, { repRange: [fewest] }: Dose): number =>
-  clamp(reps, fewest, Math.max(MOST_REPS_WITH_WARMUP, fewest));
+const repsToLeadUpTo = (
+  { repRange: [reps] }: Pick<PlanBlock, 'repRange'>,
+  { repRange: [fewest] }: Dose,
+): number => clamp(reps, fewest, Math.max(MOST_REPS_WITH_WARMUP, fewest));
 
 /** For so many days after an injury the movements that it kept out leave so much in reserve. */
 const HEALED_DAYS = 7;
 const HEALED_RIR = 3;
 
-/** A dose that knows how many reps the log leads to, which take their time. */
-export const withMostReps = (exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Dose => ({
-  ...dose,
-  mostReps: loadFor(exercise, dose, today, demand).repRange[1],
-});
+/** A dose that knows how many reps the log leads to, and what leads up to its load: both take their time. */
+export function withOwnTime(
+  exercise: ExerciseRecord,
+  dose: Dose,
+  today: Today,
+  demand: Demand,
+  isWarm: boolean,
+): Dose {
+  const { kg, repRange } = loadFor(exercise, dose, today, demand);
+  const reps = repsToLeadUpTo({ repRange }, dose);
+  const isLedUpTo = isBigLift(exercise) && !isWarm;
+  return {
+    ...dose,
+    mostReps: repRange[1],
+    suggestedLoadKg: kg,
+    warmupSets: isLedUpTo ? warmupSetsOf(kg, reps, exercise, today, demand) : [],
+  };
+}
 
 /** The finished block of an exercise, with the load that the user's own past tells. */
 export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today, demand: Demand): PlanBlock {
@@ -96,7 +113,7 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
     suggestedLoadKg: kg,
     durationSeconds: dose.durationSeconds,
     ...(dose.tempo && { tempo: dose.tempo }),
-    estimatedSeconds: doseSeconds({ ...dose, mostReps: repRange[1] }, exercise),
+    estimatedSeconds: doseSeconds({ ...dose, mostReps: repRange[1], warmupSets: [] }, exercise),
     sidePolicy: adaptiveSide(exercise, today.profile.adaptiveLimits).sidePolicy,
     reasons: [
       ...dose.reasons,
@@ -138,28 +155,46 @@ const repDayReason = (
 ): ReasonToken[] =>
   repDay && (repDay === 'volume' || fewest <= mostOfHeavyDay) ? [{ code: REP_DAY_CODES[repDay] }] : [];
 
-/** The block with lighter sets that lead up to its load. */
+/** The block with lighter sets that lead up to its load, and the time that they take. */
 export function withWarmupSets(
   block: PlanBlock,
   exercise: ExerciseRecord,
   today: Today,
-  { formula }: Demand,
+  demand: Demand,
   reps = block.repRange[0],
 ): PlanBlock {
+  return ledUpTo(block, exercise, warmupSetsOf(block.suggestedLoadKg, reps, exercise, today, demand));
+}
+
+export function ledUpTo(
+  block: PlanBlock,
+  exercise: ExerciseRecord,
+  warmupSets: readonly WarmupSet[],
+): PlanBlock {
+  if (warmupSets.length === 0) return block;
+  const led = { ...block, warmupSets: [...warmupSets] };
+  return { ...led, estimatedSeconds: estimateBlockSeconds(led, exercise) };
+}
+
+function warmupSetsOf(
+  loadKg: number | null,
+  reps: number,
+  exercise: ExerciseRecord,
+  today: Today,
+  { formula }: Demand,
+): WarmupSet[] {
   const { equipment } = today;
-  const count = formula.smartWarmupSets ? smartWarmupCount(reps, isBigLift(exercise)) : formula.warmupSets;
   const warmupSets = warmupSetsFor({
-    count,
-    workingLoadKg: block.suggestedLoadKg,
+    count: formula.smartWarmupSets ? smartWarmupCount(reps, isBigLift(exercise)) : formula.warmupSets,
+    workingLoadKg: loadKg,
     exercise,
     incrementKg: Math.max(FREE_WEIGHT_STEP_KG, plannedLoadStepKg(exercise, equipment)),
     emptyImplementKg: emptyBarKg(exercise, equipment),
-    atHand: (loadKg) => loadAtHand(loadKg, exercise, today),
+    atHand: (kg) => loadAtHand(kg, exercise, today),
   });
-  const possible = mayHaveOneWeight(exercise, equipment)
-    ? warmupSets.filter(({ loadKg }) => dumbbellsUsed(today).includes(loadKg))
+  return mayHaveOneWeight(exercise, equipment)
+    ? warmupSets.filter((set) => dumbbellsUsed(today).includes(set.loadKg))
     : warmupSets;
-  return possible.length > 0 ? { ...block, warmupSets: possible } : block;
 }
 
 function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {

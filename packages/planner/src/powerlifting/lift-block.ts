@@ -15,7 +15,7 @@ import {
   type WorkSet,
 } from '@velmo/training-engine';
 import { type Dose, doseSeconds } from '../lifting/dose';
-import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
+import { ledUpTo, loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { trainsInPounds } from '../lifting/loads-at-hand';
 import { isShortSession } from '../lifting/short-sessions';
 import type { Today } from '../today';
@@ -100,7 +100,7 @@ export function withSetPlan(
   if (dose.repRange[0] > HEAVY_REPS || loadKg === 0) return withWarmupSets(block, exercise, today, demand);
   const barKg = emptyBarKg(exercise, today.equipment);
   const ramp = meetWarmups(loadKg, loadKg, { barKg: barKg || undefined, step: trainingStepKg(today) });
-  return { ...block, warmupSets: ramp.slice(-MOST_WARMUPS) };
+  return ledUpTo(block, exercise, ramp.slice(-MOST_WARMUPS));
 }
 
 function loadFor(maxKg: number, reps: number, rpe: number, { resolved, block }: Lifter): number {

@@ -11,6 +11,7 @@ export {
   isPrescriptionCompound,
   manualExerciseDose,
   plannedRepRange,
+  secondsBeforeWork,
 } from '../load/dose';
 export {
   barEquivalentOf,
@@ -76,4 +77,10 @@ export {
   tempoFor,
   tempoSecondsPerRep,
 } from '../load/tempo';
-export { smartWarmupCount, type WarmupSet, warmupSetsFor } from '../load/warmup-sets';
+export {
+  REST_AFTER_LIGHT_SET_SECONDS,
+  restAfterWarmupSet,
+  smartWarmupCount,
+  type WarmupSet,
+  warmupSetsFor,
+} from '../load/warmup-sets';

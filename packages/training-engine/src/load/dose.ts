@@ -9,6 +9,7 @@ import {
   resolveTrainingFormula,
 } from '../profile/formula';
 import { tempoSecondsPerRep } from './tempo';
+import { secondsOfWarmupSets } from './warmup-sets';
 
 export type RepRange = readonly [number, number];
 
@@ -60,7 +61,7 @@ export type ExerciseDose = {
 };
 
 type TimedBlock = Pick<PlanBlock, 'sets' | 'restSeconds'> &
-  Partial<Pick<PlanBlock, 'repRange' | 'durationSeconds' | 'tempo'>>;
+  Partial<Pick<PlanBlock, 'repRange' | 'durationSeconds' | 'tempo' | 'warmupSets' | 'suggestedLoadKg'>>;
 type TimedExercise = Pick<
   ExerciseRecord,
   'unilateral' | 'setupSeconds' | 'rampSeconds' | 'defaultDurationSeconds'
@@ -71,14 +72,21 @@ export function estimateBlockSeconds(block: TimedBlock, exercise: TimedExercise)
   const { sets, restSeconds } = block;
   const sides = exercise.unilateral ? 2 : 1;
   return (
-    exercise.setupSeconds +
-    exercise.rampSeconds +
+    secondsBeforeWork(block, exercise) +
     sets * setSeconds(block, exercise) * sides +
     Math.max(0, sets - 1) * restSeconds +
     (exercise.unilateral ? SIDE_CHANGE_SECONDS * sets : 0) +
     TRANSITION_SECONDS
   );
 }
+
+/** Until the first work set of a block begins: to set up, and for the lighter sets before it. */
+export const secondsBeforeWork = (
+  { restSeconds, suggestedLoadKg, warmupSets }: TimedBlock,
+  { setupSeconds, rampSeconds }: TimedExercise,
+): number =>
+  setupSeconds +
+  (warmupSets?.length ? secondsOfWarmupSets(warmupSets, restSeconds, suggestedLoadKg) : rampSeconds);
 
 /** A rep range within the limits, whatever was stored; the usual one when it was none. */
 export function boundRepRange(value: unknown): [number, number] {

@@ -5,7 +5,7 @@ import { type ReasonToken, token } from '../basics/reason-token';
 import type { PlanBlock, SessionPlan } from '../basics/session';
 import { isWorkSet } from '../set-log/set-log';
 import { groupByExercise } from '../set-log/sets-by-exercise';
-import { estimateBlockSeconds, plannedRepRange } from './dose';
+import { estimateBlockSeconds, plannedRepRange, secondsBeforeWork } from './dose';
 
 export type ShortenedSession = {
   readonly completedEvents: readonly SetEvent[];
@@ -77,7 +77,7 @@ function fitBlock(
   secondsLeft: number,
 ): PlanBlock | undefined {
   const repRange = plannedRepRange(block.repRange);
-  const alreadySetUp = setsDone > 0 ? exercise.setupSeconds + exercise.rampSeconds : 0;
+  const alreadySetUp = setsDone > 0 ? secondsBeforeWork(block, exercise) : 0;
   for (let sets = block.sets - setsDone; sets > 0; sets--) {
     const rest = { ...block, sets, repRange };
     const estimatedSeconds = estimateBlockSeconds(rest, exercise) - alreadySetUp;

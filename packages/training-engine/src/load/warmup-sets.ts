@@ -4,6 +4,17 @@ import { stepOrUsualKg, wholeSteps } from './load-steps';
 
 export type WarmupSet = { readonly loadKg: number; readonly reps: number };
 
+/** The longest rest between two warm-up sets of an exercise. */
+const RAMP_UP_REST_SECONDS = 45;
+/** The longest rest between the last warm-up set of an exercise and its first work set. */
+const RAMP_UP_TO_WORK_REST_SECONDS = 120;
+/** Nobody needs it after a set with at most this share of the work sets' load. */
+const LIGHT_SHARE = 0.75;
+export const REST_AFTER_LIGHT_SET_SECONDS = 60;
+/** To get in place, and to log the set. */
+const SECONDS_AROUND_SET = 10;
+const SECONDS_PER_REP = 3;
+
 /** Lighter dumbbells need no warm-up. */
 const MIN_DUMBBELL_WARMUP_KG = 12;
 
@@ -81,3 +92,21 @@ export function warmupSetsFor({
         loadKg < MOST_OF_WORK * workingLoadKg && loadKg > (sets[index - 1]?.loadKg ?? 0),
     );
 }
+
+/** How long to rest after a warm-up set at the longest, before another one or a work set with its load. */
+export function restAfterWarmupSet(loadKg: number | null, next: 'warmup' | number | null): number {
+  if (next === 'warmup') return RAMP_UP_REST_SECONDS;
+  const isLight = loadKg !== null && next !== null && loadKg <= LIGHT_SHARE * next;
+  return isLight ? REST_AFTER_LIGHT_SET_SECONDS : RAMP_UP_TO_WORK_REST_SECONDS;
+}
+
+/** How long the warm-up sets of an exercise take, with the rests after them. */
+export const secondsOfWarmupSets = (
+  sets: readonly WarmupSet[],
+  restSeconds: number,
+  workingLoadKg: number | null = null,
+): number =>
+  sets.reduce((total, { loadKg, reps }, place) => {
+    const rest = restAfterWarmupSet(loadKg, place < sets.length - 1 ? 'warmup' : workingLoadKg);
+    return total + SECONDS_AROUND_SET + SECONDS_PER_REP * reps + Math.min(restSeconds, rest);
+  }, 0);

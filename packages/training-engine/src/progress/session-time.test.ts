@@ -50,6 +50,9 @@ it('counts the time of the set that is going on', () => {
   expect(riding(25)).toMatchObject({ status: 'onTrack', remainingSeconds: 300 });
   expect(riding(32)).toMatchObject({ status: 'onTrack', remainingSeconds: 0, overrunSeconds: 120 });
   expect(riding(34).status).toBe('behind');
+  // The first set of a lift begins with its warm-up sets.
+  const warmups = [set('barbell_bench', { kind: 'warmup' })];
+  expect(after(2, { events: warmups }).remainingSeconds).toBe(720 + 540 + 300 - 120);
 });
 
 it('cuts last sets from the end when it is late, and extras first where they count', () => {

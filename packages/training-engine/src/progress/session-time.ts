@@ -119,14 +119,13 @@ function withOpenSet(
   const done = sessionSets.filter(
     ({ completion, deletedAtUtc }) => completion === 'completed' && !deletedAtUtc,
   );
-  const last = done.reduce<SetEvent | undefined>(
-    (latest, set) => (latest && latest.occurredAtUtc > set.occurredAtUtc ? latest : set),
-    undefined,
-  );
+  const last = latestOf(done);
+  // Its warm-up sets are a part of it.
+  const lastWork = latestOf(done.filter(({ kind }) => kind !== 'warmup'));
   const lastPlace = blocks.findIndex(({ block }) => block.exerciseId === last?.exerciseId);
   const isOpen = ({ setsLeft }: BlockProgress) => setsLeft > 0;
   const open = blocks.slice(Math.max(0, lastPlace)).find(isOpen) ?? blocks.find(isOpen);
-  const sinceMs = Math.max(Date.parse(startedAtUtc), Date.parse(last?.occurredAtUtc ?? startedAtUtc));
+  const sinceMs = Math.max(Date.parse(startedAtUtc), Date.parse(lastWork?.occurredAtUtc ?? startedAtUtc));
   const sinceSeconds = Math.max(0, Math.round((nowMs - sinceMs) / 1000));
   return blocks.map((each) => {
     if (each !== open) return each;
@@ -134,6 +133,12 @@ function withOpenSet(
     return { ...each, secondsLeft: each.secondsLeft - spent, secondsDone: each.secondsDone + spent };
   });
 }
+
+const latestOf = (sets: readonly SetEvent[]): SetEvent | undefined =>
+  sets.reduce<SetEvent | undefined>(
+    (latest, set) => (latest && latest.occurredAtUtc > set.occurredAtUtc ? latest : set),
+    undefined,
+  );
 
 const total = (blocks: readonly BlockProgress[], seconds: 'secondsLeft' | 'secondsDone'): number =>
   blocks.reduce((sum, block) => sum + block[seconds], 0);

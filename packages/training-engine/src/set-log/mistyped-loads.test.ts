@@ -115,6 +115,8 @@ it('knows the loads of a second gym once it was seen three times, and never doub
   const doubted = inTurn.map((_, at) => mistypedIn(inTurn.slice(0, at + 1)).length);
   expect(doubted.slice(0, 9)).toEqual([0, 0, 2, 2, 2, 2, 4, 4, 4]);
   expect(doubted.slice(9)).toEqual(Array(11).fill(0));
+  const seldom = Array.from({ length: 60 }, (_, at) => (at % 12 === 5 ? [100, 100] : [50, 50]));
+  expect(mistypedIn(seldom)).toEqual([]);
 });
 
 it('compares one leg with one leg, and both with both', () => {

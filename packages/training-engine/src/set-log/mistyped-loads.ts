@@ -12,7 +12,7 @@ const WORKOUTS_BEFORE = 6;
 const WORKOUTS_AFTER = 3;
 /** So often and so soon another gym is seen again, with loads that differ by no more than this. */
 const TIMES_BACK = 2;
-const WORKOUTS_BETWEEN = 20;
+const WORKOUTS_BETWEEN = 50;
 const ABOUT = 1.3;
 /** Who comes back after so long may well lift half of what they left. */
 const BREAK_MS = 56 * DAY_MS;

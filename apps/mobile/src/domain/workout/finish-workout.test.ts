@@ -23,6 +23,7 @@ const state = {
     },
   ],
   sets: [
+    testSet(4, 'db_bench', { occurredAtUtc: evening('18:20') }),
     testSet(1, 'db_bench', { occurredAtUtc: evening('18:40') }),
     testSet(2, 'db_bench', { occurredAtUtc: evening('18:50'), completion: 'planned' }),
   ],
@@ -47,15 +48,30 @@ test('a workout that goes on the next morning has not lasted the night', () => {
   expect(minutesWhenContinued(state, evening('21:45'), 3 * 3600)).toBe(235);
 });
 
+test('half an hour with the app closed is no training, but sets that are written down late were done', () => {
+  const log = (before: AppState, place: number, time: string) => {
+    const set = testSet(10 + place, 'db_bench', { occurredAtUtc: time, recordedAtUtc: time });
+    return withLoggedSet(before, set, 90, Date.parse(time));
+  };
+  const minutesWith = (...times: string[]) => {
+    const logged = times.map((time) => `2026-03-02T${time}.000Z`);
+    const all = logged.reduce((before, time, place) => log(before, place, time), { ...state } as AppState);
+    const [session] = withFinishedWorkout(all, TEST_SESSION, Date.parse(logged.at(-1) ?? '')).sessions;
+    return session ? activeDurationMs(session) / MINUTE : Number.NaN;
+  };
+  expect(minutesWith('19:10:00', '19:15:00')).toBe(40 + 5);
+  expect(minutesWith('19:10:00', '19:10:04', '19:10:09', '19:15:00')).toBe(75);
+});
+
 test('a night that was a pause counts once', () => {
   const sessions = state.sessions.map((session) => ({ ...session, pausedAt: evening('18:40') }));
   const resumed = sessions.map((session) => resumeSession(session, Date.parse(nextMorning('06:55'))));
-  expect(minutesWhenContinued({ ...state, sessions: resumed }, nextMorning('07:00'))).toBe(40 + 15);
+  expect(minutesWhenContinued({ ...state, sessions: resumed }, nextMorning('07:00'))).toBe(40 + 10);
   expect(minutesWhenContinued({ ...state, sessions }, nextMorning('07:00'))).toBe(40);
 });
 
 test('a workout that was never closed lasts as long as its days of training, not the nights between them', () => {
-  const logged = ['2026-03-03T07:00:00.000Z', '2026-03-03T07:30:00.000Z', '2026-03-04T18:00:00.000Z'].reduce(
+  const logged = ['2026-03-03T07:00:00.000Z', '2026-03-03T07:15:00.000Z', '2026-03-04T18:00:00.000Z'].reduce(
     (before, time, place) =>
       withLoggedSet(
         before,
@@ -70,7 +86,7 @@ test('a workout that was never closed lasts as long as its days of training, not
     TEST_SESSION,
     Date.parse('2026-03-04T18:05:00.000Z'),
   ).sessions;
-  expect(session && activeDurationMs(session) / MINUTE).toBe(40 + 30 + 5);
+  expect(session && activeDurationMs(session) / MINUTE).toBe(40 + 15 + 5);
 });
 
 const left = (changes: Partial<WorkoutSession>): AppState => ({
@@ -98,7 +114,8 @@ const scored: AppState = {
 };
 
 test.each<[string, AppState, string, string, number]>([
-  ['now', state, evening('19:10'), evening('19:10'), 70],
+  ['now', state, evening('18:55'), evening('18:55'), 55],
+  ['with its last set half an hour later', state, evening('19:10'), evening('18:40'), 40],
   ['with its last set when it was forgotten', state, nextMorning('07:00'), evening('18:40'), 40],
   ['with its last set when it was closed late in the evening', state, evening('21:30'), evening('18:40'), 40],
   [

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { withoutForgottenBreaks } from '../basics/log/session-clock';
+import { withoutIdleBreaks } from '../basics/log/session-clock';
 import { replaceSetEvent } from '../basics/log/workout-in-log';
 import { isDone } from '../basics/log/workout-sets';
 import { latestBodyweightKg } from '../person/body/bodyweight';
@@ -36,7 +36,9 @@ export function withLoggedSet(state: AppState, set: SetEvent, restSeconds: numbe
     ...state,
     sets,
     sessions: changeSession(state.sessions, session.id, (each) => ({
-      ...(isDone(set) ? withoutForgottenBreaks(each, performedIn(sets, each.id)) : each),
+      ...(isDone(set)
+        ? withoutIdleBreaks(each, performedIn(state.sets, each.id), performedIn(sets, each.id))
+        : each),
       restEndsAt,
     })),
   };

@@ -89,7 +89,7 @@ describe('the order of sets', () => {
   test('goes round by round in a group, after all its warm-up sets', () => {
     const order = trainingSetSequence(grouped, sets).map(({ event }) => sets.indexOf(event) + 1);
     expect(order).toEqual([1, 5, 2, 6, 3, 7, 4, 8, 9, 10, 11]);
-    expect(order.map((id) => rest(id))).toEqual([90, 60, 15, 90, 15, 90, 90, 45, 120, 150, 0]);
+    expect(order.map((id) => rest(id))).toEqual([60, 60, 15, 90, 15, 90, 90, 45, 120, 150, 0]);
     expect(rest(12)).toBe(0);
     expect(rest(99)).toBe(0);
   });
@@ -151,6 +151,22 @@ describe('the order of sets', () => {
       return restAfterTrainingSet(plan, [warmup, work], warmup.id);
     };
     expect([50, 90].map(restAfter)).toEqual([60, 120]);
+  });
+
+  test('no light set waits for the long rest of a heavy one', () => {
+    const long = { restSeconds: 180 };
+    const lifts = testPlan([testBlock('barbell_squat', long), testBlock('barbell_bench', long)]);
+    const log = [
+      testSet(1, 'barbell_squat', { kind: 'warmup', loadKg: 40, completion: 'planned' }),
+      testSet(2, 'barbell_squat', { loadKg: 100, completion: 'planned' }),
+      testSet(3, 'barbell_bench', { kind: 'warmup', loadKg: 10, completion: 'planned' }),
+      testSet(4, 'barbell_bench', { loadKg: 60, completion: 'planned' }),
+    ];
+    const restsOf = (plan: typeof lifts) =>
+      trainingSetSequence(plan, log).map(({ event }) => restAfterTrainingSet(plan, log, event.id));
+    expect(restsOf(lifts)).toEqual([60, 90, 60, 0]);
+    const inTurn = { ...superset(['barbell_squat', 'barbell_bench']), roundRestSeconds: 180 };
+    expect(restsOf(withExerciseGroup(lifts, inTurn))).toEqual([60, 60, 15, 0]);
   });
 
   test('a short block rest also bounds the rests of its warm-up sets', () => {

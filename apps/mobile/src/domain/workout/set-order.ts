@@ -1,15 +1,16 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
-import { type ExerciseGroup, loadToKg, type SessionPlan } from '@velmo/training-engine';
+import {
+  type ExerciseGroup,
+  loadToKg,
+  REST_AFTER_LIGHT_SET_SECONDS,
+  restAfterWarmupSet,
+  type SessionPlan,
+} from '@velmo/training-engine';
 import { isDone, isWarmup } from '../basics/log/workout-sets';
 import { validExerciseGroups } from '../training/session-plan/exercise-groups';
 
-/** The longest rest between two warm-up sets of an exercise. */
-export const RAMP_UP_REST_SECONDS = 45;
-/** The longest rest between the last warm-up set of an exercise and its first work set. */
-export const RAMP_UP_TO_WORK_REST_SECONDS = 120;
-/** Nobody needs it after a set with at most this share of the work sets' load. */
-const LIGHT_SHARE = 0.75;
-const REST_AFTER_LIGHT_SET_SECONDS = 60;
+/** The longest rest before the first warm-up set of another exercise: time to walk there and to load it. */
+const REST_BEFORE_WARMUP_SECONDS = 90;
 
 /** A set in the order in which a workout is done. */
 export type TrainingSetStep = {
@@ -99,12 +100,10 @@ export function restAfterTrainingSet(
   if (!done || !next || isSameSet(done.event, next.event)) return 0;
 
   const { group } = done;
-  if (group) {
-    const isSameRound = next.group?.id === group.id && next.round === done.round;
-    return isSameRound ? group.transitionSeconds : group.roundRestSeconds;
-  }
+  if (group && next.group?.id === group.id && next.round === done.round) return group.transitionSeconds;
   const block = plan.blocks.find(({ exerciseId }) => exerciseId === done.event.exerciseId);
-  return Math.min(block?.restSeconds ?? 0, longestRest(done.event, next.event));
+  const restSeconds = group ? group.roundRestSeconds : (block?.restSeconds ?? 0);
+  return Math.min(restSeconds, longestRest(done.event, next.event));
 }
 
 /** The sets of exercises done in turn: all their warm-up sets, then one set of each a round. */
@@ -149,9 +148,11 @@ function isSameSet(a: SetEvent, b: SetEvent): boolean {
 }
 
 function longestRest(done: SetEvent, next: SetEvent): number {
-  if (!isWarmup(done) || done.exerciseId !== next.exerciseId) return Number.POSITIVE_INFINITY;
-  if (isWarmup(next)) return RAMP_UP_REST_SECONDS;
-  const [doneKg, nextKg] = [loadToKg(done.load), loadToKg(next.load)];
-  const isLight = doneKg !== null && nextKg !== null && doneKg <= LIGHT_SHARE * nextKg;
-  return isLight ? REST_AFTER_LIGHT_SET_SECONDS : RAMP_UP_TO_WORK_REST_SECONDS;
+  const isSameExercise = done.exerciseId === next.exerciseId;
+  if (!isWarmup(done)) {
+    return isWarmup(next) && !isSameExercise ? REST_BEFORE_WARMUP_SECONDS : Number.POSITIVE_INFINITY;
+  }
+  // In a superset the warm-up sets of all its exercises come first.
+  if (!isSameExercise) return REST_AFTER_LIGHT_SET_SECONDS;
+  return restAfterWarmupSet(loadToKg(done.load), isWarmup(next) ? 'warmup' : loadToKg(next.load));
 }

@@ -27,5 +27,5 @@ export function useTimeStatus(
     now,
     countExtras,
   });
-  return { ...status, remainingSeconds: withTimeBetweenSets(status.remainingSeconds, plan) };
+  return { ...status, remainingSeconds: withTimeBetweenSets(status.remainingSeconds, plan, sessionSets) };
 }

@@ -6,8 +6,12 @@ const LONGEST_WORKOUT_MS = 4 * 60 * 60 * 1000;
 /** Whether a running workout was forgotten for good. */
 export const isForgottenAfter = (activeMs: number): boolean => activeMs >= LONGEST_WORKOUT_MS;
 
-/** Nobody rests for longer between two sets: in the meantime the workout was forgotten. */
-const LONGEST_REST_MS = 2 * 60 * 60 * 1000;
+/** A running workout in which nothing was written down for longer was forgotten; until then it may be a long ride. */
+const LONGEST_SILENCE_MS = 2 * 60 * 60 * 1000;
+/** Nobody rests for longer between two sets, be it for a taken machine or a prayer: in the meantime they didn't train. */
+const LONGEST_REST_MS = 20 * 60 * 1000;
+/** Sets that follow each other sooner were written down together, after they had been done. */
+const SHORTEST_SET_MS = 15_000;
 
 /**
  * Whether a running workout lies forgotten, as after a call that took the evening: its clock tells nothing until its next
@@ -21,7 +25,7 @@ export function isForgotten(session: WorkoutSession, sets: readonly SetEvent[], 
       sessionId === id && completion === 'completed' && occurredAtUtc > latest ? occurredAtUtc : latest,
     startedAt,
   );
-  return pausedAt === null && nowMs - Date.parse(last) - pausedDurationMs > LONGEST_REST_MS;
+  return pausedAt === null && nowMs - Date.parse(last) - pausedDurationMs > LONGEST_SILENCE_MS;
 }
 
 /** How long a workout has run, in milliseconds, without its pauses. */
@@ -48,35 +52,56 @@ export function resumeSession(session: WorkoutSession, nowMs: number): WorkoutSe
   };
 }
 
-/** Makes pauses of the breaks in which a workout lay forgotten before it went on. What was paused then counts once. */
-export function withoutForgottenBreaks(session: WorkoutSession, sets: readonly Performed[]): WorkoutSession {
+/**
+ * Makes pauses of the breaks in which nobody trained, once the next set (`sets` are those with it) tells of them. What was
+ * paused then counts once.
+ */
+export function withoutIdleBreaks(
+  session: WorkoutSession,
+  setsBefore: readonly Performed[],
+  sets: readonly Performed[],
+): WorkoutSession {
   const { pausedAt, pausedDurationMs = 0 } = session;
   // A pause that goes on counts the last of them by itself.
   if (pausedAt !== null) return session;
-  const forgottenMs = forgottenBreaksMs(session, sets);
-  return forgottenMs - pausedDurationMs > LONGEST_REST_MS
-    ? { ...session, pausedDurationMs: forgottenMs }
-    : session;
+  const knownMs = idleBreaksMs(session, setsBefore);
+  const idleMs = idleBreaksMs(session, sets);
+  if (idleMs === knownMs) return session;
+  const pausesMs =
+    idleMs > knownMs ? Math.max(pausedDurationMs, idleMs) : Math.max(0, pausedDurationMs - knownMs + idleMs);
+  return { ...session, pausedDurationMs: pausesMs };
 }
 
 /** When a set ended, and when it began. */
 export type Performed = { readonly beganMs: number; readonly endedMs: number };
 
 /** All breaks together that are too long for a rest, from the start to the last set. */
-function forgottenBreaksMs({ startedAt }: WorkoutSession, sets: readonly Performed[]): number {
+function idleBreaksMs({ startedAt }: WorkoutSession, sets: readonly Performed[]): number {
+  const inOrder = [...sets].sort((one, other) => one.endedMs - other.endedMs);
   let sinceMs = Date.parse(startedAt);
-  let forgottenMs = 0;
-  for (const { beganMs, endedMs } of [...sets].sort((one, other) => one.endedMs - other.endedMs)) {
+  let idleMs = 0;
+  inOrder.forEach(({ beganMs, endedMs }, place) => {
     const breakMs = beganMs - sinceMs;
-    if (breakMs > LONGEST_REST_MS) forgottenMs += breakMs;
+    if (breakMs > LONGEST_REST_MS * writtenTogether(inOrder.slice(place))) idleMs += breakMs;
     sinceMs = Math.max(sinceMs, endedMs);
+  });
+  return idleMs;
+}
+
+/** How many sets were written down in one go with the first, which is as long as they took before; two sides are one. */
+function writtenTogether(sets: readonly Performed[]): number {
+  let count = 1;
+  for (const [place, { endedMs }] of sets.entries()) {
+    const sinceLastMs = endedMs - (sets[place - 1]?.endedMs ?? endedMs);
+    if (sinceLastMs >= SHORTEST_SET_MS) break;
+    if (sinceLastMs > 0) count += 1;
   }
-  return forgottenMs;
+  return count;
 }
 
 /**
- * Closes a workout. One that lay forgotten ended with the last thing done in it: closed the next morning, it has neither
- * lasted the night nor filled that day.
+ * Closes a workout. One that lay forgotten, be it for half an hour, ended with the last thing done in it: closed the next
+ * morning, it has neither lasted the night nor filled that day.
  */
 export function endSession(
   session: WorkoutSession,
@@ -87,12 +112,12 @@ export function endSession(
   const idleMs = nowMs - lastMs;
   const isForgotten = idleMs > LONGEST_REST_MS && lastMs >= Date.parse(session.startedAt);
   if (!isForgotten) return completeSession(session, nowMs);
-  const { startedAt, pausedDurationMs = 0 } = session;
-  // Pauses that don't fit in before the end came after it.
+  const { pausedDurationMs = 0 } = session;
+  // A long pause that shows in no break between two sets came after the last one.
   const earlierMs =
-    pausedDurationMs <= lastMs - Date.parse(startedAt)
+    pausedDurationMs <= LONGEST_REST_MS
       ? pausedDurationMs
-      : Math.max(forgottenBreaksMs(session, sets), pausedDurationMs - idleMs);
+      : Math.max(idleBreaksMs(session, sets), pausedDurationMs - idleMs);
   return completeSession({ ...session, pausedDurationMs: earlierMs }, lastMs);
 }
 
@@ -118,4 +143,11 @@ export function reopenSession(session: WorkoutSession, nowMs: number): WorkoutSe
 function movedBy(instant: string, ms: number): string | null {
   const moved = Date.parse(instant) + ms;
   return Number.isNaN(moved) ? null : new Date(moved).toISOString();
+}
+
+/** When a finished workout would have ended without its pauses; null where its times can't be read. */
+export function endWithoutPauses(session: WorkoutSession): string | null {
+  const startMs = Date.parse(session.startedAt);
+  if (session.finishedAt === null || Number.isNaN(startMs)) return null;
+  return new Date(startMs + activeDurationMs(session)).toISOString();
 }

@@ -7,10 +7,9 @@ import {
   type RecalibrationProposal,
   type RecalibrationSession,
   resolveTrainingFormula,
-  type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { activeDurationMs } from '../../basics/log/session-clock';
+import { endWithoutPauses } from '../../basics/log/session-clock';
 import { plannedEffort } from '../../progress/readiness/easy-sessions';
 import type { LiftingLog } from '../../progress/strength/lift-assessments';
 import { haveWeekdaysStood } from '../../training/program/weekdays-stood';
@@ -64,7 +63,8 @@ export function recalibrationSessions({
       return {
         kind: completedExercises > 0 ? 'lift' : 'other',
         startedAtUtc: startedAt,
-        finishedAtUtc: finishWithoutPauses(session),
+        // A pause for prayer makes no workout longer.
+        finishedAtUtc: endWithoutPauses(session),
         plannedSeconds: plan.estimatedSeconds || null,
         chosenMinutes: plan.durationMinutes,
         plannedExercises: plan.blocks.length,
@@ -96,13 +96,6 @@ const exercisesBySession = remembered(
     return new Map([...exercises].filter(([sessionId]) => lifted.has(sessionId)));
   },
 );
-
-/** A pause for prayer makes no workout longer. */
-function finishWithoutPauses(session: WorkoutSession): string | null {
-  const startMs = Date.parse(session.startedAt);
-  if (session.finishedAt === null || Number.isNaN(startMs)) return null;
-  return new Date(startMs + activeDurationMs(session)).toISOString();
-}
 
 function linesOf({ kind, profilePatch = {}, formulaPatch = {} }: RecalibrationProposal): LocalizedText[] {
   const { daysPerWeek, durationMinutes } = profilePatch;

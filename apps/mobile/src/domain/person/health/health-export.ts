@@ -10,6 +10,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { ExportedWorkout, HealthWorkoutKind } from '../../../device/health-workout';
 import type { AppState } from '../../../state/app-state';
+import { endWithoutPauses } from '../../basics/log/session-clock';
 import { isDone } from '../../basics/log/workout-sets';
 
 const EXPORT_DAYS = 30;
@@ -99,7 +100,8 @@ function exportedWorkout(
     sessionId: id,
     kind: healthWorkoutKind(session, events),
     start: startedAt,
-    end: finishedAt ?? startedAt,
+    // The health store counts all of the time between the two as training.
+    end: endWithoutPauses(session) ?? finishedAt ?? startedAt,
     title: cutText(`Velmo · ${(locale === 'en' ? en : ar) || en}`, LONGEST_TITLE),
   };
 }

@@ -8,6 +8,7 @@ import {
   plannedRepRange,
   type ReasonToken,
   type SessionPlan,
+  secondsBeforeWork,
 } from '@velmo/training-engine';
 
 type Question = {
@@ -314,7 +315,7 @@ function secondsLeft({ block, exercise, doneSets, keptSets }: KeptPart): number 
   if (keptSets === 0) return 0;
   const seconds = secondsOf({ block, exercise }, keptSets);
   if (doneSets === 0) return seconds;
-  return seconds - exercise.setupSeconds - exercise.rampSeconds + block.restSeconds;
+  return seconds - secondsBeforeWork(block, exercise) + block.restSeconds;
 }
 
 /** Cardio takes as long as planned, with its easy start, but for the rounds that went. */

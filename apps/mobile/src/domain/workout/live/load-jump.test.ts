@@ -3,7 +3,7 @@ import { createSetEvent } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { prefillLoad } from '../../basics/units/load-units';
 import { testSet } from '../sample-workout.testing';
-import { loadJumpOf, loadJumpText, repSlipOf } from './load-jump';
+import { isUnitMeant, loadJumpOf, loadJumpText, repSlipOf } from './load-jump';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 
@@ -63,6 +63,28 @@ it('asks whether the first weight of a dumbbell is that of both, where a bar tel
     undefined,
     undefined,
   ]);
+});
+
+it('asks once whether a load was typed in the other unit', () => {
+  const before = '2026-03-05T12:00:00.000Z';
+  const inKg = (id: number, kg: number, occurredAtUtc = NOW, exerciseId = 'barbell_bench') =>
+    testSet(id, exerciseId, { loadKg: kg, reps: 8, occurredAtUtc, completion: 'completed' });
+  const past = [inKg(1, 60, before)];
+  const jump = loadJumpOf(inKg(2, 135), past, NOW);
+  expect(jump && loadJumpText(jump, 'kg', (_, en) => en, 'en')).toMatch(/in pounds\?/);
+  expect(prefillLoad(jump?.saferKg ?? null, 'kg', 'barTotal').value).toBe(60);
+  const inPounds = loadJumpOf(bench(2, NOW, 60), [bench(1, before, 135)], NOW);
+  expect(inPounds && loadJumpText(inPounds, 'lb', (_, en) => en, 'en')).toMatch(/in kilos\?/);
+  expect(prefillLoad(inPounds?.saferKg ?? null, 'lb', 'barTotal').value).toBe(130);
+  // A light day, and both dumbbells together.
+  expect(loadJumpOf(bench(2, NOW, 95), [bench(1, before, 135)], NOW)).toBeUndefined();
+  expect(loadJumpOf(inKg(2, 50, NOW, 'db_bench'), [inKg(1, 25, before, 'db_bench')], NOW)).not.toHaveProperty(
+    'isOtherUnit',
+  );
+
+  const row = inKg(3, 110, NOW, 'barbell_row');
+  const isMeant = (loadKg: number) => isUnitMeant(row, [inKg(2, loadKg)], () => past, NOW);
+  expect([isMeant(135), isMeant(60)]).toEqual([true, false]);
 });
 
 it('asks whether reps were mistyped, by those that were planned and those of the last sets', () => {

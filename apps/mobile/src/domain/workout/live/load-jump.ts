@@ -11,7 +11,7 @@ import {
   takesExternalLoad,
 } from '@velmo/training-engine';
 import { isDone } from '../../basics/log/workout-sets';
-import { type LoadUnit, prefillLoad, unitWord } from '../../basics/units/load-units';
+import { type LoadUnit, prefillLoad, toKg, unitWord } from '../../basics/units/load-units';
 import { isTimedExercise } from '../../training/exercises/how-to-log';
 import { isAlike } from './workout-past';
 
@@ -20,6 +20,8 @@ export type LoadJump = LoadJumpCheck & {
   readonly set: SetEvent;
   /** It looks like the weight of both dumbbells. */
   readonly isPair?: true;
+  /** It looks like a number of the other unit. */
+  readonly isOtherUnit?: true;
   /** The reps, not the load, seem to have a digit too many; these were probably done. */
   readonly meantReps?: number;
 };
@@ -79,6 +81,11 @@ export function loadJumpOf(
     return { ...check, level: 'caution', saferKg: loadKg / 2, set, isPair: true };
   }
   const proposedKg = proposed && loadToKg(proposed);
+  const meantKg = inOtherUnitKg(set.load);
+  const isUsual = (kg: number | null | undefined) => Boolean(kg) && isAbout(meantKg, kg ?? 0);
+  if (set.kind === 'working' && (isUsual(check.lastTopKg) || isUsual(proposedKg))) {
+    return { ...check, level: 'caution', saferKg: meantKg, set, isOtherUnit: true };
+  }
   if (level === 'firstTime' && proposedKg) {
     const strengthJumpPercent = Math.round((loadKg / proposedKg - 1) * 100);
     const slip = { ...check, level: 'warn', saferKg: proposedKg, strengthJumpPercent, set } as const;
@@ -89,6 +96,28 @@ export function loadJumpOf(
   const saferKg = meant && isLikely(meant) ? loadKg / 10 : check.saferKg;
   return { ...check, level, saferKg, set };
 }
+
+/** The same number, had it been typed where the other unit stands. */
+const inOtherUnitKg = ({ value, unit }: SetEvent['load']): number =>
+  toKg(value ?? 0, unit === 'lb' ? 'kg' : 'lb');
+
+/** Twice the load, as that of both dumbbells, is no other unit yet. */
+const ABOUT = 1.08;
+const isAbout = (kg: number, usualKg: number): boolean => kg <= ABOUT * usualKg && usualKg <= ABOUT * kg;
+
+/** Whether the user has said today that such a load is meant as it stands: a set of another exercise was logged so. */
+export const isUnitMeant = (
+  { exerciseId }: SetEvent,
+  setsOfWorkout: readonly SetEvent[],
+  pastOf: (exerciseId: string) => readonly SetEvent[],
+  now: string,
+): boolean =>
+  setsOfWorkout.some(
+    (set) =>
+      set.exerciseId !== exerciseId &&
+      isDone(set) &&
+      loadJumpOf(set, pastOf(set.exerciseId), now)?.isOtherUnit === true,
+  );
 
 /** Two dumbbells together are a little lighter than the bar that somebody lifts as often. */
 const FAR_ABOVE_BAR = 1.4;
@@ -136,6 +165,11 @@ export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, l
       'ده وزن دمبل واحد ولا الاتنين مع بعض؟ هنا بنسجّل وزن دمبل واحد.',
       'Is that one dumbbell, or both together? Here you log the weight of one.',
     );
+  }
+  if (jump.isOtherUnit) {
+    return unit === 'kg'
+      ? text('الرقم ده بالرطل؟ هنا بنسجّل بالكيلو.', 'Is that in pounds? Here you log in kilos.')
+      : text('الرقم ده بالكيلو؟ هنا بنسجّل بالرطل.', 'Is that in kilos? Here you log in pounds.');
   }
   if (isSlip(jump)) {
     return text(

@@ -24,7 +24,7 @@ const left = (events: typeof sets) => {
     startedAtUtc: TEST_START,
     now: TEST_START,
   });
-  return withTimeBetweenSets(status.remainingSeconds, plan);
+  return withTimeBetweenSets(status.remainingSeconds, plan, events);
 };
 const done = (set: (typeof sets)[number]) => ({ ...set, completion: 'completed' as const });
 const skipped = (set: (typeof sets)[number]) => ({ ...set, deletedAtUtc: TEST_START });
@@ -34,4 +34,6 @@ it('begins with the time that the plan was said to take, and ends with none, wha
   expect(left([...sets, testSet(6, 'db_curl', isOpen)])).toBe(1500);
   expect(left(sets.map((set) => (set.exerciseId === 'db_curl' ? skipped(set) : set)))).toBe(750);
   expect(left(sets.map((set) => (set.exerciseId === 'db_curl' ? skipped(set) : done(set))))).toBe(0);
+  // Nobody gets warm again for the second exercise.
+  expect(left(sets.map((set) => (set.exerciseId === 'db_curl' ? set : done(set))))).toBe(380);
 });

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
-import { isWarmup, logicalSets } from '../../basics/log/workout-sets';
+import { isDone, isWarmup, logicalSets } from '../../basics/log/workout-sets';
 import { secondsOf } from '../../training/session-plan/plan-parts';
 
 /** The plan of a running workout with the sets that it still has: some were added, others skipped. */
@@ -17,8 +17,9 @@ export function planAsItStands(plan: SessionPlan, sets: readonly SetEvent[]): Se
 /** A drop belongs to the set before it. */
 const isOfItsOwn = (set: SetEvent): boolean => !isWarmup(set) && set.kind !== 'dropSegment';
 
-/** Time that sets take, with what a plan counts between them. */
-export function withTimeBetweenSets(seconds: number, plan: SessionPlan): number {
+/** Time that sets take, with what a plan counts between them; that to get warm is over once one was done. */
+export function withTimeBetweenSets(seconds: number, plan: SessionPlan, sets: readonly SetEvent[]): number {
   const work = secondsOf(plan.blocks);
-  return work > 0 && plan.estimatedSeconds > 0 ? (seconds * plan.estimatedSeconds) / work : seconds;
+  const all = plan.estimatedSeconds - (sets.some(isDone) ? plan.warmupSeconds : 0);
+  return work > 0 && all > 0 ? (seconds * all) / work : seconds;
 }

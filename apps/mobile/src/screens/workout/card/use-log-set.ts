@@ -8,7 +8,7 @@ import { typedNumber } from '../../../domain/basics/units/keypad-entry';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { enteredSet } from '../../../domain/workout/entry/entered-set';
-import { type LoadJump, loadJumpOf, repSlipOf } from '../../../domain/workout/live/load-jump';
+import { isUnitMeant, type LoadJump, loadJumpOf, repSlipOf } from '../../../domain/workout/live/load-jump';
 import { shownLoad } from '../../../domain/workout/loads/load-texts';
 import { useAppActions } from '../../../store/app-context';
 import { track } from '../../../ui/telemetry';
@@ -80,7 +80,8 @@ export function useLogSet(
         ? undefined
         : (repSlipOf(done, log, event.reps) ??
           (isTyped ? loadJumpOf(done, log, now, event.load) : undefined));
-    if (found) {
+    const pastOf = (exerciseId: string) => past.of(exerciseId).recent;
+    if (found && !(found.isOtherUnit && isUnitMeant(done, ownSets, pastOf, now))) {
       confirmed.current = numbers;
       track('load_jump_warning', {
         exercise: event.exerciseId,
