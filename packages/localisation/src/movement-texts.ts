@@ -11,7 +11,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد يديك تحت كتفيك واهبط عليهما ومرفقاك مثنيان قليلًا. أتقن الضغط الانفجاري أولًا.',
   'Dig your heels into the floor as if to pull them towards you, and come up slowly to sitting.':
     'اضغط كعبيك في الأرض كأنك تسحبهما نحوك، وارتفع ببطء حتى تجلس.',
-  'Roll down slowly with your heels still pressed down.': 'انزل ببطء وكعباك ما زالا مضغوطين في الأرض.',
+  'Roll down slowly with your heels still pressed down.': 'انزل ببطء وكعباك ما زالا يضغطان على الأرض.',
   'Stand with your feet wide, the kettlebell overhead on a straight arm and your free hand behind your back.':
     'قف وقدماك متباعدتان والكيتل بيل فوق رأسك وذراعك مفرودة، ويدك الحرة خلف ظهرك.',
   'Watch the kettlebell, push your hips towards the arm that holds it and lower your torso to the other side.':
@@ -1155,7 +1155,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your knees towards your chest, lift your pelvis slightly off the floor and come down slowly without swinging.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وانزل ببطء دون أرجحة.',
   "Bring your legs together into a handstand. It's an advanced exercise.":
-    'ضم ساقيك إلى أعلى في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
+    'ارفع ساقيك وضمهما في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
   'Bring your shoulder blades together for a moment, then lower the dumbbells slowly.':
     'قرّب بين لوحي كتفيك لحظة، ثم أنزل الدمبلين ببطء.',
   'Bring your shoulder blades together for a moment and return slowly.':
@@ -3578,7 +3578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hips straight down with your back upright and your knees in line with your toes.':
     'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
   'Lower your hips to the floor, then slide your heels back.':
-    'أنزل حوضك إلى الأرض، ثم أرجع كعبيك وحوضك لا يزال على الأرض.',
+    'أنزل حوضك إلى الأرض، ثم اسحب كعبيك نحوك وحوضك لا يزال على الأرض.',
   'Lower your legs slowly to one side with your shoulders on the floor.':
     'أنزل ساقيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
   'Lower your legs to one side under control.': 'أنزل ساقيك إلى أحد الجانبين بتحكم.',
@@ -5940,7 +5940,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebell between your feet, push your hips back and take hold, keeping your back flat.':
     'قف والكيتل بيل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the kettlebells in front of your feet and take hold, keeping your back flat.':
-    'قف والوزنان أمام قدميك، وأمسك الوزنين وظهرك مستقيم.',
+    'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
   'Stand with a flat back, the kettlebells in front of your shins or thighs.':
     'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك وبطنك مشدود.',
@@ -7660,7 +7660,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the rings move away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
   'Lie on your back. Hold the weight over one shoulder with a straight arm, and bend the knee on that side.':
-    'استلقِ على ظهرك. ارفع الوزن فوق أحد كتفيك بذراع مفرودة، واثنِ الركبة التي في جانبه.',
+    'استلقِ على ظهرك. ارفع الوزن فوق أحد كتفيك بذراع مفرودة، واثنِ الركبة التي في الجانب نفسه.',
   'Lift the arm forward and up, then turn your palm as it goes back.':
     'ارفع الذراع إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
   'Bend down with a flat back and lift the bag onto your thighs.': 'انزل وظهرك مفرود وارفع الكيس إلى فخذيك.',
