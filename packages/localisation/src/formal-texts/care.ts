@@ -795,7 +795,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':
     'خذ نفسًا من أنفك في ٤ ثوانٍ: يرتفع بطنك، ويرتخي قاع الحوض وينزل قليلًا.',
   'Breathe out slowly for 6 seconds and let everything relax.': 'ازفر ببطء في ٦ ثوانٍ واترك جسمك كله يسترخي.',
-  'No squeezing and no straining.': 'دون شدّ العضلات ودون حزق.',
+  'No squeezing and no straining.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
   'Sit up straight, lie down or stand, with an empty bladder.':
     'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
   'Hold while you breathe normally, then let go completely for the same time.':

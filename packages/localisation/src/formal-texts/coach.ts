@@ -92,7 +92,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'where you shop': 'من أين تشتري',
   cuisines: 'مطابخ البلدان التي تفضلها',
   'foods you like': 'الأطعمة التي تحبها',
-  'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات تحتاج إلى وقت في الطبخ.',
+  'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات يستغرق طبخها وقتًا.',
   'where you cook and eat': 'أين تطبخ وأين تأكل',
   'a food you want more often': 'طعام تريد أن يتكرر أكثر',
   "After training, just have your next meal: protein with some carbs, within two hours or so. It doesn't have to be right away; late at night, keep it light. What counts is the protein of the whole day.":
@@ -625,7 +625,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's good that you noticed. Talk with them in private, without blame and without a word on weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.":
     'جيد أنك لاحظت. تحدّثا على انفراد دون لوم ودون كلام عن الوزن، واذهبا معًا إلى طبيب نفسي أو اختصاصي تغذية. وعند الدوار أو القيء المتكرر أو مرور يوم كامل دون طعام، اذهبا اليوم إلى طبيب.',
   'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.':
-    'خذ هذا الكلام بجد، وابقيا معًا الآن. استمع دون لوم، وأبعد الأدوية وكل ما قد يؤذي. اتصل بالإسعاف (١٢٣ في مصر) أو اذهبا معًا إلى أقرب قسم طوارئ.',
+    'خذ هذا الكلام بجدية، وابقيا معًا الآن. استمع دون لوم، وأبعد الأدوية وكل ما قد يؤذي. اتصل بالإسعاف (١٢٣ في مصر) أو اذهبا معًا إلى أقرب قسم طوارئ.',
   "It helps that you're there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).":
     'وقوفك إلى جانبه يساعده كثيرًا. استمع دون لوم، واعرض أن تذهبا معًا إلى طبيب نفسي. وإن كان هناك كلام عن الموت أو إيذاء النفس فابقيا معًا واتصل بالإسعاف فورًا (١٢٣ في مصر).',
   "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":

@@ -460,10 +460,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
   'Your photos: {n}. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
   'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
+  'Names in use': 'الأسماء المستخدمة الآن',
   'Keep in mind this time': 'لا تنسَ هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The pictures look like a different exercise, so these notes may be wrong.':
-    'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
+    'تبدو الصور لتمرين آخر، وربما لا تنطبق عليه الملاحظات.',
   'Seen in pictures: {numbers}': 'ظاهرة في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
   'Watch your clip next to the demo and tick what you did right.':

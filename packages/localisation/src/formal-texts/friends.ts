@@ -105,7 +105,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Choose someone to check on you': 'اختر من يطمئن عليك',
   'Add them as a friend first, then pick them here.': 'أضفه صديقًا أولًا، ثم اختره هنا.',
   'No workouts yet.': 'لا تمارين بعد.',
-  'Their pain in Care mode is easing.': 'الألم في وضع العناية يخف.',
+  'Their pain in Care mode is easing.': 'ألمه في وضع العناية يخف.',
   'No update from them yet.': 'لا تحديث منه بعد.',
   'Train together now': 'لنتمرن معًا الآن',
   'Train together live': 'لنتمرن معًا في الوقت نفسه',
@@ -169,7 +169,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Create group': 'أنشئ المجموعة',
   'Wait a few seconds and try again.': 'انتظر بضع ثوانٍ وحاول مجددًا.',
   'How friends will see you': 'هكذا سيراك أصدقاؤك',
-  'Available! This will be your name on Velmo.': 'متاح! سيكون هذا اسمك على فيلمو.',
+  'Available! This will be your name on Velmo.': 'متاح! سيكون هذا اسمك في فيلمو.',
   'That name is reserved for the app. Pick another.': 'هذا الاسم محجوز لفيلمو. اختر غيره.',
   "We'll check if it's available once you're online.": 'سنتحقق من أن الاسم متاح حين يعود الإنترنت.',
   "Dots aren't allowed. Use _ instead.": 'دون نقاط. ضع _ مكانها.',
@@ -187,8 +187,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "It can't be brought back. Your friends stay your friends.":
     'لا يمكن استعادة المجموعة بعد ذلك. أصدقاؤك باقون كما هم.',
   'Their pain in Care mode is getting worse. You could ask whether they want to see a doctor.':
-    'الألم في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
-  'Their pain in Care mode is about the same.': 'الألم في وضع العناية كما كان تقريبًا.',
+    'ألمه في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
+  'Their pain in Care mode is about the same.': 'ألمه في وضع العناية كما كان تقريبًا.',
   'With friends: send each other “Gym?”, start a group challenge, and train together live. We never share your location.':
     'تبادل مع أصدقائك دعوة «نتمرن؟»، ونافسهم في الالتزام داخل مجموعة، وتمرّن معهم في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':

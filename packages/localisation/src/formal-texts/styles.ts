@@ -10,7 +10,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer, and nothing gets harder.':
-    'أسبوع التخفيف الذي اخترته: مجموعة أقل، ودون زيادة في الصعوبة.',
+    'أسبوع التخفيف الذي اخترته: تنقص مجموعة واحدة، دون زيادة في الصعوبة.',
   "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. For now, pull on a towel round a sturdy door. With a doorway bar, you can start the pull-up ladder.":
     'لا توجد أداة لتمارين السحب (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة على باب متين واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
   'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.':
@@ -361,7 +361,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "That's the most straight-arm skills you can train at the same time. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
-    'عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨). تحتاج إلى حزام أوزان أو سترة أوزان.',
+    'عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨)، وتحتاج إلى حزام أوزان أو سترة أوزان.',
   'Where do you train? Pick a place, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
   'This is the same equipment as in “Places & equipment”.':
@@ -567,7 +567,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Scaled: the same workout with lighter weights, and movements one step easier.':
     'مخفّف: التمرين نفسه بأوزان أخف وحركات أسهل قليلًا.',
   "Pick one, and we'll suggest weights. If you don't, use a weight you can move fast.":
-    'اختر لنقترح عليك أوزانًا. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
+    'اختر واحدًا لنقترح عليك أوزانًا. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
   'I ran out of time': 'انتهى الوقت قبل أن أكمل التمرين',
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
