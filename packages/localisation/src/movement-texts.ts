@@ -11,7 +11,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعد يديك تحت كتفيك واهبط عليهما ومرفقاك مثنيان قليلًا. أتقن الضغط الانفجاري أولًا.',
   'Dig your heels into the floor as if to pull them towards you, and come up slowly to sitting.':
     'اضغط كعبيك في الأرض كأنك تسحبهما نحوك، وارتفع ببطء حتى تجلس.',
-  'Roll down slowly with your heels still pressed down.': 'انزل ببطء وكعباك ما زالا مضغوطين في الأرض.',
+  'Roll down slowly with your heels still pressed down.': 'انزل ببطء وكعباك ما زالا يضغطان على الأرض.',
   'Stand with your feet wide, the kettlebell overhead on a straight arm and your free hand behind your back.':
     'قف وقدماك متباعدتان والكيتل بيل فوق رأسك وذراعك مفرودة، ويدك الحرة خلف ظهرك.',
   'Watch the kettlebell, push your hips towards the arm that holds it and lower your torso to the other side.':
@@ -160,7 +160,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب أحد المقبضين إلى بطنك ومرفقك بجانب جسمك.',
   'Raise both straight legs together as high as you can without rounding your back.':
     'ارفع ساقيك مفرودتين معًا قدر ما تستطيع دون أن يتقوس ظهرك.',
-  'Lower them slowly without touching the floor.': 'أنزلهما ببطء دون أن تلمس الأرض.',
+  'Lower them slowly without touching the floor.': 'أنزلهما ببطء دون أن تلمسا الأرض.',
   'Lie on your side with the roller under the side of your hip, and lean on your forearm.':
     'استلقِ على جانبك والأسطوانة الإسفنجية تحت جانب حوضك، واستند إلى ساعدك.',
   'Roll slowly for about a minute, then move the roller to just below your armpit and go on.':
@@ -1155,7 +1155,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your knees towards your chest, lift your pelvis slightly off the floor and come down slowly without swinging.':
     'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وانزل ببطء دون أرجحة.',
   "Bring your legs together into a handstand. It's an advanced exercise.":
-    'ضم ساقيك إلى أعلى في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
+    'ارفع ساقيك وضمهما في وقفة على اليدين. هذا التمرين للمستوى المتقدم.',
   'Bring your shoulder blades together for a moment, then lower the dumbbells slowly.':
     'قرّب بين لوحي كتفيك لحظة، ثم أنزل الدمبلين ببطء.',
   'Bring your shoulder blades together for a moment and return slowly.':
@@ -1484,7 +1484,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     '١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
   'Doing many reps the first time, which can harm your muscles.':
     'تكرارات كثيرة من أول مرة: خطر على العضلات.',
-  'Doing too many reps at first.': 'تكرارات كثيرة في البداية.',
+  'Doing too many reps at first.': 'تكرارات أكثر من اللازم في البداية.',
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't arch your back.": 'لا تثنِ ظهرك إلى الخلف.',
   "Don't arch your lower back to lift your leg higher.": 'لا تقعّر أسفل ظهرك لترفع ساقك أكثر.',
@@ -2061,7 +2061,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold that position and curl the dumbbells to your shoulders.':
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
   'Hold the EZ bar on its angled part with your elbows at your sides.':
-    'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانبيك.',
+    'أمسك البار الزجزاج من جزئه المائل ومرفقاك بجانبيك.',
   'Hold the L shape and come down before you lose it.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
@@ -2777,7 +2777,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on a firm surface with your head turned or resting on your hands.':
     'استلقِ على بطنك على سطح ثابت ورأسك على جانبه أو على يديك.',
   'Lie face down on an incline bench and hold the EZ bar below you.':
-    'استلقِ على بطنك على مقعد مائل وأمسك بار الزجزاج تحتك.',
+    'استلقِ على بطنك على مقعد مائل وأمسك البار الزجزاج تحتك.',
   'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
@@ -3578,7 +3578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hips straight down with your back upright and your knees in line with your toes.':
     'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
   'Lower your hips to the floor, then slide your heels back.':
-    'أنزل حوضك إلى الأرض، ثم أرجع كعبيك وحوضك لا يزال على الأرض.',
+    'أنزل حوضك إلى الأرض، ثم اسحب كعبيك نحوك وحوضك لا يزال على الأرض.',
   'Lower your legs slowly to one side with your shoulders on the floor.':
     'أنزل ساقيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
   'Lower your legs to one side under control.': 'أنزل ساقيك إلى أحد الجانبين بتحكم.',
@@ -4939,7 +4939,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the bench to about 30 degrees and the safety arms just below chest height, or have someone beside you who can help.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك بقليل، أو اطلب من أحد أن يقف بجانبك.',
   'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you.':
-    'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه على صدرك والدمبلان متدليان تحتك.',
+    'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه وصدرك إلى أسفل والدمبلان متدليان تحتك.',
   'Set the bench to about 60 degrees and sit back with your arms hanging straight and a dumbbell in each hand.':
     'اضبط المقعد على ميل ٦٠ درجة تقريبًا، واجلس مسندًا ظهرك وذراعاك متدليتان وفي كل يد دمبل.',
   'Set the cable at face height, take both ends of the rope and step back.':
@@ -5110,7 +5110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit facing a table with your forearm resting on a towel on top of it.':
     'اجلس أمام طاولة وساعدك على منشفة عليها.',
   'Sit for a second with your belly still tight.': 'ابقَ جالسًا لمدة ثانية وبطنك مشدود.',
-  'Sit higher if your knees are uncomfortable.': 'اجلس أعلى إن لم ترتح ركبتاك.',
+  'Sit higher if your knees are uncomfortable.': 'اجلس على ارتفاع أكبر إن لم ترتح ركبتاك.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل إلى وضع القرفصاء الكامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge of the platform, that knee nearly straight.':
@@ -5921,11 +5921,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.':
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
   'Stand with the dumbbells beside your feet, push your hips back and take hold, keeping your back flat.':
-    'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسك الدمبلين وظهرك مستقيم.',
+    'قف والدمبلان بجانب قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand and hold the free end of the bar in both hands at your chest.':
     'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
   'Stand with the handles over the middle of your feet, push your hips back and take hold, keeping your back flat.':
-    'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسك المقبضين وظهرك مستقيم.',
+    'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
     'قف والكيتل بيل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
@@ -5940,7 +5940,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the kettlebell between your feet, push your hips back and take hold, keeping your back flat.':
     'قف والكيتل بيل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the kettlebells in front of your feet and take hold, keeping your back flat.':
-    'قف والوزنان أمام قدميك، وأمسك الوزنين وظهرك مستقيم.',
+    'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
   'Stand with a flat back, the kettlebells in front of your shins or thighs.':
     'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك وبطنك مشدود.',
@@ -6168,8 +6168,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Start with a light weight, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start with a light weight, and have someone beside you who can help.':
     'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
-  'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
-  'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
+  'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف مما ترفعه في ضغط الكتف المعتاد.',
+  'Start much lighter than in a normal curl.':
+    'ابدأ بوزن أخف بكثير مما ترفعه في تمرين العضلة ذات الرأسين المعتاد.',
   'Start with much less weight than in your usual deadlift.': 'ابدأ بوزن أخف بكثير مما ترفعه في الديدلفت.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضَعْ يدًا خلف رأسك.',
@@ -6786,7 +6787,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk backwards with short steps and straight arms.': 'امشِ إلى الخلف بخطوات قصيرة وذراعاك مفرودتان.',
   'Walk briskly for 5 minutes, then run easily with short steps.':
     'امشِ مشيًا سريعًا ٥ دقائق، ثم اركض ركضًا خفيفًا بخطوات قصيرة.',
-  'Walk first, then speed up bit by bit to an easy run.': 'ابدأ بالمشي، ثم زد السرعة تدريجيًا حتى جري خفيف.',
+  'Walk first, then speed up bit by bit to an easy run.':
+    'ابدأ بالمشي، ثم زد السرعة تدريجيًا حتى تجري جريًا خفيفًا.',
   'Walk or run with natural steps and an upright back.': 'امشِ أو اركض بخطوات طبيعية وظهرك مستقيم.',
   'Walk so that each heel touches the toes of your other foot.':
     'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
@@ -7660,7 +7662,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the rings move away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the weight come forward.': 'انحراف الوزن إلى الأمام.',
   'Lie on your back. Hold the weight over one shoulder with a straight arm, and bend the knee on that side.':
-    'استلقِ على ظهرك. ارفع الوزن فوق أحد كتفيك بذراع مفرودة، واثنِ الركبة التي في جانبه.',
+    'استلقِ على ظهرك. ارفع الوزن فوق أحد كتفيك بذراع مفرودة، واثنِ الركبة التي في الجانب نفسه.',
   'Lift the arm forward and up, then turn your palm as it goes back.':
     'ارفع الذراع إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
   'Bend down with a flat back and lift the bag onto your thighs.': 'انزل وظهرك مفرود وارفع الكيس إلى فخذيك.',

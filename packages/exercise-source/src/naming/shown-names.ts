@@ -1,7 +1,7 @@
 /** Shorter or plainer names than the exercises' own, by which they are still found. */
 export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   archer_pullup: 'عقلة بإيد والتانية مفرودة',
-  archer_row: 'سحب بإيد والتانية مفرودة',
+  archer_row: 'تجديف بإيد والتانية مفرودة',
   archer_squat: 'سكوات برجل والتانية مفرودة',
   wger_909: 'نورديك كيرل عكسي',
   pseudo_planche_pushup: 'ضغط أرضي وإيديك جنب وسطك',
@@ -124,7 +124,7 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   cambered_bar_squat: 'سكوات بالبار المقوس',
   snatch_grip_deadlift: 'ديدلفت بقبضة واسعة',
   farmer_hold: 'ثبات بوزن في كل إيد',
-  wger_1437: 'سكوات بوقفة على الحواجز',
+  wger_1437: 'سكوات لحد الحواجز',
   wger_1438: 'كلين',
   wger_1447: 'سناتش',
   wger_1525: 'رمي الكورة في الأرض بقوة',

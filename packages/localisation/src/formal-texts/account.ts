@@ -139,11 +139,11 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
   'We use them to adjust the calories in your meal plan': 'نضبط بها سعرات خطة طعامك',
   'We count only some of them, as watches often show too many':
-    'نحسب جزءًا منها فقط، فالساعات الذكية كثيرًا ما تبالغ',
+    'نحسب جزءًا من هذه السعرات فقط، فالساعات الذكية كثيرًا ما تبالغ',
   'Weights from your smart scale go into your weight log (once a day)':
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "We use them to adjust today's workout if you skip the question about sleep":
-    'نضبط بهما تمرين اليوم إن تخطيت سؤال النوم',
+    'نضبط بهذه القراءات تمرين اليوم إن تخطيت سؤال النوم',
   'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above your usual, you stop each set one rep earlier. After two nights like that, you do fewer sets.':
     'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   'Send workouts not sent yet': 'أرسل التمارين التي لم تُرسل بعد',

@@ -265,7 +265,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "You'll find it among the daily questions. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   'He stays still when Reduce Motion is on, and you can hide him':
-    'يثبت إذا كان «تقليل الحركة» مفعّلًا، ويمكنك إخفاؤه',
+    'يبقى كيفو ثابتًا إذا كان «تقليل الحركة» مفعّلًا، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
   'Anonymous stats • never your notes or photos': 'إحصائيات دون اسمك • لا تشمل ملاحظاتك ولا صورك أبدًا',
   'What you agree to when you use Velmo': 'الشروط التي توافق عليها عند استخدام فيلمو',

@@ -227,7 +227,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
   'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
   'Yes, my usual workouts': 'عودي إلى المعتاد',
-  'Keep them gentle': 'أبقيها هادئة',
+  'Keep them gentle': 'إبقاؤها هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
   "Yes, I'm pregnant": 'نعم، أنا حامل',
   'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have taken steroid medicine, such as cortisone, for a long time.':
@@ -469,7 +469,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Arched lower back': 'تقعّر أسفل الظهر',
   'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.':
     'حوض مائل إلى الأمام وأسفل ظهر يتقعّر ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
-  'Find your middle position': 'تعرّف على الوضع المتوسط',
+  'Find your middle position': 'تعرّف على الوضع المتوسط لحوضك',
   'You learn to tip your pelvis both ways, and train your belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
   'You keep your ribs low and your pelvis steady while your arms and legs move.':
@@ -795,7 +795,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':
     'خذ نفسًا من أنفك في ٤ ثوانٍ: يرتفع بطنك، ويرتخي قاع الحوض وينزل قليلًا.',
   'Breathe out slowly for 6 seconds and let everything relax.': 'ازفر ببطء في ٦ ثوانٍ واترك جسمك كله يسترخي.',
-  'No squeezing and no straining.': 'دون شدّ العضلات ودون حزق.',
+  'No squeezing and no straining.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
   'Sit up straight, lie down or stand, with an empty bladder.':
     'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
   'Hold while you breathe normally, then let go completely for the same time.':
@@ -866,7 +866,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هل تتمرن على كرسي متحرك، أو لديك ذراع أو ساق لا تستطيع استخدامها بالكامل؟',
   'No standing, no floor exercises and no lying on a bench.':
     'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
-  'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',
+  'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العلوي أو فرد الساقين.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
   'Kegel exercises and relaxation, if you want them': 'تمارين كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',

@@ -92,7 +92,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'where you shop': 'من أين تشتري',
   cuisines: 'مطابخ البلدان التي تفضلها',
   'foods you like': 'الأطعمة التي تحبها',
-  'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات تحتاج إلى وقت في الطبخ.',
+  'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات يستغرق طبخها وقتًا.',
   'where you cook and eat': 'أين تطبخ وأين تأكل',
   'a food you want more often': 'طعام تريد أن يتكرر أكثر',
   "After training, just have your next meal: protein with some carbs, within two hours or so. It doesn't have to be right away; late at night, keep it light. What counts is the protein of the whole day.":
@@ -351,7 +351,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Max test cancelled; training continues from your estimated max.':
     'ألغينا اختبار الوزن الأقصى؛ ويستمر التدريب وفق تقدير أقصى وزن ترفعه.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
-    'لا اختبار للوزن الأقصى ووضع العناية مفعّل: نعتمد على الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
+    'لا اختبار للوزن الأقصى ما دام وضع العناية مفعّلًا: نعتمد على الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
   'No max test for now: we build the base safely and estimate your max from regular sets.':
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان، ونقدّر أقصى ما ترفعه من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps, stopped while you could still do 1 or 2 more (your max is calculated from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
@@ -361,7 +361,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
     'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
-    'لم تسجّل حواجز أمان ولا مساعدًا، لذلك يكون اختبار البنش والسكوات بعدة تكرارات.',
+    'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك يكون اختبار البنش والسكوات بعدة تكرارات.',
   "Weak point in your {value1}: {value2}. We'll work on it for 6 weeks with an extra exercise.":
     'نقطة ضعفك في {value1}: {value2}. سنعمل عليها ٦ أسابيع بتمرين مساعد.',
   'Your weights are now a share of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
@@ -387,7 +387,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
   'Your program has changed since this suggestion. Go back and open it again.':
-    'تغيّر برنامجك منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
+    'تغيّر برنامجك بعد هذا الاقتراح. ارجع وافتح الاقتراح مجددًا.',
   "A change we're trying": 'تعديل نجرّبه',
   "This setting has changed since, so we can't undo it for you. Change it in Program.":
     'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
@@ -607,7 +607,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عدد أيام تمرينك الأسبوع القادم: {value1}. وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
   "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
     'ستتمرن بمعدل {value1} في الأسبوع بعد موافقتك؛ والبرنامج يوزّع المجموعات على هذه الأيام.',
-  'Your workouts will take {value1} once you confirm.': 'ستستغرق تمارينك {value1} بعد موافقتك.',
+  'Your workouts will take {value1} once you confirm.': 'بعد موافقتك تصبح مدة تمارينك {value1}.',
   "We'll add {value1} as a catch-up day for this week only, after you confirm.":
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
@@ -625,7 +625,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's good that you noticed. Talk with them in private, without blame and without a word on weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.":
     'جيد أنك لاحظت. تحدّثا على انفراد دون لوم ودون كلام عن الوزن، واذهبا معًا إلى طبيب نفسي أو اختصاصي تغذية. وعند الدوار أو القيء المتكرر أو مرور يوم كامل دون طعام، اذهبا اليوم إلى طبيب.',
   'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.':
-    'خذ هذا الكلام بجد، وابقيا معًا الآن. استمع دون لوم، وأبعد الأدوية وكل ما قد يؤذي. اتصل بالإسعاف (١٢٣ في مصر) أو اذهبا معًا إلى أقرب قسم طوارئ.',
+    'خذ هذا الكلام بجدية، وابقيا معًا الآن. استمع دون لوم، وأبعد الأدوية وكل ما قد يؤذي. اتصل بالإسعاف (١٢٣ في مصر) أو اذهبا معًا إلى أقرب قسم طوارئ.',
   "It helps that you're there for them. Listen without blame, and offer to go to a therapist together. If they speak of death or of hurting themselves, stay with them and call emergency services right away (123 in Egypt).":
     'وقوفك إلى جانبه يساعده كثيرًا. استمع دون لوم، واعرض أن تذهبا معًا إلى طبيب نفسي. وإن كان هناك كلام عن الموت أو إيذاء النفس فابقيا معًا واتصل بالإسعاف فورًا (١٢٣ في مصر).',
   "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
@@ -695,7 +695,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
     'إن كان هناك جرح ينزف: اضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
   "Don't wait, even if the pain is mild: dark urine after training can mean harm to the kidneys.":
-    'لا تنتظر حتى إن كان الألم خفيفًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
+    'لا تنتظر، ولو كان الألم خفيفًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
   "If it comes from heat: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.":
     'إن كان السبب الحر: إلى الظل، واسكب الماء على الجسم ليبرد حتى يصل الإسعاف. ولا تعطِ شرابًا لمن ليس واعيًا تمامًا.',
   "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and remember when the symptoms began.":

@@ -460,10 +460,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
   'Your photos: {n}. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
   'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
-  'Keep in mind this time': 'تذكّر هذه المرة',
+  'Names in use': 'الأسماء المستخدمة الآن',
+  'Keep in mind this time': 'لا تنسَ هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The pictures look like a different exercise, so these notes may be wrong.':
-    'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
+    'تبدو الصور لتمرين آخر، وربما لا تنطبق عليه الملاحظات.',
   'Seen in pictures: {numbers}': 'ظاهرة في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
   'Watch your clip next to the demo and tick what you did right.':
@@ -648,7 +649,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Don't curl your toes or grip the floor with them.": 'لا تثنِ أصابع قدميك ولا تقبض بها على الأرض.',
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تضغط.',
   'Straighten again and keep going slowly in the same order, then switch hands.':
-    'افرد مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
+    'افرد أصابعك مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
   'Lower your hand just as slowly and carry on, then switch.': 'أنزل يدك بالهدوء نفسه وتابع، ثم بدّل.',
   "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
@@ -823,7 +824,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep breathing at a comfortable rhythm, and don't hold your breath.":
     'تنفّس باستمرار وبإيقاع مريح، ولا تحبس أنفاسك.',
   "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.":
-    'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
+    'أمسك البار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand inside the trap bar, then bend down with a flat back and hold the handles in the middle. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تنحنِ إلى الخلف في الأعلى.',
   "Put the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":

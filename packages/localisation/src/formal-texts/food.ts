@@ -894,6 +894,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Cheap and high in fibre: {value1}.': 'رخيص وغني بالألياف: {value1}.',
   'Student housing': 'سكن طلابي أو سكن بعيد عن الأهل',
   'Physical job': 'عمل بدني',
+  'Physical work': 'عمل بدني',
+  'More often in your plan': 'مرات أكثر في خطتك',
   'Desk job': 'عمل مكتبي',
   Desk: 'عمل مكتبي',
   'Your job': 'عملك',

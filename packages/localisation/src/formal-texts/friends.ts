@@ -80,7 +80,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
-  'Training days only • for friends who turned it on': 'أيام التمرين فقط • لمن فعّلوه',
+  'Training days only • for friends who turned it on': 'أيام التمرين فقط • للأصدقاء الذين فعّلوه',
   'Get the latest requests and invites': 'اعرض أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
   'Notifications are on': 'تنبيهات الهاتف مفعّلة',
@@ -105,7 +105,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Choose someone to check on you': 'اختر من يطمئن عليك',
   'Add them as a friend first, then pick them here.': 'أضفه صديقًا أولًا، ثم اختره هنا.',
   'No workouts yet.': 'لا تمارين بعد.',
-  'Their pain in Care mode is easing.': 'الألم في وضع العناية يخف.',
+  'Their pain in Care mode is easing.': 'ألمه في وضع العناية يخف.',
   'No update from them yet.': 'لا تحديث منه بعد.',
   'Train together now': 'لنتمرن معًا الآن',
   'Train together live': 'لنتمرن معًا في الوقت نفسه',
@@ -169,7 +169,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Create group': 'أنشئ المجموعة',
   'Wait a few seconds and try again.': 'انتظر بضع ثوانٍ وحاول مجددًا.',
   'How friends will see you': 'هكذا سيراك أصدقاؤك',
-  'Available! This will be your name on Velmo.': 'متاح! سيكون هذا اسمك على فيلمو.',
+  'Available! This will be your name on Velmo.': 'متاح! سيكون هذا اسمك في فيلمو.',
   'That name is reserved for the app. Pick another.': 'هذا الاسم محجوز لفيلمو. اختر غيره.',
   "We'll check if it's available once you're online.": 'سنتحقق من أن الاسم متاح حين يعود الإنترنت.',
   "Dots aren't allowed. Use _ instead.": 'دون نقاط. ضع _ مكانها.',
@@ -187,8 +187,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "It can't be brought back. Your friends stay your friends.":
     'لا يمكن استعادة المجموعة بعد ذلك. أصدقاؤك باقون كما هم.',
   'Their pain in Care mode is getting worse. You could ask whether they want to see a doctor.':
-    'الألم في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
-  'Their pain in Care mode is about the same.': 'الألم في وضع العناية كما كان تقريبًا.',
+    'ألمه في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
+  'Their pain in Care mode is about the same.': 'ألمه في وضع العناية كما كان تقريبًا.',
   'With friends: send each other “Gym?”, start a group challenge, and train together live. We never share your location.':
     'تبادل مع أصدقائك دعوة «نتمرن؟»، ونافسهم في الالتزام داخل مجموعة، وتمرّن معهم في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
@@ -213,7 +213,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "hasn't answered yet": 'لم يردّ بعد',
   'Ask how they are': 'اطمئن عليه',
   '{displayName} asked you to check on their training and Care mode.':
-    'طلب من {displayName}: الاطمئنان على تمارينه وعلى حاله في وضع العناية.',
+    'يطلب منك {displayName} أن تطمئن على تمارينه وعلى حاله في وضع العناية.',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
   "Couldn't turn on notifications. They need a phone and your permission. If you've given it, try again later.":
     'لم نتمكن من تشغيل التنبيهات. لا تعمل إلا على هاتف وبإذنك. إن كنت قد أذنت، فحاول لاحقًا.',

@@ -146,7 +146,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Left/right differences': 'الفرق بين اليمين واليسار',
   "Your phone doesn't let us send notifications. Allow them in its settings.":
     'لا يسمح هاتفك لنا بإرسال التنبيهات. اسمح بها من إعداداته.',
-  'One a day, until you open one.': 'تنبيه واحد في اليوم، حتى تفتح واحدًا.',
+  'One a day, until you open one.': 'تنبيه واحد في اليوم إلى أن تفتح أحد التنبيهات.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
   'Reminders for training, rest and food, and never too many.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا تنبيهات قادمة الآن.',

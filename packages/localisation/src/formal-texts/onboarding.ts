@@ -127,7 +127,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Light sets before your working sets, to warm up your joints. They don't count in your totals or records.":
     'مجموعات خفيفة قبل المجموعات الأساسية لإحماء مفاصلك. لا تُحتسب في مجموع ما رفعته ولا في أرقامك الشخصية.',
   "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and encouragement. Each has its own switch in “Who sees what”.":
-    'فقط ما تسمح به: أوقات فراغك، وملخص تمارينك، وبدء تمرينك، والتشجيع بينكم. لكل منها زر خاص في «من يرى ماذا».',
+    'ما تسمح به فقط: أوقات فراغك، وملخص تمارينك، وبدء تمرينك، والتشجيع بينكم. لكل منها زر خاص في «من يرى ماذا».',
   "This is today's workout, set to your level.\nTap Start and I'll guide you step by step.":
     'هذا تمرين اليوم، وهو يناسب مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
   'No workout right now.\nRest is part of the plan and never breaks your streak.':

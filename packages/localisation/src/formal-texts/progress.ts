@@ -190,7 +190,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'ضع كرسيًا ثابتًا ظهره إلى الحائط، واجعل ذراعيك متقاطعتين على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
   'Elbows under shoulders, body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
-  "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة قمت؟',
+  '{days} left • built from your plan': 'بقي {days} • أعددناها من خطتك',
+  "Time's up! How many times did you stand up?": 'انتهى الوقت! كم مرة نهضت؟',
   'One less': 'أنقص واحدًا',
   'One more': 'زد واحدًا',
   'See my result': 'اعرض النتيجة',

@@ -4,13 +4,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Off the chest': 'من الصدر',
   Conventional: 'ديدلفت تقليدي',
   "A new level: two sets today. The third comes once both reach the level's lowest number of reps.":
-    'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل عدد تكرارات في المستوى.',
+    'مستوى جديد: مجموعتان فقط اليوم. نضيف الثالثة عندما تبلغ فيهما الحد الأدنى من تكرارات المستوى.',
   "Warm up your wrists for a minute first (circles and light palm presses). If you have small parallel bars for the floor, they're easier on your wrists.":
     'ابدأ بإحماء رسغيك دقيقة (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer, and nothing gets harder.':
-    'أسبوع التخفيف الذي اخترته: مجموعة أقل، ودون زيادة في الصعوبة.',
+    'أسبوع التخفيف الذي اخترته: تنقص مجموعة واحدة، دون زيادة في الصعوبة.',
   "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. For now, pull on a towel round a sturdy door. With a doorway bar, you can start the pull-up ladder.":
     'لا توجد أداة لتمارين السحب (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة على باب متين واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
   'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.':
@@ -202,7 +202,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does the lift stall?': 'أين تتعثر الرفعة؟',
   'Not set • once you pick a point, a support exercise works on it for 6 weeks':
-    'لم تختر بعد • اختر نقطة لنضيف لها تمرينًا مساعدًا ٦ أسابيع',
+    'لم تختر بعد • بعد اختيارك نضيف تمرينًا مساعدًا لمدة ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة، ونضيف لها تمرينًا مساعدًا ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
@@ -295,7 +295,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت بأوزان ثقيلة لزيادة القوة.',
   'Anyone who wants to lift heavier, or has a meet.': 'لكل من يريد رفع أوزان أثقل، أو لديه بطولة.',
   'Workouts start with the three lifts; your weights come from your maxes.':
-    'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانه من أقصى ما ترفعه.',
+    'تبدأ التمارين بالرفعات الثلاث، وتُحسب أوزانها من أقصى ما ترفعه.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
     'الأسلوب يشكّل برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ يمكنك تغييره من «تمرين اليوم».',
   'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
@@ -361,10 +361,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "That's the most straight-arm skills you can train at the same time. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
-    'عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨). تحتاج إلى حزام أوزان أو سترة أوزان.',
+    'عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨)، وتحتاج إلى حزام أوزان أو سترة أوزان.',
   'Where do you train? Pick a place, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
-  'This is the same equipment as in “Places & equipment”.': 'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
+  'This is the same equipment as in “Places & equipment”.':
+    'هذه هي الأجهزة نفسها المسجّلة لمكانك في «الأماكن والأجهزة».',
   "Target reached! The next level ({name}) needs equipment you don't have. Once you have it, add it under “Your equipment” in “Mode settings”.":
     'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك. حين تتوفر لديك، أضفها من «أدواتك» في «إعدادات الوضع».',
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
@@ -413,7 +414,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm pull-ups.':
     'سلالم العقلة والتجديف، من التعلّق حتى تمارين اليد الواحدة.',
-  'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
+  'Pulldowns and rows with weights and machines.': 'سحب علوي وتجديف بالأوزان والأجهزة.',
   'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي وضغط البايك (جسمك على شكل خيمة).',
   'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
     'سلّم السكوات حتى البيستول، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
@@ -430,7 +431,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Every set counts for its muscle, with your own weight or with gym weights, so no muscle is trained twice as much.':
     'تُحسب كل مجموعة للعضلة، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
   'Pull-ups and pulldowns count the same for your back and biceps, and for fatigue and the muscle map too.':
-    'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العالي، وفي الإرهاق وخريطة العضلات أيضًا.',
+    'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العلوي، وفي الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder trains a muscle, the gym lifts only add what's still missing.":
     'فإذا مرّن السلّم عضلة، أكملت الأثقال ما تبقى لها فقط.',
   "On your program's training days": 'في أيام برنامجك',
@@ -566,7 +567,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Scaled: the same workout with lighter weights, and movements one step easier.':
     'مخفّف: التمرين نفسه بأوزان أخف وحركات أسهل قليلًا.',
   "Pick one, and we'll suggest weights. If you don't, use a weight you can move fast.":
-    'اختر لنقترح عليك أوزانًا. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
+    'اختر واحدًا لنقترح عليك أوزانًا. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
   'I ran out of time': 'انتهى الوقت قبل أن أكمل التمرين',
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',

@@ -190,7 +190,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Even the smallest step up would be too big right now. Keep the weight and the number of reps.':
     'حتى أصغر زيادة في الوزن كبيرة الآن. ابقَ على الوزن نفسه والتكرارات المطلوبة.',
   "You've reached the most reps we ask for. Stay there until you have a weight that's only a little heavier.":
-    'بلغت أعلى عدد مطلوب من التكرارات. ابقَ عنده إلى أن يتوفر لك وزن أثقل بقليل فقط.',
+    'بلغت أعلى عدد مطلوب من التكرارات. واصل به إلى أن يتوفر لديك وزن أثقل بقليل.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max without one very heavy rep.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Last time you held the full time and could have gone on, so the weight goes up one step.':
@@ -330,7 +330,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.':
-    'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن سخنت العضلة في تمرين سابق فلا إحماء لها. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
+    'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن عملت العضلة في تمرين سابق، فلا تحتاج إلى إحماء. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as set in your workout formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A short circuit: swinging a weight or stepping up and down, walking with weights, and exercises for your belly. It counts in your weekly sets.':

@@ -28,7 +28,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
     'لا نعرف كيف يُحسب الوزن هنا. إن لم تكن متأكدًا فاتركه فارغًا.',
   'EZ bars vary: short ones are ~5–7 kg (11–15 lb), Olympic ones ~10 kg (22 lb). Check the bar or ask the staff.':
-    'يختلف وزن بار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل مدرب النادي.',
+    'يختلف وزن البار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل مدرب النادي.',
   'Swiss bars vary a lot; use the number printed on yours.':
     'يختلف وزن البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
   'Smith bars differ from machine to machine (some carry part of the weight). Ask your gym, or use the number on the machine.':
@@ -272,7 +272,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Each side:': 'على كل جانب:',
   Last: 'السابق',
   'Copy {value1} from last time': 'انسخ {value1} من المرة السابقة',
-  'Next: reps': 'إلى التكرارات',
+  'Next: reps': 'التالي: التكرارات',
+  '30 seconds more': '٣٠ ثانية إضافية',
   'In reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
     'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',

@@ -206,7 +206,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_976: 'باي بالبار الزجزاج',
   everkinetic_977: 'هامر بالدمبل',
   everkinetic_978: 'باي دمبل مايل بكوع ثابت',
-  everkinetic_979: 'باي كيبل عالي',
+  everkinetic_979: 'باي كيبل من فوق',
   everkinetic_980: 'باي بالدمبل مايل',
   everkinetic_981: 'باي دمبل مايل للجزء الداخلي',
   everkinetic_982: 'باي كيبل نايم',

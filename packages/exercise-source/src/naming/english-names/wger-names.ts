@@ -93,7 +93,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1307: 'Front plank',
   wger_1318: 'High-knee skip',
   wger_1320: 'Floor bench dip',
-  wger_1325: 'Side push-off',
+  wger_1325: 'Side-to-side hop',
   wger_1333: 'Underhand forearm curl',
   wger_1336: 'Overhead dumbbell triceps extension',
   wger_1348: 'Lower back extension',

@@ -111,14 +111,14 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
   const trend = summary?.painTrend;
   const lines = [
     summary && lastWorkout(summary, now),
-    trend === 'better' && text('الألم في وضع العناية بيقل.', 'Their pain in Care mode is easing.'),
+    trend === 'better' && text('ألمه في وضع العناية بيقل.', 'Their pain in Care mode is easing.'),
     trend === 'worse' &&
       text(
-        'الألم في وضع العناية بيزيد. ممكن تقترح زيارة دكتور.',
+        'ألمه في وضع العناية بيزيد. ممكن تقترح عليه زيارة دكتور.',
         'Their pain in Care mode is getting worse. You could ask whether they want to see a doctor.',
       ),
     trend === 'same' &&
-      text('الألم في وضع العناية زي الأول تقريباً.', 'Their pain in Care mode is about the same.'),
+      text('ألمه في وضع العناية زي الأول تقريباً.', 'Their pain in Care mode is about the same.'),
     share.inactivityDays &&
       filled(
         'لو عدّى {days} من غير تمرين ولا خبر منه، هيوصلك تنبيه.',

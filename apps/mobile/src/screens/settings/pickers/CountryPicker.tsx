@@ -104,7 +104,7 @@ function Status({ detected, isChosen }: StatusProps) {
 
 const SOURCES = {
   network: { ar: 'من شبكة الموبايل', en: 'from your mobile network' },
-  sim: { ar: 'من الشريحة', en: 'from your SIM card' },
+  sim: { ar: 'من شريحة الموبايل', en: 'from your SIM card' },
   timezone: { ar: 'من توقيت الموبايل', en: "from your phone's time zone" },
   device: { ar: 'من إعدادات الموبايل', en: 'from your phone settings' },
 } as const;
