@@ -162,3 +162,31 @@ it('begin with a light weight, whatever was squatted before, and keep to what th
   const cared = logged(PERSON_ID, NOW, 1, [[3, { goblet_squat: [10, 10] }]]);
   expect([squatOf([]), squatOf(lifted), squatOf(cared)]).toEqual([7.5, 7.5, 10]);
 });
+
+it.each(['knee', 'lower_back', 'shoulder'] as const)(
+  'a %s drill that hurts has the stand-in at hand that the next plan gives it',
+  (area) => {
+    const careMode = newCareMode({
+      areas: [area],
+      plan: 'careFirst',
+      sessionsPerWeek: 3,
+      sessionMinutes: 20,
+      now: NOW,
+    });
+    const firstWith = (excludedExerciseIds: string[]) =>
+      planDays(readPlanningRequest(person({ profile: { careMode, excludedExerciseIds } }))).find(
+        ({ decision }) => decision.kind === 'workout',
+      );
+    const day = firstWith([]);
+    const drills = day?.decision.kind === 'workout' ? day.decision.plan.blocks : [];
+    const found = drills.flatMap(({ exerciseId }, place) => {
+      const next = firstWith([exerciseId])?.decision;
+      const [other] = day?.alternatives[place] ?? [];
+      return other && next?.kind === 'workout'
+        ? [next.plan.blocks.some((block) => block.exerciseId === other.exerciseId)]
+        : [];
+    });
+    expect(found.length).toBeGreaterThan(1);
+    expect(found).not.toContain(false);
+  },
+);

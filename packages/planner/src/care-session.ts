@@ -1,14 +1,17 @@
 import {
   type CareArea,
   type CareMode,
+  dayOrUtcDay,
   MS_PER_DAY,
   onceEach,
+  PLAN_BUNDLE_MAX_ALTERNATIVES,
   type SetEvent,
   type TrainingProfile,
 } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
+  type BlockAlternative,
   CARE_PROGRAMS,
   type CareEntry,
   type CareStage,
@@ -58,12 +61,42 @@ export function needsGentleCare(today: Today): boolean {
   return hurtsToday(today) || isNextCareGentle({ careCheckIns, sets: events });
 }
 
+/**
+ * What may take the place of each drill that hurts: another form of it, or else the drills whose turn it isn't yet. A phone
+ * shows them until its next plan comes.
+ */
+export function careAlternatives({ blocks }: SessionPlan, today: Today): BlockAlternative[][] {
+  const care = activeCareMode(today.profile);
+  const drills = care ? drillsOf(care, today, 'CARE_DRILL') : [];
+  const isOpen = ({ exerciseId }: PlanBlock) => !blocks.some((block) => block.exerciseId === exerciseId);
+  const isGentle = needsGentleCare(today);
+  return blocks.map(({ exerciseId }) => {
+    const drill = drills.find(({ block }) => block.exerciseId === exerciseId);
+    if (!drill || drill.entry.part === 'walk') return [];
+    const { entry, area, stage } = drill;
+    const forms = [entry.id, ...(entry.alt ?? [])]
+      .flatMap((id) => exerciseById(id) ?? [])
+      .filter((exercise) => today.allows(exercise))
+      .map((exercise) => careBlock(entry, exercise, today, { area, stage, code: 'CARE_DRILL' }));
+    const others = drills.filter((each) => each.entry.part === entry.part).map(({ block }) => block);
+    return [...forms, ...others]
+      .filter(isOpen)
+      .filter((block, place, all) => all.findIndex((each) => each.exerciseId === block.exerciseId) === place)
+      .slice(0, PLAN_BUNDLE_MAX_ALTERNATIVES)
+      .map((block) => ({
+        exerciseId: block.exerciseId,
+        kind: 'variation',
+        block: isGentle ? (careGentleBlocks([block])[0] ?? block) : block,
+      }));
+  });
+}
+
 function wholeSession(today: Today): SessionPlan | null {
   const care = activeCareMode(today.profile);
   if (!care) return null;
   const minutes = Math.max(SHORTEST_MINUTES, care.sessionMinutes);
   const drills = drillsOf(care, today, 'CARE_DRILL').filter(({ block }) => !isTooSoon(block, today));
-  const chosen = fitting(drills, minutes, today.date);
+  const chosen = fitting(drills, minutes, turnOf(today));
   if (chosen.length === 0) return null;
   const inOrder = PARTS.flatMap((part) => drills.filter(({ entry }) => entry.part === part));
   const blocks = inOrder.flatMap(({ entry }) => chosen.find((drill) => drill.entry === entry)?.block ?? []);
@@ -199,13 +232,13 @@ function doseOf({ reps = 0, hold, minutes }: CareEntry, sets: number) {
 }
 
 /**
- * The core drills, then others in turns from day to day, as many as there is time for, and a walk at the end. From a
- * quarter of an hour on some minutes are kept for it: on one's feet they are worth more than another stretch.
+ * The core drills, then others in turns, as many as there is time for, and a walk at the end. From a quarter of an hour on
+ * some minutes are kept for it: on one's feet they are worth more than another stretch.
  */
-function fitting(drills: readonly Drill[], minutes: number, date: string): Drill[] {
+function fitting(drills: readonly Drill[], minutes: number, turn: number): Drill[] {
   const [walk] = drills.filter(({ entry }) => entry.part === 'walk');
   const others = drills.filter(({ entry }) => entry.part !== 'walk' && !entry.core);
-  const start = Number(date.slice(-2)) % Math.max(1, others.length);
+  const start = turn % Math.max(1, others.length);
   const inTurn = [...drills.filter(isCoreDrill), ...others.slice(start), ...others.slice(0, start)];
   const seconds = minutes * 60;
   let left = seconds - (walk && minutes >= MINUTES_WITH_WALK ? SHORTEST_WALK_SECONDS : 0);
@@ -216,6 +249,12 @@ function fitting(drills: readonly Drill[], minutes: number, date: string): Drill
   });
   const spare = seconds - secondsOf(chosen.map(({ block }) => block));
   return [...chosen, ...(walk && spare >= SHORTEST_WALK_SECONDS ? [walkOf(walk, spare)] : [])];
+}
+
+/** It changes with each session that is done, so that one that was missed waits as it was shown. */
+function turnOf(today: Today): number {
+  const last = setsOfCare(today).at(-1);
+  return last ? Number(dayOrUtcDay(last.occurredAtUtc, today.request.timezone).slice(-2)) : 0;
 }
 
 const MINUTES_WITH_WALK = 15;

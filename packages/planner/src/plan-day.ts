@@ -18,10 +18,11 @@ import {
 } from '@velmo/training-engine';
 import { careSession, needsGentleCare } from './care-session';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
+import { isTiring, workoutDue } from './day-due';
 import { heartSession } from './heart-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
-import { isStrengthWork, isWeighed } from './lifting/lift-kinds';
+import { isWeighed } from './lifting/lift-kinds';
 import { liftingSession } from './lifting/lifting-session';
 import { isShortSession } from './lifting/short-sessions';
 import { splitOf } from './lifting/slot-of-the-day';
@@ -142,7 +143,10 @@ const isTrainingDay = (today: Today): boolean =>
 
 function workoutOf(today: Today): PlannedWorkout | null {
   const purpose = purposeOf(today);
-  if (purpose.kind !== 'lift') return lightDay(today, purpose);
+  return purpose.kind === 'lift' ? workoutDue(today, liftingDay) : lightDay(today, purpose);
+}
+
+function liftingDay(today: Today): PlannedWorkout | null {
   // Where somebody's limits leave no lift, the day may still raise the pulse.
   const hasLimits = today.profile.adaptiveLimits !== undefined;
   return (
@@ -202,14 +206,6 @@ function isFromDayBefore({ date, log, request }: Today, isMeant: (set: SetEvent)
 }
 
 const isCounted = ({ reps }: SetEvent): boolean => reps !== null;
-
-/** A walk, a ride or a drill tires nobody, nor does a band that is pulled in an easy workout. */
-const isTiring =
-  ({ workouts }: Today) =>
-  ({ exerciseId, sessionId }: SetEvent): boolean => {
-    const exercise = exerciseById(exerciseId);
-    return exercise !== undefined && isStrengthWork(exercise) && !workouts.get(sessionId)?.light;
-  };
 
 /** Not everybody can do cardio or go round a circuit, but nearly all can loosen up. */
 const lightDay = (today: Today, purpose: Purpose): PlannedWorkout | null =>

@@ -28,10 +28,16 @@ type Workout = { readonly plan: SessionPlan; readonly reasons: readonly ReasonTo
  * A workout of an earlier plan as it is to be done now: with the loads, reps, reserve, rests and sets that a new plan would
  * give its exercises. A phone without a network goes on with a week for as long as it has to.
  */
-export function workoutAgain({ plan, reasons }: Workout, request: PlanningRequest): Workout {
-  if (isLightPlan(plan)) return { plan, reasons };
+export function workoutAgain(workout: Workout, request: PlanningRequest): Workout {
+  if (isLightPlan(workout.plan)) return workout;
   const date = dayInZone(request.timezone, Date.parse(request.now)) ?? request.now.slice(0, 10);
-  const today = todayOf(request, date, 0, request.events);
+  return workoutNow(workout, todayOf(request, date, 0, request.events));
+}
+
+/** The same on a day that is being planned. */
+export function workoutNow({ plan, reasons }: Workout, today: Today): Workout {
+  if (isLightPlan(plan)) return { plan, reasons };
+  const { profile, request } = today;
   const demand = demandOf(today);
   const wasLight = hasSome(reasons, FEWER_SETS_THAT_DAY);
   const picks = picksAgain(plan, today, demand, wasLight);
@@ -55,7 +61,7 @@ export function workoutAgain({ plan, reasons }: Workout, request: PlanningReques
     plan: {
       ...withBlocksNow(plan, blockNow),
       createdAtUtc: request.now,
-      versions: { ...plan.versions, preference: request.profile.preferenceVersion },
+      versions: { ...plan.versions, preference: profile.preferenceVersion },
     },
     reasons: [...reasons.filter(({ code }) => !OF_A_DAY.has(code)), ...demand.reasons, ...limits],
   };
@@ -180,7 +186,7 @@ const FEWER_SETS_OF_LIFT = [
   'RECENTLY_TAXED_REDUCED_DOSE',
 ];
 
-const STYLES_ON_LADDERS: readonly TrainingStyle[] = ['calisthenics', 'hybrid_calisthenics'];
+export const STYLES_ON_LADDERS: readonly TrainingStyle[] = ['calisthenics', 'hybrid_calisthenics'];
 
 /** The step of the same ladder that the user has come to since, or the one before it where the workout has that already. */
 function stepNow(

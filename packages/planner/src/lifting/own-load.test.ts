@@ -286,6 +286,14 @@ it('rests the first lighter day after a log from elsewhere on its latest sets', 
   expect(references).toEqual([100, 102.5]);
 });
 
+it('asks after a log from elsewhere for one rep more, however many today’s range begins with', () => {
+  const log = logOf('barbell_squat', [[105, 7, 7, 6]]).map(brought);
+  const block = blockAfter(log, 'advanced', { repRange: [8, 12], targetRir: 2 });
+  expect(block).toMatchObject({ suggestedLoadKg: 105, repRange: [7, 12] });
+  expect(block.loadSuggestion?.basis).toMatchObject({ referenceLoadKg: 105, referenceReps: 6 });
+  expect(block.reasons).toContainEqual({ code: 'LOAD_HELD_FOR_REP_PROGRESSION' });
+});
+
 it('tells nobody that they missed reps which another log never asked for', () => {
   const sevens = logOf('barbell_bench', [
     [97.5, 7, 6, 5],

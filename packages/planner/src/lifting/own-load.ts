@@ -364,7 +364,10 @@ function loadByProgress(lift: Lift): NextLoad {
   const isLonger = Date.parse(today.now) - last.atMs > LONGER_BREAK * usualMs;
   const isKept = demand.isBack && (usualMs < USUAL_DAYS * MS_PER_DAY || isLonger);
   const isDue = isClear || (wasFarTooEasy && !isReturn) || (timesFull >= timesAsked && !isKept);
-  return isDue ? loadAfterFullRange(lift, shown, policy.incrementMultiplier) : sameLoad(lift, repRange);
+  if (isDue) return loadAfterFullRange(lift, shown, policy.incrementMultiplier);
+  // Who comes with sets below the range gets there rep by rep, since nothing tells how many more would have gone.
+  const fewest = last.isImported ? clamp(last.fewestReps + 1, FEWEST_REPS, Math.max(low, FEWEST_REPS)) : low;
+  return sameLoad(lift, [Math.min(low, fewest), high]);
 }
 
 /** The load of last time again, for as many reps of a range as the last sessions lead to. */

@@ -7,7 +7,7 @@ import {
   type SessionPlan,
   type WeekPlanDay,
 } from '@velmo/training-engine';
-import { careSession } from '../care-session';
+import { careAlternatives, careSession } from '../care-session';
 import type { PlannedWorkout } from '../planned-workout';
 import { secondsOf, withBlocks } from '../session-plan';
 import type { Today } from '../today';
@@ -23,7 +23,7 @@ export function lightWorkout(today: Today, day: Purpose): PlannedWorkout | null 
   const mix = resolveTrainingMix(today.profile, today.now);
   switch (day.kind) {
     case 'care':
-      return planned(careSession(today), 'CARE_DAY_PLANNED');
+      return careDay(today);
     case 'cardio':
       return planned(cardioDay(today, day), 'CARDIO_DAY_PLANNED');
     case 'functional':
@@ -35,6 +35,11 @@ export function lightWorkout(today: Today, day: Purpose): PlannedWorkout | null 
     default:
       return null;
   }
+}
+
+function careDay(today: Today): PlannedWorkout | null {
+  const workout = planned(careSession(today), 'CARE_DAY_PLANNED');
+  return workout && { ...workout, alternatives: careAlternatives(workout.plan, today) };
 }
 
 const planned = (plan: SessionPlan | null, code: string): PlannedWorkout | null =>

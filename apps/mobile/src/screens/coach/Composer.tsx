@@ -11,6 +11,7 @@ import { Row } from '../../ui/layout/Row';
 import { Field } from '../../ui/page/Field';
 import { trackControl } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
+import { useIsTight } from '../../ui/text/use-is-tight';
 import { radius } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/use-theme';
 
@@ -36,6 +37,8 @@ export function Composer({ draft, onDraft, isBusy, mood, isMoodNew, onSend }: Co
   const begun = useBegunSentence(draft);
   const lowest = largeMode ? 60 : 48;
   const start = rtl ? RIGHT : LEFT;
+  // His words and what one can ask next are worth more than his face.
+  const isTight = useIsTight();
   return (
     <View style={[styles.composer, { paddingBottom: Math.max(bottom, 12), backgroundColor: bg }]}>
       {tellsOfVoice && (
@@ -46,7 +49,7 @@ export function Composer({ draft, onDraft, isBusy, mood, isMoodNew, onSend }: Co
           )}
         </Label>
       )}
-      {mood && <Companion mood={mood} isLive={isBusy || isMoodNew} />}
+      {mood && !isTight && <Companion mood={mood} isLive={isBusy || isMoodNew} />}
       <Row style={{ alignItems: 'flex-end', gap: 8 }}>
         <View style={{ flex: 1 }}>
           <Field

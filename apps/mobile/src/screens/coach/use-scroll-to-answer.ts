@@ -26,7 +26,9 @@ export function useScrollToAnswer({ id: turnId, message: said }: Turn, isTalking
     if (!isTalking) return;
     const { view, content, message, answer } = seen.current;
     const top = answer.end - message.top <= view - MARGIN ? message.top : answer.top;
-    const y = Math.max(0, Math.min(content - view, top - MARGIN));
+    // What is offered below the answer is shown whole, where that hides none of it.
+    const isAllInSight = content - answer.top <= view - MARGIN;
+    const y = Math.max(0, isAllInSight ? content - view : Math.min(content - view, top - MARGIN));
     scroller.current?.scrollTo({ y, animated: said !== '' && !reducedMotion });
   };
   const placeOf = ({ nativeEvent: { layout } }: LayoutChangeEvent) => ({

@@ -104,6 +104,20 @@ it('offers nothing light to who rests after a care session that hurt', async () 
   expect(screen.getByText('I want to train anyway')).toBeDefined();
 });
 
+it('leads by one way to the care session that was missed', async () => {
+  vi.useFakeTimers({ now: new Date('2026-03-06T09:00:00.000Z'), toFake: ['Date'] });
+  const { id, profile } = initialState();
+  const careMode = { enabled: true, areas: ['knee'], stages: {}, plan: 'careFirst' } as never;
+  await openInApp(hero(rest), {
+    profile: { ...profile, scheduledWeekdays: [3], careMode },
+    sets: [testSet(1, 'barbell_bench', { userId: id, occurredAtUtc: '2026-02-28T16:00:00.000Z' })],
+    id,
+  });
+  await screen.findByLabelText("Do Wednesday's workout today");
+  expect(screen.queryByText('Care')).toBeNull();
+  vi.useRealTimers();
+});
+
 it.each([
   ['free day', rest],
   ['day with nothing but easy cardio', { ...workout, plan: { ...workout.plan, focus: 'cardio' } }],

@@ -1,6 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { HOW_TO_EXPORT } from '../../domain/workout/import/how-to-export';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Segmented } from '../../ui/controls/Segmented';
@@ -21,6 +23,11 @@ export function ImportHistory() {
   const { preview, problem, unit } = history;
   // In the setup there is nothing of one's own to take along yet.
   const isSetUp = useAppState(({ onboardingDone }) => onboardingDone);
+  const { choose } = useLocalSearchParams();
+  const pickAtOnce = useEffectEvent(() => history.pick());
+  useEffect(() => {
+    if (choose) pickAtOnce();
+  }, [choose]);
   const scroller = useRef<ScrollView>(null);
   const reviewTop = useRef(0);
   const hasAnswer = Boolean(preview ?? problem);
@@ -75,7 +82,7 @@ const LONGEST_SHOWN = 20_000;
 const SHOWN_OF_LONGER = 200;
 
 function ChooseFile({ history }: { readonly history: HistoryImport }) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const { csv, isReading, pick, preview, type } = history;
   const shown = csv.length > LONGEST_SHOWN ? csv.slice(0, SHOWN_OF_LONGER) : csv;
   // What is written behind a part stands behind the whole; any other change makes it the text that can be seen.
@@ -90,10 +97,7 @@ function ChooseFile({ history }: { readonly history: HistoryImport }) {
         onPress={pick}
       />
       <Label subtle size={14}>
-        {text(
-          'في Strong: الإعدادات ← تصدير البيانات. في Hevy: البروفايل ← الإعدادات ← تصدير التمارين.',
-          'Strong: Settings → Export data. Hevy: Profile → Settings → Export workouts.',
-        )}
+        {name(HOW_TO_EXPORT)}
       </Label>
       <Field
         multiline

@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { testFile } from '../../device/pick-text-file.testing';
 import { sharedFiles } from '../../device/share-file.testing';
 import { HEVY, STRONG_ANDROID, STRONG_OLD } from '../../domain/workout/import/samples.testing';
-import { button, closeApp, openInApp, press, router } from '../testing';
+import { button, closeApp, openInApp, press, route, router } from '../testing';
 import { ImportHistory } from './ImportHistory';
 
 beforeEach(() => {
@@ -38,9 +38,10 @@ it('shows what a file holds, reads it anew in another unit, and saves it when to
   expect(current().sets.map(({ load }) => load.unit)).toEqual(['lb', 'lb', 'lb', 'lb', null]);
 });
 
-it('leads back to the setup that it was opened from', async () => {
+it('asks who comes from the setup for the file at once, and leads back there', async () => {
+  testFile.text = STRONG_OLD;
+  route.params = { choose: '1' };
   await openInApp(<ImportHistory />, { onboardingDone: true, onboardingStep: 'ready' });
-  await pick(STRONG_OLD);
   await screen.findByText('5 sets');
   press('Import');
   await waitFor(() => expect(router.back).toHaveBeenCalled());

@@ -7,6 +7,7 @@ import {
   PLAN_CUSTOM_NEEDED_CODE,
   PLAN_NEEDED_TEXT,
 } from '../../domain/training/plans/plan-needed';
+import { isPlanOutdated } from '../../domain/training/plans/todays-plan';
 import { emptyPlan } from '../../domain/workout/live/plan-edits';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
@@ -66,6 +67,10 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
       ? { title: shown(care), act: () => openPath('/care', { only: 1 }) }
       : { title: shown(ownWorkout), act: startOwn };
   // Who trains without an account has heard of it, and comes to train.
+  // While a newer plan takes the place of today's, there is nothing to choose: the one on the phone is back if that takes long.
+  const isRenewed = useAppState(
+    (state) => isFetching && !isCustom && isPlanOutdated(state, new Date().toISOString()),
+  );
   const [first, other] = !isSignedIn && hasTrained && own.act ? [own, plan] : [plan, own];
   return (
     <View style={{ gap: 8 }}>
@@ -77,7 +82,7 @@ export function PlanNeeded({ decision, onRegular, ...request }: PlanNeededProps)
         body={isFetching ? undefined : shown(missing.body)}
         primary={first.title}
         onPrimary={first.act}
-        secondary={other.title}
+        secondary={isRenewed ? undefined : other.title}
         onSecondary={other.act}
       />
       {isSignedIn && !isFetching && lastErrorCode && (

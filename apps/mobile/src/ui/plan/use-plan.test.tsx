@@ -110,6 +110,7 @@ const LIGHT_DAY = { ...WORKOUT_DAY, plan: { ...testPlan([]), focus: 'mobility' }
 it.each([
   ['rest', REST_DAY],
   ['a light session', LIGHT_DAY],
+  ['the one from before a change', WORKOUT_DAY],
 ])('shows a workout in the place of %s only where the newer plan is slow to come', async (_of, ofDay) => {
   planOldRest(ofDay, WORKOUT_DAY);
   const isFetching = vi.spyOn(planFetcher, 'isFetching').mockReturnValue(true);

@@ -12,12 +12,7 @@ import { isPlanNeeded, planNeeded } from '../../domain/training/plans/plan-neede
 import { isOutOfDate, workoutOfDay } from '../../domain/training/plans/plan-of-day';
 import { planningKey } from '../../domain/training/plans/planning-key';
 import { planningTimestamp, previewPlanHistory } from '../../domain/training/plans/preview-key';
-import {
-  isStandIn,
-  outdatedPlan,
-  planForState,
-  planSourceTag,
-} from '../../domain/training/plans/todays-plan';
+import { outdatedPlan, planForState, planSourceTag } from '../../domain/training/plans/todays-plan';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { requestMissingPlan } from '../../store/cloud';
@@ -104,8 +99,8 @@ export function usePlan(
     if (isFresh) keepPreview();
   }, [isFresh, key, generation]);
 
-  // The rest may have ended with what the user has just told, and a workout that has taken its place would be replaced at once.
-  // Any other workout is brought up to date here, and can be started.
+  // What the user has just changed or told may bring another workout, or end the rest. The old one would be read in vain, or
+  // started; where the new one is slow to come it can be.
   const isFetching = useIsFetchingPlan(isOutdated ? question : undefined);
   const isSlow = useIsSlow(isFetching);
   const isRenewed = isFetching && !(isSlow && decision.kind === 'workout');
@@ -130,7 +125,7 @@ type Answer = {
   readonly shown: SessionPlan | undefined;
   readonly key: string;
   readonly madeFrom: string;
-  /** It is a rest from before the user told something, or a workout in the place of one. */
+  /** It is from before the user changed or told something. */
   readonly isOutdated: boolean;
   readonly editedPlan: AppState['editedPlan'];
   readonly today: string;
@@ -160,8 +155,7 @@ function answer(
       : stored;
   const variant = planVariant(force, options, generation);
   const isOutdated =
-    (planned.kind === 'rest' ||
-      (planned.kind === 'workout' && isStandIn(planned.plan, state, now, variant))) &&
+    (planned.kind === 'rest' || planned.kind === 'workout') &&
     !isRestWished(state, now) &&
     outdatedPlan(state, now, variant) !== undefined;
   return { planned, shown, key, madeFrom, isOutdated, editedPlan, today: localDay(now, timezone) };

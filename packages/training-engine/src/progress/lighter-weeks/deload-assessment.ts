@@ -50,6 +50,8 @@ const WEEK_MS = 7 * DAY_MS;
 /** The heaviest weeks before a meet, which end in very light ones. */
 const MEET_WEEKS = 4;
 const COUNTED_WEEKS = 16;
+/** A run goes on beyond those that tell what is usual: the user may read elsewhere how long it is. */
+const LONGEST_RUN_WEEKS = 52;
 const FEWEST_TRAINED_WEEKS = 3;
 const FEWEST_HARD_SETS = 6;
 
@@ -153,12 +155,12 @@ function countHardWeeks(
   exercises: ReadonlyMap<string, ExerciseRecord>,
   nowMs: number,
 ): HardWeeks {
-  const weeks: number[] = Array(COUNTED_WEEKS).fill(0);
-  for (const set of setsSince(sets, nowMs - COUNTED_WEEKS * WEEK_MS + 1)) {
+  const weeks: number[] = Array(LONGEST_RUN_WEEKS).fill(0);
+  for (const set of setsSince(sets, nowMs - LONGEST_RUN_WEEKS * WEEK_MS + 1)) {
     const week = Math.floor((nowMs - Date.parse(set.occurredAtUtc)) / WEEK_MS);
     if (workingLift(set, exercises.get(set.exerciseId))) weeks[week] = (weeks[week] ?? 0) + 1;
   }
-  const trained = weeks.filter((count) => count > 0);
+  const trained = weeks.slice(0, COUNTED_WEEKS).filter((count) => count > 0);
   const threshold = Math.max(FEWEST_HARD_SETS, trained.length > 0 ? median(trained) / 2 : 0);
   const firstEasy = weeks.findIndex((count) => count < threshold);
   return { inARow: firstEasy === -1 ? weeks.length : firstEasy, trained: trained.length };
@@ -178,7 +180,7 @@ function easyWeeks(
   nowMs: number,
   easySessionIds?: ReadonlySet<string>,
 ): EasyWeeks {
-  const days = Array.from({ length: 7 * COUNTED_WEEKS }, () => ({ sets: 0, easy: 0 }));
+  const days = Array.from({ length: 7 * LONGEST_RUN_WEEKS }, () => ({ sets: 0, easy: 0 }));
   for (const set of setsSince(sets, nowMs - days.length * DAY_MS + 1)) {
     const day = days[Math.floor((nowMs - Date.parse(set.occurredAtUtc)) / DAY_MS)];
     if (!day || !workingLift(set, exercises.get(set.exerciseId))) continue;
@@ -190,7 +192,10 @@ function easyWeeks(
     return count('sets') >= FEWEST_HARD_SETS && 2 * count('easy') > count('sets');
   };
   const daysAgo = days.findIndex(({ easy }, ago) => easy > 0 && areEasy(days.slice(ago, ago + 7)));
-  return { sinceMs: daysAgo === -1 ? Number.POSITIVE_INFINITY : daysAgo * DAY_MS, areUsual: areEasy(days) };
+  return {
+    sinceMs: daysAgo === -1 ? Number.POSITIVE_INFINITY : daysAgo * DAY_MS,
+    areUsual: areEasy(days.slice(0, 7 * COUNTED_WEEKS)),
+  };
 }
 
 /**

@@ -20,7 +20,7 @@ import { activeWorkout } from '../../basics/log/active-workout';
 import { isDayOff, isRestAsked, isRestForPain, isRestWished } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { isWorkoutLeft, sleepsUntil } from '../week/today';
-import { pickBundleDay, TRAINED_TODAY, todaysBundleDay } from './bundle-days';
+import { TRAINED_TODAY, todaysBundleDay } from './bundle-days';
 import { isOptional } from './optional-session';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
@@ -143,14 +143,6 @@ export function planToRenew(state: AppState, now: string, variant = ''): string 
 /** Whether the user has changed or told something that today's plan is made from since it came. */
 export const isPlanOutdated = (state: AppState, now: string): boolean =>
   outdatedPlan(state, now) !== undefined;
-
-/** Whether a workout stands in the place of the rest, or of the light session, that today's plan came with. */
-export function isStandIn(plan: SessionPlan, state: AppState, now: string, variant = ''): boolean {
-  const date = localDay(now, state.timezone);
-  const cache = getPlanBundleCache();
-  const own = pickBundleDay({ cache, userId: state.cloudOwnerId, now, date, variant })?.decision;
-  return own?.kind === 'rest' || (own?.kind === 'workout' && isLightPlan(own.plan) && !isLightPlan(plan));
-}
 
 /** Names the bundle behind today's decision. */
 export function planSourceTag(state: AppState, now: string, wish: PlanWish = {}): string {

@@ -1,5 +1,5 @@
 import { number } from '@velmo/localisation';
-import { activeCareMode, type ReasonToken, type RestOption } from '@velmo/training-engine';
+import { activeCareMode, isCareFirst, type ReasonToken, type RestOption } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -43,7 +43,10 @@ export function RestFace({ options, reasons }: RestFaceProps) {
   const restsPain = useAppState((state) => activeCareMode(state.profile) !== null && wasLastPainful(state));
   // That is the workout that whoever wants to train anyway would get.
   const canMakeUp = useMissedToMakeUp() !== undefined && !isForPain;
-  const offered = hurts || restsPain ? [] : shownRestOptions(options);
+  // Whoever trains nothing but a sore joint has missed a care session: two ways to the same one would be a riddle.
+  const makesUpCare = useAppState(({ profile }) => isCareFirst(profile)) && canMakeUp;
+  const others = makesUpCare ? options.filter(({ activityId }) => activityId !== 'care_session') : options;
+  const offered = hurts || restsPain ? [] : shownRestOptions(others);
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={text('يوم راحة', 'Rest day')}>
       <HeroCard colors={['#2B3640', '#1D262D']}>

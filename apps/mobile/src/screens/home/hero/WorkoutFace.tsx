@@ -21,7 +21,7 @@ import { linkTo } from '../../../ui/open-path';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
 import { useReadPlan } from '../../../ui/plan/use-read-plan';
-import { useStartShown } from '../../../ui/plan/use-start-shown';
+import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useIsTight } from '../../../ui/text/use-is-tight';
@@ -42,7 +42,8 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const { locale, name, rtl, text } = useDisplay();
   const { heroB } = useTheme();
   const profile = useAppState((state) => state.profile);
-  const startShown = useStartShown(useReadPlan(plan));
+  const startWorkout = useStartWorkout();
+  const read = useReadPlan(plan);
   const [isExplained, setIsExplained] = useState(false);
   const { markSeen } = useSeenTips();
 
@@ -58,7 +59,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const isExtra = isOptional(plan, profile, plan.createdAtUtc);
   const start = () => {
     trackControl('home_start');
-    return startShown();
+    return startWorkout(read());
   };
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeToday} label={todays}>

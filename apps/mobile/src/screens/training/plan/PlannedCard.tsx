@@ -20,7 +20,8 @@ import { Row } from '../../../ui/layout/Row';
 import { PictureStack } from '../../../ui/media/PictureStack';
 import { linkTo } from '../../../ui/open-path';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
-import { useStartShown } from '../../../ui/plan/use-start-shown';
+import { useReadPlan } from '../../../ui/plan/use-read-plan';
+import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 
@@ -36,7 +37,8 @@ const PICTURES = 4;
 export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
   const { locale, name, text } = useDisplay();
   const { success, surface } = useTheme();
-  const startShown = useStartShown(() => plan);
+  const startWorkout = useStartWorkout();
+  const read = useReadPlan(plan);
   const [isExplained, setIsExplained] = useState(false);
   const timezone = useAppState((state) => state.timezone);
   const weekday = name(weekdayName(localWeekday(now, timezone)));
@@ -78,7 +80,7 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
         icon="play"
         title={text('ابدأ التمرين', 'Start workout')}
         testID="training.start"
-        onPress={startShown}
+        onPress={() => startWorkout(read())}
       />
       <OutdatedPlan now={now} />
       <Row style={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 22, rowGap: 0 }}>
