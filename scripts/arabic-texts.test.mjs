@@ -95,8 +95,8 @@ const EGYPTIAN_WORD = word(
     'محتاجين|مقدرناش|شيل|خلّص|شغّال\\p{L}*|مقفول\\p{L}*|متسجّل\\p{L}*|مظبوط\\p{L}*|بقت|فات|ما [\\p{L}\\p{M}]+ش',
   ].join('|'),
 );
-/** «هيوصلك», «بتاخد»; but «بيانات» and «هندي» too, which the written lines tell apart. */
-const EGYPTIAN_VERB = /^[وف]?[هب][يتن]\p{L}{2}/u;
+/** «هيوصلك», «بتاخد», «ويتفتح»; but «بيانات», «هندي» and «يتقدّم» too, which the written lines tell apart. */
+const EGYPTIAN_VERB = /^[وف]?(?:[هب][يتن]\p{L}{2}|(?<!ف)يت\p{L}{3})/u;
 const wordsOf = (text) => text.replace(/\p{M}/gu, '').match(/\p{L}+/gu) ?? [];
 const STANDARD_WORDS = new Set(Object.values(MSA_CATALOG).flatMap(wordsOf));
 const staysEgyptian = (egyptian) => {
