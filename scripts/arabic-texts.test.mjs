@@ -4,8 +4,9 @@ import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { EXERCISES } from '../packages/exercise-catalog/src/index.ts';
 import { formalizeEgyptianArabic } from '../packages/localisation/src/formal-arabic.ts';
-import { COUNT_MESSAGES, MSA_CATALOG } from '../packages/localisation/src/index.ts';
+import { COUNT_MESSAGES, localized, MSA_CATALOG } from '../packages/localisation/src/index.ts';
 import { movementTexts } from '../packages/localisation/src/movement-texts.ts';
+import { databaseFoods } from '../packages/nutrition/src/foods/food-database.ts';
 import { sourceFiles, sourceFolders } from './generators/source-files.mjs';
 import { numbered, sameGapsIn, textPairsIn } from './generators/texts-in-code.mjs';
 import { ROOT } from './root.mjs';
@@ -95,8 +96,8 @@ const EGYPTIAN_WORD = word(
     'محتاجين|مقدرناش|شيل|خلّص|شغّال\\p{L}*|مقفول\\p{L}*|متسجّل\\p{L}*|مظبوط\\p{L}*|بقت|فات|ما [\\p{L}\\p{M}]+ش',
   ].join('|'),
 );
-/** «هيوصلك», «بتاخد»; but «بيانات» and «هندي» too, which the written lines tell apart. */
-const EGYPTIAN_VERB = /^[وف]?[هب][يتن]\p{L}{2}/u;
+/** «هيوصلك», «بتاخد», «ويتفتح»; but «بيانات», «هندي» and «يتقدّم» too, which the written lines tell apart. */
+const EGYPTIAN_VERB = /^[وف]?(?:[هب][يتن]\p{L}{2}|(?<!ف)يت\p{L}{3})/u;
 const wordsOf = (text) => text.replace(/\p{M}/gu, '').match(/\p{L}+/gu) ?? [];
 const STANDARD_WORDS = new Set(Object.values(MSA_CATALOG).flatMap(wordsOf));
 const staysEgyptian = (egyptian) => {
@@ -114,6 +115,19 @@ it('has written Standard Arabic for what mustn’t be rewritten word by word', (
       !Object.hasOwn(MSA_CATALOG, numbered(en)),
   );
   expect(lacking).toEqual([]);
+});
+
+/** One fruit or vegetable is «مانجاية» in Egypt alone, and a cup no woman. */
+const EGYPTIAN_PORTION =
+  /(?<!كف)اية(?!\p{L})|عضم|تلج|كوب (?:صغيرة|كبيرة)|كحكة|[سد]و?ن[دت]و?تش|جمبري|باكو|سلطانية/u;
+
+it('names no portion of a food in Egyptian to who reads Standard Arabic', () => {
+  const portions = databaseFoods().flatMap((food) => food.portions ?? []);
+  const shown = portions.map(({ names: { ar, arEG, en } }) =>
+    arEG === undefined ? localized(ar, en, 'ar') : ar,
+  );
+  expect(shown.length).toBeGreaterThan(3000);
+  expect([...new Set(shown)].filter((name) => EGYPTIAN_PORTION.test(name))).toEqual([]);
 });
 
 it('has written Standard Arabic for all that tells how exercises are done, and for nothing else', () => {

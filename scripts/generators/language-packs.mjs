@@ -12,7 +12,7 @@ export const languagePacks = {
   name: 'language-packs',
   inputs: () => ['scripts/generators/texts-in-code.mjs', ...filesWithTexts()],
   async make() {
-    const [{ numbered, sameGapsIn, textsIn }, { MSA_CATALOG }] = await Promise.all([
+    const [{ numbered, sameGapsIn, textPairsIn, textsIn }, { MSA_CATALOG }] = await Promise.all([
       import('./texts-in-code.mjs'),
       load(FORMAL_ARABIC),
     ]);
@@ -20,7 +20,7 @@ export const languagePacks = {
     const hash = createHash('sha256').update(JSON.stringify(keys)).digest('hex').slice(0, 12);
     const standard = withNumberedGaps(MSA_CATALOG, numbered);
     const egyptian = filesWithTexts()
-      .flatMap((path) => sameGapsIn(path, read(path)))
+      .flatMap((path) => [...sameGapsIn(path, read(path)), ...textPairsIn(path, read(path)).filter(isUneven)])
       .filter(({ en }) => Object.hasOwn(standard, en))
       .map(({ ar, en }) => [ar, keys.indexOf(en)]);
     return {
@@ -29,6 +29,11 @@ export const languagePacks = {
     };
   },
 };
+
+/** Whether a text without gaps has more sentences in one language than in the other. */
+const isUneven = ({ ar, en }) =>
+  !en.includes('{') && ar.split(SENTENCE_END).length !== en.split(SENTENCE_END).length;
+const SENTENCE_END = /(?<=[.!?؟]\)?) /;
 
 /** "{done} of {all}" may be filled before it is translated; then its gaps have no names. */
 function withNumberedGaps(translations, numbered) {

@@ -8,11 +8,16 @@ export function textsIn(path, code) {
     .filter(isKey);
 }
 
-/** The Arabic texts of a source file, each with its English. "{}" stands for a value that has no name. */
+/**
+ * The Arabic texts of a source file, each with its English: with each one, where only English has several forms. "{}"
+ * stands for a value that has no name.
+ */
 export function textPairsIn(path, code) {
   return pairsIn(parse(path, code)).flatMap(({ ar, en }) => {
-    const english = textsOf(en);
-    return textsOf(ar).map((text, index) => ({ ar: text, en: english[index] ?? english[0] ?? '' }));
+    const [arabic, english] = [textsOf(ar), textsOf(en)];
+    return arabic.length === 1 && english.length > 1
+      ? english.map((text) => ({ ar: arabic[0], en: text }))
+      : arabic.map((text, index) => ({ ar: text, en: english[index] ?? english[0] ?? '' }));
   });
 }
 

@@ -76,6 +76,12 @@ it('takes the digits of the country, unless the user chose some, and never Arabi
   const usual = ['ar-EG', 'ar', 'ar-MA', 'ary', 'ar-SA'].map((tag) => effectiveNumerals(undefined, tag));
   expect(usual).toEqual(['arabic', 'arabic', 'western', 'western', 'arabic']);
   expect(effectiveNumerals('arabic', 'ar-MA')).toBe('arabic');
+  // Standard Arabic belongs to no country.
+  expect(['MA', 'SA'].map((country) => effectiveNumerals(undefined, 'ar', country))).toEqual([
+    'western',
+    'arabic',
+  ]);
+  expect(effectiveNumerals(undefined, 'ar-EG', 'MA')).toBe('arabic');
 
   setNumerals('western', 'en');
   expect([usesWesternDigits('en'), usesWesternDigits('ar-EG')]).toEqual([true, false]);

@@ -131,10 +131,21 @@ describe('neutralArabic', () => {
     expect(neutralArabic('• شغل أقل على بطن', '• Less for abs')).toBe('• أقل لـبطن');
   });
 
-  it('names a page on the way to it as the page names itself', () => {
-    setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages: { 'Eating out': 'الأكل خارج المنزل' } });
+  it('knows which sentence nobody has written after one that Egyptian says in fewer', () => {
+    const messages = { 'Too light? Change it.': 'إن كان خفيفًا فعدّله.' };
+    const egyptian = [['لو خفيف غيّره.', 'إن كان خفيفًا فعدّله.']] as const;
+    setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages, egyptian });
+    const shown = neutralArabic('لو خفيف غيّره. النهارده ٣ عدّات.', 'Too light? Change it. 3 reps today.');
+    expect(shown).toBe('إن كان خفيفًا فعدّله. اليوم ٣ تكرارات.');
+  });
+
+  it('names a page on the way to it as the page names itself, and what is listed beside it as it was written', () => {
+    const messages = { 'Eating out': 'الأكل خارج المنزل', 'a food, or two': 'طعام أو اثنان' };
+    setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages });
     const shown = neutralArabic('من هنا: أنا ← هاكل برا.', "You'll find it here: Me → Eating out.");
     expect(shown).toBe('من هنا: أنا ← الأكل خارج المنزل.');
+    const listed = neutralArabic('أكلة أو اتنين، أنا ← هاكل برا', 'a food, or two, Me → Eating out');
+    expect(listed).toBe('طعام أو اثنان، أنا ← الأكل خارج المنزل');
   });
 
   it.each([

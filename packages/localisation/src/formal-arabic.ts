@@ -1,7 +1,7 @@
 import { FORMAL_PHRASES } from './formal-arabic-phrases';
 import { MSA_CATALOG } from './formal-texts';
 import { governed } from './governed-duals';
-import { activePackTag, isInPack, packText, packTextOfEgyptian } from './language-pack';
+import { activePackTag, isInPack, moreInEgyptian, packText, packTextOfEgyptian } from './language-pack';
 import { movementTexts } from './movement-texts';
 
 export { MSA_CATALOG };
@@ -17,6 +17,8 @@ export const neutralArabic = (egyptian: string, english: string): string =>
         writtenArabic(egyptian, english) ??
           ofListItem(egyptian, english) ??
           bySentences(egyptian, english) ??
+          listOfWritten(egyptian, english) ??
+          withDot(egyptian, english) ??
           formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
         english,
       ),
@@ -32,15 +34,21 @@ const SUNDAY = /(?<=(?<!\p{L})و?)الحد(?![\p{L}\p{M}])/gu;
 
 /** The way to a page, as in «هنا: الإعدادات ← الأكل ← أهدافي.», names each step as the page itself is headed. */
 function withPages(standard: string, egyptian: string, english: string): string {
-  const ways = egyptian.match(/(?<=: )[^:.]+ ← [^:.]+/g) ?? [];
-  const inEnglish = english.match(/(?<=: )[^:.]+ → [^:.]+/g) ?? [];
+  const ways = egyptian.match(WAY) ?? [];
+  const inEnglish = english.match(ENGLISH_WAY) ?? [];
   if (ways.length !== inEnglish.length) return standard;
   return ways.reduce((text, way, at) => {
-    const [own, steps] = [way.split(' ← '), inEnglish[at]?.split(' → ') ?? []];
-    if (own.length !== steps.length) return text;
-    const named = own.map((step, index) => neutralArabic(step, steps[index] ?? ''));
-    return text.replace(formalizeEgyptianArabic(way), () => named.join(' ← '));
+    const named = wayInStandard(way, inEnglish[at] ?? '');
+    return named === undefined ? text : text.replace(formalizeEgyptianArabic(way), () => named);
   }, standard);
+}
+const WAY = /(?<=: |، |^)[^:.،]+ ← [^:.،]+/g;
+const ENGLISH_WAY = /(?<=: |, |^)[^:.,]+ → [^:.,]+/g;
+
+function wayInStandard(egyptian: string, english: string): string | undefined {
+  const [own, steps] = [egyptian.split(' ← '), english.split(' → ')];
+  if (own.length < 2 || own.length !== steps.length) return undefined;
+  return own.map((step, index) => neutralArabic(step, steps[index] ?? '')).join(' ← ');
 }
 
 /** What somebody wrote for this text. Without its Egyptian, only what no English word would be left in. */
@@ -91,30 +99,61 @@ function bySentences(egyptian: string, english: string): string | undefined {
   const sentences = english.split(mark);
   if (sentences.length < 2) return undefined;
   const own = egyptian.split(mark);
-  const isParallel = own.length === sentences.length;
   const space = mark === SENTENCE_END ? ' ' : String(mark);
   const said: string[] = [];
+  // Where the Egyptian of the next sentence begins, as far as it is known.
+  let place = 0;
+  let isParallel = true;
+  let isWritten = true;
   for (let from = 0, to = 0; from < sentences.length; from = to) {
     let written: string | undefined;
     for (to = sentences.length; to > from; to--) {
-      // However many sentences there are in each language, the first ones belong together, and so do the last.
-      const isLast = !isParallel && to === sentences.length;
-      const pair = isLast ? own.slice(from - to) : isParallel || from === 0 ? own.slice(from, to) : [];
-      const ar = pair.length > 0 ? pair.join(space) : undefined;
       const en = sentences.slice(from, to).join(space);
+      const count = to - from + moreInEgyptian(en, mark);
+      // However many sentences there are in each language, the last ones belong together.
+      const begin = to === sentences.length ? Math.max(own.length - count, 0) : place;
+      const ar = own.slice(begin, begin + count).join(space) || undefined;
       written = writtenArabic(ar, en) ?? withoutDot(ar, en);
-      if (written !== undefined) break;
+      if (written === undefined) continue;
+      isParallel &&= begin === place;
+      place = begin + count;
+      break;
     }
     if (written === undefined) {
-      if (!isParallel) return undefined;
-      written = neutralArabic(own[from] ?? '', sentences[from] ?? '');
+      isWritten = false;
+      written = neutralArabic(own[place] ?? '', sentences[from] ?? '');
+      place += 1;
       to = from + 1;
     }
     said.push(written);
   }
-  return said.join(space);
+  return isWritten || (isParallel && place === own.length) ? said.join(space) : undefined;
 }
 const SENTENCE_END = /(?<=[.!?؟]\)?) /;
+
+/** Names, changes and ways that code lists one after the other, if each of them was written. */
+function listOfWritten(egyptian: string, english: string): string | undefined {
+  const parts = english.split(', ');
+  if (parts.length < 2 || !egyptian.includes(LIST_COMMA)) return undefined;
+  const ways = egyptian.match(WAY) ?? [];
+  const said: string[] = [];
+  for (let from = 0, to = 0; from < parts.length; from = to) {
+    let written: string | undefined;
+    for (to = parts.length; to > from; to--) {
+      written = writtenArabic(undefined, parts.slice(from, to).join(', '));
+      if (written !== undefined) break;
+    }
+    if (written === undefined) {
+      written = wayInStandard(ways.shift() ?? '', parts[from] ?? '');
+      to = from + 1;
+    }
+    if (written === undefined) return undefined;
+    said.push(written);
+  }
+  return said.join(LIST_COMMA).replace(COMMA_OF_NAMES, LIST_COMMA);
+}
+/** Names that somebody typed in Arabic stand in the English list too. */
+const COMMA_OF_NAMES = /(?<=\p{Script=Arabic}), /gu;
 
 /** What stands alone in a list has no full stop there. */
 function withoutDot(egyptian: string | undefined, english: string): string | undefined {
@@ -126,6 +165,12 @@ function withoutDot(egyptian: string | undefined, english: string): string | und
 /** Egyptian has «تمرينين» everywhere; what begins a text, a sentence or a list is «تمرينان», as in «وتمرينان أيضًا». */
 const DUAL_ALONE =
   /(?<=(?:^|[:•!] |\(|بقي )و?(?:تمرين|مجموعت|جلست|وجبت|صنف|تكرار|يوم|أسبوع|جولت|دقيقت|ساعت|بيضت|موزت|وسام))ين(?![\p{L}\p{M}])/gu;
+
+/** Nor has a sentence that names a choice. */
+function withDot(egyptian: string, english: string): string | undefined {
+  if (!english.includes(' ') || /[.!?:…]$/.test(english)) return undefined;
+  return writtenArabic(`${egyptian}.`, `${english}.`)?.replace(/\.$/, '');
+}
 
 function movementText(english: string): string | undefined {
   if (!english.endsWith('.')) return undefined;

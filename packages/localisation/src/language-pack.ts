@@ -1,6 +1,6 @@
 import { groupBy } from '@velmo/contracts';
 import { arabicDigits } from './arabic-digits';
-import { fillTemplate, hasGaps, indexTemplates, openTranslation, type TemplateIndex } from './pack-templates';
+import { fillTemplate, hasGaps, indexTemplates, openTemplate, type TemplateIndex } from './pack-templates';
 
 /** The translation of the app's English texts into one language. */
 export type LanguagePack = {
@@ -10,7 +10,10 @@ export type LanguagePack = {
   readonly coverage: number;
   /** From English text to translation. "{value0}" and the like stand for what code fills in. */
   readonly messages: Readonly<Record<string, string>>;
-  /** The Egyptian of texts with gaps, each with its translation: what fills them is Arabic already. */
+  /**
+   * The Egyptian of texts with gaps, each with its translation, since what fills them is Arabic already; and of texts that
+   * have more sentences in one language than in the other.
+   */
   readonly egyptian?: readonly (readonly [egyptian: string, target: string])[];
 };
 
@@ -54,9 +57,21 @@ export function packTextOfEgyptian(
   english: string,
   translateValue: (value: string) => string,
 ): string | undefined {
-  const target = installed && openTranslation(english, installed.templates);
+  const target = installed && openTemplate(english, installed.templates)?.target;
   const forms = target === undefined ? undefined : installed?.egyptian.get(target);
   return forms && fillTemplate(egyptian, indexTemplates(forms), translateValue);
+}
+
+/** How many sentences the Egyptian of a text has more than its English: fewer, if the number is negative. */
+export function moreInEgyptian(text: string, sentenceEnd: RegExp | string): number {
+  if (!installed || text.length > MAX_TEMPLATE_TEXT) return 0;
+  const exact = installed.exact.get(text);
+  const known =
+    exact === undefined ? openTemplate(text, installed.templates) : { english: text, target: exact };
+  const egyptian = known && installed.egyptian.get(known.target)?.[0]?.[0];
+  return known && egyptian !== undefined
+    ? egyptian.split(sentenceEnd).length - known.english.split(sentenceEnd).length
+    : 0;
 }
 
 /** Whether the pack has this very text, rather than one with gaps that the text fills. */

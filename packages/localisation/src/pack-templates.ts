@@ -41,9 +41,11 @@ export function fillTemplate(
   });
 }
 
-/** The translation of the template that fits a text, its gaps still open. */
-export const openTranslation = (text: string, index: TemplateIndex): string | undefined =>
-  bestTemplate(text, index)?.target;
+/** The template that fits a text, and its translation, their gaps still open. */
+export function openTemplate(text: string, index: TemplateIndex) {
+  const best = bestTemplate(text, index);
+  return best && { english: best.pieces.join('{}'), target: best.target };
+}
 
 const bestTemplate = (text: string, index: TemplateIndex): Template | undefined =>
   edgesOf(text)

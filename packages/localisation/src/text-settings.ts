@@ -42,7 +42,7 @@ export function textSettings(): TextSettings {
 /** Takes over all settings at once, as the store does on every render. */
 export function applyTextPreferences(state: TextPreferences): void {
   setLanguageTag(state.languageTag, state.locale);
-  setNumerals(state.numerals, state.locale, state.languageTag);
+  setNumerals(state.numerals, state.locale, state.languageTag, state.region?.country);
   setExerciseTerminologyCountry(state.exerciseTerminologyCountry);
   setActiveCountry(state.region?.country);
 }
@@ -55,8 +55,10 @@ export function setNumerals(
   numerals: Numerals | undefined,
   locale: AppLocale,
   languageTag = settings.languageTag,
+  country?: string,
 ): void {
-  change({ westernDigits: locale !== 'en' && effectiveNumerals(numerals, languageTag) === 'western' });
+  const isWestern = effectiveNumerals(numerals, languageTag, country) === 'western';
+  change({ westernDigits: locale !== 'en' && isWestern });
 }
 
 export function setExerciseTerminologyCountry(country: string | undefined): void {
@@ -67,10 +69,17 @@ export function setActiveCountry(country: string | undefined): void {
   change({ activeCountry: knownCountry(country) });
 }
 
-/** The chosen digits, else those that are usual where the language is spoken. */
-export function effectiveNumerals(numerals: Numerals | undefined, languageTag: string): Numerals {
+/**
+ * The chosen digits, else those that are usual where the language is spoken: for Standard Arabic, which belongs to no
+ * country, where the user lives.
+ */
+export function effectiveNumerals(
+  numerals: Numerals | undefined,
+  languageTag: string,
+  country?: string,
+): Numerals {
   if (numerals) return numerals;
-  const { region } = languageParts(arabicFallbackTag(languageTag) ?? languageTag);
+  const { region = country } = languageParts(arabicFallbackTag(languageTag) ?? languageTag);
   return region && WESTERN_DIGIT_COUNTRIES.has(region) ? 'western' : 'arabic';
 }
 

@@ -143,6 +143,8 @@ it('makes separators visible in Arabic, and speaks them as commas', () => {
 
   expect(spokenLabel('Bench · 3 sets')).toBe('Bench، 3 sets');
   expect([spokenLabel(''), spokenLabel(undefined)]).toEqual(['', undefined]);
+  applyTextPreferences({ locale: 'ar', languageTag: 'ar-MA' });
+  expect(spokenLabel('بنش', '٣ من ١٢')).toBe('بنش، 3 من 12');
   applyTextPreferences({ locale: 'en' });
   expect(spokenLabel('Bench · 3 sets')).toBe('Bench · 3 sets');
 });

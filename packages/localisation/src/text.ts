@@ -44,16 +44,17 @@ export function spokenArabicSeparators(text: string): string {
 }
 
 /**
- * An accessibility label in the form in which it is spoken. Several parts are joined by the comma of the language in
- * use, without those that are missing.
+ * An accessibility label in the form in which it is spoken, with the digits of the screen. Several parts are joined by the
+ * comma of the language in use, without those that are missing.
  */
 export function spokenLabel<Label extends string | undefined>(label: Label): Label | string;
 export function spokenLabel(...parts: readonly (string | false | undefined)[]): string;
 export function spokenLabel(...parts: readonly (string | false | undefined)[]) {
-  const { locale, languageTag } = textSettings();
+  const { locale, languageTag, westernDigits } = textSettings();
   const isArabic = locale !== 'en' && arabicFallbackTag(languageTag) !== undefined;
   const label = parts.length > 1 ? parts.filter(Boolean).join(isArabic ? '، ' : ', ') : parts[0];
-  return label && isArabic ? spokenArabicSeparators(label) : label;
+  if (!label || !isArabic) return label;
+  return spokenArabicSeparators(westernDigits ? toWesternDigits(label) : label);
 }
 
 /** The texts that were shown under one set of settings. */

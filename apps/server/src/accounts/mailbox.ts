@@ -10,9 +10,13 @@ export type Mailbox = {
 };
 
 const SUBJECTS = {
-  signup: { ar: 'أكّد إيميلك', en: 'Confirm your e-mail address' },
-  recovery: { ar: 'غيّر كلمة السر', en: 'Change your password' },
-} as const;
+  signup: {
+    'ar-EG': 'أكّد إيميلك',
+    ar: 'أكّد بريدك الإلكتروني',
+    en: 'Confirm your e-mail address',
+  },
+  recovery: { 'ar-EG': 'غيّر كلمة السر', ar: 'غيّر كلمة المرور', en: 'Change your password' },
+} as const satisfies Record<LinkType, Record<AppLocale, string>>;
 const KEPT = 20;
 
 /** Stands for the mail: what this server sends can be read on the same computer only. */
@@ -20,7 +24,7 @@ export function createMailbox(tell: (line: string) => void): Mailbox {
   const mails: Mail[] = [];
   return {
     send: (to, type, link, locale) => {
-      const subject = SUBJECTS[type][locale === 'en' ? 'en' : 'ar'];
+      const subject = SUBJECTS[type][locale];
       mails.unshift({ to, subject, link });
       mails.splice(KEPT);
       tell(`Mail to ${to}: ${link}`);

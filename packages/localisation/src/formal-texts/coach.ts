@@ -1050,6 +1050,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إذا آلمك صدرك أثناء الراحة أيضًا أو ضاق نفسك، فاتصل بالإسعاف.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
     'للعضلات التي تؤلمك من التمرين مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية.',
+  'Sore muscles get fewer, lighter sets today': 'مجموعات أقل وأخف اليوم للعضلات التي تؤلمك من التمرين',
   'Hi! Tell me what you need.': 'أهلًا! قل لي ما تحتاج إليه.',
   'All good, thanks. Where do we start?': 'بخير، الحمد لله. بماذا نبدأ؟',
   'Great. Tell me what you need.': 'رائع. قل لي ما تحتاج إليه.',
@@ -1165,6 +1166,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن جاءك تمرين على الجهاز المشغول، فاضغط «استبدل» تحته.',
   'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if its equipment is busy.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
+  'Crowded gym: your main lifts stay': 'النادي مزدحم: تبقى التمارين الأساسية',
   'For step-by-step bodyweight ladders, tell me “I want calisthenics”.':
     'إن أردت سلالم تدرّج بوزن الجسم، فقل لي «أريد كالستنكس».',
   'Which exercise? Name it, or tap “Swap” on the exercise itself for alternatives.':

@@ -151,7 +151,9 @@ const NUMERALS = [
 function NumberStyle() {
   const { locale, text } = useDisplay();
   const { update } = useAppActions();
-  const numerals = useAppState((state) => effectiveNumerals(state.numerals, state.languageTag));
+  const numerals = useAppState(({ numerals: chosen, languageTag, region }) =>
+    effectiveNumerals(chosen, languageTag, region?.country),
+  );
   if (locale === 'en') return null;
   return (
     <Row style={{ justifyContent: 'space-between' }}>

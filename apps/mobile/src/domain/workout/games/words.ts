@@ -44,7 +44,8 @@ export const words: GameRules = {
     if (action.type !== 'word') return undefined;
     const guess = normalizeWord(action.word);
     const hidden = normalizeWord(target);
-    if (!KNOWN.has(guess) || guess.length !== hidden.length || guesses.includes(guess)) return undefined;
+    const isKnown = KNOWN.has(guess) || guess === hidden;
+    if (!isKnown || guess.length !== hidden.length || guesses.includes(guess)) return undefined;
     return {
       guesses: [...guesses, guess],
       score: guess === hidden ? BEST_SCORE - guesses.length : score,

@@ -81,7 +81,8 @@ export function buildWearState(
     active: true,
     updatedAtMs,
     locale: locale === 'en' ? 'en' : 'ar',
-    arabicDigits: locale !== 'en' && effectiveNumerals(numerals, languageTag) !== 'western',
+    arabicDigits:
+      locale !== 'en' && effectiveNumerals(numerals, languageTag, state.region?.country) !== 'western',
     sessionId: session.id,
     title: name(session.plan.title),
     set: next && exercise ? wearSet(next, steps, exercise, name(exercise.name), state) : null,

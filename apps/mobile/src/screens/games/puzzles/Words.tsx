@@ -35,20 +35,21 @@ export function Words({ save: { target, guesses }, isPaused, isOver, act, startO
         ))}
       </GameTable>
       {/* It is of no more use, and what came of the round would lie far below it. */}
-      {!isOver && <WordList length={target.length} guesses={guesses} disabled={isPaused} act={act} />}
+      {!isOver && <WordList target={target} guesses={guesses} disabled={isPaused} act={act} />}
     </View>
   );
 }
 
 type WordListProps = Pick<PuzzleProps, 'act'> & {
-  readonly length: number;
+  readonly target: string;
   readonly guesses: readonly string[];
   readonly disabled: boolean;
 };
 
-function WordList({ length, guesses, disabled, act }: WordListProps) {
+function WordList({ target, guesses, disabled, act }: WordListProps) {
   const { text } = useDisplay();
-  const words = WORDS.filter((word) => word.length === length);
+  // A round may have begun with a word that was taken off the list since.
+  const words = [...new Set([...WORDS, target])].filter((word) => word.length === target.length);
   const rows = words.flatMap((_, place) => (place % A_ROW === 0 ? [words.slice(place, place + A_ROW)] : []));
   return (
     <View style={{ gap: 12 }}>

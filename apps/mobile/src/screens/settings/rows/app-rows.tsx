@@ -82,7 +82,9 @@ function EnglishNames({ entry }: SettingProps) {
 function NumberStyle({ entry }: SettingProps) {
   const { text } = useDisplay();
   const change = useChange();
-  const numerals = useAppState((state) => effectiveNumerals(state.numerals, state.languageTag));
+  const numerals = useAppState(({ numerals: chosen, languageTag, region }) =>
+    effectiveNumerals(chosen, languageTag, region?.country),
+  );
   return (
     <SegmentedSetting
       inLine

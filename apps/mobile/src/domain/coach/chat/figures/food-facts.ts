@@ -59,7 +59,7 @@ export function foodFits(state: AppState, question: string, now: string): Locali
   if (!food || leftKcal === undefined || kcal === null || kcal === undefined) return undefined;
   if (!isEatable(state, food, now)) return undefined;
   const energyKcal = (kcal * defaultServingGrams(food)) / 100;
-  const values = { food: nameOf(food), energyKcal, leftKcal: Math.max(0, leftKcal) };
+  const values = { food: nameOf(state, food), energyKcal, leftKcal: Math.max(0, leftKcal) };
   return filledText(energyKcal <= leftKcal ? FITS : TOO_MUCH, values);
 }
 const ASKS_TO_EAT = anyOf(
@@ -87,7 +87,7 @@ export function foodGrade(state: AppState, question: string, now: string): Local
   const graded = food && gradeFood(food);
   return food && graded?.grade
     ? filledText(GRADED, {
-        food: nameOf(food),
+        food: nameOf(state, food),
         grade: { ar: graded.grade, en: graded.grade },
         label: graded.label,
       })
@@ -115,7 +115,11 @@ function foodCalled(state: AppState, words: string, now: string): FoodRecord | u
   return hit && hit.score >= SURE ? hit.food : undefined;
 }
 
-const nameOf = ({ names }: FoodRecord): LocalizedText => ({ ar: names.arEG ?? names.ar, en: names.en });
+/** Standard Arabic has names of its own. */
+const nameOf = ({ locale }: AppState, { names }: FoodRecord): LocalizedText => ({
+  ar: locale === 'ar' ? names.ar : (names.arEG ?? names.ar),
+  en: names.en,
+});
 
 function factsOf(state: AppState, words: string, now: string, amount = 0): LocalizedText | undefined {
   const food = foodCalled(state, words, now);
@@ -124,7 +128,7 @@ function factsOf(state: AppState, words: string, now: string, amount = 0): Local
   if (energyKcal === null || proteinG === null) return undefined;
   const grams = amount || defaultServingGrams(food);
   return filledText(amount ? OF_AMOUNT : FACTS, {
-    food: nameOf(food),
+    food: nameOf(state, food),
     grams,
     energyKcal: (energyKcal * grams) / 100,
     proteinG: (proteinG * grams) / 100,

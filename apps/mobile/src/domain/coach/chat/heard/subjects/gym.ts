@@ -156,7 +156,7 @@ export const GYM = [
 ];
 
 const ADD_HOME: LocalizedText = {
-  ar: 'ضيف المكان بأجهزته هنا: {path}، وخطتك كلها هتمشي عليه.',
+  ar: 'ضيف المكان بأجهزته هنا: {path}. خطتك كلها هتمشي عليه.',
   en: 'Add the place with its equipment here: {path}. Your whole plan will follow it.',
 };
 const ALREADY_THERE: LocalizedText = {

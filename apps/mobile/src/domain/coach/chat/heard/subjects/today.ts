@@ -16,7 +16,7 @@ const SORE_MUSCLES: Readonly<Record<string, readonly MuscleId[]>> = {
 };
 
 const CROWDED: LocalizedText = {
-  ar: 'الجيم زحمة: هنثبّت التمارين الأساسية ونختار باقي التمارين بدمبل وكيبل ووزن الجسم، ولكل تمرين بديل جاهز لو الجهاز مشغول.',
+  ar: 'الجيم زحمة: هنثبّت التمارين الأساسية. هنختار باقي التمارين بدمبل وكيبل ووزن الجسم، ولكل تمرين بديل جاهز لو الجهاز مشغول.',
   en: 'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if its equipment is busy.',
 };
 
