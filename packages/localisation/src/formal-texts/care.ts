@@ -75,7 +75,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
     'أبقِ لوحي الكتف ملاصقين للضلوع، وأبطئ عند النقطة التي يبتعدان فيها.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
-    'تمرّن على الجانبين؛ وإن كان أحدهما أضعف بوضوح فزد له مجموعة.',
+    'مرّن الجانبين؛ وإن كان أحدهما أضعف بوضوح فزد له مجموعة.',
   'Lower back & disc': 'أسفل الظهر والقرص الغضروفي',
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
   "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
@@ -280,7 +280,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
     'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو نقص طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
   'Arching or leaning back gives you sharp low back pain (even more important if you are young and often bend your back far backwards in your sport).':
-    'تشعر بألم حاد في أسفل ظهرك حين تقوّسه أو تميل إلى الخلف (والأمر أهم إن كنت صغير السن وكانت رياضتك تجعلك تميل إلى الخلف بشدة وكثيرًا).',
+    'تشعر بألم حاد في أسفل ظهرك حين تقوّسه أو تميل إلى الخلف (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب الميل الشديد إلى الخلف كثيرًا).',
   "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
     'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
   "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.":

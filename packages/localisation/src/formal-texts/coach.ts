@@ -322,7 +322,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Intervals: fixed times of work and rest, not as hard as you can.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.':
-    'بأسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
+    'في أسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new personal record!': ' رقم شخصي جديد!',
   ' Rx is for advanced lifters, so we keep making it easier until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
@@ -642,7 +642,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{name}: you left it out of your workouts. You can bring it back here: {path}.':
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
   'I adjust each workout when its day comes: tell me then what you want for the later one.':
-    'أضبط كل تمرين في يومه: أخبرني حينها بما تريده في التمرين اللاحق.',
+    'أضبط كل تمرين في يومه. أما التمرين الذي بعده، فأخبرني بما تريده فيه حين يأتي يومه.',
   "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
@@ -1976,7 +1976,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.':
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم من البروتين.',
   'Your {name} has stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.':
-    '{name}: لا تقدم منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن درجة ثم تعود به إلى الارتفاع.',
+    '{name}: لا تقدم منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن قليلًا، ثم تزيده من جديد.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
   'Your {name} has gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',

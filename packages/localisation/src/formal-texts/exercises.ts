@@ -499,7 +499,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
   'Roll onto your front again and switch arms, kicking all the time.':
-    'ارجع إلى وضعك على بطنك وبدّل الذراع، واستمر في الركل طوال الوقت.',
+    'ارجع إلى وضعك على بطنك وبدّل الذراع، وساقاك تضربان الماء طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
     'سدّد اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
   'Keep your shoulders relaxed, and rest between rounds.': 'أبقِ كتفيك مسترخيين، واسترح بين الجولات.',
@@ -696,7 +696,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the knees fall inwards on landing.': 'ميل الركبتين إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
   'Stand facing the box with room for your body on the floor.':
-    'قف في مواجهة الصندوق مع مسافة تكفي جسمك على الأرض.',
+    'قف في مواجهة الصندوق واترك بينكما مسافة تكفي لتتمدد على الأرض.',
   'Landing with only your toes on the edge.': 'الهبوط وأصابع قدميك وحدها على الحافة.',
   'The jump starts the pull; your arms finish it.': 'القفزة تبدأ السحب، وذراعاك تكملانه.',
   'Butterfly pull-up': 'عقلة الفراشة',
@@ -781,7 +781,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the bar slip in your hands.': 'انزلاق البار من اليدين.',
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
-  'Taking long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
+  'Taking long steps that make the yoke sway.': 'خطوات طويلة تجعل الحمل يتأرجح.',
   'Taking big breaths that let the belly relax.': 'أخذ أنفاس عميقة يرتخي معها البطن.',
   'Holding the handles away from their centre, so that the frame tips.':
     'إمساك المقبضين بعيدًا عن منتصفهما، فيميل الإطار.',
@@ -970,7 +970,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hip adduction machine': 'جهاز ضم الفخذين',
   'Hip abduction machine': 'جهاز إبعاد الفخذين',
   'Glute kickback machine': 'جهاز دفع الساق إلى الخلف',
-  'Seated row machine': 'جهاز تجديف جلوسًا',
+  'Seated row machine': 'جهاز تجديف لعضلات الظهر',
   'Seated dip machine': 'جهاز المتوازي جلوسًا',
   'D-handle': 'مقبض كيبل فردي',
   'V-handle': 'مقبض كيبل V',
