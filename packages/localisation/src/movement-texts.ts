@@ -1934,7 +1934,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight arms and your shoulders down.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang from the bar with straight arms, a still body and straight legs.':
-    'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت وساقاك مفرودتان.',
+    'تعلّق بالعقلة وجسمك ثابت وذراعاك وساقاك مفرودة.',
   'Hang from the bar with straight arms and a still body, and tighten your shoulders.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودان، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
@@ -6623,7 +6623,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your upper back and your belly.': 'شد أعلى ظهرك وبطنك.',
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
   'Tilt your head to the side, with your hand resting on it but not pulling.':
-    'أمِل رأسك إلى الجانب، ويدك على رأسك دون أن تشده.',
+    'أمِل رأسك إلى الجانب ويدك عليه، دون أن تشده.',
   'Lean forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':

@@ -1902,7 +1902,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The traps are the muscles between your neck, shoulders and upper back.':
     'العضلة شبه المنحرفة هي التي بين رقبتك وكتفيك وأعلى ظهرك.',
   'The hamstrings are the muscles at the back of your thighs.':
-    'عضلات الفخذ الخلفية هي التي في الجهة الخلفية من فخذيك.',
+    'عضلات الفخذ الخلفية تمتد خلف الفخذ من الحوض إلى الركبة.',
   'eating late': 'الأكل ليلًا',
   'eating before training': 'الأكل قبل التمرين',
   'eating after training': 'الأكل بعد التمرين',
