@@ -22,7 +22,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_96: 'رفرفة خلفي بالأستيك',
   everkinetic_99: 'رفع رجلين على البنش',
   everkinetic_106: 'تجديف سميث للكتف الخلفي',
-  everkinetic_109: 'رفرفة خلفي دمبل نايم',
+  everkinetic_109: 'رفرفة خلفي دمبل نايم على بطنك',
   everkinetic_112: 'تجديف دمبل للكتف الخلفي منحني',
   everkinetic_115: 'سحب أرضي بالكيبل',
   everkinetic_119: 'تجديف بار منحني بقبضة معكوسة',
