@@ -866,8 +866,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your grip narrow, pull under control and don't throw your torso back.":
     'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
   'Kick from your hips with nearly straight legs, small and steady.':
-    'اركل من حوضك وساقاك شبه مفرودتين، بركلات صغيرة منتظمة.',
-  'Kick your legs and roll your body to the side as you breathe.': 'اركل وأدر جسمك إلى الجانب وأنت تتنفس.',
+    'اضرب الماء بساقيك من حوضك، وهما شبه مفرودتين، بضربات صغيرة منتظمة.',
+  'Kick your legs and roll your body to the side as you breathe.':
+    'اضرب الماء بساقيك وأدر جسمك إلى الجانب وأنت تتنفس.',
   'Kneel on one knee in front of a high cable and hold the handle in one hand, arm stretched up.':
     'انزل على ركبة واحدة أمام كيبل مرتفع، وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Lean forward and lift your feet until your body is parallel to the floor.':
@@ -1352,7 +1353,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
   'Come up and squeeze your glutes until your hips are straight.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
   'Come up and turn your chest towards one knee.': 'ارتفع وأدر صدرك نحو إحدى ركبتيك.',
-  'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك ترجعان إلى الأمام، بإيقاع منتظم.',
+  'Come up as your arms swing forward, in an even rhythm.': 'اصعد وذراعاك تتأرجحان إلى الأمام، بإيقاع منتظم.',
   'Come up for the next breath and repeat in a calm rhythm.': 'اصعد لتأخذ النفس التالي، وكرر بإيقاع هادئ.',
   'Come up the same way, and change sides. Start with a light weight.':
     'اصعد على المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
@@ -1933,7 +1934,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight arms and your shoulders down.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang from the bar with straight arms, a still body and straight legs.':
-    'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت وساقاك مفرودتان.',
+    'تعلّق بالعقلة وجسمك ثابت وذراعاك وساقاك مفرودة.',
   'Hang from the bar with straight arms and a still body, and tighten your shoulders.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودان، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
@@ -1958,7 +1959,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
   'Having someone stand behind you.': 'وقوف أحد خلفك.',
-  'Swinging the hammer with someone close to you.': 'الضرب وشخص يقف قريبًا منك.',
+  'Swinging the hammer with someone close to you.': 'التلويح بالمطرقة وشخص يقف قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'استعن بأرجحة بسيطة من حوضك لترفع الدمبلين إلى كتفيك.',
   'Hold a band in front of you with a wide grip and straight arms.':
@@ -2319,7 +2320,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
   'Keep your body still; only the leg swings.': 'أبقِ جسمك ثابتًا، والساق وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
-    'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
+    'جسمك ممدود ومستوٍ على الماء، وضربات ساقيك صغيرة سريعة.',
   'Keep your body tight the whole way round.': 'أبقِ جسمك مشدودًا طوال الحركة.',
   'Keep your body upright.': 'أبقِ جسمك مستقيمًا.',
   'Keep your chest and elbows up.': 'أبقِ صدرك ومرفقيك مرفوعين.',
@@ -4148,7 +4149,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the platform with the ball of your foot as far as you can.': 'ادفع المنصة بمشط قدمك قدر استطاعتك.',
   'Push the platform with the balls of your feet as far as you can.': 'ادفع المنصة بمشطي قدميك قدر استطاعتك.',
   'Push the platform away with your feet, keeping the bar close to you.':
-    'ادفع المنصة بقدميك والبار قريب منك.',
+    'ادفع الأرض بقدميك والبار قريب منك.',
   'Push the platform with the middle of your feet and return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
@@ -4189,7 +4190,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and find your balance again before the next rep.': 'ادفع إلى أعلى وثبّت توازنك قبل التكرار التالي.',
   'Push up and go down on the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
   'Push up and turn the rings fully out again before the next rep.':
-    'ادفع إلى أعلى، ثم أعد إدارة الحلقات إلى الخارج تمامًا قبل التكرار التالي.',
+    'ادفع إلى أعلى، ثم أدر الحلقات مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
     'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
@@ -4832,7 +4833,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll it forward slowly, only as far as you can keep your back steady.':
     'ادفع إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
-    'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
+    'تدحرج إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.':
     'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم كرّر الحركتين برفق.',
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
@@ -4947,7 +4948,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the cambered bar on your upper back, hold its sides and wait until it stops swinging.':
     'ضع البار المقوّس على أعلى ظهرك وأمسكه من جانبيه، وانتظر حتى يتوقف عن التأرجح.',
   'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels.':
-    'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي يدور حولها ذراعه، والمسند فوق كعبيك مباشرة.',
+    'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي تدور حولها ذراعه، والمسند فوق كعبيك مباشرة.',
   'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجذعك منتصب.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
@@ -4993,7 +4994,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وأمسك المقبضين.',
   "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
-    'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي يدور حولها ذراع الجهاز، والمسند فوق قدميك مباشرة.',
+    'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي تدور حولها ذراع الجهاز، والمسند فوق قدميك مباشرة.',
   'Set the seat so the handles are level with your belly, rest your chest on the pad and take the handles.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك، وأسند صدرك إلى المسند وأمسك المقبضين.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
@@ -5407,7 +5408,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبة الساق التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
     'باعد أصابعك ببطء والرباط يقاومها، وانتظر لمدة ثانية.',
-  'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع تأرجح اليوك.',
+  'Small steps keep the yoke from swinging.': 'الخطوات الصغيرة تمنع الحمل من التأرجح.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Keep speeding up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
@@ -6381,7 +6382,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
-  'Stretching the neck to reach.': 'امتداد الرقبة للوصول إلى العقلة.',
+  'Stretching the neck to reach.': 'مد الرقبة للوصول إلى العقلة.',
   'After each hit, let the bounce help you lift the hammer.':
     'بعد كل ضربة دع الارتداد يساعدك على رفع المطرقة.',
   'Support yourself on one straight arm, with its shoulder down.':
@@ -6623,7 +6624,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your upper back and your belly.': 'شد أعلى ظهرك وبطنك.',
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
   'Tilt your head to the side, with your hand resting on it but not pulling.':
-    'أمِل رأسك إلى الجانب، ويدك على رأسك دون أن تشده.',
+    'أمِل رأسك إلى الجانب ويدك عليه، دون أن تشده.',
   'Lean forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
@@ -6715,7 +6716,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your head halfway away from that hand and look down towards your pocket.':
     'أدر رأسك نصف استدارة بعيدًا عن هذه اليد وانظر إلى أسفل نحو جيبك.',
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
-    'أدر رأسك بدل أن ترفعه، واستمر في الركل وأنت تتنفس.',
+    'أدر رأسك بدل أن ترفعه، وواصل ضرب الماء بساقيك وأنت تتنفس.',
   'Turn your head slowly to one side as far as is comfortable, and wait a second.':
     'أدر رأسك ببطء إلى أحد الجانبين بقدر ما يريحك، وانتظر لمدة ثانية.',
   'Turn your hips and leg slowly to one side with steady shoulders.':
@@ -7850,7 +7851,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بقوة حتى تترك يداك الأرض وتعودا إلى الدرجتين.',
   'Walk your hands one step to the side while your feet stay in place, like the hand of a clock, and repeat.':
     'انقل يديك خطوة إلى الجانب وقدماك في مكانهما، كعقرب الساعة، ثم كرّر.',
-  'In the next set, go round the other way.': 'في المجموعة التالية در في الاتجاه الآخر.',
+  'In the next set, go round the other way.': 'في المجموعة التالية دُر في الاتجاه الآخر.',
   'Lie on your side and hold the ankle of your top leg behind you.':
     'استلقِ على جانبك وأمسك كاحل ساقك العليا خلفك.',
   'Sit on a chair with your feet flat and wider than your hips.':

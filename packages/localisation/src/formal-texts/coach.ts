@@ -88,12 +88,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your calorie target, checked against your weight each week': 'مراجعة هدف سعراتك كل أسبوع حسب وزنك',
   'Changes that Kivo suggests for your plan': 'تعديلات يقترحها كيفو على خطتك',
   'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
-  'where you eat': 'أين تأكل',
-  'where you shop': 'من أين تشتري',
+  'where you eat': 'مكان الأكل',
+  'where you shop': 'مكان الشراء',
   cuisines: 'مطابخ البلدان التي تفضلها',
   'foods you like': 'الأطعمة التي تحبها',
   'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات يستغرق طبخها وقتًا.',
-  'where you cook and eat': 'أين تطبخ وأين تأكل',
+  'where you cook and eat': 'مكان الطبخ والأكل',
   'a food you want more often': 'طعام تريد أن يتكرر أكثر',
   "After training, just have your next meal: protein with some carbs, within two hours or so. It doesn't have to be right away; late at night, keep it light. What counts is the protein of the whole day.":
     'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه كربوهيدرات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
@@ -322,7 +322,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Intervals: fixed times of work and rest, not as hard as you can.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.':
-    'بأسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
+    'في أسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new personal record!': ' رقم شخصي جديد!',
   ' Rx is for advanced lifters, so we keep making it easier until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
@@ -642,7 +642,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{name}: you left it out of your workouts. You can bring it back here: {path}.':
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
   'I adjust each workout when its day comes: tell me then what you want for the later one.':
-    'أضبط كل تمرين في يومه: أخبرني حينها بما تريده في التمرين اللاحق.',
+    'أضبط كل تمرين في يومه. أما التمرين الذي بعده، فأخبرني بما تريده فيه حين يأتي يومه.',
   "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
@@ -785,10 +785,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether you have to run': 'ضرورة الجري',
   "Half a kilo to a kilo (1 to 2 pounds) a week is safe, so 4 to 8 kg (9 to 18 pounds) in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:":
     'الآمن من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. إن أسرعت أكثر فستخسر عضلات ويعود الوزن. طعام اليوم هنا:',
-  'how to lose weight fast': 'كيف تنقص وزنك بسرعة',
+  'how to lose weight fast': 'إنقاص الوزن بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
-  'whether you do an exercise right': 'هل أداؤك للتمرين صحيح',
+  'whether you do an exercise right': 'صحة أدائك للتمرين',
   'muscles that burn while you train': 'حرقة العضلة أثناء التمرين',
   "A muscle that burns in the last reps is normal, and it's gone after a minute of rest. You don't need the burn for a workout to do you good. If the pain is sharp, in a joint or in your chest, stop.":
     'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل أو في صدرك، فتوقف.',
@@ -806,15 +806,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'a fast heartbeat and sweat while you train': 'النبض السريع والعرق أثناء التمرين',
   "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.":
     'يكفي من نصف ساعة إلى ساعة، بما فيها الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأختصر التمرين.',
-  'how long a workout takes': 'كم يستغرق التمرين',
+  'how long a workout takes': 'الوقت الذي يستغرقه التمرين',
   'Home is enough: bodyweight exercises make you stronger and help you lose weight. A gym does more if you want big muscles, because you can keep lifting heavier. The best is the one you keep to.':
     'البيت يكفي: تمارين وزن الجسم تقوّيك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
   'home or the gym': 'البيت أم النادي',
   'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks slow enough to talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.':
     'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، أو كان المجهود يؤلم صدرك، فاسأل طبيبًا أولًا.',
-  "where to start if you're new to it": 'من أين تبدأ وأنت مبتدئ',
+  "where to start if you're new to it": 'البداية لمن لم يتمرن من قبل',
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
-  'what Velmo costs': 'هل فيلمو مجاني',
+  'what Velmo costs': 'سعر فيلمو',
   alcohol: 'الكحول',
   "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. But a heavy meal right before bed may upset your stomach and your sleep.":
     'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، بل طعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
@@ -830,19 +830,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'rest between sets': 'الراحة بين المجموعات',
   "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll leave out the movements that load it.":
     'الألم الخفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفّف الوزن، وإن استمر الألم فاترك التمرين. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. وأخبرني بما يؤلمك لأزيل من تمرينك الحركات التي تُجهد موضع الألم.',
-  'what to do if something hurts while you train': 'ماذا تفعل إن آلمك شيء أثناء التمرين',
+  'what to do if something hurts while you train': 'ما تفعله إن آلمك شيء أثناء التمرين',
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
     'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد المفصل وزن مناسب وبروتين كافٍ وعضلات قوية حوله. تمارين هادئة للركبة والظهر هنا:',
   'food and joints': 'الطعام والمفاصل',
   'Nobody can name the day. In the first months you can lift more every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:':
     'لا أحد يعرف الموعد بالضبط. في الشهور الأولى يزيد ما ترفعه كل أسبوع أو أسبوعين، ثم ببطء أكبر. اجعل الوزن الذي تريد رفعه هدفًا وتابعه هنا:',
-  "when you'll reach your lifting goal": 'متى تبلغ الوزن الذي تريد رفعه',
+  "when you'll reach your lifting goal": 'موعد بلوغ الوزن الذي تريد رفعه',
   'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.':
     'اضغط «استبدل» لتجد تمرينًا آخر للعضلة نفسها. أو ابدأ بما بعده ثم ارجع إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
   'when a machine is busy': 'حين يكون الجهاز مشغولًا',
   'We calculate your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وتقل قليلًا إن أردت إنقاص وزنك، ولا تنزل أبدًا عن الحد الآمن. الأرقام وطريقة تغييرها هنا:',
-  'why these calories': 'لماذا هذه السعرات',
+  'why these calories': 'سبب هذه السعرات',
   "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink, eat something light, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call an ambulance.":
     'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من النهوض بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
@@ -865,7 +865,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
   'You can train any muscles on the same day, and legs matter as much as the others. What counts is that every muscle then gets at least a day of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومًا على الأقل بعد تمرينها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
-  'which muscles to train together': 'أي العضلات تمرّنها معًا',
+  'which muscles to train together': 'العضلات التي تمرّنها معًا',
   'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. The less of either, the better, and training does you good anyway. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
     'في الكحول سعرات كثيرة، وهو يفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
@@ -901,7 +901,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كلاهما يقوّي العضلة نفسها: اختر ما ترتاح إليه ويمكنك أن تزيد وزنه أو تكراراته. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
   'Neither is better: each is for another muscle, and they go well together. To get one more often, tell me “I like” and its name.':
     'ليس أحدهما أفضل: كل تمرين لعضلة، وكلاهما يكمّل الآخر. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
-  'whether an exercise is right for you': 'هل يناسبك التمرين',
+  'whether an exercise is right for you': 'ملاءمة التمرين لك',
   'From what I know about you, {value1} is fine. Start light, and add weight once it feels easy. If anything hurts, stop and tell me.':
     'بحسب ما أعرفه عنك، يناسبك {value1}. ابدأ بوزن خفيف، وزده حين يصبح سهلًا. وإن آلمك شيء، فتوقف وأخبرني.',
   'Your plan leaves out {value1} for now, because of something you told me about your body or what you dislike.':
@@ -909,13 +909,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the order of the exercises': 'ترتيب التمارين',
   'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:':
     'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ مؤقت الراحة، وتكون المجموعة التالية جاهزة. وفي النهاية اضغط «إنهاء». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
-  'how to log a set': 'كيف تسجّل مجموعة',
+  'how to log a set': 'تسجيل مجموعة',
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
     'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأختصر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
   "when you don't feel like training": 'حين لا ترغب في التمرن',
   'I use your age to set how much and how hard you train, and your bodyweight to set the weights you start with. The rest is only for your calories and for comparing strength. This page shows who sees what:':
     'بحسب عمرك أضبط حجم التمرين والجهد، وبحسب وزنك أوزان البداية. والباقي لسعراتك ومقارنة قوتك فقط. وهنا تعرف من يمكنه رؤية بياناتك:',
-  'why we ask your age and weight': 'لماذا نسأل عن عمرك ووزنك',
+  'why we ask your age and weight': 'سبب سؤالنا عن عمرك ووزنك',
   'A working set is the real thing, with the weight you usually lift, after the light warm-up sets.':
     'المجموعة الأساسية هي التي تؤديها بالوزن الذي ترفعه عادةً، بعد مجموعات الإحماء الخفيفة.',
   'A warm-up set is the same exercise with a light weight, to get ready for the real one.':
@@ -937,7 +937,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'training and your mood': 'التمرين والحالة النفسية',
   "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.":
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
-  'how many calories you burn': 'كم سعرة تحرق',
+  'how many calories you burn': 'السعرات التي تحرقها',
   'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see a doctor soon.':
     'مع انقطاع الطمث يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: رفع الأثقال مرتين في الأسبوع مع بروتين كافٍ ومشي يفيد في الأمرين. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة في أقرب وقت.',
   'training in menopause': 'التمرين بعد انقطاع الطمث',
@@ -1105,13 +1105,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم من البروتين. سجّلت حتى الآن {eatenKcal} سعرة و{eatenG} جم.',
   'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
   'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
-  'what I remember about you': 'ماذا أتذكر عنك',
+  'what I remember about you': 'ما أتذكره عنك',
   'Great to hear! Your care sessions carry on, and adjust to your pain.':
     'الحمد لله على السلامة! جلسات العناية مستمرة، وستُضبط بحسب ألمك.',
   'Great to hear! Your plan carries on as it is. Start with lighter weights.':
     'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
   "It's all in the menu at the top of the chat: tap “What I remember about you”.":
-    'كل ذلك في القائمة أعلى المحادثة: اضغط «ماذا أتذكر عنك».',
+    'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap “Swap” below the exercise, or the three dots beside its name to remove it.':
     'في صفحة التمرين: اضغط «استبدل» تحت الحركة، أو أزلها من النقاط الثلاث بجانب اسمها.',
@@ -1122,11 +1122,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Great! How many more minutes?': 'رائع! كم دقيقة إضافية؟',
   'the gym is crowded': 'النادي مزدحم',
   'your muscles are sore': 'عضلاتك تؤلمك من التمرين',
-  'how much to lift': 'أي وزن ترفع',
-  'why the weight is what it is': 'لماذا هذا الوزن',
-  'what reps and sets are': 'ما معنى التكرار والمجموعة',
+  'how much to lift': 'الوزن الذي ترفعه',
+  'why the weight is what it is': 'سبب هذا الوزن',
+  'what reps and sets are': 'معنى التكرار والمجموعة',
   'your goal weight, and when you get there': 'وزنك المستهدف، ومتى تبلغه',
-  'what equipment to get': 'أي أدوات تشتريها',
+  'what equipment to get': 'الأدوات التي تشتريها',
   'being tired after training': 'التعب بعد التمرين',
   'an easier program': 'برنامج أسهل',
   'a harder program': 'برنامج أصعب',
@@ -1209,7 +1209,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
   'On your phone • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
-  'More: what I remember about you, and settings': 'المزيد: ماذا أتذكر عنك، والإعدادات',
+  'More: what I remember about you, and settings': 'المزيد: ما أتذكره عنك، والإعدادات',
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
     'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت مسموع» لتسمع الرد.',
   'Talk to Kivo': 'تحدّث إلى كيفو',
@@ -1217,7 +1217,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your age, program, equipment and places, and what your photo check-ins found':
     'عمرك وبرنامجك وأجهزتك وأماكنك، وخلاصة صور المتابعة',
   'Show me around the app': 'عرّفني بالتطبيق',
-  'What I remember about you': 'ماذا أتذكر عنك',
+  'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
   'Read replies aloud': 'اقرأ الردود بصوت مسموع',
@@ -1374,7 +1374,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'End of the lift': 'نهاية الرفعة',
   'Quiet hours are one stretch of time a day, at night. While you work, silence your phone, or get just one notification a day, at a time that suits you.':
     'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. في وقت العمل أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
-  'how your week was': 'كيف كان أسبوعك',
+  'how your week was': 'حصيلة أسبوعك',
   'at the bottom': 'في أسفل النزول (بداية الصعود)',
   'Meals that take up to {value1} min to cook': 'وجبات تُطبخ في {value1} د على الأكثر',
   'to train a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
@@ -1403,17 +1403,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the program as it was before': 'عودة البرنامج إلى ما كان عليه',
   'more bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'How many days a week suit you?': 'كم يومًا في الأسبوع يناسبك؟',
-  'when your next workout is': 'متى تمرينك القادم',
+  'when your next workout is': 'موعد تمرينك القادم',
   '{value1}, snacks: {value2}': '{value1}، والوجبات الخفيفة: {value2}',
   'Snacks a day: {snacks}': 'الوجبات الخفيفة في اليوم: {snacks}',
-  'at what time you train': 'في أي ساعة تتمرن',
-  'on which days you train': 'في أي أيام تتمرن',
+  'at what time you train': 'وقت تمرينك',
+  'on which days you train': 'الأيام التي تتمرن فيها',
   'All right, the carbs in your meals stay as they are.': 'حسنًا، الكربوهيدرات في وجباتك كما هي.',
   'quick meals': 'وجبات سريعة التحضير',
   'Only for today, or from now on?': 'لليوم فقط أم من الآن فصاعدًا؟',
   'Last time: {days} ago.': 'آخر مرة: قبل {days}.',
   'That makes your {value1} max about {value2}.': 'أي أن أقصى وزن لك في {value1} نحو {value2}.',
-  "when you'll see results": 'متى تظهر النتيجة',
+  "when you'll see results": 'موعد ظهور النتيجة',
   'No muscle gets extra work right now.': 'لا تمرين إضافي لأي عضلة الآن.',
   'You have no training block right now.': 'لا توجد مراحل تمرين جارية الآن.',
   'Back to regular meals, no fasting': 'عودة إلى الوجبات العادية دون صيام',
@@ -1606,7 +1606,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
   'Keep the same exercises longer': 'التمارين نفسها لمدة أطول',
   "a food's calories and protein": 'سعرات طعام وبروتينه',
-  'where to start a workout': 'من أين تبدأ التمرين',
+  'where to start a workout': 'مكان بدء التمرين',
   "Under “Home” or “Workout”, tap “Start workout”. You get today's exercises in order, with a picture of each. Start here:":
     'في «الرئيسية» أو «التمرين» اضغط «ابدأ التمرين». ستجد تمارين اليوم مرتبة، ومع كل تمرين صورته. من هنا:',
   'talking to Kivo out loud': 'التحدث إلى كيفو بصوتك',
@@ -1621,7 +1621,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the plate calculator': 'حاسبة الأقراص',
   'There is a plate calculator. On a barbell exercise, tap the three dots, then “How to log the weight”, then “Plates per side”. 100 kg with a 20 kg bar, for example, is 40 kg on each side.':
     'توجد حاسبة أقراص. في تمرين البار اضغط النقاط الثلاث، ثم «كيف تسجّل الوزن»، ثم «الأقراص لكل جانب». مثلًا ١٠٠ كجم ببار ٢٠ كجم تعني ٤٠ كجم في كل جانب.',
-  'how to log your effort': 'كيف تسجّل جهدك',
+  'how to log your effort': 'تسجيل جهدك',
   "In the workout, tap “Effort details” under the sets, choose RPE or RIR, and enter the number beside the reps. It's optional.":
     'في التمرين اضغط «تفاصيل الجهد» تحت المجموعات، واختر RPE أو RIR، واكتب الرقم بجانب التكرارات. وهذا اختياري.',
   'ending a workout early': 'إنهاء التمرين مبكرًا',
@@ -1710,14 +1710,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You'll find your consent here:":
     'أجيبك من هاتفك، حتى دون إنترنت. أما كيفو الذكي فيستخدم الذكاء الاصطناعي: يفهم الأسئلة الأصعب والصور، ويحتاج إلى إنترنت وحساب وموافقتك. تجد موافقتك هنا:',
   "a confirmation email that didn't come": 'بريد التأكيد الذي لم يصل',
-  'why we need your email': 'لماذا نحتاج إلى بريدك',
+  'why we need your email': 'سبب حاجتنا إلى بريدك',
   "Your email lets you sign in on any phone and set a new password if you forget yours. Without an account we don't need it. Your account is here:":
     'تدخل ببريدك إلى حسابك من أي هاتف، وتغيّر به كلمة المرور إن نسيتها. وإن لم يكن لك حساب، فلا نحتاج إلى بريدك. حسابك هنا:',
   'Velmo is made for Android phones. If you change phones, sign in on the new one and your data comes back.':
     'فيلمو تطبيق لهواتف أندرويد. إن غيّرت هاتفك، فسجّل الدخول على الجديد وتعود بياناتك.',
   'Most of Velmo runs on your phone without a connection. Only the videos take data and storage. You can make them wait for Wi-Fi, or delete them, here:':
     'يعمل معظم فيلمو على هاتفك دون إنترنت. الفيديوهات وحدها تستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
-  "how to tell that you're improving": 'كيف تعرف أنك تتحسن',
+  "how to tell that you're improving": 'علامات تحسنك',
   "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:":
     'أنت تتحسن حين ترفع أكثر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
   'Once you reach the highest number of reps shown in every set, and could still do one or two more, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
@@ -1807,20 +1807,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حجم التمرين هو كل ما تؤديه: عدد المجموعات الأساسية لكل عضلة، أو الوزن مضروبًا في التكرارات.',
   'Your days are like that already: at least one rest day between workouts.':
     'أيامك موزّعة هكذا بالفعل: بين كل تمرينين يوم راحة على الأقل.',
-  'how to talk to Kivo': 'كيف تتحدث إلى كيفو',
+  'how to talk to Kivo': 'التحدث إلى كيفو',
   'adding an exercise of your own': 'إضافة تمرين خاص بك',
   'removing a set': 'إزالة مجموعة',
   'changing the weight of all sets': 'تغيير وزن كل المجموعات',
-  'what Velmo runs on': 'على أي أجهزة يعمل فيلمو',
+  'what Velmo runs on': 'الأجهزة التي يعمل عليها فيلمو',
   'changing your goal': 'تغيير هدفك',
-  'when to lift heavier weights': 'متى ترفع أوزانًا أثقل',
+  'when to lift heavier weights': 'الوقت المناسب لأوزان أثقل',
   'training on a chair': 'التمرين وأنت جالس',
   'stairs and kneeling with a bad knee': 'الدرج والجثو مع ركبة تؤلمك',
   'how long to hold a plank': 'مدة الثبات في البلانك',
   'things at home in place of dumbbells': 'أشياء في البيت بدل الدمبل',
-  'what to wear for training': 'ماذا ترتدي في التمرين',
-  'what to do on a rest day': 'ماذا تفعل في يوم الراحة',
-  'why there is cardio in your plan': 'لماذا تضم خطتك كارديو',
+  'what to wear for training': 'ملابس التمرين',
+  'what to do on a rest day': 'ما تفعله في يوم الراحة',
+  'why there is cardio in your plan': 'سبب وجود الكارديو في خطتك',
   'music or TV while you train': 'الموسيقى والتلفاز أثناء التمرين',
   'going over your calories': 'تجاوز هدف السعرات',
   'cheat days and dinner invitations': 'اليوم المفتوح والولائم',
@@ -1904,7 +1904,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The traps are the muscles between your neck, shoulders and upper back.':
     'العضلة شبه المنحرفة هي التي بين رقبتك وكتفيك وأعلى ظهرك.',
   'The hamstrings are the muscles at the back of your thighs.':
-    'عضلات الفخذ الخلفية هي التي في الجهة الخلفية من فخذيك.',
+    'عضلات الفخذ الخلفية تمتد خلف الفخذ من الحوض إلى الركبة.',
   'eating late': 'الأكل ليلًا',
   'eating before training': 'الأكل قبل التمرين',
   'eating after training': 'الأكل بعد التمرين',
@@ -1949,7 +1949,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Cancel the coming lighter week': 'ألغِ أسبوع التخفيف القادم',
   '{value1}: as usual': '{value1}: كالمعتاد',
   'All right: today off, and you train tomorrow.': 'حسنًا، اليوم راحة، وتمرينك غدًا.',
-  "why today's workout is like this": 'لماذا تمرين اليوم بهذا الشكل',
+  "why today's workout is like this": 'السبب وراء تمرين اليوم',
   'Look at your food targets': 'راجع أهداف الطعام',
   'Weight change: {value1} a week': 'تغيّر الوزن: {value1} في الأسبوع',
   'Weight change: {value1} a week (kept to a safe pace)': 'تغيّر الوزن: {value1} في الأسبوع (ضمن الحد الآمن)',
@@ -1978,7 +1978,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.':
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم من البروتين.',
   'Your {name} has stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.':
-    '{name}: لا تقدم منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن درجة ثم تعود به إلى الارتفاع.',
+    '{name}: لا تقدم منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن قليلًا، ثم تزيده من جديد.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
   'Your {name} has gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',

@@ -500,7 +500,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
   'Roll onto your front again and switch arms, kicking all the time.':
-    'ارجع إلى وضعك على بطنك وبدّل الذراع، واستمر في الركل طوال الوقت.',
+    'ارجع إلى وضعك على بطنك وبدّل الذراع، وساقاك تضربان الماء طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
     'سدّد اللكمة وحوضك وكتفك يدوران معها، ثم أرجع يدك إلى وجهك مباشرةً.',
   'Keep your shoulders relaxed, and rest between rounds.': 'أبقِ كتفيك مسترخيين، واسترح بين الجولات.',
@@ -697,7 +697,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the knees fall inwards on landing.': 'ميل الركبتين إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
   'Stand facing the box with room for your body on the floor.':
-    'قف في مواجهة الصندوق مع مسافة تكفي جسمك على الأرض.',
+    'قف في مواجهة الصندوق واترك بينكما مسافة تكفي لتتمدد على الأرض.',
   'Landing with only your toes on the edge.': 'الهبوط وأصابع قدميك وحدها على الحافة.',
   'The jump starts the pull; your arms finish it.': 'القفزة تبدأ السحب، وذراعاك تكملانه.',
   'Butterfly pull-up': 'عقلة الفراشة',
@@ -782,7 +782,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the bar slip in your hands.': 'انزلاق البار من اليدين.',
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
-  'Taking long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
+  'Taking long steps that make the yoke sway.': 'خطوات طويلة تجعل الحمل يتأرجح.',
   'Taking big breaths that let the belly relax.': 'أخذ أنفاس عميقة يرتخي معها البطن.',
   'Holding the handles away from their centre, so that the frame tips.':
     'إمساك المقبضين بعيدًا عن منتصفهما، فيميل الإطار.',
@@ -931,7 +931,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Mistakes to avoid': 'أخطاء شائعة',
   'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط حتى الضغط بيد واحدة.',
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى سحب الفرونت ليفر.',
-  'From bench dips to ring dips.': 'من المتوازي على المقعد حتى المتوازي على الحلقات.',
+  'From bench dips to ring dips.': 'من الغطس على المقعد حتى الغطس بالحلقات.',
   'From pike push-ups to the freestanding handstand push-up.':
     'من ضغط البايك حتى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
@@ -971,8 +971,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hip adduction machine': 'جهاز ضم الفخذين',
   'Hip abduction machine': 'جهاز إبعاد الفخذين',
   'Glute kickback machine': 'جهاز دفع الساق إلى الخلف',
-  'Seated row machine': 'جهاز تجديف جلوسًا',
-  'Seated dip machine': 'جهاز المتوازي جلوسًا',
+  'Seated row machine': 'جهاز تجديف لعضلات الظهر',
+  'Seated dip machine': 'جهاز المتوازي (جلوس)',
+  'Dip bars': 'المتوازي',
+  'Lat pulldown': 'سحب علوي',
+  'Plate-loaded pulldown': 'سحب علوي بالأقراص',
   'D-handle': 'مقبض كيبل فردي',
   'V-handle': 'مقبض كيبل V',
   'Straight bar attachment': 'مقبض كيبل مستقيم',

@@ -207,7 +207,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   "Full days with food whose calories or protein we don't know: {value1}.":
     'أيام كاملة فيها أطعمة لا نعرف سعراتها أو بروتينها: {value1}.',
-  'overlaps a logged workout': 'في وقت تمرين مسجّل',
+  'overlaps a logged workout': 'يتزامن مع تمرين مسجّل',
   'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.':
     'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات وتأكد من تسجيل كل شيء، قبل أن تغيّر الهدف.',
   "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.":

@@ -38,7 +38,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Unavailable: 'غير متاح',
   'One date only': 'تاريخ واحد فقط',
   'Unavailable on that date': 'غير متاح في ذلك التاريخ',
-  'when you start': 'متى تبدأ التمرين',
+  'when you start': 'وقت بدء تمرينك',
   'Friends see only your name. Never your weights, photos or location.':
     'يرى الأصدقاء اسمك فقط. لا أوزانك ولا صورك ولا موقعك أبدًا.',
   "You can't share from here. Tell your friend your username.":

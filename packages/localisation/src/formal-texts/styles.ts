@@ -64,7 +64,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Space to run': 'يوجد مكان للجري',
   'No space to run': 'لا يوجد مكان للجري',
   'Your CrossFit skills were updated': 'حدّثنا مهاراتك في الكروس فت',
-  'Fewer reps each round, for time': 'تكرارات متناقصة بأسرع وقت',
+  'Fewer reps each round, for time': 'تكرارات متناقصة في أسرع وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
   'Powerbuilding: one heavy lift, then exercises to build muscle.':
     'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
@@ -77,7 +77,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'استبعدنا اليوم رفعة من السكوات أو البنش أو الديدلفت، لأن أجهزتك أو حالتك لا تسمح بها.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   "Today, an exercise that's easier on your lower back than the competition lift.":
-    'بديل أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
+    'رفعة أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
   'Light technique work: sets with good form, and you stop well before your limit.':
     'تدريب خفيف على الأداء: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
   'Chosen for the point where you said the bar gets stuck.': 'اخترناه للنقطة التي قلت إن البار يتعثر عندها.',
@@ -649,11 +649,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hanging leg raise': 'رفع الساقين من التعلّق',
   'Bending at the hips': 'الانحناء من الورك',
   'Hybrid: {value1}': 'هجين: {value1}',
-  'For time': 'بأسرع وقت',
-  'Rounds for time': 'جولات بأسرع وقت',
-  'Chipper for time': 'تشيبر بأسرع وقت',
-  '{value1} rounds for time': 'جولات بأسرع وقت: {value1}',
-  '{value1} for time': '{value1} بأسرع وقت',
+  'For time': 'في أسرع وقت',
+  'Rounds for time': 'جولات في أسرع وقت',
+  'Chipper for time': 'تشيبر في أسرع وقت',
+  '{value1} rounds for time': 'جولات في أسرع وقت: {value1}',
+  '{value1} for time': '{value1} في أسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.':
     'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',

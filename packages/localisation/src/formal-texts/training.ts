@@ -305,8 +305,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Light exercises for the day's muscles and joints": 'حركات خفيفة للعضلات والمفاصل التي ستعمل اليوم',
   'At the end of the workout': 'في نهاية التمرين',
   'On its own, on rest days': 'جلسة مستقلة في أيام الراحة',
-  'How many sessions': 'كم جلسة',
-  'How many days': 'كم يومًا',
+  'How many sessions': 'عدد الجلسات',
+  'How many days': 'عدد الأيام',
   'In the workout (at the end)': 'داخل التمرين (في نهايته)',
   'For the muscles you just trained': 'للعضلات التي مرّنتها للتو',
   "Your weekly quest only asks for what's in your plan: {parts}.":
@@ -469,9 +469,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
     'هذه الأرقام تحدد كل تمرين نجهّزه لك. غيّرها هنا، أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
-  'Reps in a set': 'كم تكرارًا في المجموعة',
+  'Reps in a set': 'عدد التكرارات في المجموعة',
   'Heavy 5–8': 'ثقيل ٥–٨',
-  'How early you stop a set': 'متى تُنهي المجموعة',
+  'How early you stop a set': 'متى تُنهي المجموعة؟',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'How many more reps you could still do when you end a set. Auto = 2 (beginners 3), and slowly fewer until the lighter week.':
     'كم تكرارًا إضافيًا كان بإمكانك أداؤه عند نهاية المجموعة. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',

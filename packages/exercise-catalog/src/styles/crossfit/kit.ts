@@ -9,7 +9,7 @@ export const CROSSFIT_EQUIPMENT = equipmentItems([
   ['yoke', 'يوك', 'Yoke'],
   ['farmer_handles', 'مقابض فارمر ووك', "Farmer's walk handles"],
   ['bumper_plates', 'طارات بمبر (مطاط)', 'Bumper plates'],
-  ['olympic_platform', 'منصة رفعات أوليمبية', 'Olympic lifting platform'],
+  ['olympic_platform', 'منصة رفعات أولمبية', 'Olympic lifting platform'],
   ['pullup_rig', 'ريج عقلة (كروس فت)', 'Pull-up rig'],
   ['abmat', 'مخدة بطن (AbMat)', 'AbMat'],
 ]);

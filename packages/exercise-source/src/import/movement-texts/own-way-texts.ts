@@ -2910,6 +2910,19 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
+  wger_607: {
+    start: [
+      'نام على ضهرك وركبك متنية وثبّت رجليك لو احتجت.',
+      'Lie on your back with your knees bent, feet held down if you need it.',
+    ],
+    steps: [
+      ['اطلع ولف صدرك ناحية ركبة من الاتنين.', 'Come up and turn your chest towards one knee.'],
+      [
+        'انزل بالراحة بنفس الطريقة، وبدّل الناحية في كل عدّة.',
+        'Roll down slowly the same way, and switch sides with every rep.',
+      ],
+    ],
+  },
   wger_1479: {
     start: [
       'نام على ضهرك وركبك متنية وثبّت رجليك لو احتجت.',

@@ -348,7 +348,7 @@ export const HAND_ROWS = {
     ],
   },
   elbow_bend_straighten: {
-    ar: 'تني وفرد الكوع',
+    ar: 'تني الكوع وفرده',
     en: 'Elbow bend and straighten',
     aka: ['elbow range of motion', 'gentle elbow bends'],
     j: ['wrists'],

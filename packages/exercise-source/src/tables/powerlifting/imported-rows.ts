@@ -198,7 +198,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Hold the bar with a flat back, your hips a little lower than usual.',
       ],
       [
-        'زق المنصة برجلك والبار قريب منك.',
+        'زق الأرض برجلك والبار قريب منك.',
         'Push the platform away with your feet, keeping the bar close to you.',
       ],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
@@ -404,7 +404,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     mistakes: [
       ['تضرب الحافة فالمرزبّة تنط عليك.', 'Hitting the edge, so that the hammer bounces back at you.'],
-      ['تضرب وحد واقف قريب منك.', 'Swinging the hammer with someone close to you.'],
+      ['تضرب بالمرزبّة وحد واقف قريب منك.', 'Swinging the hammer with someone close to you.'],
     ],
   },
   wger_1776: {

@@ -23,7 +23,7 @@ export const SKILL_LABELS: Readonly<Record<CrossfitSkill, LocalizedText>> = Obje
   pistol: { ar: 'سكوات برجل واحدة (بيستول)', en: 'One-leg squat (pistol)' },
   rope_climb: { ar: 'طلوع الحبل', en: 'Rope climb' },
   handstand_walk: { ar: 'مشي على الإيدين', en: 'Handstand walk' },
-  olympic_lifts: { ar: 'رفعات أوليمبية (كلين وسناتش)', en: 'Olympic lifts (clean, snatch)' },
+  olympic_lifts: { ar: 'رفعات أولمبية (كلين وسناتش)', en: 'Olympic lifts (clean, snatch)' },
 });
 
 /** What a CrossFit box has. */
