@@ -759,7 +759,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '{value1}٪ فقط من بروتينك فيه كل ما تحتاج إليه عضلاتك.',
   'What your body burns at rest': 'السعرات التي يحرقها جسمك في الراحة',
   'To keep your weight': 'ليثبت وزنك',
-  'Your age, weight or training days have changed since': 'تغيّر عمرك أو وزنك أو أيام تمرينك منذ ذلك الحين',
+  'Your age, weight or training days have changed since then':
+    'تغيّر عمرك أو وزنك أو أيام تمرينك منذ ذلك الحين',
   'Show nutrition': 'إظهار الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «إظهار الطعام والسعرات»',
   'More foods · USDA reference': 'أطعمة أكثر • مرجع USDA',

@@ -30,7 +30,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'يظهر كل رقم مرة واحدة في كل صف وعمود ومربع. اختر خانة ثم رقمًا.',
   'Some numbers are wrong': 'بعض الأرقام خاطئة',
   'Correct so far': 'صحيح حتى الآن',
-  'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
+  'Choose a shape, then the cell for its top-left corner. Fill rows or columns to clear them.':
     'اختر شكلًا، ثم الخانة التي يقع فيها ركنه العلوي الأيسر. املأ الصفوف أو الأعمدة لمسحها.',
   'Choose your guess from these words': 'اختر تخمينك من هذه الكلمات',
   "Turn over two cards to find a pair. If they don't match, tap another card to go on.":

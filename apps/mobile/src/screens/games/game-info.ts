@@ -129,7 +129,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     hint: { ar: 'رتّب الأشكال وكمّل الصفوف', en: 'Fit shapes and clear lines' },
     rules: {
       ar: 'اختار شكل، وبعدها الخانة اللي هييجي فيها ركنه الشمال اللي فوق. كمّل صف أو عمود عشان يتمسح.',
-      en: 'Choose a shape, then its top-left cell. Fill rows or columns to clear them.',
+      en: 'Choose a shape, then the cell for its top-left corner. Fill rows or columns to clear them.',
     },
   },
   words: {

@@ -145,8 +145,8 @@ export const HAND_ROWS = {
   },
   median_nerve_slider: {
     ar: 'تحريك عصب الدراع',
-    en: 'Median nerve slider',
-    aka: ['arm nerve glide', 'median nerve floss'],
+    en: 'Arm nerve glide',
+    aka: ['median nerve slider', 'median nerve floss'],
     j: ['wrists', 'shoulders', 'neck'],
     t: ['forearms'],
     uni: true,
