@@ -1966,7 +1966,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
   'Hold a bar or rings low enough for your feet to reach the floor.':
     'أمسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
-  'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
+  'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put your whole foot on it.':
     'أمسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضَعْ قدمك كلها عليه.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',

@@ -472,7 +472,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't take pictures from that video. Try another one, or pick photos.":
     'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
-  'On knees': 'على الركبتين',
+  'On your knees': 'على الركبتين',
   'Sample: the main thing to fix would be here.': 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
   'Sample: what looks fine would be here.': 'تجربة: هنا يظهر ما يبدو جيدًا.',
   "Sample: something that the pictures don't show": 'تجربة: شيء لا تظهره الصور',
@@ -648,7 +648,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Come up slowly so that you don't get dizzy.": 'ارتفع ببطء كي لا تشعر بدوار.',
   "Don't curl your toes or grip the floor with them.": 'لا تثنِ أصابع قدميك ولا تقبض بها على الأرض.',
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تضغط.',
-  'Straighten again and keep going slowly in the same order, then switch hands.':
+  'Straighten your fingers again and carry on slowly in the same order, then switch hands.':
     'افرد أصابعك مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
   'Lower your hand just as slowly and carry on, then switch.': 'أنزل يدك بالهدوء نفسه وتابع، ثم بدّل.',
   "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',

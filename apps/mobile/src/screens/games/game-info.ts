@@ -103,7 +103,10 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'اسحب يمين وشمال تحرّك القطعة، ولتحت تنزّلها. الجزء اللي برا البرج بيقع. ابني ٥ أدوار.',
       en: 'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.',
     },
-    legend: { ar: 'البرتقالي قطعتك · اللموني آخر دور', en: 'Orange: your piece · lime: last floor' },
+    legend: {
+      ar: 'البرتقالي قطعتك · اللموني آخر دور',
+      en: 'Orange: your piece · lime: the top floor so far',
+    },
   },
   trail: {
     title: { ar: 'خيط النجوم', en: 'Star thread' },

@@ -114,7 +114,7 @@ export const HAND_ROWS = {
       ],
       [
         'افرد تاني وكمّل بنفس الترتيب على مهلك، وبعدين بدّل الإيد.',
-        'Straighten again and keep going slowly in the same order, then switch hands.',
+        'Straighten your fingers again and carry on slowly in the same order, then switch hands.',
       ],
     ],
     cue: ['اتحرك بسلاسة ومن غير ضغط.', "Move smoothly and don't squeeze."],
