@@ -1127,7 +1127,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your elbow down towards the other arm.': 'أنزل مرفقك نحو الذراع الأخرى.',
   'Bring your arms together in front of your chest under control, pause and open them slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
-  'Step the front foot back first, then the back foot forward.': 'أرجع القدم الأمامية أولًا، ثم قدّم الأخرى.',
+  'To bring your feet together again, step back with the front foot first, then forward with the back foot.':
+    'أرجع القدم الأمامية أولًا، ثم قدّم الأخرى.',
   'Bring the handles together in front of your chest with a slight bend in your elbows.':
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.':
@@ -1183,7 +1184,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change hands when you finish.': 'بدّل يدك عندما تنتهي.',
   'Change sides and repeat.': 'بدّل وكرر على الجانب الآخر.',
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
-  'Change the front hand every set.': 'بدّل اليد الأمامية في كل مجموعة.',
+  'Put the other hand in front for each new set.': 'بدّل اليد الأمامية في كل مجموعة.',
   'Change the leg you step up with.': 'بدّل الساق التي تصعد بها.',
   'Check that the bar sits firmly before you put plates on it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
@@ -1966,7 +1967,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
   'Hold a bar or rings low enough for your feet to reach the floor.':
     'أمسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
-  'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
+  'With a dumbbell in each hand, stand in front of a stable box no higher than your knee and put your whole foot on it.':
     'أمسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضَعْ قدمك كلها عليه.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
@@ -2146,7 +2147,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold your hands out in front of you with loose fists.': 'مُدّ يديك أمامك وأغلق أصابعك برفق.',
   'Hold yourself up on parallel bars with straight arms and an upright body.':
     'ارفع نفسك على المتوازي وذراعاك مفرودتان وجسمك مستقيم.',
-  'Hold, and change the leg in the next set.': 'اثبت، وبدّل الساق في المجموعة التالية.',
+  'Hold, and change legs for the next set.': 'اثبت، وبدّل الساق في المجموعة التالية.',
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
   'Hold, squeezing your glutes, and tuck your knees again before you go back.':
     'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن ترجع.',
@@ -4790,7 +4791,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to the middle and go to the other side.': 'ارجع إلى المنتصف ثم انتقل إلى الجانب الآخر.',
   'Return to the middle and repeat to the other side, keeping the ball still.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر والكرة ثابتة.',
-  'Return to the middle and repeat to the other side, without speed or bouncing.':
+  'Return to the middle and repeat to the other side, slowly and without bouncing.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر، دون سرعة أو ارتداد.',
   'Return to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Return to the middle under control, and change sides when you finish.':
@@ -6533,7 +6534,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة صار التمرين أسهل.',
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
-  'The more you straighten your body, the further you lean.':
+  'The straighter your body gets, the further forward you have to lean.':
     'كلما فردت جسمك أكثر احتجت إلى الميل إلى الأمام أكثر.',
   'Go slowest where your elbows turn at your chest.': 'أبطئ أكثر حين يدور مرفقاك عند صدرك.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
@@ -7783,7 +7784,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
   'Swing the dumbbells from between your legs to overhead in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
-  'Gently swing the leg further from the wall forwards and back.':
+  'Swing the leg that is away from the wall gently forwards and back.':
     'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',

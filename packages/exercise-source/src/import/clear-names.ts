@@ -44,7 +44,7 @@ export const CLEAR_NAMES: Readonly<Record<string, string>> = {
   wger_1442: 'Circular dumbbell shoulder press',
   wger_1445: 'Barbell jerk',
   wger_1462: 'Shadow boxing',
-  wger_1483: 'Biceps curl trifecta',
+  wger_1483: 'Dumbbell curl',
   wger_1574: 'Swimming',
   wger_1581: 'Lying scapular press',
   wger_1582: 'Side-lying internal rotation',

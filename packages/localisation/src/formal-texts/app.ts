@@ -167,7 +167,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
   "We don't know that time zone. Try a name like Asia/Kuwait.":
     'لم نجد هذه المنطقة الزمنية. جرّب اسمًا مثل Asia/Kuwait.',
-  'Auto-pause rest games when time is up': 'أوقف ألعاب الراحة تلقائيًا عند انتهاء الوقت',
+  'Pause games when your rest ends': 'أوقف ألعاب الراحة تلقائيًا عند انتهاء الوقت',
   'The game pauses and saves when rest ends': 'تتوقف اللعبة وتُحفظ عند انتهاء الراحة',
   "We mark foods that contain these and don't suggest them.":
     'نضع علامة على الأطعمة التي فيها هذه المكونات ولا نقترحها.',

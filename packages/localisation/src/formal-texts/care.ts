@@ -227,7 +227,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
   'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
   'Yes, my usual workouts': 'عودي إلى المعتاد',
-  'Keep them gentle': 'إبقاؤها هادئة',
+  'Keep my workouts gentle': 'إبقاء تماريني هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
   "Yes, I'm pregnant": 'نعم، أنا حامل',
   'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have taken steroid medicine, such as cortisone, for a long time.':
@@ -498,7 +498,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.':
     'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
   'Notice & move': 'لاحظ وتحرّك',
-  'You learn to notice when you stand without leaning, and move both sides alike.':
+  'You learn to feel when you stand straight, without leaning, and to move both sides alike.':
     'أن تشعر بوضع جسمك حين لا يميل، وأن تحرّك الجانبين بالتساوي.',
   'You keep your upper body and hips level while you train one side at a time.':
     'إبقاء الجذع والحوض مستويين أثناء تمرين كل جانب على حدة.',
@@ -515,7 +515,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain is fairly high today. Make it a gentle day: one set of each exercise and less walking.':
     'ألمك مرتفع نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
   'Make today gentle': 'اجعل اليوم خفيفًا',
-  'The other sets of this exercise were skipped. Upcoming sessions use an easier option for a week.':
+  'The other sets of this exercise were skipped. For a week, you get an easier exercise in its place.':
     'تخطينا بقية هذا التمرين. في الجلسات القادمة بديل أسهل لمدة أسبوع.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
@@ -785,7 +785,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep holding while you cough, sneeze or lift something light, then let go.':
     'واصل الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
   'Sample: an attractive body. You should never see this.': 'تجربة: شكلك جذاب، وينبغي ألا ترى هذه الجملة.',
-  'Sample notes: nobody looked at your frames, and this is only an example.':
+  'Sample notes: nobody looked at your pictures, and this is only an example.':
     'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
   'Sample: a diagnosis. You should never see this.': 'تجربة: هذا تشخيص، وينبغي ألا تراه.',
   'Ease the pain & steady your hips': 'هدّئ الألم وثبّت حوضك',

@@ -759,7 +759,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '{value1}٪ فقط من بروتينك فيه كل ما تحتاج إليه عضلاتك.',
   'What your body burns at rest': 'السعرات التي يحرقها جسمك في الراحة',
   'To keep your weight': 'ليثبت وزنك',
-  'Your age, weight or training days have changed since': 'تغيّر عمرك أو وزنك أو أيام تمرينك منذ ذلك الحين',
+  'Your age, weight or training days have changed since then':
+    'تغيّر عمرك أو وزنك أو أيام تمرينك منذ ذلك الحين',
   'Show nutrition': 'إظهار الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «إظهار الطعام والسعرات»',
   'More foods · USDA reference': 'أطعمة أكثر • مرجع USDA',
@@ -794,7 +795,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
   "Added to that day's food": 'سُجّلت في طعام ذلك اليوم',
   'Enter macros from 0 to 1,000 g.': 'أدخل كل رقم من المغذيات الكبرى من ٠ إلى ١٬٠٠٠ جم.',
-  'Fix this first: the macros alone are more than the calories.':
+  'Fix this first: the macros alone add up to more than the calories.':
     'صحّح هذا أولًا: المغذيات الكبرى وحدها أكثر من السعرات.',
   'Find the foods': 'اعرض الأطعمة',
   'Put commas or “and” between foods. Amounts work too: 200 g rice, half a koshary, 3 falafel.':
@@ -823,7 +824,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Log 3 days of food first': 'سجّل طعام ٣ أيام أولًا',
   'No leftovers': 'دون بقايا طعام',
   'Sent. The reply will show up here.': 'أرسلناه. سيظهر الرد هنا.',
-  "You've sent 4 requests this week, and that's the most.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
+  "You've sent 4 requests this week, which is the limit.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
   'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':

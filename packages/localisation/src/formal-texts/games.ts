@@ -30,7 +30,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'يظهر كل رقم مرة واحدة في كل صف وعمود ومربع. اختر خانة ثم رقمًا.',
   'Some numbers are wrong': 'بعض الأرقام خاطئة',
   'Correct so far': 'صحيح حتى الآن',
-  'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
+  'Choose a shape, then the cell for its top-left corner. Fill rows or columns to clear them.':
     'اختر شكلًا، ثم الخانة التي يقع فيها ركنه العلوي الأيسر. املأ الصفوف أو الأعمدة لمسحها.',
   'Choose your guess from these words': 'اختر تخمينك من هذه الكلمات',
   "Turn over two cards to find a pair. If they don't match, tap another card to go on.":
@@ -71,7 +71,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Game board. Use the direction buttons below.': 'لوحة اللعبة. استخدم أزرار الاتجاهات في الأسفل.',
   Up: 'أعلى',
   Down: 'أسفل',
-  'Orange: your piece · lime: last floor': 'البرتقالي: قطعتك • الليموني: آخر طابق',
+  'Orange: your piece · lime: the top floor so far': 'البرتقالي: قطعتك • الليموني: آخر طابق',
   'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • {value1} مغامرات',
   'Circle: head · diamond: gem': 'الدائرة: رأس الثعبان · المعيّن: جوهرة',
   unlit: 'مطفأ',

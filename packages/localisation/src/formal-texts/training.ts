@@ -394,7 +394,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نعرض أولًا التمارين التي راجعنا شرحها العربي. ألغِ «راجعنا شرحها» لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو ألغِ أحد خيارات التصفية.',
   'Routine or program?': 'روتين أم برنامج؟',
-  'A routine is your own fixed exercise order, saved as it is.':
+  'A routine is your own list of exercises, saved in your order.':
     'الروتين هو ترتيبك الثابت للتمارين، محفوظ كما هو.',
   'The program is the weekly plan Kivo builds from your goal and days.':
     'البرنامج هو الخطة الأسبوعية التي يبنيها كيفو من هدفك وأيامك.',

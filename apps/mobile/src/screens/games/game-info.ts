@@ -103,7 +103,10 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'اسحب يمين وشمال تحرّك القطعة، ولتحت تنزّلها. الجزء اللي برا البرج بيقع. ابني ٥ أدوار.',
       en: 'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.',
     },
-    legend: { ar: 'البرتقالي قطعتك · اللموني آخر دور', en: 'Orange: your piece · lime: last floor' },
+    legend: {
+      ar: 'البرتقالي قطعتك · اللموني آخر دور',
+      en: 'Orange: your piece · lime: the top floor so far',
+    },
   },
   trail: {
     title: { ar: 'خيط النجوم', en: 'Star thread' },
@@ -129,7 +132,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     hint: { ar: 'رتّب الأشكال وكمّل الصفوف', en: 'Fit shapes and clear lines' },
     rules: {
       ar: 'اختار شكل، وبعدها الخانة اللي هييجي فيها ركنه الشمال اللي فوق. كمّل صف أو عمود عشان يتمسح.',
-      en: 'Choose a shape, then its top-left cell. Fill rows or columns to clear them.',
+      en: 'Choose a shape, then the cell for its top-left corner. Fill rows or columns to clear them.',
     },
   },
   words: {

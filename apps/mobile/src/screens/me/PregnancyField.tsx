@@ -85,7 +85,7 @@ export function PregnancyField() {
           title={text('ارجعي للمعتاد', 'Yes, my usual workouts')}
           onPress={() => save(withPregnancyOver)}
         />
-        <Button secondary title={text('خلّيها هادية', 'Keep them gentle')} onPress={close} />
+        <Button secondary title={text('خلّي تماريني هادية', 'Keep my workouts gentle')} onPress={close} />
       </Sheet>
     </>
   );

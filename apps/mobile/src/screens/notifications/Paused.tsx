@@ -60,7 +60,9 @@ export function Paused({ onResume }: { readonly onResume: () => void }) {
         {text('تنبيهات أقل مؤقتاً', 'Fewer notifications for now')}
       </Label>
       {tired && (
-        <Label>{text('تنبيه واحد في اليوم، لحد ما تفتح واحد.', 'One a day, until you open one.')}</Label>
+        <Label>
+          {text('تنبيه واحد في اليوم، لحد ما تفتح واحد.', 'One notification a day, until you open one.')}
+        </Label>
       )}
       {[...paused.values()].map(({ kind, reason }) => (
         <Row key={kind}>

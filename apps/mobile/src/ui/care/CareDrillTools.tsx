@@ -53,7 +53,7 @@ export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
           <CareLine icon="hand-left" color={error}>
             {text(
               'اتخطّينا باقي التمرين ده. الجلسات الجاية هتستخدم بديل أسهل لمدة أسبوع.',
-              'The other sets of this exercise were skipped. Upcoming sessions use an easier option for a week.',
+              'The other sets of this exercise were skipped. For a week, you get an easier exercise in its place.',
             )}
           </CareLine>
           <TextLink

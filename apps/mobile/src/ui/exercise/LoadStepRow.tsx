@@ -33,7 +33,7 @@ export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
     steps.changePlates && steps.bar < FREE_WEIGHT_STEP_KG
       ? text(
           'عندك طارات فكّة، فالبار بيزيد {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
-          'You have change plates, so bars go up by {bar} instead of {free}, dumbbells by {dumbbell}, cables and machines by {stack}.',
+          'You have small plates, so bars go up by {bar} instead of {free}, dumbbells by {dumbbell}, cables and machines by {stack}.',
         )
       : text(
           'البار بيزيد {bar}، والدمبل {dumbbell}، والكيبل والأجهزة {stack}.',

@@ -47,7 +47,7 @@ export function TestCard({ check }: { readonly check: FitnessCheckState }) {
           onCard
           options={[
             { id: 'full', title: text('كامل', 'Full') },
-            { id: 'knee', title: text('على الركب', 'On knees') },
+            { id: 'knee', title: text('على الركب', 'On your knees') },
           ]}
           value={entry.variant}
           onChange={(variant) => change({ variant })}

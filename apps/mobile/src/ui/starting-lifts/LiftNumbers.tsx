@@ -136,7 +136,7 @@ const UNITS = ['kg', 'lb'] as const;
 
 function weightCaption(convention: StartingLiftConvention, text: ChooseText): string {
   if (convention === 'added') return text('الوزن الإضافي', 'Added weight');
-  return convention === 'assist' ? text('وزن المساعدة', 'Assistance') : text('الوزن', 'Weight');
+  return convention === 'assist' ? text('وزن المساعدة', 'Assistance weight') : text('الوزن', 'Weight');
 }
 
 function weightHint(convention: StartingLiftConvention, unit: Unit, text: ChooseText): string {

@@ -60,7 +60,7 @@ function Sets({ load }: { readonly load: string }) {
             titles={[
               sample('SET', 'مج'),
               sample('LAST TIME', 'المرة اللي فاتت'),
-              { title: sample('KG', 'كجم'), note: sample('bar total', 'البار بالطارات') },
+              { title: sample('KG', 'كجم'), note: sample('with the bar', 'البار بالطارات') },
               sample('REPS', 'عدّات'),
               '',
             ]}

@@ -68,7 +68,9 @@ export function KeypadGallery() {
             `بنش بار مستوي · مجموعة ٣ · ${isLoad ? 'الوزن كجم' : 'عدّات'}`,
           )}
           sub={
-            isLoad ? sample(`kg bar total • step ${step}`, `كجم (البار بالطارات) • بيزيد ${step}`) : undefined
+            isLoad
+              ? sample(`kg with the bar • step ${step}`, `كجم (البار بالطارات) • بيزيد ${step}`)
+              : undefined
           }
           field={field}
           step={rules.step}

@@ -14,7 +14,7 @@ export const POWERLIFTING_EQUIPMENT = equipmentItems([
   ['knee_sleeves', 'ركبيات (نِي سليفز)', 'Knee sleeves'],
   ['wrist_wraps', 'رباط رسغ', 'Wrist wraps'],
   ['calibrated_plates', 'طارات معايرة', 'Calibrated plates'],
-  ['change_plates', 'طارات فكّة (٠٫٢٥–٢٫٥ كجم)', 'Change plates (0.25–2.5 kg)'],
+  ['change_plates', 'طارات فكّة (٠٫٢٥–٢٫٥ كجم)', 'Small plates (0.25–2.5 kg)'],
   ['atlas_stone', 'حجر أطلس', 'Atlas stone'],
   ['log_bar', 'بار لوج (جذع)', 'Log bar'],
   ['axle_bar', 'بار أكسل (تخين)', 'Axle bar'],

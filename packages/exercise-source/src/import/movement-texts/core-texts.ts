@@ -527,7 +527,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع للنص وكرر على الناحية التانية من غير سرعة ولا نتر.',
-          'Return to the middle and repeat to the other side, without speed or bouncing.',
+          'Return to the middle and repeat to the other side, slowly and without bouncing.',
         ],
       ],
     },

@@ -717,7 +717,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع للنص وكرر على الناحية التانية من غير سرعة ولا نتر.',
-        'Return to the middle and repeat to the other side, without speed or bouncing.',
+        'Return to the middle and repeat to the other side, slowly and without bouncing.',
       ],
     ],
   },

@@ -105,7 +105,7 @@ export const GETUP_TEXTS: FamilyTexts = {
         ],
         [
           'اقف وعينك على الوزن، وارجع بنفس الخطوات بالعكس.',
-          'Stand up with your eyes on the weight, then reverse every step.',
+          'Stand up with your eyes on the weight, then go back the same way, step by step.',
         ],
       ],
     },

@@ -85,7 +85,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Come down under control. In the next rep, bring your head up on the other side.',
       ],
     ],
-    cue: ['بدّل الإيد اللي قدام في كل مجموعة.', 'Change the front hand every set.'],
+    cue: ['بدّل الإيد اللي قدام في كل مجموعة.', 'Put the other hand in front for each new set.'],
     mistakes: [
       ['تلفّ جسمك وتمرجحه.', 'Twisting and swinging.'],
       ['تطلع براسك من نفس الناحية كل مرة.', 'Bringing your head up on the same side every time.'],

@@ -83,7 +83,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'افرد رجل واحدة على امتداد جسمك والتانية مضمومة.',
         'Straighten one leg in line with your body and keep the other tucked.',
       ],
-      ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change the leg in the next set.'],
+      ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change legs for the next set.'],
     ],
     cue: ['الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
     mistakes: [
@@ -424,7 +424,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['افرد ضهرك وبعّد ركبك عن صدرك.', 'Flatten your back and move your knees away from your chest.'],
       ['قدّم كتافك أكتر واثبت.', 'Lean your shoulders further forward and hold.'],
     ],
-    cue: ['كل ما تفرد جسمك أكتر، ميّل أكتر.', 'The more you straighten your body, the further you lean.'],
+    cue: [
+      'كل ما تفرد جسمك أكتر، ميّل أكتر.',
+      'The straighter your body gets, the further forward you have to lean.',
+    ],
     mistakes: [
       ['ضهرك كله مقوّس.', 'Rounding the whole back.'],
       ['كتفك يرجع لورا.', 'Letting the shoulders move back.'],

@@ -911,7 +911,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['افرد رجل واحدة قدامك في مستوى حوضك.', 'Straighten one leg in front of you at hip height.'],
-      ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change the leg in the next set.'],
+      ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change legs for the next set.'],
     ],
     cue: ['الركبة مفرودة على الآخر.', 'Keep the knee fully straight.'],
     mistakes: [

@@ -86,8 +86,8 @@ export const BACK_ROWS = {
   },
   sciatic_nerve_slider: {
     ar: 'انزلاق عصب الرجل (قاعد)',
-    en: 'Sciatic nerve slider (seated)',
-    aka: ['leg nerve glide', 'sciatic nerve floss'],
+    en: 'Leg nerve glide (seated)',
+    aka: ['sciatic nerve slider', 'sciatic nerve floss'],
     j: ['lumbar', 'hips', 'knees'],
     t: ['hamstrings'],
     uni: true,

@@ -26,8 +26,8 @@ export const FOOT_ROWS = {
   },
   short_foot: {
     ar: 'تقصير القدم (رفع القوس)',
-    en: 'Short foot',
-    aka: ['arch lift', 'foot doming'],
+    en: 'Foot arch lift',
+    aka: ['short foot', 'foot doming'],
     j: ['ankles'],
     t: ['calves'],
     uni: true,

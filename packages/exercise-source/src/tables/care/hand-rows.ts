@@ -114,7 +114,7 @@ export const HAND_ROWS = {
       ],
       [
         'افرد تاني وكمّل بنفس الترتيب على مهلك، وبعدين بدّل الإيد.',
-        'Straighten again and keep going slowly in the same order, then switch hands.',
+        'Straighten your fingers again and carry on slowly in the same order, then switch hands.',
       ],
     ],
     cue: ['اتحرك بسلاسة ومن غير ضغط.', "Move smoothly and don't squeeze."],
@@ -145,8 +145,8 @@ export const HAND_ROWS = {
   },
   median_nerve_slider: {
     ar: 'تحريك عصب الدراع',
-    en: 'Median nerve slider',
-    aka: ['arm nerve glide', 'median nerve floss'],
+    en: 'Arm nerve glide',
+    aka: ['median nerve slider', 'median nerve floss'],
     j: ['wrists', 'shoulders', 'neck'],
     t: ['forearms'],
     uni: true,

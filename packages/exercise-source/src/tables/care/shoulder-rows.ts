@@ -200,8 +200,8 @@ export const SHOULDER_ROWS = {
   },
   db_scaption_raise: {
     ar: 'رفع الدراع بالميل (خفيف)',
-    en: 'Scaption raise (light)',
-    aka: ['thumbs-up shoulder raise', 'scapular-plane raise'],
+    en: 'Diagonal arm raise (light)',
+    aka: ['scaption raise', 'thumbs-up shoulder raise', 'scapular-plane raise'],
     j: ['shoulders'],
     t: ['deltoid_anterior', 'deltoid_lateral', 'traps'],
     eq: [['dumbbells'], ['bands'], ['bodyweight']],

@@ -380,7 +380,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'ارفع حوضك وعدّي رجلك المفرودة تحتك لحد ما تبقى على ركبة واحدة.',
         "Lift your hips and bring your straight leg back under you until you're on one knee.",
       ],
-      ['قوم، وارجع بنفس الخطوات بالعكس وبدّل.', 'Stand up, then reverse every step and switch sides.'],
+      [
+        'قوم، وارجع بنفس الخطوات بالعكس وبدّل.',
+        'Stand up, then go back the same way, step by step, and switch sides.',
+      ],
     ],
     cue: ['الأول اتعلم الحركة من غير وزن.', 'Learn the movement without weight first.'],
     mistakes: [

@@ -498,7 +498,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       [
         'الأول رجّع الرجل اللي قدام، وبعدين قدّم التانية.',
-        'Step the front foot back first, then the back foot forward.',
+        'To bring your feet together again, step back with the front foot first, then forward with the back foot.',
       ],
     ],
     cue: ['خلّي وزن جسمك في النص بين رجليك.', 'Keep your weight between your feet.'],

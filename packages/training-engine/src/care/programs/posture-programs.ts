@@ -382,7 +382,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'لاحظ واتحرّك', en: 'Notice & move' },
         goal: {
           ar: 'تعرف إمتى جسمك في النص ومش مايل، وتحرّك الناحيتين زي بعض.',
-          en: 'You learn to notice when you stand without leaning, and move both sides alike.',
+          en: 'You learn to feel when you stand straight, without leaning, and to move both sides alike.',
         },
         entries: [
           { id: 'mirror_posture_reset', sets: 1, hold: 30, part: 'warmup', core: true },

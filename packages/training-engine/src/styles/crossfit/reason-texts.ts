@@ -8,7 +8,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_NEWCOMER_TASTER: {
     ar: 'أول تمارين كروس فت: WOD قصير بمستوى التأسيس عشان تتعلم الحركات وجسمك يتعوّد.',
-    en: 'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.',
+    en: 'First CrossFit sessions: a short, easy WOD, so that you learn the movements and your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {
     ar: 'أول كام أسبوع (أو رجوع بعد انقطاع): مجموعات أقل، وعدّات أقل في الحركات اللي بتكسّر أكتر، ودايماً بتقف قبل آخرك.',

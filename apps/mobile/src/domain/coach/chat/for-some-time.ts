@@ -60,6 +60,6 @@ export const askedAtEnd = (days: number): CoachFollowUp => ({
   title: { ar: 'مدة التعديل خلصت', en: 'That change is over' },
   body: {
     ar: 'الفترة اللي اتفقنا عليها خلصت. لو عايز ترجع زي الأول، قولّي إيه اللي يرجع.',
-    en: 'The time we agreed on is over. If you want it as before, tell me what to change back.',
+    en: 'The time we agreed on is over. If you want things as they were before, tell me what to change back.',
   },
 });

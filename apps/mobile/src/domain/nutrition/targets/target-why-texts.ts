@@ -68,7 +68,7 @@ export function targetRowLabel(
     case 'since':
       return text(
         'سنك أو وزنك أو أيام تمرينك اتغيّرت من ساعتها',
-        'Your age, weight or training days have changed since',
+        'Your age, weight or training days have changed since then',
       );
     case 'total':
       return text('هدفك النهارده', "Today's target");

@@ -41,10 +41,10 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       en: 'Enter the weight of the bar and the plates together. Any working set counts.',
     },
     line: { ar: 'الوزن = البار والطارات مع بعض', en: 'Weight = bar plus all plates' },
-    field: { ar: '{unit} (البار بالطارات)', en: '{unit} bar total' },
+    field: { ar: '{unit} (البار بالطارات)', en: '{unit} with the bar' },
     convention: {
       pill: { ar: 'الوزن = البار كله بالطارات', en: 'Weight = bar + all plates' },
-      suffix: { ar: 'البار بالطارات', en: 'bar total' },
+      suffix: { ar: 'البار بالطارات', en: 'with the bar' },
     },
   },
   plateLoadedPerSide: {

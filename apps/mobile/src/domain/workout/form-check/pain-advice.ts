@@ -44,7 +44,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   shoulder_isolation: {
     ar: 'ارفع لحد مستوى الكتف بس، والإبهام لفوق شوية، ووزن أخف.',
-    en: 'Raise only to shoulder height, thumbs slightly up, with a lighter weight.',
+    en: 'Raise your arms only to shoulder height, thumbs slightly up, with a lighter weight.',
   },
   core: {
     ar: 'صغّر الحركة، وخلّي بالك أسفل ضهرك ما يدخلش لجوه، واتنفس طبيعي.',

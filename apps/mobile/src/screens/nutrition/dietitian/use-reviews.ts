@@ -135,7 +135,7 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   RATE_LIMITED: {
     ar: 'وصلت للحد: ٤ طلبات في الأسبوع.',
-    en: "You've sent 4 requests this week, and that's the most.",
+    en: "You've sent 4 requests this week, which is the limit.",
   },
   CONFLICT: CHANGED,
   // Deleted on another phone.

@@ -54,7 +54,7 @@ export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
       </Section>
       <Button
         secondary
-        title={text('تفاصيل الفيتامينات والمعادن', 'Vitamins & minerals details')}
+        title={text('تفاصيل الفيتامينات والمعادن', 'Vitamin & mineral details')}
         onPress={linkTo('/nutrition-micros')}
       />
     </View>

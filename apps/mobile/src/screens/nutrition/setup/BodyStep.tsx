@@ -212,7 +212,7 @@ function GoalAndPace({
       <ChoiceChips
         choices={[
           { id: 'lose', title: text('أخس', 'Lose fat') },
-          { id: 'maintain', title: text('أثبّت وزني', 'Maintain') },
+          { id: 'maintain', title: text('أثبّت وزني', 'Keep weight') },
           { id: 'gain', title: text('أزوّد عضل', 'Build muscle') },
         ]}
         isChosen={(id) => id === goal}

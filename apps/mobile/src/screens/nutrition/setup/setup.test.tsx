@@ -109,7 +109,7 @@ it('decides no goal while the measures are typed, and asks for one', async () =>
     profile: { ...initialState().profile, goal: 'general', birthYear: new Date().getFullYear() - 55 },
   });
   const chosen = () =>
-    ['Lose fat', 'Maintain', 'Build muscle'].filter(
+    ['Lose fat', 'Keep weight', 'Build muscle'].filter(
       (goal) => screen.getByLabelText(goal).getAttribute('aria-selected') === 'true',
     );
   expect(chosen()).toEqual([]);
@@ -117,11 +117,11 @@ it('decides no goal while the measures are typed, and asks for one', async () =>
   expect(chosen()).toEqual([]);
   press('Next');
   screen.getByText('Choose your goal.');
-  press('Maintain');
+  press('Keep weight');
   type('Height (cm)', '159');
-  expect(chosen()).toEqual(['Maintain']);
+  expect(chosen()).toEqual(['Keep weight']);
   press('Next');
-  expect(screen.queryByLabelText('Maintain')).toBeNull();
+  expect(screen.queryByLabelText('Keep weight')).toBeNull();
 });
 
 it('tells who has to lose more slowly that it keeps them fed, and not that they were too fast', async () => {

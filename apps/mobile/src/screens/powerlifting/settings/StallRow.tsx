@@ -29,7 +29,7 @@ export function StallRow({ lifter, ...row }: OpeningRowProps) {
         chosen.join(' • ') ||
         text(
           'لسه ما اخترتش • لما تختار، هتاخد تمرين مساعد ٦ أسابيع',
-          'Not set • once you pick a point, a support exercise works on it for 6 weeks',
+          'Not set • once you choose, you get a support exercise for 6 weeks',
         )
       }
     >
@@ -68,7 +68,7 @@ export function StallRow({ lifter, ...row }: OpeningRowProps) {
         <Label subtle size={13}>
           {filled(
             'من أرقامك: {lift} متأخر شوية عن الباقي، فبياخد مجموعة زيادة في مرحلة القوة.',
-            'From your numbers, the {lift} lags a little, so it gets an extra set in the strength block.',
+            'From your numbers, the {lift} is a little behind, so it gets an extra set in the strength block.',
             { lift: locale === 'en' ? lagging.toLowerCase() : lagging },
           )}
         </Label>

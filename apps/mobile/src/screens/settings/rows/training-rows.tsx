@@ -42,7 +42,7 @@ function RestGames({ entry }: SettingProps) {
       {(close) => (
         <>
           <ToggleRow
-            title={text('ألعاب الراحة تقف لوحدها لما الوقت يخلص', 'Auto-pause rest games when time is up')}
+            title={text('ألعاب الراحة تقف لوحدها لما الوقت يخلص', 'Pause games when your rest ends')}
             subtitle={text('اللعبة تقف وتتحفظ لما الراحة تخلص', 'The game pauses and saves when rest ends')}
             value={isPaused}
             onValueChange={(restGamesAutoPause) => change({ restGamesAutoPause })}
