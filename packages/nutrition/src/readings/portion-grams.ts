@@ -37,6 +37,8 @@ const SMALL_CUP_ML = 90;
 const VENTI_ML = 590;
 const BITE_GRAMS = 20;
 const FINGER = 'صباع';
+/** Of ice cream, which is served in two */
+const BALL = 'بوله';
 const FINGER_GRAMS = 40;
 const LADLE_GRAMS = 110;
 /** Of mashed potatoes or rice */
@@ -64,6 +66,7 @@ const LOOSE: ReadonlySet<string> = new Set([
   'main',
   'snacks',
   'legumes',
+  'breakfast_cereals',
 ]);
 const FILLED_SHARE = 0.65;
 /** Their sauce fills it. */
@@ -120,7 +123,7 @@ export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
 const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
   [undefined, [ONE, PIECE]],
   [ONE, [undefined, PIECE, 'قرص', 'صباع', 'لفه', SLICE, 'بوله', 'مربع', 'مثلث']],
-  [PIECE, [SLICE, 'شقه', ONE, undefined, 'قرص', 'صباع', 'مثلث', 'مربع', 'مكعب']],
+  [PIECE, [SLICE, 'شقه', 'ورقه', 'زهره', ONE, undefined, 'قرص', 'صباع', 'مثلث', 'مربع', 'مكعب']],
   [SLICE, [PIECE, 'شقه']],
   ['شقه', [SLICE, PIECE]],
   ['حلقه', [SLICE, PIECE]],
@@ -150,6 +153,20 @@ export const CONTAINERS: ReadonlySet<string | undefined> = new Set([
 const PLATES: ReadonlySet<string | undefined> = new Set(['طبق', 'سلطانيه']);
 /** Less is no meal on a plate of its own. */
 const PLATEFUL = 200;
+/** What is otherwise eaten by the piece or the spoon, by its group. */
+const LEAST_ON_A_PLATE: ReadonlyMap<string, number> = new Map([
+  ['cheese', 100],
+  ['condiments', 80],
+  ['dried_fruit', 80],
+  ['fruits', 180],
+  ['legumes', 200],
+  ['nuts_seeds', 60],
+  ['sweets', 50],
+]);
+const LEAST_OF_COOKED_VEGETABLES = 150;
+/** Servings of what one eats little of */
+const MOST_ON_A_PLATE = 4;
+const MOST_PLATES_EATEN = 10;
 
 /** "كشري كبير" is a koshary, in its large box, and "معلقة شاي" a small spoon. */
 export function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
@@ -275,10 +292,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const amount = ONE_EGG.test(phrase) && food.meta?.group === 'eggs' ? 'count' : typed.amount;
   // "A bowl of grapes, about 20"
   const isOnAPlate =
-    SERVED_ON.has(measure) &&
-    quantity > MOST_PLATES &&
-    quantity < MOST_ON_A_PLATE &&
-    !PLATES_SAID.test(phrase);
+    SERVED_ON.has(measure) && quantity > MOST_PLATES && quantity < MOST_PIECES && !PLATES_SAID.test(phrase);
   const ofOne = isOnAPlate ? weightOfPieces(phrase, typed, food) : undefined;
   if (ofOne) return ofOne;
   if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
@@ -316,7 +330,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const isCutThin = /(?:^| )slices?(?= )/.test(phrase) && food.meta?.group === 'poultry';
   if (isCutThin && !portions.some((portion) => portion.measure === SLICE))
     return { grams: SLICE_OF_A_BIRD * quantity, isKnown: false };
-  if ((!measure || measure === ONE) && isOfABird(phrase, quantity, food))
+  if ((!measure || measure === ONE) && isOfABird(phrase, quantity, food, portions))
     return { grams: BIRD * quantity, isKnown: true };
   if (
     !measure &&
@@ -330,16 +344,12 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const isOfAJoint =
     !measure && quantity < 1 && JOINTS.test(phrase) && /^(?:meat|poultry)$/.test(food.meta?.group ?? '');
   if (isOfAJoint) return { grams: usual, isKnown: false };
-  const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
-  // A plate is what one usually eats, though the food may come in larger ones too.
-  const inIt = portions.filter((portion) => portion.measure === measure);
-  const isOnlySized = PLATES.has(measure) && inIt.length > 0 && inIt.every((portion) => portion.size);
-  // Nor is a plate less than a small one.
-  const small = Math.max(
-    0,
-    ...inIt.filter(({ size }) => SIZE_SHARES.get(size) === SMALL).map(({ one }) => one),
+  const isServed = portions.some(
+    ({ all, measure: served }) => all === usual && (CONTAINERS.has(served) || served === BALL),
   );
-  if (isOnlySized) return { grams: (small > usual ? small / SMALL : usual) * quantity, isKnown: true };
+  const onAPlate = PLATES.has(measure) ? plateOf(measure, food, portions) : undefined;
+  // "كشري طبق ٣٠" is what it cost.
+  if (onAPlate) return { ...onAPlate, grams: onAPlate.grams * (quantity > MOST_PLATES_EATEN ? 1 : quantity) };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
@@ -362,16 +372,13 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     usual > PIECE_OF_BREAD * 1.5 &&
     A_PART.has(measure) &&
     !portions.some((own) => own.measure === measure);
-  // Nobody eats half an almond, and half of the strawberries is more than half a one.
+  // Half of the shrimps is more than half a one, and "نص سمبوسكه" is half of one.
   const isOfMany =
     !measure &&
     quantity < 1 &&
-    (((portion?.one ?? usual) < LEAST_HALVED && OF_SMALL_ONES.test(food.meta?.group ?? '')) ||
-      // "Half of the kofta"
-      (/[a-z]/.test(phrase) && food.meta?.kind === 'dish' && (portion?.one ?? usual) <= usual / 3) ||
-      // "نص الجمبري", "نص محشي"
-      (PART_OF_THE.test(phrase) && (portion?.one ?? usual) <= usual / 3) ||
-      (STUFFED.test(phrase) && (portion?.one ?? usual) <= usual / 4));
+    (portion?.one ?? usual) <= usual / 3 &&
+    !(portion && isSaid(phrase, portion, food)) &&
+    !oneOfMany(phrase.replace(/^\S+ /, ''), food, portions);
   const one =
     isWhole || isOfMany
       ? usual
@@ -397,7 +404,6 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     whole > MOST_SPOONED
   )
     return { grams: usual, isKnown: false };
-  // "كشري طبق ٣٠" is what it cost.
   if (whole > (food.meta?.group.startsWith('drink') ? MOST_EATEN : MOST_SERVED))
     return { grams: usual, isKnown: false };
   // "٣ بامية" may be plates or pods.
@@ -409,12 +415,30 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     };
   const isMultiple =
     (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
-  // "طبق مكرونة بشاميل" is what one eats of it, though it is told by the piece.
-  const isPlateful = PLATES.has(measure) && food.meta?.kind === 'dish' && usual >= PLATEFUL;
   return {
     grams: usual * (isMultiple ? quantity : 1),
-    isKnown: quantity < 1 || isPlateful || (isMultiple && !measure && portions.length === 0),
+    isKnown: quantity < 1 || (isMultiple && !measure && portions.length === 0),
   };
+}
+
+/** A plate of what comes on none, or only on large or small ones. */
+function plateOf(
+  measure: string | undefined,
+  food: FoodRecord,
+  portions: readonly NamedPortion[],
+): Weight | undefined {
+  const plates = portions.filter((portion) => PLATES.has(portion.measure));
+  const own = plates.filter((portion) => portion.measure === measure);
+  if (own.some(({ size }) => !size) || (own.length === 0 && plates.length > 0)) return undefined;
+  const usual = defaultServingGrams(food);
+  const { group = '', kind } = food.meta ?? {};
+  const isBoiled = group === 'vegetables' && food.state === 'cooked';
+  const least = isBoiled ? LEAST_OF_COOKED_VEGETABLES : (LEAST_ON_A_PLATE.get(group) ?? 0);
+  // Nor is a plate less than a small one.
+  const small = own.find(({ size, one }) => SIZE_SHARES.get(size) === SMALL && one > usual);
+  const grams = small ? small.one / SMALL : Math.max(usual, Math.min(least, MOST_ON_A_PLATE * usual));
+  // "طبق مكرونة بشاميل" is what one eats of it, though it is told by the piece.
+  return { grams, isKnown: own.length > 0 || (kind === 'dish' && usual >= PLATEFUL) };
 }
 
 /** "زيت 5", "butter 10", "جبنة 30": who tells a number of what isn't counted has weighed it. */
@@ -447,7 +471,7 @@ const SERVED_ON: ReadonlySet<string | undefined> = new Set([
   SERVED,
 ]);
 const MOST_PLATES = 3;
-const MOST_ON_A_PLATE = 50;
+const MOST_PIECES = 50;
 const PLATES_SAID =
   /(?:^| )(?:اطباق|صحون|علب|اكياس|باكوهات|باكيتات|حصص|حفنات|handfuls|plates|bowls|boxes|tins|cans|pots|tubs|cartons|bags|packs|packets|portions|servings)(?= |$)/;
 
@@ -458,9 +482,6 @@ function weightOfPieces(phrase: string, typed: SizedAmount, food: FoodRecord): W
 
 const JOINTS = /(?:^| )(?:فخده?|موزه|ديك|leg of|turkey|lamb leg)(?= |$)/;
 
-const LEAST_HALVED = 15;
-const OF_SMALL_ONES = /^(?:nuts_seeds|fruits)$/;
-
 /** Half a chocolate is none of a square. */
 const SQUARES: ReadonlySet<string | undefined> = new Set(['مربع', 'مكعب']);
 const A_PART: ReadonlySet<string | undefined> = new Set([PIECE, SLICE, 'شقه']);
@@ -469,12 +490,22 @@ const PIECE_OF_BREAD = 40;
 /** More of what isn't counted are no servings. */
 const FEW_SERVINGS = 3;
 
-/** Half a chicken is half of the bird, and not of its breast. */
-const isOfABird = (phrase: string, quantity: number, { meta, names }: FoodRecord): boolean =>
+/** Half a chicken is half of the bird where that is sold by the half or whole, and not of its breast or gizzards. */
+const isOfABird = (
+  phrase: string,
+  quantity: number,
+  { names }: FoodRecord,
+  portions: readonly NamedPortion[],
+): boolean =>
   (quantity < 1 || WHOLE.test(phrase)) &&
-  (meta?.group === 'poultry' || /fried chicken/i.test(names.en)) &&
   CHICKEN.test(phrase) &&
-  (!PART_OF_A_BIRD.test(phrase) || QUARTER_OF_ONE.test(phrase));
+  (QUARTER_OF_ONE.test(phrase) ||
+    (!PART_OF_A_BIRD.test(phrase) &&
+      // Who says just "chicken" is taken to mean its breast.
+      (/breast/i.test(names.en) || portions.some(({ name }) => HALF_SOLD.test(name)))));
+const HALF_SOLD = /^(?:نص|half a) (?:فرخه|chicken)(?! بالرز| with)/;
+/** "٢ فراخ" are two pieces, "فرختين" two birds. */
+const OF_BIRDS = /(?:^| )(?:فراخ|دجاج|بط|ارانب|(?<!\b(?:an?|1) (?:\S+ )?)(?:chicken|duck|rabbit))(?= |$)/;
 
 /** "ربع فرخه مشويه صدر" is the quarter with the breast, "ربع صدر فراخ" one of the breast. */
 const QUARTER_OF_ONE = /^(?:ربع|نصف?|0\.25|0\.5) (?:فرخه|فراخ|دجاجه?) (?:\S+ )?(?:صدر|صدور|ورك)$/;
@@ -515,16 +546,11 @@ const isSoldByKilo = (phrase: string, quantity: number, { meta, portions }: Food
 
 /** "ربع لانشون" and "ربع جمبري" are what a shop weighs, and "ربع ستيك" is a part of one. */
 const isQuarterKilo = (phrase: string, quantity: number, { meta }: FoodRecord): boolean =>
-  (quantity === 0.25 &&
-    /ربع/.test(phrase) &&
-    (WEIGHED.has(meta?.group ?? '') || WEIGHED_TOO.test(phrase)) &&
-    !ONE_OF_IT.test(phrase)) ||
-  (quantity === 0.5 && HALF_A_KILO.test(phrase) && !ONE_OF_IT.test(phrase));
+  quantity === 0.25 &&
+  /ربع/.test(phrase) &&
+  (WEIGHED.has(meta?.group ?? '') || WEIGHED_TOO.test(phrase)) &&
+  !ONE_OF_IT.test(phrase);
 
-/** Of these nobody has half a one. */
-const HALF_A_KILO =
-  /^نصف? (?:لحمه|لحم|كبده|سجق|جمبري|سمك|سبيط|كاليماري|لانشون|بسطرمه|جبنه|جبن|زيتون|حلاوه|لب|سوداني|مكسرات)(?= |$)/;
-const STUFFED = /(?:^| )(?:محشي|ورق عنب)(?= |$)/;
 const PART_OF_THE = /(?:^| )(?:نصف?|ربع|تلت|ثلث) ال/;
 
 const WEIGHED = new Set(['meat', 'fish_seafood', 'cheese', 'nuts_seeds', 'sweets']);
@@ -562,19 +588,25 @@ function portionFor(
     (portion) =>
       (isWholeMeant || !portion.isWhole) &&
       !/^(?:حشو|filling)/.test(portion.name) &&
+      (portion.quantity >= 1 || quantity < 1 || !OF_BIRDS.test(phrase)) &&
       // "Half a chicken" is no part of a breaded one, nor is half a breast.
       (portion.quantity >= 1 || !PART_OF_A_BIRD.test(phrase) || (quantity < 1 && HALF_A_BIRD.test(phrase))) &&
       // A piece of chicken is neither a whole one nor a wing.
+      !(measure === PIECE && !portion.measure && portion.quantity < 1) &&
       !(
-        measure === PIECE &&
+        (measure === PIECE || (!measure && quantity >= 1)) &&
         !portion.measure &&
-        (portion.quantity < 1 || (portion.all !== usual && PART_OF_A_BIRD.test(portion.name)))
+        portion.all !== usual &&
+        PART_OF_A_BIRD.test(portion.name) &&
+        !PART_OF_A_BIRD.test(phrase)
       ),
   );
-  const alike = [measure, ...(ALIKE.get(measure) ?? [])]
-    .map((wanted) => eaten.filter((portion) => portion.measure === wanted))
-    .filter((found) => found.length > 0);
-  const inMeasure = alike[0];
+  // A piece of lettuce is no head of it.
+  const isWithin = (portion: NamedPortion) =>
+    portion.measure === measure || !A_PART.has(measure) || portion.one <= usual;
+  const inMeasure = [measure, ...(ALIKE.get(measure) ?? [])]
+    .map((wanted) => eaten.filter((portion) => portion.measure === wanted && isWithin(portion)))
+    .find((found) => found.length > 0);
   // Three nuts are no three handfuls, and no three cups.
   const isHeap = portions.some((portion) => portion.measure === HANDFUL);
   const isBar = portions.some((portion) => portion.measure === 'قالب');
@@ -636,7 +668,7 @@ const namedPortions = onceEach(({ portions }: FoodRecord): readonly NamedPortion
     .flatMap(({ names, grams }) => {
       const both = [names.ar, names.en].filter(Boolean).map((written) => {
         const name = normalizeKeepingDecimals(written)
-          .replace(/^(?:من|from) /, '')
+          .replace(/^(?:من|from) |(?<=كوبايه|cup) (?:انصاص|halves)$/g, '')
           .replace(OF_SEVERAL, '$2 $1');
         const { rest, size } = typedSize(name);
         const typed = typedAmount(rest);
@@ -685,20 +717,25 @@ function usualGrams(
   portions: readonly NamedPortion[],
 ): number | undefined {
   const { densityGPerMl = 1, meta } = food;
+  const usual = defaultServingGrams(food);
+  const portionIn = (wanted: string) =>
+    portions.find((portion) => portion.measure === wanted && !portion.size)?.one;
+  // An espresso fills no more than its own cup, and a protein powder none.
+  const isOfOwnCup = meta?.group === 'drinks' ? usual < SMALL_CUP_ML : meta?.group === 'protein_products';
+  if (measure === CUP && isOfOwnCup && !food.densityGPerMl) return usual;
   if (measure === CUP) {
+    const handful = portionIn(HANDFUL);
+    if (handful) return handful / HANDFUL_OF_A_CUP;
     const isCooked = meta?.kind === 'dish' && COOKED_DISH.test(meta.group);
     const loose = isCooked ? FILLED_BY_A_DISH : FILLED_SHARE;
     return CUP_ML * densityGPerMl * (LOOSE.has(meta?.group ?? '') ? loose : 1);
   }
-  // An espresso fills no more than its own cup.
-  if (measure === 'فنجان') return Math.min(SMALL_CUP_ML * densityGPerMl, defaultServingGrams(food));
+  if (measure === 'فنجان') return Math.min(SMALL_CUP_ML * densityGPerMl, usual);
   if (BITES.has(measure)) return BITE_GRAMS;
   if (measure === 'كبشه') return LADLE_GRAMS;
   if (measure === 'سكوب' && meta?.kind === 'dish') return SCOOP_GRAMS;
-  if (measure === HANDFUL) {
-    const cup = portions.find((portion) => portion.measure === CUP);
-    return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
-  }
+  const cup = portionIn(CUP);
+  if (measure === HANDFUL) return cup ? cup * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
   if (measure === 'علبه' && meta?.group === 'soup') return SOUP_TIN;
   const isGrown = meta?.group === 'fruits' || meta?.group === 'vegetables';
   if (isGrown && (measure === 'كيس' || (measure === 'علبه' && meta.group === 'fruits'))) return PUNNET;
@@ -708,7 +745,10 @@ function usualGrams(
   if (packed && (isPartOfBox || measure === 'برطمان' || SOLD_PACKED.has(meta?.group ?? ''))) return packed;
   if (measure !== SPOON) return undefined;
   const isHeaped = meta?.kind === 'dish' && !POURED.has(meta.group);
-  return isHeaped ? HEAPED_SPOON_GRAMS : LARGE_SPOON_ML * densityGPerMl;
+  if (isHeaped) return HEAPED_SPOON_GRAMS;
+  // Cereals and nuts fill it as they do a cup.
+  const isLight = cup && LOOSE.has(meta?.group ?? '') && food.state !== 'cooked';
+  return LARGE_SPOON_ML * (isLight ? cup / CUP_ML : densityGPerMl);
 }
 
 const WHOLE = /كامل|whole/;

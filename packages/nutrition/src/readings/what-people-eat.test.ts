@@ -1696,6 +1696,50 @@ it.each([
   expect(readIn(country, meal)).toBe(found);
 });
 
+it.each([
+  // half of what one eats, where one of it is small; half a kilo is said
+  ['نص جمبري مشوي، نص سمبوسك، نص سمبوسكة', 'shrimp-grilled 75 | eg-sambousek 45 | eg-sambousek 15'],
+  [
+    'نص حلاوة، نص لب أبيض، half of the samosas',
+    'halawa-plain 15 | pumpkin-seeds-roasted 13 | indian-samosa 70',
+  ],
+  // birds are halved, and neither their gizzards nor nuggets
+  [
+    'نص ناجتس فراخ، نص قوانص، نص فراخ كرسبي',
+    'chicken-nuggets 54 | chicken-gizzards 60 | eg-chicken-fried-crispy 300',
+  ],
+  ['2 فراخ في الفرن، فرختين مشويين', 'eg-chicken-oven 250 | eg-chicken-grilled 1200'],
+  ['3 fried chicken, a whole chicken', 'fried-chicken-pieces 255 | chicken-roast-skin 600'],
+  // a piece is none of a whole head
+  ['حتة خس، حتة قرنبيط مسلوق، حتة رنجة', 'lettuce-romaine 15 | cauliflower-boiled 18 | renga 80'],
+  // a plate or bowl of what is eaten by the piece or the spoon
+  ['طبق جبنة رومي، طبق بلح، طبق بسلة مسلوقة', 'cheese-roumy 100 | dates 80 | peas-boiled 150'],
+  [
+    'a bowl of olives, a plate of nuts, half a bowl of grapes',
+    'olives-green 80 | mixed-nuts-salted 60 | grapes 90',
+  ],
+  // cups and spoons of what doesn't fill them
+  [
+    'a cup of espresso, a cup of crisps, كوباية واي بروتين',
+    'coffee-espresso 30 | crisps 30 | whey-protein 30',
+  ],
+  [
+    'معلقة كاجو، معلقة كورن فليكس شوكولاتة، an ice cream',
+    'cashews 9 | cereal-chocolate 2 | ice-cream-vanilla 130',
+  ],
+])('weighs each kind of food by what it comes in: %s', (meal, found) => {
+  expect(readIn('EG', meal)).toBe(found);
+});
+
+it.each([
+  ['لبان من غير سكر، كوباية حمص، زلال البيض', 'chewing-gum 2 | eg-halabessa 300 | egg-white-boiled 99'],
+  ['شاي بسكر (معلقتين)، قهوة بدون', 'tea-plain 200 | sugar-white 10 | coffee-turkish-plain 70'],
+  ['كسكسي بالخضار، مغات، tuna poke', 'ma-couscous-vegetables 400 | eg-moghat 200 | tuna-poke-bowl 420'],
+  ['رز وكاري، مرق بطاطس', 'eg-white-rice 200 | chicken-curry 250 | eg-potato-stew-meat 260'],
+])('knows foods by what people call them: %s', (meal, found) => {
+  expect(readIn('EG', meal)).toBe(found);
+});
+
 function readIn(country: string, meal: string): string {
   const { items, unmatched } = parseMealTextLocal(meal, databaseFoods(), { country });
   const read = [
