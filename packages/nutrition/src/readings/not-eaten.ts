@@ -46,6 +46,7 @@ const NOT_EATEN = sayings(`
   < he|she|they had|ate|ordered|got = gone
   < مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش !غير|الا|سوي|كتير|حاجه|كل* = first
   < i? didn|did t|not eat|have|drink any? !breakfast|lunch|dinner|much|anything|enough|the|my = first
+  < لم اكل|اتناول|اشرب|اخذ !غير|الا|سوي|كثير*|شي*|اي|حتي = first
   ,|بس|لكن|but|and|و? swapped = swapped
   ,|and|but|و i? ate|finished|had|اكلت|خلصت all|كل of? the|my? = again
   و|,|بس|لكن مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش !غير|الا|سوي|كتير|حاجه = several

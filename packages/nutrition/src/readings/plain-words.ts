@@ -786,7 +786,9 @@ export const PLAIN_WORDS: Sayings = [
 
 
   // how much
-  ضعف (ال*) !كميه = 2 $$1
+  ضعف كميه? !اللي|الي|ما|كميه|الكميه (_) = 2 $$1
+  double the? amount|quantity of = 2 portions
+  double (rice|meat|chicken|pasta|salad|fries|beans) !burger*|sandwich* = 2 portions $1
   // so many of a plate's vegetable are stuffed ones, and one lettuce is a head
   < (#|اتنين|تلاته) (كوسه|كوسا) > = ? $1 محشي $2
   < خسه > = ? 1 خسايه

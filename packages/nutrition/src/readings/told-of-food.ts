@@ -90,7 +90,7 @@ export const MORE = /^(?:more|another|again|same|extra|كمان)$/;
 const OF_HOW_MUCH: ReadonlySet<Role> = new Set(['left', 'not', 'hardly', 'except', 'last', 'rest', 'later']);
 const TOGETHER = formOf(SHARED.replaceAll('|', ' '));
 /** What an amount is compared with. */
-const AS_MUCH_AS = /^(?:كتير|كثير|ضعف|نفس|قد|بحجم|حجم|double|twice|triple|sized?|palm|fist)$/;
+const AS_MUCH_AS = /^(?:كتير|كثير|ضعف|نفس|قد|بحجم|حجم|double|twice|triple|lots?|loads|tons|plenty|sized?|palm|fist)$/;
 
 /** "مبحبوش", "معجبنيش" */
 const DENIED = /^م\S{3,}ش$/;
