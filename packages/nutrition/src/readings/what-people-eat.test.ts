@@ -1740,6 +1740,38 @@ it.each([
   expect(readIn('EG', meal)).toBe(found);
 });
 
+it.each([
+  // "~" is an amount to check: who had how much nobody can know
+  [
+    'أنا وجوزي بيتزا كبيرة، me and my husband had a large pizza',
+    'pizza-margherita 475 ~ | pizza-margherita 475 ~',
+  ],
+  ['أنا وأخويا ٣ ساندوتشات كبدة', 'eg-sandwich-kebda 218 ~'],
+  ['بيتزا كبيرة مع العيال', 'pizza-margherita 950 ~'],
+  ['كيلو كباب مع العيلة', 'eg-kebab-grilled 500 ~'],
+  // what they tell is known
+  ['كشري مع صحابي', 'eg-koshary 400'],
+  ['koshary shared between us two', 'eg-koshary 200'],
+  ['10 nuggets, the kids ate two of them', 'chicken-nuggets 144'],
+  ['بيتزا، العيال سابولي حتتين', 'pizza-margherita 210'],
+  ['هو كل البيتزا وأنا كلت السلطة', 'eg-salad-baladi 120'],
+])('says where it can only guess who had how much: %s', (meal, found) => {
+  const { items } = parseMealTextLocal(meal, databaseFoods(), { country: 'EG' });
+  const read = items.map(
+    ({ food, grams, confidence }) => `${food.id} ${grams}${confidence === 'low' ? ' ~' : ''}`,
+  );
+  expect(read.join(' | ')).toBe(found);
+});
+
+it.each([
+  ['koshary akalt talat terba3o', 'eg-koshary 300'],
+  ['koshary beni w ben gozy, laban marteen', 'eg-koshary 200 | milk-full-cream 490'],
+  ['ضعف كمية الرز، double pasta', 'eg-white-rice 400 | eg-pasta-red 500'],
+  ['لم آكل شوربة عدس', ''],
+])('reads an amount alike in whatever letters: %s', (meal, found) => {
+  expect(readIn('EG', meal)).toBe(found);
+});
+
 function readIn(country: string, meal: string): string {
   const { items, unmatched } = parseMealTextLocal(meal, databaseFoods(), { country });
   const read = [
