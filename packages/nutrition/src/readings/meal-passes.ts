@@ -105,10 +105,10 @@ const TIME =
 
 /** "An egg in the morning, two eggs at night" are three. */
 function withTimes(words: readonly Word[]): readonly Word[] {
-  return words.map((word, place) => {
-    const start = words.slice(0, place).findLastIndex(({ text }) => text === ',') + 1;
-    const length = words.slice(place).findIndex(({ text }) => text === ',');
-    const clause = words.slice(start, length < 0 ? words.length : place + length);
-    return clause.some(({ text }) => TIME.test(text)) ? { ...word, isAnew: true } : word;
-  });
+  let clause = 0;
+  const clauses = words.map(({ text }) => (text === ',' ? (clause += 1) : clause));
+  const timed = new Set(clauses.filter((_, place) => TIME.test(words[place]?.text ?? '')));
+  return timed.size === 0
+    ? words
+    : words.map((word, place) => (timed.has(clauses[place] ?? 0) ? { ...word, isAnew: true } : word));
 }
