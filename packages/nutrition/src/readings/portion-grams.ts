@@ -283,7 +283,7 @@ const SPOONED: ReadonlySet<string> = new Set(['sweets', 'spices_herbs', 'oils_fa
 const MOST_SPOONED = 150;
 /** Pieces, without their number. */
 const SEVERAL =
-  /^(?:صوابع|اصابع|شرايح|شرائح|قطع|حبات|اقراص|مكعبات|مربعات|مثلثات|slices|pieces|fingers|cubes)(?= )/;
+  /^(?:علب|صوابع|اصابع|شرايح|شرائح|قطع|حبات|اقراص|مكعبات|مربعات|مثلثات|slices|pieces|fingers|cubes)(?= )/;
 /** "Toast with a poached egg", where scrambled ones are two. */
 const ONE_EGG = /^(?:.* )?(?<!scrambled )egg$/;
 
@@ -297,7 +297,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   if (ofOne) return ofOne;
   if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
   const portions = namedPortions(food);
-  // "صوابع بطاطس" are as many as one eats.
+  // "صوابع بطاطس" are as many as one eats, and "فول علب" is canned.
   if (amount === 'serving' && quantity === 1 && SEVERAL.test(phrase))
     return { grams: defaultServingGrams(food), isKnown: true };
   if (measure === A_LITTLE) return { grams: littleOf(food, portions), isKnown: false };

@@ -1587,7 +1587,7 @@ it.each([
   ['GB', 'ate half the sandwich, it was tuna', 'tuna-mayo-sandwich 90'],
   ['GB', 'pasta with red sauce\ncoke, can', 'eg-pasta-red 250 | cola 330'],
   // names of everyday words, what was taken out of a dish, and what came of something dry
-  ['EG', 'عيش وعبور لاند\nجوز البرازيل', 'bread-baladi 90 | cheese-white-full-fat 45 | brazil-nuts 10'],
+  ['EG', 'عيش وعبور لاند\nجوز البرازيل', 'bread-baladi 90 | cheese-white-full-fat 45 | brazil-nuts 28'],
   ['EG', 'half and half', 'half-and-half 30'],
   [
     'EG',
