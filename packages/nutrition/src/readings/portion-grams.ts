@@ -1,29 +1,15 @@
-import { onceEach } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { MEASURE_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
-import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
-import { type TypedAmount, typedAmount } from '../search/typed-amount';
 import { eatenShare } from './bought-weight';
+import { CUP, HANDFUL, LARGE_SPOON_ML, SMALL_SPOON_ML, SPOON, usualGrams } from './cups-and-spoons';
 import { SIZE_WORDS } from './meal-text-words';
-
-export type SizedAmount = TypedAmount & { readonly size: string | undefined };
+import { type NamedPortion, namedPortions, type SizedAmount, typedSize, WHOLE } from './named-portions';
+import { BIRD, HALF_A_BIRD, isOfABird, OF_BIRDS, PART_OF_A_BIRD, SLICE_OF_A_BIRD } from './whole-birds';
 
 /** Edible grams, and whether the food tells them of such an amount. */
 export type Weight = { readonly grams: number; readonly isKnown: boolean };
 
-/** One name of a portion, with the grams of one where it is several, as "12 fingers". */
-type NamedPortion = Omit<SizedAmount, 'measure'> & {
-  readonly measure: string | undefined;
-  readonly name: string;
-  readonly one: number;
-  readonly all: number;
-  readonly isWhole: boolean;
-};
-
-export const CUP = 'كوبايه';
-const SPOON = 'معلقه';
-const HANDFUL = 'حفنه';
 const SERVED = 'حصه';
 const PIECE = 'قطعه';
 /** One as it grows, and no slice of it. */
@@ -32,51 +18,14 @@ export const SLICE = 'شريحه';
 /** Of nuts or cheese, where one of salt is a pinch. */
 const SPRINKLE_GRAMS = 10;
 const SPRINKLED = /(?:^| )(?:رشه|sprinkle)(?= |$)/;
-export const CUP_ML = 240;
-const SMALL_CUP_ML = 90;
 const VENTI_ML = 590;
-const BITE_GRAMS = 20;
 const FINGER = 'صباع';
 /** Of ice cream, which is served in two */
 const BALL = 'بوله';
 const FINGER_GRAMS = 40;
-const LADLE_GRAMS = 110;
-/** Of mashed potatoes or rice */
-const SCOOP_GRAMS = 70;
-const BITES: ReadonlySet<string | undefined> = new Set(['لقمه', 'مكعب']);
-const LARGE_SPOON_ML = 15;
-const SMALL_SPOON_ML = 5;
-/** Of what is cooked */
-const HEAPED_SPOON_GRAMS = 25;
-const POURED: ReadonlySet<string> = new Set(['drink', 'soup', 'sauce_dip']);
-/** Pieces leave room between them. */
-const LOOSE: ReadonlySet<string> = new Set([
-  'fruits',
-  'dried_fruit',
-  'vegetables',
-  'rice_grain',
-  'pasta_noodle',
-  'meat',
-  'poultry',
-  'fish_seafood',
-  'cheese',
-  'nuts_seeds',
-  'salad',
-  'side',
-  'main',
-  'snacks',
-  'legumes',
-  'breakfast_cereals',
-]);
-const FILLED_SHARE = 0.65;
-/** Their sauce fills it. */
-const COOKED_DISH = /^(?:rice_grain|pasta_noodle|main|side)$/;
-const FILLED_BY_A_DISH = 0.85;
-const HANDFUL_GRAMS = 40;
 const MOST_EATEN = 5000;
 /** Of what nobody weighed, and nobody drinks */
 const MOST_SERVED = 2500;
-const HANDFUL_OF_A_CUP = 0.5;
 /** Beside the usual one, of what has no sizes of its own. */
 const SMALL = 0.7;
 const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
@@ -167,27 +116,6 @@ const LEAST_OF_COOKED_VEGETABLES = 150;
 /** Servings of what one eats little of */
 const MOST_ON_A_PLATE = 4;
 const MOST_PLATES_EATEN = 10;
-
-/** "كشري كبير" is a koshary, in its large box, and "معلقة شاي" a small spoon. */
-export function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
-  const words = spoonsBySize(phrase).split(' ');
-  const said = words.find(
-    (word, place) => SIZE_WORDS.has(word) && !NAMED_BY_SIZE.test(`${word} ${words[place + 1]}`),
-  );
-  if (said === undefined || words.length === 1) return { rest: phrase, size: undefined };
-  return { rest: words.filter((word) => word !== said).join(' '), size: SIZE_WORDS.get(said) };
-}
-
-/** They are called so. */
-const NAMED_BY_SIZE =
-  /^big (?:mac|tasty|king)$|^(?:mini|ميني) (?:burgers?|cheeseburgers?|برجر)$|^medium (?:sweet|rare|well)$/;
-
-const spoonsBySize = (phrase: string): string =>
-  phrase
-    .replace(/((?:معلق|ملعق|معالق|ملاعق)\S*) (?:اكل|طعام)/, '$1 كبيره')
-    .replace(/((?:معلق|ملعق|معالق|ملاعق)\S*) شاي(?= )/, '$1 صغيره')
-    .replace(/(?:tbsp|tablespoons?)(?= |$)/, 'large spoon')
-    .replace(/(?:tsp|teaspoons?)(?= |$)/, 'small spoon');
 
 /** Fewer are no grams. */
 const LEAST_WEIGHED = 50;
@@ -490,33 +418,6 @@ const PIECE_OF_BREAD = 40;
 /** More of what isn't counted are no servings. */
 const FEW_SERVINGS = 3;
 
-/** Half a chicken is half of the bird where that is sold by the half or whole, and not of its breast or gizzards. */
-const isOfABird = (
-  phrase: string,
-  quantity: number,
-  { names }: FoodRecord,
-  portions: readonly NamedPortion[],
-): boolean =>
-  (quantity < 1 || WHOLE.test(phrase)) &&
-  CHICKEN.test(phrase) &&
-  (QUARTER_OF_ONE.test(phrase) ||
-    (!PART_OF_A_BIRD.test(phrase) &&
-      // Who says just "chicken" is taken to mean its breast.
-      (/breast/i.test(names.en) || portions.some(({ name }) => HALF_SOLD.test(name)))));
-const HALF_SOLD = /^(?:نص|half a) (?:فرخه|chicken)(?! بالرز| with)/;
-/** "٢ فراخ" are two pieces, "فرختين" two birds. */
-const OF_BIRDS = /(?:^| )(?:فراخ|دجاج|بط|ارانب|(?<!\b(?:an?|1) (?:\S+ )?)(?:chicken|duck|rabbit))(?= |$)/;
-
-/** "ربع فرخه مشويه صدر" is the quarter with the breast, "ربع صدر فراخ" one of the breast. */
-const QUARTER_OF_ONE = /^(?:ربع|نصف?|0\.25|0\.5) (?:فرخه|فراخ|دجاجه?) (?:\S+ )?(?:صدر|صدور|ورك)$/;
-
-const BIRD = 600;
-const SLICE_OF_A_BIRD = 30;
-const HALF_A_BIRD = /(?:^| )(?:(?<!صد[ور]\S* )(?:فراخ|فرخه|دجاجه?)|chicken(?! breast))(?= |$)/;
-const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|شوايه|بروستد?|chicken|broast)(?= |$)/;
-const PART_OF_A_BIRD =
-  /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|سوسيس|لانشون|برجر|هوت دوج|frank|sausage|luncheon|burger|breast|thigh|leg|wing|drum|liver|nugget|strip|pan[eé]e?\b|شنيتزل|اسكالوب|schnitzel|escalope/;
-
 /** A few crackers, or half a plate of rice; nuts are eaten by the handful anyway. */
 function littleOf(food: FoodRecord, portions: readonly NamedPortion[]): number {
   const usual = defaultServingGrams(food);
@@ -571,10 +472,6 @@ const comesInPieces = (portions: readonly NamedPortion[], usual: number): boolea
 
 /** A box with more of them is for several days. */
 const MOST_SERVINGS = 4;
-
-/** Whether a food is sold, served or cut so. */
-export const comesIn = (measure: string, food: FoodRecord): boolean =>
-  namedPortions(food).some((portion) => portion.measure === measure);
 
 function portionFor(
   phrase: string,
@@ -662,96 +559,6 @@ function preferring<Item>(items: readonly Item[], isWanted: (item: Item) => bool
   const wanted = items.filter(isWanted);
   return wanted.length > 0 ? wanted : items;
 }
-
-const namedPortions = onceEach(({ portions }: FoodRecord): readonly NamedPortion[] =>
-  portions
-    .flatMap(({ names, grams }) => {
-      const both = [names.ar, names.en].filter(Boolean).map((written) => {
-        const name = normalizeKeepingDecimals(written)
-          .replace(/^(?:من|from) |(?<=كوبايه|cup) (?:انصاص|halves)$/g, '')
-          .replace(OF_SEVERAL, '$2 $1');
-        const { rest, size } = typedSize(name);
-        const typed = typedAmount(rest);
-        const measure = typed.measure ?? rest.split(' ').flatMap((word) => MEASURE_WORDS.get(word) ?? [])[0];
-        return {
-          ...typed,
-          measure,
-          size,
-          name: name.replace(/^1 /, ''),
-          one: grams / typed.quantity,
-          all: grams,
-        };
-      });
-      // "Family" is a box where "علبة عائلي" is one.
-      const known = both.find(({ measure }) => measure !== undefined)?.measure;
-      const isWhole = both.some(({ name }) => WHOLE.test(name));
-      return both.map((portion) => ({ ...portion, measure: portion.measure ?? known, isWhole }));
-    })
-    .filter((portion) => portion.grams === undefined && portion.ml === undefined),
-);
-
-/** "Omelette of 3 eggs" */
-const OF_SEVERAL = /^(اومليت|omelette of) (\d \S+|\S+)$/;
-
-/** What one eats little of at once comes in jars and packets that hold much more. */
-const PACKED: ReadonlyMap<string | undefined, number> = new Map([
-  ['علبه', 250],
-  ['برطمان', 350],
-  ['كيس', 70],
-]);
-/** A tin of it is two plates. */
-const SOUP_TIN = 400;
-const PUNNET = 200;
-const SOLD_PACKED: ReadonlySet<string> = new Set([
-  'sweets',
-  'condiments',
-  'snacks',
-  'nuts_seeds',
-  'oils_fats',
-]);
-
-/** What a cup, a spoon or a handful of anything weighs. */
-function usualGrams(
-  { measure, quantity }: SizedAmount,
-  food: FoodRecord,
-  portions: readonly NamedPortion[],
-): number | undefined {
-  const { densityGPerMl = 1, meta } = food;
-  const usual = defaultServingGrams(food);
-  const portionIn = (wanted: string) =>
-    portions.find((portion) => portion.measure === wanted && !portion.size)?.one;
-  // An espresso fills no more than its own cup, and a protein powder none.
-  const isOfOwnCup = meta?.group === 'drinks' ? usual < SMALL_CUP_ML : meta?.group === 'protein_products';
-  if (measure === CUP && isOfOwnCup && !food.densityGPerMl) return usual;
-  if (measure === CUP) {
-    const handful = portionIn(HANDFUL);
-    if (handful) return handful / HANDFUL_OF_A_CUP;
-    const isCooked = meta?.kind === 'dish' && COOKED_DISH.test(meta.group);
-    const loose = isCooked ? FILLED_BY_A_DISH : FILLED_SHARE;
-    return CUP_ML * densityGPerMl * (LOOSE.has(meta?.group ?? '') ? loose : 1);
-  }
-  if (measure === 'فنجان') return Math.min(SMALL_CUP_ML * densityGPerMl, usual);
-  if (BITES.has(measure)) return BITE_GRAMS;
-  if (measure === 'كبشه') return LADLE_GRAMS;
-  if (measure === 'سكوب' && meta?.kind === 'dish') return SCOOP_GRAMS;
-  const cup = portionIn(CUP);
-  if (measure === HANDFUL) return cup ? cup * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
-  if (measure === 'علبه' && meta?.group === 'soup') return SOUP_TIN;
-  const isGrown = meta?.group === 'fruits' || meta?.group === 'vegetables';
-  if (isGrown && (measure === 'كيس' || (measure === 'علبه' && meta.group === 'fruits'))) return PUNNET;
-  const packed = PACKED.get(measure);
-  // Half a box of cheese is half of what was bought.
-  const isPartOfBox = quantity < 1 && meta?.group === 'cheese';
-  if (packed && (isPartOfBox || measure === 'برطمان' || SOLD_PACKED.has(meta?.group ?? ''))) return packed;
-  if (measure !== SPOON) return undefined;
-  const isHeaped = meta?.kind === 'dish' && !POURED.has(meta.group);
-  if (isHeaped) return HEAPED_SPOON_GRAMS;
-  // Cereals and nuts fill it as they do a cup.
-  const isLight = cup && LOOSE.has(meta?.group ?? '') && food.state !== 'cooked';
-  return LARGE_SPOON_ML * (isLight ? cup / CUP_ML : densityGPerMl);
-}
-
-const WHOLE = /كامل|whole/;
 
 /** The word for one of what a word names, cut to what one and several share. */
 const oneOf = (word: string): string =>
