@@ -366,7 +366,8 @@ function plateOf(
   const small = own.find(({ size, one }) => SIZE_SHARES.get(size) === SMALL && one > usual);
   const grams = small ? small.one / SMALL : Math.max(usual, Math.min(least, MOST_ON_A_PLATE * usual));
   // "طبق مكرونة بشاميل" is what one eats of it, though it is told by the piece.
-  return { grams, isKnown: own.length > 0 || (kind === 'dish' && usual >= PLATEFUL) };
+  const isUsual = (kind === 'dish' && usual >= PLATEFUL) || (least > 0 && grams <= 2 * usual);
+  return { grams, isKnown: own.length > 0 || isUsual };
 }
 
 /** "زيت 5", "butter 10", "جبنة 30": who tells a number of what isn't counted has weighed it. */
