@@ -9,6 +9,7 @@ import { amountIn, type MealTextItem } from './match-food';
  * something else elsewhere: they are asked for where nothing else could be read, or only with doubt.
  */
 export function foodCalled(typed: string, { foods }: Pantry): FoodRecord | undefined {
+  if (typed.length > LONGEST_NAME) return undefined;
   const { byText } = foodNames(foods);
   const text = normalizeKeepingDecimals(typed);
   // "2 مثلثات" counts what is called after its measure.
@@ -16,6 +17,9 @@ export function foodCalled(typed: string, { foods }: Pantry): FoodRecord | undef
   const food = names.flatMap((name) => byText.get(name) ?? [])[0]?.food;
   return food && !isRaw(food) ? food : undefined;
 }
+
+/** In letters, with an amount before it */
+const LONGEST_NAME = 120;
 
 /** Whether words were read with no doubt about which food they name. */
 export const isSurelyRead = (items: readonly MealTextItem[], unheard: readonly string[]): boolean =>

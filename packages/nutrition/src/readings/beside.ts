@@ -4,7 +4,7 @@ import { normalizeFoodSearch } from '../search/normalize-food-search';
 import type { Pantry } from './food-named';
 import type { Joint } from './joints';
 import { itemOf, type MealTextItem } from './match-food';
-import type { SizedAmount } from './portion-grams';
+import type { SizedAmount } from './named-portions';
 
 /** A food that is said behind others. */
 export type Beside = {

@@ -7,7 +7,8 @@ import {
   MEAL_TEXT_LOAVES,
   PARTS_OF_A_WHOLE,
 } from './meal-text-words';
-import { type SizedAmount, SLICE, typedSize, weightOf } from './portion-grams';
+import { type SizedAmount, typedSize } from './named-portions';
+import { SLICE, weightOf } from './portion-grams';
 
 export type MealTextItem = {
   /** What was read, folded. */

@@ -105,10 +105,16 @@ const TIME =
 
 /** "An egg in the morning, two eggs at night" are three. */
 function withTimes(words: readonly Word[]): readonly Word[] {
-  return words.map((word, place) => {
-    const start = words.slice(0, place).findLastIndex(({ text }) => text === ',') + 1;
-    const length = words.slice(place).findIndex(({ text }) => text === ',');
-    const clause = words.slice(start, length < 0 ? words.length : place + length);
-    return clause.some(({ text }) => TIME.test(text)) ? { ...word, isAnew: true } : word;
-  });
+  const isComma = ({ text }: Word) => text === ',';
+  const timed: Word[] = [];
+  for (let start = 0; start < words.length; ) {
+    const length = words.slice(start, start + LONGEST_CLAUSE).findIndex(isComma);
+    const clause = words.slice(start, start + (length < 0 ? LONGEST_CLAUSE : length + 1));
+    const isTimed = clause.some(({ text }) => TIME.test(text));
+    timed.push(...(isTimed ? clause.map((word) => ({ ...word, isAnew: true })) : clause));
+    start += clause.length;
+  }
+  return timed;
 }
+/** In words; what goes on longer tells no time of its foods. */
+const LONGEST_CLAUSE = 100;

@@ -1,5 +1,6 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { MEASURE_WORDS } from '../search/amount-words';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
 import { withFood } from './additions';
 import { foodCalled, isSurelyRead } from './as-called';
@@ -71,12 +72,22 @@ export function parseMealTextLocal(
       pantry,
     ),
   );
-  const items = doubtedAt([...unused, ...left], weighedTogether(withPlateWeighed(read)));
+  const isWithOthers = normalizeFoodSearch(text).split(' ').some(isOfOthersOrUs);
+  const items = doubtedAt([...unused, ...left], weighedTogether(withPlateWeighed(read))).map((item) =>
+    isWithOthers && item.grams >= MOST_ALONE * defaultServingGrams(item.food)
+      ? { ...item, confidence: 'low' as const }
+      : item,
+  );
   return {
     items: items.map(({ from, ...item }) => ({ ...item, phrase: from ? asTyped(from, typed) : item.phrase })),
     unmatched: [...new Set(unmatched.map((phrase) => asTyped(phrase, typed)))],
   };
 }
+
+/** Servings; of more others may have had some too, when there were any. */
+const MOST_ALONE = 2.5;
+const isOfOthersOrUs = (word: string): boolean =>
+  isOfOthers(word.replace(/^و(?=...)/, '')) || /^(?:we|ا?كلنا|طلبنا|جبنا)$/.test(word);
 
 /** What wasn't made use of may tell of the food before it, and before the first one of them all. */
 function doubtedAt(places: readonly number[], items: readonly ReadItem[]): readonly ReadItem[] {
@@ -181,6 +192,8 @@ function withPhrase(
     .filter((word) => word.startsWith('-'));
   // No food is known without what is still in it.
   const isDoubted = (food: FoodRecord) => leftOut.some((word) => holds(food, word.slice(1), pantry.foods));
+  // Who had how much of what several shared is known to them alone.
+  const isShareGuessed = share < 1 && words.some(({ ofTable }) => ofTable !== undefined);
   let items = before;
   let quoted = 0;
   for (const [place, whole] of read.entries()) {
@@ -191,6 +204,7 @@ function withPhrase(
     const item: ReadItem = {
       ...whole,
       food,
+      ...(isShareGuessed && { confidence: 'low' as const }),
       ...((isDoubted(food) || words.some(({ isMeant }) => isMeant)) && FOOD_IN_DOUBT),
       grams: Math.max(1, Math.round(gramsOf(whole, food) * share * times)),
       from: read.length === 1 || quote.length === 0 ? words : quote,

@@ -109,6 +109,7 @@ const SHARES = sayings(`
   بين (${COUNT}) افراد|اشخاص|انفار|واحد = among $1
   بين (${COUNT}) > = among $1
   between|among the? (${COUNT}) of? us|people? = among $1
+  (${SHARED})? it? between|among us|you (${COUNT}) = among $2
   over|across (${COUNT}) days|meals = among $1
   ع|علي يومين|وجبتين = among 2
   ع|علي (#|تلات|اربع|خمس) ايام|وجبات = among $1

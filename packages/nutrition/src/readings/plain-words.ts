@@ -180,6 +180,10 @@ export const SAID_AS_ONE: Sayings = sayings(`
   cous cous = couscous
   < (rotisserie|roast|grilled|fried) (chicken|turkey|duck) , (#|a|one|two) (leg|legs|thigh|thighs|breast|wing|wings|drumstick|drumsticks) = , $3 $2 $4
   < (فراخ|دجاج) (مشوي*|محمر*|مسلوق*|مقلي*) , (وركين|صدرين|دبوسين|جناحين|ورك|صدر|دبوس|جناح) = , $3 $1 $2
+  < the|my? whole chicken > = 1 roast chicken
+  انا و (${PEOPLE}) اكلنا|كلنا|شربنا|طلبنا|خدنا|جبنا !من* = انا و $1
+  me|i and|with my|the? (${PEOPLE}) had|ate|ordered|got|drank = me and $1
+  < my|the? (${PEOPLE}) and i|me had|ate|ordered|got|drank = me and $1
   < the|my? whole (rotisserie|roast|grilled|fried|boiled)? (chicken|duck) = 1 $1 $2
   < (rotisserie|roast|grilled|fried|boiled) (chicken|duck) (between|among) (#|two|three|four|five|six) of? us|people? > = 1 $1 $2 $3 $4
   between two|2 (slices|pieces) of? (bread|toast) = on 2 $1 $2
@@ -672,7 +676,7 @@ export const TALK: Sayings = sayings(`
   rasher|rashers !of = bacon
   a|an? matchbox sized|size|piece? piece? of? = 30 g
   a|an? thumb sized|size|piece? piece? of? = 20 g
-  a|an? palm|deck sized|size|of? piece|cards? of? = 100 g
+  a|an? palm|deck sized|size|of? piece|cards? of? !oil = 100 g
   a? sharing|sharer|family|party bag|pack|packet of? = 150 g
   a? grab bag of? = 45 g
   in a? wrap|tortilla = in tortilla
@@ -785,7 +789,9 @@ export const PLAIN_WORDS: Sayings = [
 
 
   // how much
-  ضعف (ال*) !كميه = 2 $$1
+  ضعف كميه? !اللي|الي|ما|كميه|الكميه (_) = 2 $$1
+  double the? amount|quantity of = 2 portions
+  double (rice|meat|chicken|pasta|salad|fries|beans) !burger*|sandwich* = 2 portions $1
   // so many of a plate's vegetable are stuffed ones, and one lettuce is a head
   < (#|اتنين|تلاته) (كوسه|كوسا) > = ? $1 محشي $2
   < خسه > = ? 1 خسايه
@@ -823,7 +829,7 @@ export const PLAIN_WORDS: Sayings = [
   (جم|جرام|غ|غم|غرام|كيلو) صافي = $1
   (#) (g|gr|gm|gram|grams|kg|جم|جرام|غ|غم|غرام|كيلو) (raw|dry|ني|نيه|نيء|ناشف|ناشفه|جاف|جافه) weight? > = $3 $1 $2
   (طبق|صحن|علبه|كوبايه|كوب|كاس|كيلو|معلقه|حته|قطعه) و (نص|نصف|ربع|تلت) > = $1 و$2
-  < جوز !هند = 2
+  < جوز !هند|بيكان|برازيل*|طيب|قلب = 2
   بطه كامله = 720 جم بطه
   < (حمام|سمان|فراخ|بط|ارانب|كوارع|بيض) (…)? جوز|فردتين|فردين > = 2 $1 $2
   فرد|فرده (حمام|سمان) = 1 $1

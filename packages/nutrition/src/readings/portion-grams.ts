@@ -1,29 +1,15 @@
-import { onceEach } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { MEASURE_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
-import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
-import { type TypedAmount, typedAmount } from '../search/typed-amount';
 import { eatenShare } from './bought-weight';
+import { CUP, HANDFUL, LARGE_SPOON_ML, SMALL_SPOON_ML, SPOON, usualGrams } from './cups-and-spoons';
 import { SIZE_WORDS } from './meal-text-words';
-
-export type SizedAmount = TypedAmount & { readonly size: string | undefined };
+import { type NamedPortion, namedPortions, type SizedAmount, typedSize, WHOLE } from './named-portions';
+import { BIRD, HALF_A_BIRD, isOfABird, OF_BIRDS, PART_OF_A_BIRD, SLICE_OF_A_BIRD } from './whole-birds';
 
 /** Edible grams, and whether the food tells them of such an amount. */
 export type Weight = { readonly grams: number; readonly isKnown: boolean };
 
-/** One name of a portion, with the grams of one where it is several, as "12 fingers". */
-type NamedPortion = Omit<SizedAmount, 'measure'> & {
-  readonly measure: string | undefined;
-  readonly name: string;
-  readonly one: number;
-  readonly all: number;
-  readonly isWhole: boolean;
-};
-
-export const CUP = 'كوبايه';
-const SPOON = 'معلقه';
-const HANDFUL = 'حفنه';
 const SERVED = 'حصه';
 const PIECE = 'قطعه';
 /** One as it grows, and no slice of it. */
@@ -32,48 +18,14 @@ export const SLICE = 'شريحه';
 /** Of nuts or cheese, where one of salt is a pinch. */
 const SPRINKLE_GRAMS = 10;
 const SPRINKLED = /(?:^| )(?:رشه|sprinkle)(?= |$)/;
-export const CUP_ML = 240;
-const SMALL_CUP_ML = 90;
 const VENTI_ML = 590;
-const BITE_GRAMS = 20;
 const FINGER = 'صباع';
+/** Of ice cream, which is served in two */
+const BALL = 'بوله';
 const FINGER_GRAMS = 40;
-const LADLE_GRAMS = 110;
-/** Of mashed potatoes or rice */
-const SCOOP_GRAMS = 70;
-const BITES: ReadonlySet<string | undefined> = new Set(['لقمه', 'مكعب']);
-const LARGE_SPOON_ML = 15;
-const SMALL_SPOON_ML = 5;
-/** Of what is cooked */
-const HEAPED_SPOON_GRAMS = 25;
-const POURED: ReadonlySet<string> = new Set(['drink', 'soup', 'sauce_dip']);
-/** Pieces leave room between them. */
-const LOOSE: ReadonlySet<string> = new Set([
-  'fruits',
-  'dried_fruit',
-  'vegetables',
-  'rice_grain',
-  'pasta_noodle',
-  'meat',
-  'poultry',
-  'fish_seafood',
-  'cheese',
-  'nuts_seeds',
-  'salad',
-  'side',
-  'main',
-  'snacks',
-  'legumes',
-]);
-const FILLED_SHARE = 0.65;
-/** Their sauce fills it. */
-const COOKED_DISH = /^(?:rice_grain|pasta_noodle|main|side)$/;
-const FILLED_BY_A_DISH = 0.85;
-const HANDFUL_GRAMS = 40;
 const MOST_EATEN = 5000;
 /** Of what nobody weighed, and nobody drinks */
 const MOST_SERVED = 2500;
-const HANDFUL_OF_A_CUP = 0.5;
 /** Beside the usual one, of what has no sizes of its own. */
 const SMALL = 0.7;
 const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
@@ -120,7 +72,7 @@ export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
 const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
   [undefined, [ONE, PIECE]],
   [ONE, [undefined, PIECE, 'قرص', 'صباع', 'لفه', SLICE, 'بوله', 'مربع', 'مثلث']],
-  [PIECE, [SLICE, 'شقه', ONE, undefined, 'قرص', 'صباع', 'مثلث', 'مربع', 'مكعب']],
+  [PIECE, [SLICE, 'شقه', 'ورقه', 'زهره', ONE, undefined, 'قرص', 'صباع', 'مثلث', 'مربع', 'مكعب']],
   [SLICE, [PIECE, 'شقه']],
   ['شقه', [SLICE, PIECE]],
   ['حلقه', [SLICE, PIECE]],
@@ -150,27 +102,20 @@ export const CONTAINERS: ReadonlySet<string | undefined> = new Set([
 const PLATES: ReadonlySet<string | undefined> = new Set(['طبق', 'سلطانيه']);
 /** Less is no meal on a plate of its own. */
 const PLATEFUL = 200;
-
-/** "كشري كبير" is a koshary, in its large box, and "معلقة شاي" a small spoon. */
-export function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
-  const words = spoonsBySize(phrase).split(' ');
-  const said = words.find(
-    (word, place) => SIZE_WORDS.has(word) && !NAMED_BY_SIZE.test(`${word} ${words[place + 1]}`),
-  );
-  if (said === undefined || words.length === 1) return { rest: phrase, size: undefined };
-  return { rest: words.filter((word) => word !== said).join(' '), size: SIZE_WORDS.get(said) };
-}
-
-/** They are called so. */
-const NAMED_BY_SIZE =
-  /^big (?:mac|tasty|king)$|^(?:mini|ميني) (?:burgers?|cheeseburgers?|برجر)$|^medium (?:sweet|rare|well)$/;
-
-const spoonsBySize = (phrase: string): string =>
-  phrase
-    .replace(/((?:معلق|ملعق|معالق|ملاعق)\S*) (?:اكل|طعام)/, '$1 كبيره')
-    .replace(/((?:معلق|ملعق|معالق|ملاعق)\S*) شاي(?= )/, '$1 صغيره')
-    .replace(/(?:tbsp|tablespoons?)(?= |$)/, 'large spoon')
-    .replace(/(?:tsp|teaspoons?)(?= |$)/, 'small spoon');
+/** What is otherwise eaten by the piece or the spoon, by its group. */
+const LEAST_ON_A_PLATE: ReadonlyMap<string, number> = new Map([
+  ['cheese', 100],
+  ['condiments', 80],
+  ['dried_fruit', 80],
+  ['fruits', 180],
+  ['legumes', 200],
+  ['nuts_seeds', 60],
+  ['sweets', 50],
+]);
+const LEAST_OF_COOKED_VEGETABLES = 150;
+/** Servings of what one eats little of */
+const MOST_ON_A_PLATE = 4;
+const MOST_PLATES_EATEN = 10;
 
 /** Fewer are no grams. */
 const LEAST_WEIGHED = 50;
@@ -266,7 +211,7 @@ const SPOONED: ReadonlySet<string> = new Set(['sweets', 'spices_herbs', 'oils_fa
 const MOST_SPOONED = 150;
 /** Pieces, without their number. */
 const SEVERAL =
-  /^(?:صوابع|اصابع|شرايح|شرائح|قطع|حبات|اقراص|مكعبات|مربعات|مثلثات|slices|pieces|fingers|cubes)(?= )/;
+  /^(?:علب|صوابع|اصابع|شرايح|شرائح|قطع|حبات|اقراص|مكعبات|مربعات|مثلثات|slices|pieces|fingers|cubes)(?= )/;
 /** "Toast with a poached egg", where scrambled ones are two. */
 const ONE_EGG = /^(?:.* )?(?<!scrambled )egg$/;
 
@@ -275,15 +220,12 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const amount = ONE_EGG.test(phrase) && food.meta?.group === 'eggs' ? 'count' : typed.amount;
   // "A bowl of grapes, about 20"
   const isOnAPlate =
-    SERVED_ON.has(measure) &&
-    quantity > MOST_PLATES &&
-    quantity < MOST_ON_A_PLATE &&
-    !PLATES_SAID.test(phrase);
+    SERVED_ON.has(measure) && quantity > MOST_PLATES && quantity < MOST_PIECES && !PLATES_SAID.test(phrase);
   const ofOne = isOnAPlate ? weightOfPieces(phrase, typed, food) : undefined;
   if (ofOne) return ofOne;
   if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
   const portions = namedPortions(food);
-  // "صوابع بطاطس" are as many as one eats.
+  // "صوابع بطاطس" are as many as one eats, and "فول علب" is canned.
   if (amount === 'serving' && quantity === 1 && SEVERAL.test(phrase))
     return { grams: defaultServingGrams(food), isKnown: true };
   if (measure === A_LITTLE) return { grams: littleOf(food, portions), isKnown: false };
@@ -316,7 +258,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const isCutThin = /(?:^| )slices?(?= )/.test(phrase) && food.meta?.group === 'poultry';
   if (isCutThin && !portions.some((portion) => portion.measure === SLICE))
     return { grams: SLICE_OF_A_BIRD * quantity, isKnown: false };
-  if ((!measure || measure === ONE) && isOfABird(phrase, quantity, food))
+  if ((!measure || measure === ONE) && isOfABird(phrase, quantity, food, portions))
     return { grams: BIRD * quantity, isKnown: true };
   if (
     !measure &&
@@ -330,16 +272,12 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const isOfAJoint =
     !measure && quantity < 1 && JOINTS.test(phrase) && /^(?:meat|poultry)$/.test(food.meta?.group ?? '');
   if (isOfAJoint) return { grams: usual, isKnown: false };
-  const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
-  // A plate is what one usually eats, though the food may come in larger ones too.
-  const inIt = portions.filter((portion) => portion.measure === measure);
-  const isOnlySized = PLATES.has(measure) && inIt.length > 0 && inIt.every((portion) => portion.size);
-  // Nor is a plate less than a small one.
-  const small = Math.max(
-    0,
-    ...inIt.filter(({ size }) => SIZE_SHARES.get(size) === SMALL).map(({ one }) => one),
+  const isServed = portions.some(
+    ({ all, measure: served }) => all === usual && (CONTAINERS.has(served) || served === BALL),
   );
-  if (isOnlySized) return { grams: (small > usual ? small / SMALL : usual) * quantity, isKnown: true };
+  const onAPlate = PLATES.has(measure) ? plateOf(measure, food, portions) : undefined;
+  // "كشري طبق ٣٠" is what it cost.
+  if (onAPlate) return { ...onAPlate, grams: onAPlate.grams * (quantity > MOST_PLATES_EATEN ? 1 : quantity) };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
@@ -362,16 +300,13 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     usual > PIECE_OF_BREAD * 1.5 &&
     A_PART.has(measure) &&
     !portions.some((own) => own.measure === measure);
-  // Nobody eats half an almond, and half of the strawberries is more than half a one.
+  // Half of the shrimps is more than half a one, and "نص سمبوسكه" is half of one.
   const isOfMany =
     !measure &&
     quantity < 1 &&
-    (((portion?.one ?? usual) < LEAST_HALVED && OF_SMALL_ONES.test(food.meta?.group ?? '')) ||
-      // "Half of the kofta"
-      (/[a-z]/.test(phrase) && food.meta?.kind === 'dish' && (portion?.one ?? usual) <= usual / 3) ||
-      // "نص الجمبري", "نص محشي"
-      (PART_OF_THE.test(phrase) && (portion?.one ?? usual) <= usual / 3) ||
-      (STUFFED.test(phrase) && (portion?.one ?? usual) <= usual / 4));
+    (portion?.one ?? usual) <= usual / 3 &&
+    !(portion && isSaid(phrase, portion, food)) &&
+    !oneOfMany(phrase.replace(/^\S+ /, ''), food, portions);
   const one =
     isWhole || isOfMany
       ? usual
@@ -397,7 +332,6 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     whole > MOST_SPOONED
   )
     return { grams: usual, isKnown: false };
-  // "كشري طبق ٣٠" is what it cost.
   if (whole > (food.meta?.group.startsWith('drink') ? MOST_EATEN : MOST_SERVED))
     return { grams: usual, isKnown: false };
   // "٣ بامية" may be plates or pods.
@@ -409,12 +343,31 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     };
   const isMultiple =
     (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
-  // "طبق مكرونة بشاميل" is what one eats of it, though it is told by the piece.
-  const isPlateful = PLATES.has(measure) && food.meta?.kind === 'dish' && usual >= PLATEFUL;
   return {
     grams: usual * (isMultiple ? quantity : 1),
-    isKnown: quantity < 1 || isPlateful || (isMultiple && !measure && portions.length === 0),
+    isKnown: quantity < 1 || (isMultiple && !measure && portions.length === 0),
   };
+}
+
+/** A plate of what comes on none, or only on large or small ones. */
+function plateOf(
+  measure: string | undefined,
+  food: FoodRecord,
+  portions: readonly NamedPortion[],
+): Weight | undefined {
+  const plates = portions.filter((portion) => PLATES.has(portion.measure));
+  const own = plates.filter((portion) => portion.measure === measure);
+  if (own.some(({ size }) => !size) || (own.length === 0 && plates.length > 0)) return undefined;
+  const usual = defaultServingGrams(food);
+  const { group = '', kind } = food.meta ?? {};
+  const isBoiled = group === 'vegetables' && food.state === 'cooked';
+  const least = isBoiled ? LEAST_OF_COOKED_VEGETABLES : (LEAST_ON_A_PLATE.get(group) ?? 0);
+  // Nor is a plate less than a small one.
+  const small = own.find(({ size, one }) => SIZE_SHARES.get(size) === SMALL && one > usual);
+  const grams = small ? small.one / SMALL : Math.max(usual, Math.min(least, MOST_ON_A_PLATE * usual));
+  // "طبق مكرونة بشاميل" is what one eats of it, though it is told by the piece.
+  const isUsual = (kind === 'dish' && usual >= PLATEFUL) || (least > 0 && grams <= 2 * usual);
+  return { grams, isKnown: own.length > 0 || isUsual };
 }
 
 /** "زيت 5", "butter 10", "جبنة 30": who tells a number of what isn't counted has weighed it. */
@@ -447,7 +400,7 @@ const SERVED_ON: ReadonlySet<string | undefined> = new Set([
   SERVED,
 ]);
 const MOST_PLATES = 3;
-const MOST_ON_A_PLATE = 50;
+const MOST_PIECES = 50;
 const PLATES_SAID =
   /(?:^| )(?:اطباق|صحون|علب|اكياس|باكوهات|باكيتات|حصص|حفنات|handfuls|plates|bowls|boxes|tins|cans|pots|tubs|cartons|bags|packs|packets|portions|servings)(?= |$)/;
 
@@ -458,9 +411,6 @@ function weightOfPieces(phrase: string, typed: SizedAmount, food: FoodRecord): W
 
 const JOINTS = /(?:^| )(?:فخده?|موزه|ديك|leg of|turkey|lamb leg)(?= |$)/;
 
-const LEAST_HALVED = 15;
-const OF_SMALL_ONES = /^(?:nuts_seeds|fruits)$/;
-
 /** Half a chocolate is none of a square. */
 const SQUARES: ReadonlySet<string | undefined> = new Set(['مربع', 'مكعب']);
 const A_PART: ReadonlySet<string | undefined> = new Set([PIECE, SLICE, 'شقه']);
@@ -468,23 +418,6 @@ const PIECE_OF_BREAD = 40;
 
 /** More of what isn't counted are no servings. */
 const FEW_SERVINGS = 3;
-
-/** Half a chicken is half of the bird, and not of its breast. */
-const isOfABird = (phrase: string, quantity: number, { meta, names }: FoodRecord): boolean =>
-  (quantity < 1 || WHOLE.test(phrase)) &&
-  (meta?.group === 'poultry' || /fried chicken/i.test(names.en)) &&
-  CHICKEN.test(phrase) &&
-  (!PART_OF_A_BIRD.test(phrase) || QUARTER_OF_ONE.test(phrase));
-
-/** "ربع فرخه مشويه صدر" is the quarter with the breast, "ربع صدر فراخ" one of the breast. */
-const QUARTER_OF_ONE = /^(?:ربع|نصف?|0\.25|0\.5) (?:فرخه|فراخ|دجاجه?) (?:\S+ )?(?:صدر|صدور|ورك)$/;
-
-const BIRD = 600;
-const SLICE_OF_A_BIRD = 30;
-const HALF_A_BIRD = /(?:^| )(?:(?<!صد[ور]\S* )(?:فراخ|فرخه|دجاجه?)|chicken(?! breast))(?= |$)/;
-const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|شوايه|بروستد?|chicken|broast)(?= |$)/;
-const PART_OF_A_BIRD =
-  /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|سوسيس|لانشون|برجر|هوت دوج|frank|sausage|luncheon|burger|breast|thigh|leg|wing|drum|liver|nugget|strip|pan[eé]e?\b|شنيتزل|اسكالوب|schnitzel|escalope/;
 
 /** A few crackers, or half a plate of rice; nuts are eaten by the handful anyway. */
 function littleOf(food: FoodRecord, portions: readonly NamedPortion[]): number {
@@ -515,16 +448,11 @@ const isSoldByKilo = (phrase: string, quantity: number, { meta, portions }: Food
 
 /** "ربع لانشون" and "ربع جمبري" are what a shop weighs, and "ربع ستيك" is a part of one. */
 const isQuarterKilo = (phrase: string, quantity: number, { meta }: FoodRecord): boolean =>
-  (quantity === 0.25 &&
-    /ربع/.test(phrase) &&
-    (WEIGHED.has(meta?.group ?? '') || WEIGHED_TOO.test(phrase)) &&
-    !ONE_OF_IT.test(phrase)) ||
-  (quantity === 0.5 && HALF_A_KILO.test(phrase) && !ONE_OF_IT.test(phrase));
+  quantity === 0.25 &&
+  /ربع/.test(phrase) &&
+  (WEIGHED.has(meta?.group ?? '') || WEIGHED_TOO.test(phrase)) &&
+  !ONE_OF_IT.test(phrase);
 
-/** Of these nobody has half a one. */
-const HALF_A_KILO =
-  /^نصف? (?:لحمه|لحم|كبده|سجق|جمبري|سمك|سبيط|كاليماري|لانشون|بسطرمه|جبنه|جبن|زيتون|حلاوه|لب|سوداني|مكسرات)(?= |$)/;
-const STUFFED = /(?:^| )(?:محشي|ورق عنب)(?= |$)/;
 const PART_OF_THE = /(?:^| )(?:نصف?|ربع|تلت|ثلث) ال/;
 
 const WEIGHED = new Set(['meat', 'fish_seafood', 'cheese', 'nuts_seeds', 'sweets']);
@@ -546,10 +474,6 @@ const comesInPieces = (portions: readonly NamedPortion[], usual: number): boolea
 /** A box with more of them is for several days. */
 const MOST_SERVINGS = 4;
 
-/** Whether a food is sold, served or cut so. */
-export const comesIn = (measure: string, food: FoodRecord): boolean =>
-  namedPortions(food).some((portion) => portion.measure === measure);
-
 function portionFor(
   phrase: string,
   { measure, quantity }: SizedAmount,
@@ -562,19 +486,25 @@ function portionFor(
     (portion) =>
       (isWholeMeant || !portion.isWhole) &&
       !/^(?:حشو|filling)/.test(portion.name) &&
+      (portion.quantity >= 1 || quantity < 1 || !OF_BIRDS.test(phrase)) &&
       // "Half a chicken" is no part of a breaded one, nor is half a breast.
       (portion.quantity >= 1 || !PART_OF_A_BIRD.test(phrase) || (quantity < 1 && HALF_A_BIRD.test(phrase))) &&
       // A piece of chicken is neither a whole one nor a wing.
+      !(measure === PIECE && !portion.measure && portion.quantity < 1) &&
       !(
-        measure === PIECE &&
+        (measure === PIECE || (!measure && quantity >= 1)) &&
         !portion.measure &&
-        (portion.quantity < 1 || (portion.all !== usual && PART_OF_A_BIRD.test(portion.name)))
+        portion.all !== usual &&
+        PART_OF_A_BIRD.test(portion.name) &&
+        !PART_OF_A_BIRD.test(phrase)
       ),
   );
-  const alike = [measure, ...(ALIKE.get(measure) ?? [])]
-    .map((wanted) => eaten.filter((portion) => portion.measure === wanted))
-    .filter((found) => found.length > 0);
-  const inMeasure = alike[0];
+  // A piece of lettuce is no head of it.
+  const isWithin = (portion: NamedPortion) =>
+    portion.measure === measure || !A_PART.has(measure) || portion.one <= usual;
+  const inMeasure = [measure, ...(ALIKE.get(measure) ?? [])]
+    .map((wanted) => eaten.filter((portion) => portion.measure === wanted && isWithin(portion)))
+    .find((found) => found.length > 0);
   // Three nuts are no three handfuls, and no three cups.
   const isHeap = portions.some((portion) => portion.measure === HANDFUL);
   const isBar = portions.some((portion) => portion.measure === 'قالب');
@@ -630,88 +560,6 @@ function preferring<Item>(items: readonly Item[], isWanted: (item: Item) => bool
   const wanted = items.filter(isWanted);
   return wanted.length > 0 ? wanted : items;
 }
-
-const namedPortions = onceEach(({ portions }: FoodRecord): readonly NamedPortion[] =>
-  portions
-    .flatMap(({ names, grams }) => {
-      const both = [names.ar, names.en].filter(Boolean).map((written) => {
-        const name = normalizeKeepingDecimals(written)
-          .replace(/^(?:من|from) /, '')
-          .replace(OF_SEVERAL, '$2 $1');
-        const { rest, size } = typedSize(name);
-        const typed = typedAmount(rest);
-        const measure = typed.measure ?? rest.split(' ').flatMap((word) => MEASURE_WORDS.get(word) ?? [])[0];
-        return {
-          ...typed,
-          measure,
-          size,
-          name: name.replace(/^1 /, ''),
-          one: grams / typed.quantity,
-          all: grams,
-        };
-      });
-      // "Family" is a box where "علبة عائلي" is one.
-      const known = both.find(({ measure }) => measure !== undefined)?.measure;
-      const isWhole = both.some(({ name }) => WHOLE.test(name));
-      return both.map((portion) => ({ ...portion, measure: portion.measure ?? known, isWhole }));
-    })
-    .filter((portion) => portion.grams === undefined && portion.ml === undefined),
-);
-
-/** "Omelette of 3 eggs" */
-const OF_SEVERAL = /^(اومليت|omelette of) (\d \S+|\S+)$/;
-
-/** What one eats little of at once comes in jars and packets that hold much more. */
-const PACKED: ReadonlyMap<string | undefined, number> = new Map([
-  ['علبه', 250],
-  ['برطمان', 350],
-  ['كيس', 70],
-]);
-/** A tin of it is two plates. */
-const SOUP_TIN = 400;
-const PUNNET = 200;
-const SOLD_PACKED: ReadonlySet<string> = new Set([
-  'sweets',
-  'condiments',
-  'snacks',
-  'nuts_seeds',
-  'oils_fats',
-]);
-
-/** What a cup, a spoon or a handful of anything weighs. */
-function usualGrams(
-  { measure, quantity }: SizedAmount,
-  food: FoodRecord,
-  portions: readonly NamedPortion[],
-): number | undefined {
-  const { densityGPerMl = 1, meta } = food;
-  if (measure === CUP) {
-    const isCooked = meta?.kind === 'dish' && COOKED_DISH.test(meta.group);
-    const loose = isCooked ? FILLED_BY_A_DISH : FILLED_SHARE;
-    return CUP_ML * densityGPerMl * (LOOSE.has(meta?.group ?? '') ? loose : 1);
-  }
-  // An espresso fills no more than its own cup.
-  if (measure === 'فنجان') return Math.min(SMALL_CUP_ML * densityGPerMl, defaultServingGrams(food));
-  if (BITES.has(measure)) return BITE_GRAMS;
-  if (measure === 'كبشه') return LADLE_GRAMS;
-  if (measure === 'سكوب' && meta?.kind === 'dish') return SCOOP_GRAMS;
-  if (measure === HANDFUL) {
-    const cup = portions.find((portion) => portion.measure === CUP);
-    return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
-  }
-  if (measure === 'علبه' && meta?.group === 'soup') return SOUP_TIN;
-  const isGrown = meta?.group === 'fruits' || meta?.group === 'vegetables';
-  if (isGrown && (measure === 'كيس' || (measure === 'علبه' && meta.group === 'fruits'))) return PUNNET;
-  const packed = PACKED.get(measure);
-  // Half a box of cheese is half of what was bought.
-  const isPartOfBox = quantity < 1 && meta?.group === 'cheese';
-  if (packed && (isPartOfBox || measure === 'برطمان' || SOLD_PACKED.has(meta?.group ?? ''))) return packed;
-  if (measure !== SPOON) return undefined;
-  const isHeaped = meta?.kind === 'dish' && !POURED.has(meta.group);
-  return isHeaped ? HEAPED_SPOON_GRAMS : LARGE_SPOON_ML * densityGPerMl;
-}
-
-const WHOLE = /كامل|whole/;
 
 /** The word for one of what a word names, cut to what one and several share. */
 const oneOf = (word: string): string =>

@@ -36,6 +36,6 @@ export default [
     run: () => parseMealTextLocal('ﷺ'.repeat(600), databaseFoods()),
     // As many words, in six meals.
     yardstick: () => [1, 2, 3, 4, 5, 6].map(() => parseMealTextLocal('ﷺ'.repeat(100), databaseFoods())),
-    limit: 3,
+    limit: 2,
   },
 ];

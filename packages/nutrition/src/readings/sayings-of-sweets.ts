@@ -4,7 +4,9 @@ import { FLAVOURED, NUTS } from './spoken-words';
 /** Cakes, ice cream, nuts, crisps and what else one snacks on. */
 export const SWEETS: Sayings = sayings(`
   < (كيك|كيكه) شوفان بموز|بالموز? = كيكه موز
+  جيلاتي فواكه|مانجو|مانجا|ليمون = سوربيه
   ايسكريم|جلاس|جيلاتي|مثلجات = ايس كريم
+  لبان من? غير|بدون سكر = لبان
   chilli|lime and lime|chilli (nuts|cashews|peanuts) = $1
   fruit|cheese (scone|scones) = $1
   a la mode = with ice cream
@@ -33,6 +35,7 @@ export const SWEETS: Sayings = sayings(`
   ايس كريم (_)? كرتين|كرتان = بولتين ايس كريم $1
   قرصين|قرصتين بالعجوه|بعجوه|عجوه = 2 قرص بالعجوه
   (زبادو|اكتيفيا|دانيت) مشمش|خوخ|فراوله|توت|مانجو|مانجا|موز|اناناس = $1
+  بان كيك بعسل|بالعسل = بان كيك بالسيرب
   (كيك|كيكه) عسل|بالعسل = $1
   (تورته|كيكه|كيك|جاتوه) عيد ميلاد = $1
   تشيز كيك توت|لوتس|اوريو|كراميل|مانجو|مانجا|بلوبيري = تشيز كيك
@@ -65,7 +68,7 @@ export const SWEETS: Sayings = sayings(`
   (noodles|bar|bars|shake|crisps) _ flavour|flavor|flavoured|flavored > = $1
   chicken|beef|prawn|shrimp|vegetable|curry flavour|flavor|flavoured|flavored (instant|noodles) = $1
   salted? caramel|toffee|fudge (${FLAVOURED}) = $1
-  peanut butter (cookie|cookies|cup) = $1
+  peanut butter (cookie|cookies) = $1
   red velvet (cupcake|cupcakes) = $1
   chocolate|yoghurt|yogurt|caramel covered|coated|dipped (${NUTS}) = $1
   chilli|tangy|cool heatwave|cheese|original? (doritos) = $1

@@ -69,7 +69,7 @@ export const roleOf = (text: string): Role | undefined => {
 
 /** What somebody did, or didn't, and with what: "مكملتهاش". */
 export const DEED =
-  /^(م|ما)?(?:(اكلت|كلت|كليت|شربت|خدت|اخدت|اخذت|لمست|دقت|اكل|كل(?!ه)|خد|اخد|شرب|اكلوا|اكلو|كلوا|كلو|خدوا|خدو|شربوا|شربو)|(خلصت|كملت|خلص|كمل|اخلص|اكمل)|(سبت|سابت|سيبت|تركت|خليت|رميت|كبيت|دلقت|رجعت|اديت|عطيت|اعطيت|فضلت?|حفظت|خزنت|علبت|وقعت?|قعت?|خطفت?|حطيت)|قدرت|عرفت)(ه|ها|هم|و|هو)?(ش)?$/;
+  /^(م|ما)?(?:(اكلت|كلت|كليت|شربت|خدت|اخدت|اخذت|لمست|دقت|اكل|كل(?!ه)|خد|اخد|شرب|اكلوا|اكلو|كلوا|كلو|خدوا|خدو|شربوا|شربو)|(خلصت|كملت|خلصوا|خلصو|كملوا|كملو|خلص|كمل|اخلص|اكمل)|(سبت|سابت|سيبت|تركت|خليت|رميت|كبيت|دلقت|رجعت|اديت|عطيت|اعطيت|فضلت?|حفظت|خزنت|علبت|وقعت?|قعت?|خطفت?|حطيت)|قدرت|عرفت)(ه|ها|هم|و|هو)?(ش)?$/;
 export const BEGINNING = /^(?:threw|binned|saved|kept|gave|minus)$/;
 export const GONE = /^(?:went|fell)$/;
 export const FIRST_DEED = /^(?:ا?كلت|شربت|سبت)/;
@@ -90,7 +90,8 @@ export const MORE = /^(?:more|another|again|same|extra|كمان)$/;
 const OF_HOW_MUCH: ReadonlySet<Role> = new Set(['left', 'not', 'hardly', 'except', 'last', 'rest', 'later']);
 const TOGETHER = formOf(SHARED.replaceAll('|', ' '));
 /** What an amount is compared with. */
-const AS_MUCH_AS = /^(?:كتير|كثير|ضعف|نفس|قد|بحجم|حجم|double|twice|triple|sized?|palm|fist)$/;
+const AS_MUCH_AS =
+  /^(?:كتير|كثير|ضعف|نفس|قد|بحجم|حجم|double|twice|triple|lots?|loads|tons|plenty|sized?|palm|fist)$/;
 
 /** "مبحبوش", "معجبنيش" */
 const DENIED = /^م\S{3,}ش$/;

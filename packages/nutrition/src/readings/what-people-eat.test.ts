@@ -1587,7 +1587,7 @@ it.each([
   ['GB', 'ate half the sandwich, it was tuna', 'tuna-mayo-sandwich 90'],
   ['GB', 'pasta with red sauce\ncoke, can', 'eg-pasta-red 250 | cola 330'],
   // names of everyday words, what was taken out of a dish, and what came of something dry
-  ['EG', 'عيش وعبور لاند\nجوز البرازيل', 'bread-baladi 90 | cheese-white-full-fat 45 | brazil-nuts 10'],
+  ['EG', 'عيش وعبور لاند\nجوز البرازيل', 'bread-baladi 90 | cheese-white-full-fat 45 | brazil-nuts 28'],
   ['EG', 'half and half', 'half-and-half 30'],
   [
     'EG',
@@ -1694,6 +1694,82 @@ it.each([
   ['EG', 'ملوخية ناشفة، 50 جم ملوخية ناشفة', 'eg-molokhia 250 | molokhia-raw 50'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
+});
+
+it.each([
+  // half of what one eats, where one of it is small; half a kilo is said
+  ['نص جمبري مشوي، نص سمبوسك، نص سمبوسكة', 'shrimp-grilled 75 | eg-sambousek 45 | eg-sambousek 15'],
+  [
+    'نص حلاوة، نص لب أبيض، half of the samosas',
+    'halawa-plain 15 | pumpkin-seeds-roasted 13 | indian-samosa 70',
+  ],
+  // birds are halved, and neither their gizzards nor nuggets
+  [
+    'نص ناجتس فراخ، نص قوانص، نص فراخ كرسبي',
+    'chicken-nuggets 54 | chicken-gizzards 60 | eg-chicken-fried-crispy 300',
+  ],
+  ['2 فراخ في الفرن، فرختين مشويين', 'eg-chicken-oven 250 | eg-chicken-grilled 1200'],
+  ['3 fried chicken, a whole chicken', 'fried-chicken-pieces 255 | chicken-roast-skin 600'],
+  // a piece is none of a whole head
+  ['حتة خس، حتة قرنبيط مسلوق، حتة رنجة', 'lettuce-romaine 15 | cauliflower-boiled 18 | renga 80'],
+  // a plate or bowl of what is eaten by the piece or the spoon
+  ['طبق جبنة رومي، طبق بلح، طبق بسلة مسلوقة', 'cheese-roumy 100 | dates 80 | peas-boiled 150'],
+  [
+    'a bowl of olives, a plate of nuts, half a bowl of grapes',
+    'olives-green 80 | mixed-nuts-salted 60 | grapes 90',
+  ],
+  // cups and spoons of what doesn't fill them
+  [
+    'a cup of espresso, a cup of crisps, كوباية واي بروتين',
+    'coffee-espresso 30 | crisps 30 | whey-protein 30',
+  ],
+  [
+    'معلقة كاجو، معلقة كورن فليكس شوكولاتة، an ice cream',
+    'cashews 9 | cereal-chocolate 2 | ice-cream-vanilla 130',
+  ],
+])('weighs each kind of food by what it comes in: %s', (meal, found) => {
+  expect(readIn('EG', meal)).toBe(found);
+});
+
+it.each([
+  ['لبان من غير سكر، كوباية حمص، زلال البيض', 'chewing-gum 2 | eg-halabessa 300 | egg-white-boiled 99'],
+  ['شاي بسكر (معلقتين)، قهوة بدون', 'tea-plain 200 | sugar-white 10 | coffee-turkish-plain 70'],
+  ['كسكسي بالخضار، مغات، tuna poke', 'ma-couscous-vegetables 400 | eg-moghat 200 | tuna-poke-bowl 420'],
+  ['رز وكاري، مرق بطاطس', 'eg-white-rice 200 | chicken-curry 250 | eg-potato-stew-meat 260'],
+])('knows foods by what people call them: %s', (meal, found) => {
+  expect(readIn('EG', meal)).toBe(found);
+});
+
+it.each([
+  // "~" is an amount to check: who had how much nobody can know
+  [
+    'أنا وجوزي بيتزا كبيرة، me and my husband had a large pizza',
+    'pizza-margherita 475 ~ | pizza-margherita 475 ~',
+  ],
+  ['أنا وأخويا ٣ ساندوتشات كبدة', 'eg-sandwich-kebda 218 ~'],
+  ['بيتزا كبيرة مع العيال', 'pizza-margherita 950 ~'],
+  ['كيلو كباب مع العيلة', 'eg-kebab-grilled 500 ~'],
+  // what they tell is known
+  ['كشري مع صحابي', 'eg-koshary 400'],
+  ['koshary shared between us two', 'eg-koshary 200'],
+  ['10 nuggets, the kids ate two of them', 'chicken-nuggets 144'],
+  ['بيتزا، العيال سابولي حتتين', 'pizza-margherita 210'],
+  ['هو كل البيتزا وأنا كلت السلطة', 'eg-salad-baladi 120'],
+])('says where it can only guess who had how much: %s', (meal, found) => {
+  const { items } = parseMealTextLocal(meal, databaseFoods(), { country: 'EG' });
+  const read = items.map(
+    ({ food, grams, confidence }) => `${food.id} ${grams}${confidence === 'low' ? ' ~' : ''}`,
+  );
+  expect(read.join(' | ')).toBe(found);
+});
+
+it.each([
+  ['koshary akalt talat terba3o', 'eg-koshary 300'],
+  ['koshary beni w ben gozy, laban marteen', 'eg-koshary 200 | milk-full-cream 490'],
+  ['ضعف كمية الرز، double pasta', 'eg-white-rice 400 | eg-pasta-red 500'],
+  ['لم آكل شوربة عدس', ''],
+])('reads an amount alike in whatever letters: %s', (meal, found) => {
+  expect(readIn('EG', meal)).toBe(found);
 });
 
 function readIn(country: string, meal: string): string {

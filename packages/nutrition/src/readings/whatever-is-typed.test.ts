@@ -117,9 +117,9 @@ describe('whatever is typed', () => {
     const names = [...ARABIC.split('|'), ...ENGLISH.split('|')];
     const off = names.filter((name) => Math.abs(gramsOf(`2 ${name}`) - 2 * gramsOf(`1 ${name}`)) > 1);
     expect(off).toEqual([]);
-    // A third is one of the bird, and a number one of pieces.
+    // A third is one of the bird, and nothing said a quarter.
     const others = names.filter((name) => name !== 'فراخ مشوية');
-    expect(others.filter((name) => gramsOf(`ثلث ${name}`) >= gramsOf(`1 ${name}`))).toEqual([]);
+    expect(others.filter((name) => gramsOf(`ثلث ${name}`) >= gramsOf(name))).toEqual([]);
   });
 
   it('a name in Latin letters is that food beside other words too', () => {

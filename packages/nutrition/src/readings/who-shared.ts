@@ -1,4 +1,4 @@
-import { bareOf, type Word } from './joints';
+import { bareOf, isJoint, type Word } from './joints';
 import { numberOf } from './numbers-said';
 import { PEOPLE } from './spoken-words';
 
@@ -50,7 +50,9 @@ function peopleFrom(words: readonly Word[], start: number) {
     told += 1;
     end = at + 1;
   }
-  // "انا وصحابي التلاتة"
-  const isCountedBehind = numberOf(bareOf(words[end]?.text ?? '')) > 1;
+  // "انا وصحابي التلاتة", where "انا واخويا 3 سندوتشات" counts what they had
+  const behind = words[end]?.text ?? '';
+  const isOfThings = !behind.startsWith('ال') && !isJoint(words[end + 1]?.text);
+  const isCountedBehind = numberOf(bareOf(behind)) > 1 && !isOfThings;
   return told > 1 && !isCountedBehind ? { count, end, isWithMe } : undefined;
 }
