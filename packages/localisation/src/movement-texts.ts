@@ -358,7 +358,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل على ارتفاع خصرك، وأمسك المقبض المثلث بكلتا يديك.',
   'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
-  'Set your hands wider than your shoulders for the other half.':
+  'For the other half of your reps, set your hands wider than your shoulders.':
     'في النصف الآخر باعد يديك أكثر من عرض كتفيك.',
   'Do half of your reps like this, lowering your chest to your hands.':
     'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
@@ -6944,7 +6944,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
-  'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.':
+  'Keep changing between the two. If your shoulders are stiff, only pull until your chin is over the bar.':
     'استمر في التبديل بينهما. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
@@ -7811,7 +7811,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With your other hand, pull the arm closer, just above the elbow.':
     'باليد الأخرى اسحب الذراع نحوك من فوق المرفق.',
   'With the other hand, pull your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
-  'Without bending first, pull yourself fast under the bar.':
+  'Pull yourself fast under the bar without bending your knees first.':
     'اسحب نفسك بسرعة تحت البار، دون أن تثني جسمك أولًا.',
   'Pulling the bar off the floor suddenly.': 'نزع البار عن الأرض بحركة مفاجئة.',
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',

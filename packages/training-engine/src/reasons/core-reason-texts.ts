@@ -533,7 +533,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_AS_IN_CARE: {
     ar: 'الكارديو بدأ قد المشي اللي في جلسات العناية، وبيزيد شوية كل أسبوع طول ما مفيش وجع.',
-    en: 'This cardio began as long as the walks in your care sessions. It grows a little each week, as long as nothing hurts.',
+    en: 'At first this cardio was as long as the walks in your care sessions. It grows a little each week, unless something hurts.',
   },
   CARDIO_BUILD_UP_HOLD: {
     ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} د قبل ما نزوّد.',

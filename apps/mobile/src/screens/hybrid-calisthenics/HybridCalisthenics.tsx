@@ -40,7 +40,10 @@ export function HybridCalisthenics() {
       />
       <SectionTitle size={20} title={text('أسبوعك', 'Your week')} />
       <Layouts onChoose={chooseLayout} />
-      <SectionTitle size={20} title={text('هتمرّن إيه بوزنك؟', 'What do you train with your own weight?')} />
+      <SectionTitle
+        size={20}
+        title={text('هتمرّن إيه بوزنك؟', 'Which muscles do you train with your bodyweight?')}
+      />
       <Groups onChoose={chooseGroup} />
       <Budget />
       <RowGroup>

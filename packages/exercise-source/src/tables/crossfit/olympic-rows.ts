@@ -390,7 +390,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'اسحب نفسك تحت البار بسرعة، من غير ما تتني جسمك قبلها.',
-        'Without bending first, pull yourself fast under the bar.',
+        'Pull yourself fast under the bar without bending your knees first.',
       ],
       ['استقبل البار على كتافك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
     ],
