@@ -333,7 +333,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'نحتاج إلى الكاميرا لنرى طريقة أدائك. أو ارفع فيديو بدلًا منها.',
   'Setup done': 'اكتمل الإعداد',
   'Finish your first workout': 'أكمل أول تمرين',
-  'Beast mode! {value1} in a row.': 'أحسنت! {value1} على التوالي.',
+  'Great work! {value1} in a row.': 'أحسنت! {value1} على التوالي.',
   "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! هل نبدأ تمرين اليوم؟',
   "Take your time with each move. I'm with you.": 'تمهّل في كل حركة. أنا معك.',
   'Good morning{value1}! Take your time with each move today.': 'صباح الخير{value1}! تمهّل في كل حركة اليوم.',

@@ -729,7 +729,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا بأس، اليوم الذي تفوّته لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
   "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
     'أما الألم الآخر فليس بسبب حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
-  "And where it hurts: today we'll avoid movements that load that area.":
+  "We'll also avoid movements today that load the place that hurts.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تُجهده.',
   'Tap “Confirm” under the change. That way you see every change before it happens.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
@@ -1327,7 +1327,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weights as a share of a training max': 'الأوزان نسبة من وزن التدريب الأقصى',
   'Weights set by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
-  'Max test: one rep when allowed': 'الاختبار: تكرار واحد إن أمكن',
+  'Max test: one rep, if allowed': 'الاختبار: تكرار واحد إن أمكن',
   'The weights you lift go up more slowly': 'زيادة أبطأ في الأوزان',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: مزيج من رفع الأثقال والكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
@@ -1993,7 +1993,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'more work for your weak points': 'تمرين أكثر للعضلات الضعيفة',
   '{exercise} last time, reps in each set: {sets}.':
     '{exercise} في المرة السابقة، تكرارات كل مجموعة: {sets}.',
-  '{exercise} last time, time of each set: {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',
+  '{exercise} last time: your sets took {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',
   'None of your next workouts is for {names}. Want more of that? Tell me.':
     'تمارينك القادمة لا تشمل {names}. إن أردت المزيد منها فأخبرني.',
   'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',

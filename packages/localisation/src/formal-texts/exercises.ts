@@ -403,7 +403,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Take a slightly shorter step, point your knee the same way as your toes, and hold something for balance if needed.':
     'خطوة أقصر قليلًا، والركبة في اتجاه أصابع القدم، واستند إلى شيء للتوازن عند الحاجة.',
   'What you really lift (bodyweight − help)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
-  'Reviewing your movement…': 'تجري مراجعة الحركة…',
+  'Checking your movement…': 'تجري مراجعة الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. أعد التصوير باتباع النصائح أعلاه.',
   "Thighs parallel to the floor, or lower if that's comfortable":

@@ -393,7 +393,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Next: {name}': 'التالي: {name}',
   'Needs a pull-up bar, dip bars or rings, depending on the level.':
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى.',
-  'For now you train the level before it, as this one is locked: {reason}':
+  'For now you train the previous level, as this one is locked: {reason}':
     'ستتمرن الآن على المستوى الذي قبله، لأن هذا ما زال مقفلًا: {reason}',
   'Four weeks have passed: re-test so your levels stay accurate.':
     'مرت ٤ أسابيع: كرّر الاختبار لتبقى مستوياتك دقيقة.',
@@ -512,9 +512,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
   'Your last two sessions felt easy near the target, so you move up early: {value1}.':
     'كان آخر تمرينين سهلين وقريبين من الهدف، فانتقلت مبكرًا إلى {value1}.',
-  'One set of the level before ({value1}) as well, at its target, while your tendons get used to the new one.':
+  'You also do one set of the previous level ({value1}), at its target, while your tendons get used to the new one.':
     'مجموعة من المستوى السابق أيضًا ({value1}) بهدفها المعتاد، حتى تعتاد أوتارك المستوى الجديد.',
-  'Not trained for a week, so it comes first today: {value1}.':
+  "You haven't trained {value1} for a week, so it comes first today.":
     'مضى أسبوع دون تمرين «{value1}»، لذلك يأتي أولًا اليوم.',
   "Gym lifts today: {value1}. The ladder needs equipment that isn't here, like a pull-up bar or dip bars.":
     'بالأثقال اليوم: {value1}. يحتاج السلّم إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',

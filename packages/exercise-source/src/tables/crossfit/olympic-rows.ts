@@ -142,7 +142,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زق نفسك تحت البار.', 'Push yourself under the bar.'],
     mistakes: [
-      ['تزق البار بالراحة بدل ما تنزل تحته.', 'Pressing slowly instead of dropping.'],
+      ['تزق البار بالراحة بدل ما تنزل تحته.', 'Pressing the bar up slowly instead of dropping under it.'],
       ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
     ],
   },
