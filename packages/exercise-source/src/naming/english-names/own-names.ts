@@ -18,4 +18,6 @@ export const OWN_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wall_pushup_plus: 'Wall push-up with a shoulder push',
   wide_leg_forward_fold: 'Wide-leg forward bend',
   wall_tibialis_raise: 'Toe raise against a wall',
+  db_scaption_raise: 'Light diagonal raise',
+  pin_start_squat: 'Squat from pins',
 };

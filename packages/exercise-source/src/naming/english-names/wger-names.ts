@@ -490,4 +490,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1711: 'Side-lying shoulder stretch',
   wger_1101: 'Pull-up hold at the top',
   wger_1822: 'Side-lying upper-back rotation',
+  wger_1940: 'Belly breathing',
+  wger_2494: 'Band knee straightening',
+  wger_1437: 'Squat down to the pins',
 };
