@@ -480,7 +480,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Between the two': 'بينهما',
   '{value1} lifted': 'مجموع ما رفعته: {value1}',
   "Do {value1}'s workout today": 'أدِّ تمرين {value1} اليوم',
-  'All people': 'الجميع',
+  Everybody: 'الجميع',
   'Weight lifted': 'مجموع ما رفعته',
   'Getting better': 'الأداء يتحسن',
   'Time to check it': 'حان وقت مراجعته',

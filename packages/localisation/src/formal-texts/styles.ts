@@ -427,7 +427,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Which muscles do you train with your bodyweight?': 'أي العضلات تمرّنها بوزن جسمك؟',
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
   'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
-  'Train both ways': 'استخدم البرنامج الهجين',
+  'Switch to hybrid': 'استخدم البرنامج الهجين',
   'How do we count your sets?': 'كيف نعدّ مجموعاتك؟',
   'Every set counts for its muscle, with your own weight or with gym weights, so no muscle is trained twice as much.':
     'تُحسب كل مجموعة للعضلة، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',

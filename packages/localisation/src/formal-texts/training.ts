@@ -301,7 +301,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Why rest today?': 'لماذا الراحة اليوم؟',
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
     'هذه مواعيدك بتوقيتك المحلي، وليست مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
-  'Where should the time for extras go?': 'كيف يُحسب وقت الإضافات؟',
+  'How is the time for extras counted?': 'كيف يُحسب وقت الإضافات؟',
   "Light exercises for the day's muscles and joints": 'حركات خفيفة للعضلات والمفاصل التي ستعمل اليوم',
   'At the end of the workout': 'في نهاية التمرين',
   'On its own, on rest days': 'جلسة مستقلة في أيام الراحة',

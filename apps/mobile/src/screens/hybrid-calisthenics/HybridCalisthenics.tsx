@@ -96,7 +96,7 @@ function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
               "Your training style isn't hybrid right now. These settings apply once you pick it.",
             )}
           </Label>
-          <Button title={text('شغّل الهايبرد', 'Train both ways')} onPress={onSwitchOn} />
+          <Button title={text('شغّل الهايبرد', 'Switch to hybrid')} onPress={onSwitchOn} />
         </>
       )}
       {onRevert && <Button secondary icon="arrow-undo" title={text('تراجع', 'Undo')} onPress={onRevert} />}
