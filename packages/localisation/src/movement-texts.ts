@@ -358,7 +358,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل على ارتفاع خصرك، وأمسك المقبض المثلث بكلتا يديك.',
   'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
-  'Set your hands wider than your shoulders for the other half.':
+  'For the other half of your reps, set your hands wider than your shoulders.':
     'في النصف الآخر باعد يديك أكثر من عرض كتفيك.',
   'Do half of your reps like this, lowering your chest to your hands.':
     'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
@@ -3866,7 +3866,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing before you stand up.': 'الدفع قبل أن تقف.',
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
   'Pressing on the neck.': 'الضغط على الرقبة.',
-  'Pressing slowly instead of dropping.': 'الدفع البطيء بدل النزول السريع.',
+  'Pressing the bar up slowly instead of dropping under it.': 'الدفع البطيء بدل النزول السريع.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
   'Pressing the log up too far in front of you.': 'دفع اللوج بعيدًا عن جسمك.',
   'Pressing without help from your legs.': 'الدفع دون مساعدة الساقين.',
@@ -4787,7 +4787,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
   'Return the bar to the rack or floor under control.': 'أرجع البار إلى الحامل أو الأرض بتحكم.',
   'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
-  'Return to the bar in one controlled movement.': 'ارجع إلى العقلة في حركة واحدة وبتحكم.',
+  'Pull yourself back up to the bar in one controlled movement.': 'ارجع إلى العقلة في حركة واحدة وبتحكم.',
   'Return to the middle and go to the other side.': 'ارجع إلى المنتصف ثم انتقل إلى الجانب الآخر.',
   'Return to the middle and repeat to the other side, keeping the ball still.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر والكرة ثابتة.',
@@ -6558,7 +6558,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
   'Throw with your whole body.': 'اقذفها بقوة جسمك كله.',
-  'Letting your body fall through the turn.': 'ترك الجسم يسقط أثناء الدوران.',
+  'Letting your body drop as you turn over.': 'ترك الجسم يسقط أثناء الدوران.',
   'Throwing the head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
   'Throwing the legs up.': 'رمي الساقين إلى أعلى.',
@@ -6946,7 +6946,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بسرعة وادفع الوزن فوق رأسك. أنزله إلى كتفك أولًا، ثم إلى الأرض.',
   'Bring one knee towards the opposite elbow, then switch legs as if running.':
     'قرّب ركبة من المرفق المقابل، ثم بدّل ساقيك كأنك تجري.',
-  'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.':
+  'Keep changing between the two. If your shoulders are stiff, only pull until your chin is over the bar.':
     'استمر في التبديل بينهما. إن كان كتفاك متيبسين فاكتفِ بالسحب حتى يتجاوز ذقنك العقلة.',
   'Kneel on something soft with your heels held down. Hold a high cable with both hands to take some of your weight.':
     'انزل على ركبتيك على شيء لين وكعباك مثبّتان. أمسك بكلتا يديك كيبلًا مرتفعًا يحمل جزءًا من وزنك.',
@@ -7439,7 +7439,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Check the band for tears before you start. If it's attached in a door, shut the door with the knot on the other side.":
     'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
-  'Straighten your arm upwards while the other end is pulled gently.':
+  'Straighten your arm upwards while the other end of the towel pulls back gently.':
     'افرد ذراعك إلى أعلى والطرف الآخر يقاوم برفق.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
@@ -7813,7 +7813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With your other hand, pull the arm closer, just above the elbow.':
     'باليد الأخرى اسحب الذراع نحوك من فوق المرفق.',
   'With the other hand, pull your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
-  'Without bending first, pull yourself fast under the bar.':
+  'Pull yourself fast under the bar without bending your knees first.':
     'اسحب نفسك بسرعة تحت البار، دون أن تثني جسمك أولًا.',
   'Pulling the bar off the floor suddenly.': 'نزع البار عن الأرض بحركة مفاجئة.',
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',

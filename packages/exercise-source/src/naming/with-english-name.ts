@@ -2,16 +2,18 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog/making';
 import { distinct } from '../distinct';
 import { DATASET_ENGLISH_NAMES } from './english-names/dataset-names';
 import { EVERKINETIC_ENGLISH_NAMES } from './english-names/everkinetic-names';
+import { OWN_ENGLISH_NAMES } from './english-names/own-names';
 import { WGER_ENGLISH_NAMES } from './english-names/wger-names';
 
 const ENGLISH_NAMES: Readonly<Record<string, string>> = {
+  ...OWN_ENGLISH_NAMES,
   ...WGER_ENGLISH_NAMES,
   ...EVERKINETIC_ENGLISH_NAMES,
   ...DATASET_ENGLISH_NAMES,
 };
 
 /**
- * Gives an imported exercise the English name that people read: how you are, how you hold, what you hold, what you do,
+ * Gives an exercise the English name that people read: how you are, how you hold, what you hold, what you do,
  * as in "Seated one-arm dumbbell curl". The rules on names read the sources' own, so this comes after them.
  */
 export function withEnglishName<
@@ -76,6 +78,9 @@ const inUsualOrder = (name: string): string => {
 const inHouseWords = (name: string): string =>
   name
     .replace(/^Suspended\b/, 'TRX')
+    .replace(/^Prone\b/, 'Face-down')
+    .replace(/^Scapular\b/, 'Shoulder-blade')
+    .replace(/ scapular\b/, ' shoulder-blade')
     .replace(
       /^(.)(.+) \((light|lying|on knees|seated|supported)\)$/,
       (_, first: string, rest: string, how: string) =>

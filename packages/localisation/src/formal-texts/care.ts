@@ -339,7 +339,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
     'أوضاع تريح الساق وتمارين هادئة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
-  'You bend further backwards for as long as it keeps easing your leg, and your belly and back muscles learn to hold out longer.':
+  'You bend a little further backwards, as long as that eases your leg, and your belly and back muscles learn to work for longer.':
     'زيادة الميل بالظهر إلى الخلف ما دام يريح الساق، وتقوية عضلات الجذع لتتحمّل مدة أطول والظهر ثابت.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
@@ -616,7 +616,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما هذه المراحل؟',
-  'Quick reads': 'اقرأ في دقيقة',
+  'Read in a minute': 'اقرأ في دقيقة',
   'Someone is checking on you': 'هناك من يطمئن عليك',
   'Someone to check on you': 'شخص يطمئن عليك',
   'This is not treatment': 'هذا ليس علاجًا',
@@ -888,7 +888,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Quick squeezes': 'انقباضات سريعة',
   'Quick squeeze': 'انقباضة سريعة',
   'Long hold': 'انقباضة طويلة وثبات',
-  'Find the muscle': 'اشعر بالعضلة',
+  'Feel the muscle': 'اشعر بالعضلة',
   'Build up step by step': 'زيادة الجهد تدريجيًا',
   '{hidden} more': '{hidden} أخرى',
   'Move to stage {next}': 'انتقل إلى المرحلة {next}',

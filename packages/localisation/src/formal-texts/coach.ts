@@ -519,7 +519,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Without movements that load the painful area': 'سنحذف الحركات التي تُجهد موضع الألم',
   "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
     'في خطتك أقصى ما يمكن من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
-  "One snack fewer, so that it isn't too much food": 'حذف وجبة خفيفة حتى لا يكون الطعام كثيرًا عليك',
+  "One less snack, so that it isn't too much food": 'حذف وجبة خفيفة حتى لا يكون الطعام كثيرًا عليك',
   "(It isn't in today's workout.)": '(ليس في تمرين اليوم.)',
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
@@ -641,7 +641,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لطبقك المفضل مكان: مرة في الأسبوع، ضمن سعرات يومك. وإن أردته أخف، فأعدّه في البيت: في الفرن بدل القلي، بدهون وجبن أقل وخضار وبروتين أكثر.',
   '{name}: you left it out of your workouts. You can bring it back here: {path}.':
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
-  'I adjust each workout when its day comes: tell me then what you want for the later one.':
+  'I adjust each workout on the day itself. When the later one comes, tell me what you want.':
     'أضبط كل تمرين في يومه. أما التمرين الذي بعده، فأخبرني بما تريده فيه حين يأتي يومه.',
   "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
@@ -729,7 +729,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا بأس، اليوم الذي تفوّته لا يفسد الخطة: تمرينك القادم يبدأ من حيث توقفت.',
   "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
     'أما الألم الآخر فليس بسبب حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
-  "And where it hurts: today we'll avoid movements that load that area.":
+  "We'll also avoid movements today that load the place that hurts.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تُجهده.',
   'Tap “Confirm” under the change. That way you see every change before it happens.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
@@ -1329,7 +1329,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weights as a share of a training max': 'الأوزان نسبة من وزن التدريب الأقصى',
   'Weights set by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
-  'Max test: one rep when allowed': 'الاختبار: تكرار واحد إن أمكن',
+  'Max test: one rep, if allowed': 'الاختبار: تكرار واحد إن أمكن',
   'The weights you lift go up more slowly': 'زيادة أبطأ في الأوزان',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: مزيج من رفع الأثقال والكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
@@ -1995,7 +1995,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'more work for your weak points': 'تمرين أكثر للعضلات الضعيفة',
   '{exercise} last time, reps in each set: {sets}.':
     '{exercise} في المرة السابقة، تكرارات كل مجموعة: {sets}.',
-  '{exercise} last time, time of each set: {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',
+  '{exercise} last time: your sets took {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',
   'None of your next workouts is for {names}. Want more of that? Tell me.':
     'تمارينك القادمة لا تشمل {names}. إن أردت المزيد منها فأخبرني.',
   'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',

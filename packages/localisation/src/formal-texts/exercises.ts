@@ -167,7 +167,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
   "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل يداك إلى أصابع قدميك.',
   'Get into position under the bar without bending over.': 'اتخذ وضعك تحت البار دون أن تنحني.',
-  'Having a stronger pull on one side.': 'اختلاف قوة الشد بين الجانبين.',
+  'A stronger pull on one side than on the other.': 'اختلاف قوة الشد بين الجانبين.',
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
   'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
   "Using a half-full keg: what's inside moves suddenly.": 'برميل نصف ممتلئ: يتحرك ما بداخله فجأة.',
@@ -403,7 +403,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Take a slightly shorter step, point your knee the same way as your toes, and hold something for balance if needed.':
     'خطوة أقصر قليلًا، والركبة في اتجاه أصابع القدم، واستند إلى شيء للتوازن عند الحاجة.',
   'What you really lift (bodyweight − help)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
-  'Reviewing your movement…': 'تجري مراجعة الحركة…',
+  'Checking your movement…': 'تجري مراجعة الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. أعد التصوير باتباع النصائح أعلاه.',
   "Thighs parallel to the floor, or lower if that's comfortable":

@@ -1122,7 +1122,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pasta & noodles': 'معكرونة ونودلز',
   'Leaving out': 'سنستبعد',
   'Days you confirmed your food log: {days} of 10': 'أيام أكّدت سجل طعامها: {days} من ١٠',
-  'A suggestion needs your bodyweight over at least two weeks.':
+  'For a suggestion we need your weight from at least two weeks.':
     'نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل.',
   'Why more calories on training days?': 'لماذا سعرات أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':

@@ -231,7 +231,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Alerts may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
   'Weekly motivation': 'التشجيع الأسبوعي',
   'Reminders to come back': 'تذكير العودة',
-  'From your training log: whether a lighter week would help.': 'من سجل تمرينك: هل تحتاج إلى أسبوع تخفيف؟',
+  'Your training log shows whether a lighter week would help.': 'من سجل تمرينك: هل تحتاج إلى أسبوع تخفيف؟',
   'The time we agreed on is over: {value1} may be in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد ترى {value1} في تمارينك من جديد.',
   'Records & progress': 'الأرقام الشخصية والتقدم',

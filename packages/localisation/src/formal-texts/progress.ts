@@ -472,7 +472,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
     'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
   'What does a bad night change?': 'ماذا تغيّر ليلة نوم سيئة؟',
-  '{value1}, where from?': '{value1}، من أين تأتي؟',
+  '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early; the change itself gets you going again.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. وهذا التغيير يساعدك على التقدم من جديد.',
   "Signs of tiredness: {value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.":
@@ -496,7 +496,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Too dark': 'الصورة مظلمة',
   Blurry: 'غير واضحة بسبب الاهتزاز',
   'Baggy clothing': 'ملابس واسعة',
-  'Pose hides muscles': 'الوقفة تخفي العضلات',
+  'The pose hides muscles': 'الوقفة تخفي العضلات',
   Gold: 'ذهب',
   '3M': '٣ أشهر',
   'Your goal date has arrived': 'حان موعد هدفك',
@@ -574,7 +574,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You reach the next rank at an estimated max of {value1} (now {value2})':
     'تبلغ الرتبة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
   '{value1} in a row. How is this counted?': '{value1} من الالتزام، كيف تُحسب؟',
-  'Level {value1}, what is it?': 'المستوى {value1}، ما معناه؟',
+  'Level {value1}. What does that mean?': 'المستوى {value1}، ما معناه؟',
   'Sample: a note on the muscle would be here.': 'تجربة: هنا تظهر ملاحظة عن العضلة.',
   'Sample: the reason would be here.': 'تجربة: هنا يظهر السبب.',
   'Sample: a note on posture would be here.': 'تجربة: هنا تظهر ملاحظة عن الوقفة.',

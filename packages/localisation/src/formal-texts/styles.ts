@@ -302,7 +302,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تمارينك السابقة وإرهاقك محسوبة في كل الأساليب. يمكنك العودة في أي وقت، مع «تراجع» بعد كل تغيير.',
   'From your next workout': 'ابتداءً من تمرينك القادم',
   "Today's workout only": 'تمرين اليوم فقط',
-  'Your history still counts, and Undo appears after saving.': 'يبقى سجلك محسوبًا، ويظهر «تراجع» بعد الحفظ.',
+  'Your history still counts, and you can undo this after you save.':
+    'يبقى سجلك محسوبًا، ويظهر «تراجع» بعد الحفظ.',
   'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
     'إن عدت إلى الأثقال فسيصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
   'The first two workouts are short and light so your body can adapt.':
@@ -392,7 +393,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Next: {name}': 'التالي: {name}',
   'Needs a pull-up bar, dip bars or rings, depending on the level.':
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى.',
-  'For now you train the level before it, as this one is locked: {reason}':
+  'For now you train the previous level, as this one is locked: {reason}':
     'ستتمرن الآن على المستوى الذي قبله، لأن هذا ما زال مقفلًا: {reason}',
   'Four weeks have passed: re-test so your levels stay accurate.':
     'مرت ٤ أسابيع: كرّر الاختبار لتبقى مستوياتك دقيقة.',
@@ -423,10 +424,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
   "Choose below what you train with your own weight and what with gym weights. You'll see the difference from your next workout.":
     'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق من تمرينك القادم.',
-  'What do you train with your own weight?': 'أي العضلات تمرّنها بوزن جسمك؟',
+  'Which muscles do you train with your bodyweight?': 'أي العضلات تمرّنها بوزن جسمك؟',
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
   'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
-  'Train both ways': 'استخدم البرنامج الهجين',
+  'Switch to hybrid': 'استخدم البرنامج الهجين',
   'How do we count your sets?': 'كيف نعدّ مجموعاتك؟',
   'Every set counts for its muscle, with your own weight or with gym weights, so no muscle is trained twice as much.':
     'تُحسب كل مجموعة للعضلة، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
@@ -511,9 +512,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
   'Your last two sessions felt easy near the target, so you move up early: {value1}.':
     'كان آخر تمرينين سهلين وقريبين من الهدف، فانتقلت مبكرًا إلى {value1}.',
-  'One set of the level before ({value1}) as well, at its target, while your tendons get used to the new one.':
+  'You also do one set of the previous level ({value1}), at its target, while your tendons get used to the new one.':
     'مجموعة من المستوى السابق أيضًا ({value1}) بهدفها المعتاد، حتى تعتاد أوتارك المستوى الجديد.',
-  'Not trained for a week, so it comes first today: {value1}.':
+  "You haven't trained {value1} for a week, so it comes first today.":
     'مضى أسبوع دون تمرين «{value1}»، لذلك يأتي أولًا اليوم.',
   "Gym lifts today: {value1}. The ladder needs equipment that isn't here, like a pull-up bar or dip bars.":
     'بالأثقال اليوم: {value1}. يحتاج السلّم إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',

@@ -40,7 +40,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: التكرارات المتوقعة {value1}، دون أن تبلغ أقصى قدرتك. لذلك زاد الوزن.',
   "On the earlier sets, stop when you could still do {value1} more. On the last one, go on until you can't do another rep with good form.":
     'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
-  'Rep check (optional): on the last set do as many reps with good form as you can, and stop with {value1} left. It updates your estimated max without one very heavy rep.':
+  'Rep check (optional): on the last set, go on with good form until you could only do {value1} more. It updates your estimated max without one very heavy rep.':
     'اختبار تكرارات (اختياري): أكمل في المجموعة الأخيرة أكبر عدد ممكن من التكرارات السليمة، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips drop or your back arches.':
     'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
@@ -260,7 +260,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كارديو هادئ اليوم: يكفي يومان شاقان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
   "Hard part: effort 7–8 out of 10, you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.":
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. لا تبذل كل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
-  'This cardio began as long as the walks in your care sessions. It grows a little each week, as long as nothing hurts.':
+  'At first this cardio was as long as the walks in your care sessions. It grows a little each week, unless something hurts.':
     'بدأ الكارديو بمدة المشي نفسها في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
   'Low energy or tired legs, so steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك اخترنا كارديو هادئًا بدل التدريب المتقطع.',
@@ -301,7 +301,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Why rest today?': 'لماذا الراحة اليوم؟',
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
     'هذه مواعيدك بتوقيتك المحلي، وليست مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
-  'Where should the time for extras go?': 'كيف يُحسب وقت الإضافات؟',
+  'How is the time for extras counted?': 'كيف يُحسب وقت الإضافات؟',
   "Light exercises for the day's muscles and joints": 'حركات خفيفة للعضلات والمفاصل التي ستعمل اليوم',
   'At the end of the workout': 'في نهاية التمرين',
   'On its own, on rest days': 'جلسة مستقلة في أيام الراحة',

@@ -80,7 +80,7 @@ export const CATEGORY_NAMES: Readonly<Record<string, LocalizedText>> = Object.fr
   pasta_noodle: { en: 'Pasta & noodles', ar: 'مكرونة ونودلز' },
   soup: { en: 'Soups', ar: 'شوربة' },
   salad: { en: 'Salads', ar: 'سلطات' },
-  side: { en: 'Sides', ar: 'أطباق جانبية' },
+  side: { en: 'Side dishes', ar: 'أطباق جانبية' },
   sauce_dip: { en: 'Dips & sauces', ar: 'غموس وصوصات' },
   pickle: { en: 'Pickles', ar: 'مخللات' },
   bread: { en: 'Breads', ar: 'عيش ومخبوزات' },

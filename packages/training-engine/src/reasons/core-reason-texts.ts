@@ -327,7 +327,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REP_MAX_CHECK: {
     ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد من العدّات المظبوطة، بس وقّف وانت لسه قادر على {rir} كمان. ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
-    en: 'Rep check (optional): on the last set do as many reps with good form as you can, and stop with {rir} left. It updates your estimated max without one very heavy rep.',
+    en: 'Rep check (optional): on the last set, go on with good form until you could only do {rir} more. It updates your estimated max without one very heavy rep.',
   },
   REP_MAX_CHECK_OFFERED: {
     ar: 'النهارده فيه اختبار عدّات اختياري في تمرين أساسي، بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
@@ -533,7 +533,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_AS_IN_CARE: {
     ar: 'الكارديو بدأ قد المشي اللي في جلسات العناية، وبيزيد شوية كل أسبوع طول ما مفيش وجع.',
-    en: 'This cardio began as long as the walks in your care sessions. It grows a little each week, as long as nothing hurts.',
+    en: 'At first this cardio was as long as the walks in your care sessions. It grows a little each week, unless something hurts.',
   },
   CARDIO_BUILD_UP_HOLD: {
     ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} د قبل ما نزوّد.',

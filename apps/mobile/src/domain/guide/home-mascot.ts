@@ -93,8 +93,8 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     return greeting('nod', 'كل مجموعة بتفرق. أشوفك المرة الجاية.', 'Every set counts. See you next time.');
   }
   if (doneToday) {
-    const done = { ar: 'عاش! تمرين النهارده خلص.', en: "Beast mode! Today's workout is done." };
-    const run = { ar: `عاش! ${weeks.ar} ورا بعض.`, en: `Beast mode! ${weeks.en} in a row.` };
+    const done = { ar: 'عاش! تمرين النهارده خلص.', en: "Great work! Today's workout is done." };
+    const run = { ar: `عاش! ${weeks.ar} ورا بعض.`, en: `Great work! ${weeks.en} in a row.` };
     return { mood: 'cheer', line: isConsistent ? ofDay([run, done], moment.day) : done };
   }
   // They have told where it hurts, and care mode asks how much.

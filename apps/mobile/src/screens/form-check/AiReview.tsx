@@ -100,7 +100,7 @@ function Reviewing() {
   return (
     <Row role="status" aria-live="polite" style={{ gap: 8 }}>
       <Icon name="sparkles" size={18} color={primary} />
-      <Label>{text('بنراجع الحركة…', 'Reviewing your movement…')}</Label>
+      <Label>{text('بنراجع الحركة…', 'Checking your movement…')}</Label>
     </Row>
   );
 }

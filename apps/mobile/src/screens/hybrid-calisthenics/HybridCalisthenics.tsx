@@ -40,7 +40,10 @@ export function HybridCalisthenics() {
       />
       <SectionTitle size={20} title={text('أسبوعك', 'Your week')} />
       <Layouts onChoose={chooseLayout} />
-      <SectionTitle size={20} title={text('هتمرّن إيه بوزنك؟', 'What do you train with your own weight?')} />
+      <SectionTitle
+        size={20}
+        title={text('هتمرّن إيه بوزنك؟', 'Which muscles do you train with your bodyweight?')}
+      />
       <Groups onChoose={chooseGroup} />
       <Budget />
       <RowGroup>
@@ -93,7 +96,7 @@ function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
               "Your training style isn't hybrid right now. These settings apply once you pick it.",
             )}
           </Label>
-          <Button title={text('شغّل الهايبرد', 'Train both ways')} onPress={onSwitchOn} />
+          <Button title={text('شغّل الهايبرد', 'Switch to hybrid')} onPress={onSwitchOn} />
         </>
       )}
       {onRevert && <Button secondary icon="arrow-undo" title={text('تراجع', 'Undo')} onPress={onRevert} />}

@@ -15,7 +15,7 @@ it('makes the hybrid the style, and takes that back', async () => {
   const { current } = await openInApp(<HybridCalisthenics />, {
     profile: { ...profile, goal: 'calisthenics' },
   });
-  await pressOnceThere('Train both ways');
+  await pressOnceThere('Switch to hybrid');
   await screen.findByText(/^Hybrid is on\./);
   expect(current().profile).toMatchObject({ goal: 'general', style: 'hybrid_calisthenics' });
   expect(current().profile).not.toHaveProperty('hybridCalisthenics');

@@ -68,7 +68,7 @@ function Boards({ ownerId }: { readonly ownerId: string }) {
       />
       <Segmented
         options={[
-          { id: 'everyone', title: text('الكل', 'All people') },
+          { id: 'everyone', title: text('الكل', 'Everybody') },
           { id: 'friends', title: text('صحابي', 'Friends') },
         ]}
         value={segment}

@@ -102,7 +102,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
       <Button
         secondary
         icon="calendar"
-        title={text('راجع برنامج التمرين', 'Review your training program')}
+        title={text('راجع برنامج التمرين', 'Look at your training program')}
         onPress={linkTo('/program')}
       />
       <Label subtle size={13}>

@@ -26,7 +26,7 @@ export function LocationTemplateGrid({
 }: LocationTemplateGridProps) {
   const { text } = useDisplay();
   return (
-    <RadioGroup label={text('نوع المكان', 'Kind of place')}>
+    <RadioGroup label={text('نوع المكان', 'Type of place')}>
       <TileGrid>
         {templates.map((template) => (
           <TemplateTile

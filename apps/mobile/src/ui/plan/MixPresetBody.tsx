@@ -29,7 +29,7 @@ export function MixPresetBody({ k }: { readonly k: MixControls }) {
       {k.extra > 0 && (
         <>
           <Label size={13} weight="semibold">
-            {text('وقت الإضافات يتحسب إزاي؟', 'Where should the time for extras go?')}
+            {text('وقت الإضافات يتحسب إزاي؟', 'How is the time for extras counted?')}
           </Label>
           <Segmented
             testID="mix.placement"

@@ -25,7 +25,7 @@ export function StretchBody({ k, start, isTitled = false }: MixBodyProps) {
       />
       {cooldownMinutes > 0 && (
         <ChoiceRow
-          label={text('مدة الإطالة', 'Stretching length')}
+          label={text('مدة الإطالة', 'Stretching time')}
           values={STRETCH_MINUTES}
           value={cooldownMinutes}
           format={k.min}

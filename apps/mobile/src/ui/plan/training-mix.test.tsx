@@ -54,7 +54,7 @@ describe('the list of extras', () => {
     fireEvent.click(screen.getByTestId('mix.preset-lifting'));
     await screen.findByText(/^All extras are off/);
     screen.getByText('Steady (you can talk while doing it) · no cardio-only days');
-    expect(screen.queryByText('Where should the time for extras go?')).toBeNull();
+    expect(screen.queryByText('How is the time for extras counted?')).toBeNull();
     expect(screen.queryByRole('img', { name: /Cardio/ })).toBeNull();
   });
 });

@@ -62,14 +62,14 @@ export function StatChips({ onOpen, testID }: StatChipsProps) {
         gems,
         'diamond',
         '#7CC4FF',
-        text(`${earned.ar}، بتيجي منين؟`, `${earned.en}, where from?`),
+        text(`${earned.ar}، بتيجي منين؟`, `${earned.en}. Where do they come from?`),
       )}
       {chip(
         'level',
         level,
         'trophy',
         lime,
-        text(`المستوى ${shownLevel}، يعني إيه؟`, `Level ${shownLevel}, what is it?`),
+        text(`المستوى ${shownLevel}، يعني إيه؟`, `Level ${shownLevel}. What does that mean?`),
       )}
     </Row>
   );

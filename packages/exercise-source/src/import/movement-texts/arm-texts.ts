@@ -313,7 +313,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد دراعك لفوق والطرف التاني بيقاوم بالراحة.',
-          'Straighten your arm upwards while the other end is pulled gently.',
+          'Straighten your arm upwards while the other end of the towel pulls back gently.',
         ],
         ['ارجع بالراحة وكوعك قريب من راسك.', 'Return slowly with your elbows close to your head.'],
       ],

@@ -17,7 +17,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /v-up|jack ?knife|booklet|kick out/,
+      when: /v-up|jack ?knife|booklet/,
       start: [
         'نام على ضهرك ورجليك مفرودة ودراعاتك ممدودة ورا راسك.',
         'Lie on your back with your legs straight and your arms stretched out behind your head.',
@@ -568,7 +568,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /sit outs/,
+      when: /sit outs|kick out/,
       start: [
         'انزل على إيديك ورجليك وركبك مرفوعة شوية عن الأرض.',
         'Get on your hands and feet with your knees just off the floor.',

@@ -11,6 +11,7 @@ export const TEXT_FAMILIES: Readonly<Record<string, MovementFamilyId>> = {
   wger_2522: 'triceps_extension',
   everkinetic_453: 'glute_kickback',
   dataset_0204: 'triceps_extension',
+  dataset_0555: 'plank',
 };
 
 const SHOULDER_PUSH: Move = {

@@ -399,7 +399,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'كمّل بالتبادل. لو كتفك مش مرن، اسحب لحد ما دقنك تعدّي العقلة بس.',
-        'Keep switching. If your shoulders are stiff, only pull until your chin is over the bar.',
+        'Keep changing between the two. If your shoulders are stiff, only pull until your chin is over the bar.',
       ],
     ],
   },
@@ -1329,7 +1329,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'وسّع إيديك أكتر من كتافك وكمّل باقي العدّات.',
-        'Set your hands wider than your shoulders for the other half.',
+        'For the other half of your reps, set your hands wider than your shoulders.',
       ],
     ],
   },

@@ -249,7 +249,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'افرد دراعك وانزل بضهرك لورا لحد وضع الفرونت ليفر.',
         'Straighten your arms and tip back into a front lever.',
       ],
-      ['ارجع للعقلة بحركة واحدة وبتحكم.', 'Return to the bar in one controlled movement.'],
+      ['ارجع للعقلة بحركة واحدة وبتحكم.', 'Pull yourself back up to the bar in one controlled movement.'],
     ],
     cue: ['خلّي جسمك مشدود طول الحركة.', 'Keep your body tight the whole way round.'],
     mistakes: [

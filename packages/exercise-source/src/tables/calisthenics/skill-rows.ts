@@ -210,7 +210,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['بالراحة في الاتجاهين.', 'Go slowly both ways.'],
     mistakes: [
-      ['تسيب جسمك يقع وانت بتلف.', 'Letting your body fall through the turn.'],
+      ['تسيب جسمك يقع وانت بتلف.', 'Letting your body drop as you turn over.'],
       ['تتني كوعك وانت نازل.', 'Bending the elbows on the way down.'],
     ],
   },

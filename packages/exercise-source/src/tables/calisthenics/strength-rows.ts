@@ -178,7 +178,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['وصّل صدرك للعقلة، مش دقنك بس.', 'Bring your chest to the bar, not just your chin.'],
     mistakes: [
-      ['تمد رقبتك عشان توصل.', 'Stretching the neck to reach.'],
+      ['تمد رقبتك عشان توصل.', 'Stretching your neck to reach the bar.'],
       ['تتمرجح عشان تكمّل العدّة.', 'Finishing the rep with a swing.'],
     ],
   },

@@ -142,7 +142,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زق نفسك تحت البار.', 'Push yourself under the bar.'],
     mistakes: [
-      ['تزق البار بالراحة بدل ما تنزل تحته.', 'Pressing slowly instead of dropping.'],
+      ['تزق البار بالراحة بدل ما تنزل تحته.', 'Pressing the bar up slowly instead of dropping under it.'],
       ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
     ],
   },
@@ -390,7 +390,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'اسحب نفسك تحت البار بسرعة، من غير ما تتني جسمك قبلها.',
-        'Without bending first, pull yourself fast under the bar.',
+        'Pull yourself fast under the bar without bending your knees first.',
       ],
       ['استقبل البار على كتافك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
     ],

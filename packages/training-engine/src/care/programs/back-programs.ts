@@ -161,7 +161,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'ميل أكتر لورا طول ما ده بيريّح رجلك، وعضلات جذعك تستحمل أكتر وضهرك ثابت.',
-          en: 'You bend further backwards for as long as it keeps easing your leg, and your belly and back muscles learn to hold out longer.',
+          en: 'You bend a little further backwards, as long as that eases your leg, and your belly and back muscles learn to work for longer.',
         },
         entries: [
           { id: 'prone_on_elbows', sets: 1, hold: 30, part: 'warmup', core: true, note: 'centralize' },

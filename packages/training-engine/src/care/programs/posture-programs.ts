@@ -288,7 +288,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'حس بالعضلة', en: 'Find the muscle' },
+        title: { ar: 'حس بالعضلة', en: 'Feel the muscle' },
         goal: {
           ar: 'تحس بالعضلة اللي بتمسك لوح الكتف في الضلوع.',
           en: 'You learn to feel the muscle that holds your shoulder blade to your ribs.',

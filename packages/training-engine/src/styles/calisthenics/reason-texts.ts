@@ -20,7 +20,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_CONSOLIDATION: {
     ar: 'وكمان مجموعة من المستوى اللي قبله ({nameAr}) بهدفها المعتاد، عشان أوتارك تتعوّد على الجديد.',
-    en: 'One set of the level before ({nameEn}) as well, at its target, while your tendons get used to the new one.',
+    en: 'You also do one set of the previous level ({nameEn}), at its target, while your tendons get used to the new one.',
   },
   CALI_WRIST_WARMUP: {
     ar: 'سخّن الرسغ دقيقة قبلها (دواير وضغط خفيف على الكف). ولو عندك متوازي أرضي صغير، هيريّح رسغك.',
@@ -61,7 +61,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_STALE_LADDER: {
     ar: 'بقالك أسبوع من غير تمرين {nameAr}، فجه الأول النهارده.',
-    en: 'Not trained for a week, so it comes first today: {nameEn}.',
+    en: "You haven't trained {nameEn} for a week, so it comes first today.",
   },
   CALI_GOAL_BEFORE_KIT: {
     ar: 'الهدف في كل مجموعة: {exit}. المستوى اللي بعده ({nextAr}) محتاج أداة لسه ما ضفتهاش.',

@@ -23,7 +23,7 @@ const KINDS = {
   deload: rule(
     3.2,
     'من سجل تمرينك: أسبوع التخفيف هيفيدك ولا لأ.',
-    'From your training log: whether a lighter week would help.',
+    'Your training log shows whether a lighter week would help.',
   ),
   cardio: rule(3.5, 'هدف الكارديو بتاعك الأسبوع ده.', 'Your cardio target for this week.'),
   plateau: rule(4, 'أرقامك في التمرين ده وقفت مكانها.', 'Your numbers on this lift have stopped going up.'),

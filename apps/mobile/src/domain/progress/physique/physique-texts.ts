@@ -74,7 +74,7 @@ export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Obj
   baggy_clothing: { ar: 'اللبس واسع', en: 'Baggy clothing' },
   not_gym_wear: { ar: 'مش لبس جيم', en: 'Not gym wear' },
   partial_body: { ar: 'الجسم مش باين كله', en: "Part of your body isn't in the photo" },
-  pose_hides_muscles: { ar: 'الوقفة مخبية عضلات', en: 'Pose hides muscles' },
+  pose_hides_muscles: { ar: 'الوقفة مخبية عضلات', en: 'The pose hides muscles' },
   different_conditions: {
     ar: 'ظروف التصوير مختلفة عن المرة اللي فاتت',
     en: 'Different conditions from last time',

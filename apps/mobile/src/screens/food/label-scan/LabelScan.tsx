@@ -37,7 +37,7 @@ export function LabelScan() {
         options={[
           { id: 'barcode', title: text('باركود', 'Barcode') },
           { id: 'photo', title: text('صورة الملصق', 'Label photo') },
-          { id: 'type', title: text('اكتب القيم', 'Type values') },
+          { id: 'type', title: text('اكتب القيم', 'Type it in') },
         ]}
         value={tab}
         onChange={setTab}

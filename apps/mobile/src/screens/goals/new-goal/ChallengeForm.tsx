@@ -22,7 +22,7 @@ export function ChallengeForm({ draft, onChange }: GoalFormProps) {
   return (
     <>
       <Choices
-        label={text('نوع التحدي', 'Kind of challenge')}
+        label={text('نوع التحدي', 'Type of challenge')}
         values={KINDS}
         chosen={kind}
         titleOf={(one) => name(CHALLENGE_KINDS[one].title)}

@@ -54,7 +54,7 @@ export function DaySummary({ plan, planDay, ticked }: DaySummaryProps) {
         {facts.join(' • ')}
       </Label>
       <Row style={{ gap: 16 }}>
-        <Measure {...kcal} label={text('سعرات الخطة', 'Plan calories')} />
+        <Measure {...kcal} label={text('سعرات الخطة', 'Calories in the plan')} />
         <Measure {...protein} unit={text('جم', 'g')} label={text('بروتين', 'Protein')} />
       </Row>
       {quality !== null && (

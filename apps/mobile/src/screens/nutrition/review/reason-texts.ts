@@ -26,7 +26,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   need_two_weeks_of_observations: {
     ar: 'محتاجين وزنك متسجّل أسبوعين على الأقل.',
-    en: 'A suggestion needs your bodyweight over at least two weeks.',
+    en: 'For a suggestion we need your weight from at least two weeks.',
   },
   target_adherence_unclear: {
     ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الكميات، وشوف كل الأكل متسجّل ولا لأ، قبل ما تغيّر الهدف.',

@@ -71,7 +71,7 @@ export function SuggestionsCard() {
           mirrorIcon
           variant="ghost"
           icon="arrow-forward"
-          title={text('راجع الاقتراحات', 'Review suggestions')}
+          title={text('راجع الاقتراحات', 'See the suggestions')}
           onPress={linkTo('/recommendations')}
         />
       </Row>

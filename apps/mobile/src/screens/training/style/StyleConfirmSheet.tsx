@@ -66,7 +66,7 @@ export function StyleConfirmSheet({ style, visible, onConfirm, onClose }: StyleC
       <Label subtle center size={12}>
         {text(
           'تمارينك القديمة محسوبة، وفيه «تراجع» بعد الحفظ.',
-          'Your history still counts, and Undo appears after saving.',
+          'Your history still counts, and you can undo this after you save.',
         )}
       </Label>
     </Sheet>

@@ -260,7 +260,7 @@ const REPS_LAST_TIME: LocalizedText = {
 };
 const TIMES_LAST_TIME: LocalizedText = {
   ar: '{exercise} آخر مرة، وقت كل مجموعة: {sets}.',
-  en: '{exercise} last time, time of each set: {sets}.',
+  en: '{exercise} last time: your sets took {sets}.',
 };
 const LAST_TIME_NAME: LocalizedText = { ar: 'آخر مرة', en: 'Last time' };
 const NEVER: LocalizedText = { ar: 'لسه مش متسجّل في تمارينك.', en: "You haven't logged that yet." };

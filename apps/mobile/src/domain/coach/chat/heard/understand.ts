@@ -85,7 +85,7 @@ const TOLD_THEN: Done = {
   lines: [
     {
       ar: 'بظبط كل تمرين في يومه. اللي عايزه في التمرين اللي بعده، قولهولي يومها.',
-      en: 'I adjust each workout when its day comes: tell me then what you want for the later one.',
+      en: 'I adjust each workout on the day itself. When the later one comes, tell me what you want.',
     },
   ],
 };

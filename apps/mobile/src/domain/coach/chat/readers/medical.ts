@@ -174,7 +174,7 @@ const ASK_ABOUT_PERIOD: LocalizedText = {
 };
 const SPARED_TODAY: LocalizedText = {
   ar: 'والمكان اللي بيوجعك: هنتجنب النهارده الحركات اللي بتحمّل عليه.',
-  en: "And where it hurts: today we'll avoid movements that load that area.",
+  en: "We'll also avoid movements today that load the place that hurts.",
 };
 const EATING_HURTS: LocalizedText = {
   ar: 'شكراً إنك حكيت. مش لازم تشيل الهم ده لوحدك: احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية. لو بتدوخ، أو بترجّع كتير، أو بقالك يوم من غير أكل، روح لدكتور النهارده.',

@@ -1,0 +1,23 @@
+/** Plainer English names for the project's own exercises, which are still found by their first ones. */
+export const OWN_ENGLISH_NAMES: Readonly<Record<string, string>> = {
+  block_pull: 'Deadlift from blocks',
+  suitcase_carry: 'Light one-hand carry',
+  thoracic_open_book: 'Side-lying upper-back rotation',
+  neck_isometric_press: 'Static neck press',
+  isometric_wrist_extension: 'Static wrist press, palm down',
+  isometric_wrist_flexion: 'Static wrist press, palm up',
+  isometric_shoulder_external_rotation: 'Static outward shoulder press',
+  long_lever_bridge_hold: 'Bridge hold, heels far out',
+  stork_stand: 'Single-leg stand, foot on the other leg',
+  modified_curl_up: 'Small curl-up',
+  diaphragmatic_breathing: 'Belly breathing',
+  band_terminal_knee_extension: 'Band knee straightening',
+  band_ankle_eversion: 'Outward foot turn with a band',
+  worlds_greatest_stretch: 'Lunge with a chest turn',
+  thread_the_needle: 'Upper-back turn, arm under the chest',
+  wall_pushup_plus: 'Wall push-up with a shoulder push',
+  wide_leg_forward_fold: 'Wide-leg forward bend',
+  wall_tibialis_raise: 'Toe raise against a wall',
+  db_scaption_raise: 'Light diagonal raise',
+  pin_start_squat: 'Squat from pins',
+};
