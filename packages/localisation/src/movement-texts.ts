@@ -4832,7 +4832,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll it forward slowly, only as far as you can keep your back steady.':
     'ادفع إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
-    'ارجع إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
+    'تدحرج إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.':
     'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم كرّر الحركتين برفق.',
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
@@ -6777,8 +6777,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
   'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.':
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين ثم بدّل إن احتجت.',
-  'Wait 3 seconds and walk your fingers down step by step, then switch if you need to.':
-    'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم بدّل إن احتجت.',
+  'Wait 3 seconds and walk your fingers down step by step, then switch hands if you need to.':
+    'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم بدّل يدك إن احتجت.',
   'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',

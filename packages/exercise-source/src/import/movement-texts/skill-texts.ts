@@ -502,7 +502,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع لقدام وافتح رجليك على شكل حرف V وميّل ناحية الأرض.',
+          'اتدحرج لقدام وافتح رجليك على شكل حرف V وميّل ناحية الأرض.',
           'Roll forward, open your legs into a V and lean towards the floor.',
         ],
         ['كرر بسلاسة ورقبتك مرتاحة.', 'Repeat smoothly with a relaxed neck.'],
