@@ -82,7 +82,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_365: 'بنش جهاز مايل',
   everkinetic_368: 'صدر جهاز داون',
   everkinetic_371: 'تجديف بالجسم تحت البار',
-  everkinetic_377: 'عقلة معكوسة للصدر',
+  everkinetic_377: 'عقلة معكوسة لحد الصدر',
   everkinetic_380: 'عقلة وكفك ناحيتك',
   everkinetic_383: 'عقلة ضيقة وكفوفك لبعض',
   everkinetic_386: 'عقلة معكوسة واسعة',
