@@ -156,7 +156,7 @@ export const EXTRA_EQUIPMENT = equipmentItems([
   ['plate_shoulder_press', 'جهاز كتف بالطارات', 'Plate-loaded shoulder press'],
   ['lateral_raise_machine', 'جهاز رفرفة جانبي', 'Lateral raise machine'],
   ['plate_row', 'جهاز تجديف بالطارات', 'Plate-loaded row'],
-  ['plate_pulldown', 'سحب عالي بالطارات', 'Plate-loaded pulldown'],
+  ['plate_pulldown', 'جهاز سحب عالي بالطارات', 'Plate-loaded pulldown'],
   ['high_row', 'جهاز سحب مرتفع', 'High row machine'],
   ['low_row', 'جهاز سحب منخفض', 'Low row machine'],
   ['chest_supported_row', 'جهاز تجديف بمسند للصدر', 'Chest-supported row machine'],

@@ -6383,7 +6383,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
-  'Stretching the neck to reach.': 'مد الرقبة للوصول إلى العقلة.',
+  'Stretching your neck to reach the bar.': 'مد الرقبة للوصول إلى العقلة.',
   'After each hit, let the bounce help you lift the hammer.':
     'بعد كل ضربة دع الارتداد يساعدك على رفع المطرقة.',
   'Support yourself on one straight arm, with its shoulder down.':
@@ -6779,8 +6779,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
   'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.':
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين ثم بدّل إن احتجت.',
-  'Wait 3 seconds and walk your fingers down step by step, then switch if you need to.':
-    'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم بدّل إن احتجت.',
+  'Wait 3 seconds and walk your fingers down step by step, then switch hands if you need to.':
+    'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم بدّل يدك إن احتجت.',
   'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',

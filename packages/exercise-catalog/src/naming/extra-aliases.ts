@@ -7,6 +7,7 @@ export const EXERCISE_EXTRA_ALIASES: Readonly<Record<string, readonly string[]>>
   lat_pulldown: ['tirage vertical', 'تيراج عمودي', 'سحب واسع', 'wide grip'],
   cable_row: ['tirage horizontal', 'rowing poulie', 'تيراج أرضي'],
   single_db_row: ['rowing un bras', 'منشار'],
+  row_machine: ['ضهر جهاز'],
   pullup: ['tractions', 'تراكشن', 'تراكسيون'],
   pushup: ['pompes', 'بومبات'],
   straight_arm_pulldown: ['cable pullover', 'بول أوفر كيبل'],

@@ -208,8 +208,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Exercise videos': 'فيديوهات التمارين',
   'Delete the saved videos': 'احذف الفيديوهات المحفوظة',
   'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
-  '{value1} no pain': '{value1}: بلا ألم',
-  '{value1} worst pain': '{value1}: أسوأ ألم',
+  '{value1} = no pain': '{value1}: بلا ألم',
+  '{value1} = worst pain': '{value1}: أسوأ ألم',
   'Search languages': 'ابحث عن لغة',
   "Not every language is fully translated. After you choose, we'll tell you if some texts stay in Standard Arabic or English.":
     'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقي كلام بالفصحى أو بالإنجليزية.',

@@ -196,8 +196,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم قِس وزن طبقك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
     'الزيت أكثر ما يغيّر السعرات: الملعقة الكبيرة نحو ١٢٠ سعرة.',
-  'Count the spoons you add to the pot and divide by the number of plates.':
-    'احسب عدد الملاعق التي تضيفها إلى القدر واقسمه على عدد الأطباق.',
+  'Count the spoons of oil you add to the pot and divide by the number of plates.':
+    'احسب عدد ملاعق الزيت التي تضيفها إلى القدر واقسمه على عدد الأطباق.',
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص زيتًا يعادل ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':

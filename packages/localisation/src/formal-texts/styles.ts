@@ -315,7 +315,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your goal and days stay. The program goes back to weights and machines.':
     'لا يتغير هدفك ولا أيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
   'Tap any ladder to see its details or change your level.': 'افتح أي سلّم لترى تفاصيله أو تغيّر مستواك.',
-  'Mode settings': 'إعدادات الوضع',
+  'Calisthenics settings': 'إعدادات الكالستنكس',
   'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':
     'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف وانزل مستوى.',
   'Part of your hybrid training': 'جزء من برنامجك الهجين',

@@ -470,7 +470,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
     'هذه الأرقام تحدد كل تمرين نجهّزه لك. غيّرها هنا، أو أخبر كيفو بكلماتك، مثل: «أريد أوزانًا أثقل وراحة أقصر».',
   'Reps in a set': 'عدد التكرارات في المجموعة',
-  'Heavy 5–8': 'ثقيل ٥–٨',
+  'Heavy (5–8 reps)': 'ثقيل (٥–٨ تكرارات)',
   'How early you stop a set': 'متى تُنهي المجموعة؟',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'How many more reps you could still do when you end a set. Auto = 2 (beginners 3), and slowly fewer until the lighter week.':
@@ -756,7 +756,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'راجع التواريخ (مثل {day}) والأوقات (مثل {time}). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
     'أول جلستين من الكارديو هادئتان ليعتاد جسمك الجهد، ثم يأتي التدريب المتقطع.',
-  'Lighter 10–15': 'أخف ١٠–١٥',
+  'Lighter (10–15 reps)': 'أخف (١٠–١٥ تكرارًا)',
   'On top of my workout time': 'زيادة على وقت التمرين',
   'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
   'Start {value1}-min mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',

@@ -15,8 +15,14 @@ const eitherSide = (note: LocalizedText) => ({ left: note, right: note });
 /** By the side that one can use. */
 const NOTES: Readonly<Record<string, Readonly<Record<Side, LocalizedText>>>> = {
   ADAPTIVE_ONE_SIDE: {
-    left: { ar: 'الناحية الشمال بس، اللي بتقدر تستخدمها.', en: 'Left side only: the side you can use.' },
-    right: { ar: 'الناحية اليمين بس، اللي بتقدر تستخدمها.', en: 'Right side only: the side you can use.' },
+    left: {
+      ar: 'الناحية الشمال بس، عشان هي اللي بتقدر تستخدمها.',
+      en: 'Left side only: the side you can use.',
+    },
+    right: {
+      ar: 'الناحية اليمين بس، عشان هي اللي بتقدر تستخدمها.',
+      en: 'Right side only: the side you can use.',
+    },
   },
   ADAPTIVE_WORKING_LIMB: {
     left: {

@@ -48,7 +48,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'Discomfort up to 3 out of 10 that is gone within a day is fine. If pain is sharp, grows or spreads, make the movement gentler or stop.',
       },
       {
-        ar: 'الحركة الهادية المنتظمة بتقلل الحساسية دي واحدة واحدة. شوية كل مرة أحسن من كتير مرة واحدة.',
+        ar: 'الحركة الهادية المنتظمة بتقلل حساسيتك للألم واحدة واحدة. شوية كل مرة أحسن من كتير مرة واحدة.',
         en: 'Regular gentle movement lowers this sensitivity bit by bit. Moving a little, often, helps more than a lot at once.',
       },
     ],

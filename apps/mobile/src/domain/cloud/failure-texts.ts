@@ -36,7 +36,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data first, then delete it in the app's settings.",
   },
   CONFIGURATION_REQUIRED: {
-    ar: 'الحسابات لسه مش شغّالة. كل حاجة على موبايلك شغّالة من غير حساب.',
+    ar: 'الدخول بحساب لسه مش متاح. كل حاجة على موبايلك شغّالة من غير حساب.',
     en: "Accounts aren't available yet. Everything on this phone works without one.",
   },
   AUTH_MAIL_UNAVAILABLE: {

@@ -57,7 +57,7 @@ const ENTRIES = {
   mastery: {
     title: { ar: 'محطات العضلات', en: 'Muscle milestones' },
     body: {
-      ar: 'بنعدّ مجموعاتك لكل عضلة: المجموعة اللي معمولة ليها بواحدة، واللي بتساعد فيها بس بنص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
+      ar: 'بنعدّ مجموعاتك لكل عضلة: اللي بتمرّنها مباشرة بواحدة، واللي بتساعد فيها بس بنص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
       en: 'This counts how much you train each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.',
     },
   },

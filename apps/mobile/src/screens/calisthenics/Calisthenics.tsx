@@ -47,7 +47,7 @@ export function Calisthenics() {
         id="style.first.calisthenics"
         when={isMode || isHybrid}
         body={text(
-          'افتح أي سلّم عشان تشوف تفاصيله أو تغيّر مستواك.',
+          'دوس على أي سلّم تمارين عشان تشوف تفاصيله أو تغيّر مستواك.',
           'Tap any ladder to see its details or change your level.',
         )}
       />

@@ -78,7 +78,7 @@ function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
           title={
             isCurrent
               ? text('أسلوبك دلوقتي', 'Your style now')
-              : text('لسه مش أسلوب تمرينك', 'Not your training style yet')
+              : text('مش أسلوب تمرينك دلوقتي', 'Not your training style yet')
           }
         />
       </Row>
@@ -127,7 +127,7 @@ function Budget() {
             'Pull-ups and pulldowns count the same for your back and biceps, and for fatigue and the muscle map too.',
           ),
           text(
-            'يعني لو السلّم شغّل عضلة، الحديد بيكمّل الباقي بس.',
+            'يعني لو سلّم الكالستنكس شغّل عضلة، الحديد بيكمّل الباقي بس.',
             "So when a ladder trains a muscle, the gym lifts only add what's still missing.",
           ),
         ]}

@@ -110,7 +110,7 @@ it('takes up a program of lifting and running, and goes back to the old one', as
 it('changes the formula, and takes that back with its start', async () => {
   const { current } = await open({ experience: 'intermediate' });
   await pressOnceThere('Workout formula');
-  await pressOnceThere('Heavy 5–8');
+  await pressOnceThere('Heavy (5–8 reps)');
   await screen.findByText('• Reps for big lifts: 5–8');
   await pressOnceThere('Undo');
   await waitFor(() => expect(current().profile).not.toHaveProperty('trainingFormula'));

@@ -27,7 +27,7 @@ export function ReviewedCards({ cards }: { readonly cards: readonly Recommendati
         title={
           isOpen
             ? text('اخفي اللي راجعته', "Hide what you've reviewed")
-            : filled('اللي راجعته ({n})', 'Reviewed ({n})', { n: cards.length })
+            : filled('اقتراحات راجعتها ({n})', 'Reviewed ({n})', { n: cards.length })
         }
         expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}

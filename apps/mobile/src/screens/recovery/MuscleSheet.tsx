@@ -62,7 +62,7 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
     ...(band === 'preferLighter'
       ? [
           text(
-            'خفّف عليها النهارده، وراعي أي ألم أو تكسير سجّلته.',
+            'خفّف على العضلة دي النهارده، وراعي أي ألم أو تكسير سجّلته.',
             'Go lighter here, and be careful with any pain or soreness you told us about.',
           ),
         ]

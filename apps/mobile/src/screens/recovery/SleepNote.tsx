@@ -76,7 +76,7 @@ function WatchNote({
         { hr: restingHr ?? 0, baseline: baselineHr ?? 0 },
       ),
     isAnswered
-      ? text('إجابتك هنا أهم من الساعة.', 'Your answer here counts more than the watch.')
+      ? text('إجابتك هنا أهم من أرقام ساعتك.', 'Your answer here counts more than the watch.')
       : text(
           'بنمشي على أرقام ساعتك لحد ما تجاوب، وإجابتك أهم. الأرقام دي تقدير، مش قياس طبي.',
           'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.',

@@ -119,7 +119,10 @@ function Download({ specs, week, progress, variant, onDone }: DownloadProps) {
             {text('نزّل فيديوهات تمارين الأسبوع', "Download this week's videos")}
           </Label>
           <Label subtle size={14}>
-            {text('عشان تشتغل في الجيم حتى لو مفيش نت.', 'So they play at the gym even with no internet.')}
+            {text(
+              'عشان الفيديوهات تشتغل في الجيم حتى لو مفيش نت.',
+              'So they play at the gym even with no internet.',
+            )}
           </Label>
         </View>
         {variant === 'suggestion' && !busy && (

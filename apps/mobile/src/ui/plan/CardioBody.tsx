@@ -20,7 +20,7 @@ export function CardioBody({ k, start }: MixBodyProps) {
       />
       <GroupLabel>{text('لوحده في أيام الراحة', 'On its own, on rest days')}</GroupLabel>
       <ChoiceRow
-        label={text('كام يوم', 'How many days')}
+        label={text('كام يوم في الأسبوع', 'How many days')}
         values={[0, 1, 2, 3, 4]}
         value={k.mix.cardioDaysPerWeek}
         format={k.times}
@@ -53,7 +53,7 @@ function CardioDays({ k }: { readonly k: MixControls }) {
               'A pace at which you can still talk. It tires you least.',
             )
           : text(
-              'دقيقة سريع، ودقيقة ونص لدقيقتين هادي. وعمرها ما بتكون في اليوم اللي قبل تمرين الرجلين.',
+              'دقيقة سريع، ودقيقة ونص لدقيقتين هادي. ومش بنحطها في اليوم اللي قبل تمرين الرجلين.',
               'Hard for 1 minute, then easy for 1.5–2 minutes. Never on the day before you train your legs.',
             )}
       </Label>

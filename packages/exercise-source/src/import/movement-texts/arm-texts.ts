@@ -406,7 +406,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /overhead|behind|high pulley|low/,
       tools: ['cable', 'band'],
-      at: ['ادّي ضهرك للكيبل وخد خطوة لقدام', 'Stand with your back to the cable and take a step forward'],
+      at: ['اقف وضهرك للكيبل وقدامه بخطوة', 'Stand with your back to the cable and take a step forward'],
       steps: [
         [
           'ابدأ وإيدك ورا راسك وكوعك لقدام، وافرد دراعاتك لفوق ولقدام.',

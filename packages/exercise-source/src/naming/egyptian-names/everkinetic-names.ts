@@ -62,7 +62,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_299: 'تفتيح دمبل على بنش مايل بلفة الكف',
   everkinetic_302: 'بول أوفر بار واسع على بنش داون',
   everkinetic_305: 'بنش جهاز',
-  everkinetic_309: 'بنش بار للرقبة',
+  everkinetic_309: 'بنش بار لحد الرقبة',
   everkinetic_312: 'بنش دمبل بإيد واحدة',
   everkinetic_315: 'ضغط أرضي على البوسو',
   everkinetic_318: 'بنش أرضي بالبار بإيد واحدة',

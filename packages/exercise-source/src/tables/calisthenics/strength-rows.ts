@@ -311,7 +311,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['شد مؤخرتك عشان حوضك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
-      ['عدّات قصيرة ما بتوصلش للبار.', 'Doing short reps that never reach the bar.'],
+      ['عدّات قصيرة مش بتوصل للبار.', 'Doing short reps that never reach the bar.'],
       ['بنش أو بار مش ثابت.', "Using a bench or bar that isn't steady."],
     ],
   },

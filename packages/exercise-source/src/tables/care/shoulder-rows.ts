@@ -75,8 +75,8 @@ export const SHOULDER_ROWS = {
         'Walk your fingers up as far as is comfortable for your shoulder.',
       ],
       [
-        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة، وبعدين بدّل لو احتجت.',
-        'Wait 3 seconds and walk your fingers down step by step, then switch if you need to.',
+        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة، وبعدين بدّل إيدك لو احتجت.',
+        'Wait 3 seconds and walk your fingers down step by step, then switch hands if you need to.',
       ],
     ],
     cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't raise your shoulder to get higher."],

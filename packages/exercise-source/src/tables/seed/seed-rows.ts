@@ -148,7 +148,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
   },
   {
     id: 'row_machine',
-    ar: 'ضهر جهاز',
+    ar: 'تجديف جهاز',
     en: 'Machine row',
     pattern: 'horizontal_pull',
     eq: [['row_machine']],

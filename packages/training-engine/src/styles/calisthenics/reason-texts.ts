@@ -92,7 +92,7 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
     en: "Not in today's workout: {groupEn}. There's no equipment for it here. Add some to this place.",
   },
   HYBRID_NO_KIT_FALLBACK: {
-    ar: 'حديد النهارده: {group}. السلّم محتاج أداة مش موجودة هنا، زي عقلة أو متوازي.',
+    ar: 'حديد النهارده: {group}. سلّم الكالستنكس محتاج أداة مش موجودة هنا، زي عقلة أو متوازي.',
     en: "Gym lifts today: {groupEn}. The ladder needs equipment that isn't here, like a pull-up bar or dip bars.",
   },
 });

@@ -196,7 +196,7 @@ it.each([
 ])('%j is answered with the way back to running', (message) => {
   const now = '2026-06-10T08:00:00.000Z';
   const { reply } = answerOnPhone(initialState(), { message, now, forCloud: false }) ?? {};
-  expect(reply?.en).toMatch(/^Ask the doctor who took it off .* run-walk plan/);
+  expect(reply?.en).toMatch(/^Ask the doctor who took off your cast or boot .* run-walk plan/);
 });
 
 it.each<[number, string, RegExp, ('lose' | 'maintain')?]>([

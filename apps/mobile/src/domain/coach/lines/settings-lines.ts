@@ -94,7 +94,7 @@ const EXTRAS_INSIDE: LocalizedText = {
   en: 'Extras are part of the workout time (a bit less lifting)',
 };
 const EXTRAS_ON_TOP: LocalizedText = {
-  ar: 'الإضافات فوق وقت التمرين',
+  ar: 'الإضافات زيادة على وقت التمرين',
   en: 'Extras are added on top of the workout time',
 };
 

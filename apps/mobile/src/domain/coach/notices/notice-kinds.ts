@@ -22,7 +22,7 @@ const KINDS = {
   recovery: rule(3, 'خطتك فيها يوم راحة بعد آخر تمرين.', 'Your plan has a rest day after your last workout.'),
   deload: rule(
     3.2,
-    'من سجل تمرينك: أسبوع التخفيف هيفيدك ولا لأ.',
+    'بنشوف من سجل تمرينك أسبوع التخفيف هيفيدك ولا لأ.',
     'Your training log shows whether a lighter week would help.',
   ),
   cardio: rule(3.5, 'هدف الكارديو بتاعك الأسبوع ده.', 'Your cardio target for this week.'),

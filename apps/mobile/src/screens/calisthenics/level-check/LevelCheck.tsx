@@ -51,7 +51,7 @@ export function LevelCheck({ calisthenics, now, standing, isOpen, onOpen }: Leve
       <Label subtle size={15}>
         {isFirst
           ? text(
-              'دقيقتين: جاوب على قد ما تعرف، واللي تسيبه هيفضل على مستواه.',
+              'في دقيقتين: جاوب على اللي تعرفه، واللي تسيبه مستواه هيفضل زي ما هو.',
               'Two minutes: answer what you know; anything you skip keeps its level.',
             )
           : text(

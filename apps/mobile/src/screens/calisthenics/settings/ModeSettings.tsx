@@ -23,7 +23,7 @@ export function ModeSettings({ calisthenics, standing, onFocus, onKit, onSwitchO
   const { label, hint } = FOCUSES[settings.focus ?? 'strength'];
   return (
     <>
-      <SectionTitle size={20} title={text('إعدادات الوضع', 'Mode settings')} />
+      <SectionTitle size={20} title={text('إعدادات الكالستنكس', 'Calisthenics settings')} />
       <RowGroup>
         <NavRow
           title={text('هدفك من التمرين', 'What you train for')}

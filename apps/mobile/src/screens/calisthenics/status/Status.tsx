@@ -47,7 +47,7 @@ function Badge({ isMode, isHybrid }: Pick<Calisthenics, 'isMode' | 'isHybrid'>) 
   const { text } = useDisplay();
   if (isMode) return <Pill title={text('أسلوبك دلوقتي', 'Your style now')} />;
   if (isHybrid) return <Pill title={text('جزء من برنامجك الهايبرد', 'Part of your hybrid training')} />;
-  return <Pill tone="muted" title={text('لسه مش أسلوب تمرينك', 'Not your training style yet')} />;
+  return <Pill tone="muted" title={text('مش أسلوب تمرينك دلوقتي', 'Not your training style yet')} />;
 }
 
 function InHybrid() {
@@ -56,7 +56,7 @@ function InHybrid() {
     <View>
       <Label subtle size={15}>
         {text(
-          'بتتمرن حديد وكالستنكس مع بعض، فالمهارات والسلالم دي جزء من برنامجك.',
+          'بتتمرن حديد وكالستنكس مع بعض، فالمهارات وسلالم التمارين دي جزء من برنامجك.',
           'You train both gym and calisthenics, so these skills and ladders are part of your program.',
         )}
       </Label>
@@ -106,7 +106,7 @@ function HowItWorks() {
   ];
   return (
     <ExplainLink
-      label={text('السلالم بتشتغل إزاي؟', 'How do ladders work?')}
+      label={text('سلالم التمارين بتشتغل إزاي؟', 'How do ladders work?')}
       title={text('الوضع ده بيشتغل إزاي؟', 'How this mode works')}
       lines={lines.map((line) => `• ${line}`)}
       okLabel={text('تمام', 'OK')}

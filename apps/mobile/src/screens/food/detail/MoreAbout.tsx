@@ -82,7 +82,7 @@ function ProteinQuality({ food, portion: { grams } }: FoldProps) {
       title={text('جودة البروتين', 'Protein quality')}
       value={
         isLow
-          ? text('كُل معاها بروتين تاني', 'Pair it with another protein')
+          ? text('كُل معاها مصدر بروتين تاني', 'Pair it with another protein')
           : text('بروتين بيبني عضل كويس', 'Good muscle-building protein')
       }
       testID="food-detail.protein"

@@ -51,8 +51,8 @@ const OIL: Steps = {
       en: 'Oil changes calories the most: one tablespoon is about 120 kcal.',
     },
     {
-      ar: 'عدّ المعالق اللي بتحطها في الحلّة واقسمها على عدد الأطباق.',
-      en: 'Count the spoons you add to the pot and divide by the number of plates.',
+      ar: 'عدّ معالق الزيت اللي بتحطها في الحلّة واقسمها على عدد الأطباق.',
+      en: 'Count the spoons of oil you add to the pot and divide by the number of plates.',
     },
     {
       ar: 'المقلي بيشرب زيت: الطعمية والبطاطس المقلية بتشرب ١٠–١٥٪ من وزنها زيت.',

@@ -157,7 +157,7 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
   const standing = {
     invited: text('الدعوة اتبعتت', 'Invited'),
     joined: text('في التمرين', 'Training'),
-    left: text('برا الجلسة', 'Left the session'),
+    left: text('خرج من الجلسة', 'Left the session'),
   }[status];
   const hidden = !sharing
     ? text('مش بيشارك عدد المجموعات اللي خلّصها', 'Set count is private')

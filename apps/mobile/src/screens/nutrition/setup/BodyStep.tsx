@@ -44,7 +44,7 @@ export function BodyStep(props: SetupStepProps) {
           choices={[
             { id: 'desk', title: text('شغل مكتبي', 'Desk') },
             { id: 'standing', title: text('واقف أغلب الوقت', 'On my feet') },
-            { id: 'active', title: text('فيه حركة', 'Active') },
+            { id: 'active', title: text('شغل فيه حركة', 'Active') },
             { id: 'manual', title: text('مجهود بدني', 'Physical work') },
           ]}
           isChosen={(job) => job === form.prefs.jobActivity}

@@ -27,7 +27,7 @@ export function MaxTestRow({ lifter }: { readonly lifter: Powerlifter }) {
           obstacle
             ? name(obstacle.short)
             : text(
-                'مش لازم. عدّة واحدة تقيلة أو كذا عدّة أخف، بشروط أمان',
+                'اختياري: عدّة واحدة تقيلة أو كذا عدّة أخف، بشروط أمان',
                 'Only if you like. One heavy rep or several lighter ones, with safety rules',
               )
         }

@@ -50,7 +50,10 @@ export function SlotFields({ changes, form, setForm }: SlotFieldsProps) {
       {form.isRefused && (
         <Notice
           tone="error"
-          text={text('الاسم ده موجود، أو وصلت لـ٧ أيام.', 'That name is taken, or you already have 7 days.')}
+          text={text(
+            'فيه يوم بالاسم ده، أو عندك ٧ أيام خلاص.',
+            'That name is taken, or you already have 7 days.',
+          )}
         />
       )}
       <Button

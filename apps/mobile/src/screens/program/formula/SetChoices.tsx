@@ -22,8 +22,8 @@ export function SetChoices({ saved, change }: FormulaChoiceProps) {
         change={change}
         chips={[
           reps('auto', text('حسب هدفك', 'Match my goal')),
-          reps('heavy', text('تقيل ٥–٨', 'Heavy 5–8')),
-          reps('pump', text('أخف ١٠–١٥', 'Lighter 10–15')),
+          reps('heavy', text('تقيل (٥–٨ عدّات)', 'Heavy (5–8 reps)')),
+          reps('pump', text('أخف (١٠–١٥ عدّة)', 'Lighter (10–15 reps)')),
         ]}
       />
       <FormulaChips

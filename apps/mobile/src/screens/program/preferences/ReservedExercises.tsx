@@ -51,7 +51,7 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
           {painful.length > 0 && (
             <Label subtle size={13}>
               {filled(
-                'تمارين وجعتك الفترة دي: {names}. والأصعب منها كمان برا خطتك كام أسبوع.',
+                'تمارين وجعتك الفترة دي: {names}. هي والأصعب منها برا خطتك كام أسبوع.',
                 'These have hurt you lately: {names}. Harder versions also stay out of your plan for a few weeks.',
                 { names: painful.map((exercise) => name(exercise.name)).join(text('، ', ', ')) },
               )}

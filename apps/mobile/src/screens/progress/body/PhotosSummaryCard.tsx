@@ -12,7 +12,7 @@ export function PhotosSummaryCard() {
       <PrivatePhotosTitle />
       <PoseTiles onPress={(pose) => openPath('/body-progress', { pose })} />
       <Label subtle size={13}>
-        {text('عمرها ما بتتبعت لصحابك ولا بتتزامن.', 'Never sent to friends, and never synced.')}
+        {text('صورك عمرها ما بتتبعت لصحابك ولا بتتزامن.', 'Never sent to friends, and never synced.')}
       </Label>
     </Section>
   );

@@ -37,7 +37,7 @@ function RestGames({ entry }: SettingProps) {
     <SheetSetting
       entry={entry}
       icon="game-controller"
-      value={isPaused ? text('بتقف لوحدها', 'Auto-pause') : text('مش بتقف', 'No auto-pause')}
+      value={isPaused ? text('بتقف لوحدها', 'Auto-pause') : text('مش بتقف لوحدها', 'No auto-pause')}
     >
       {(close) => (
         <>

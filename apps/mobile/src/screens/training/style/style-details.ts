@@ -25,7 +25,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'Anyone who wants muscle, strength or fitness. The best start.',
     },
     changes: {
-      ar: 'ده الأساسي. هدفك وأيامك وتقسيمتك من «البرنامج».',
+      ar: 'ده الأسلوب العادي. هدفك وأيامك وتقسيمتك بتختارهم من «البرنامج».',
       en: 'The default. Your goal, days and split come from Program.',
     },
     settings: '/program',

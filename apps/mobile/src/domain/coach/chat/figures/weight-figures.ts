@@ -134,6 +134,6 @@ const REACHED: LocalizedText = {
   en: 'You reached your goal: {goal}. Well done!',
 };
 const NO_GOAL: LocalizedText = {
-  ar: 'لسه مفيش هدف للوزن. حطّه من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: وزنك ينزل لحد ٤ كيلو، أو يزيد لحد ٢ كيلو.',
+  ar: 'لسه مفيش هدف للوزن. حطّه من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: تنزل ٤ كيلو بالكتير، أو تزيد ٢ كيلو بالكتير.',
   en: "No weight goal yet. Set one here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).",
 };

@@ -84,7 +84,7 @@ const TOLD_THEN: Done = {
   kind: 'explain',
   lines: [
     {
-      ar: 'بظبط كل تمرين في يومه. اللي عايزه في التمرين اللي بعده، قولهولي يومها.',
+      ar: 'بظبط كل تمرين في يومه. اللي عايزه في تمرين تاني، قولهولي في يومه.',
       en: 'I adjust each workout on the day itself. When the later one comes, tell me what you want.',
     },
   ],

@@ -112,7 +112,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.",
   },
   noFood: {
-    ar: 'الأكل قبل أي تمرين، فارتاح النهارده. أرخص أكل بيشبّع: فول أو عدس أو بيض مع عيش. ولو مفيش أكل في البيت، كلّم حد قريب أو جمعية خيرية جنبك؛ مفيهاش كسوف.',
+    ar: 'الأكل أهم من أي تمرين، فارتاح النهارده. أرخص أكل بيشبّع: فول أو عدس أو بيض مع عيش. ولو مفيش أكل في البيت، كلّم حد قريب أو جمعية خيرية جنبك؛ مفيهاش كسوف.',
     en: "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's no food at home, call someone close or a charity near you; there's no shame in it.",
   },
   fasting: {

@@ -43,7 +43,7 @@ export const AGREED = [
   wish({
     ids: ['endtrial', 'endblocks'],
     name: {
-      ar: 'توقّف الشغل الزيادة على عضلة أو مراحل التمرين',
+      ar: 'توقّف التركيز على عضلة، أو توقّف مراحل التمرين',
       en: 'ending extra work for a muscle, or the training blocks',
     },
     uses: ['muscles', 'weeks', 'when', 'change'],

@@ -135,15 +135,15 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   olderparent: {
     name: { ar: 'تمارين لكبار السن', en: 'exercise for older people' },
     answer: {
-      ar: 'أحسن حاجة ليهم: القيام والقعود من الكرسي، والمشي، والوقوف على رجل واحدة جنب حيطة، وأوزان خفيفة مرتين في الأسبوع. لو فيه مرض في القلب أو سكر أو هشاشة، يسألوا الدكتور قبل ما يبدأوا. ولو بيقعوا أو بيدوخوا، دكتور يشوفهم الأسبوع ده.',
-      en: 'Best for them: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week.',
+      ar: 'أحسن حاجة لكبار السن: القيام والقعود من الكرسي، والمشي، والوقوف على رجل واحدة جنب حيطة، وأوزان خفيفة مرتين في الأسبوع. لو فيه مرض في القلب أو سكر أو هشاشة، يسألوا الدكتور قبل ما يبدأوا. ولو بيقعوا أو بيدوخوا، دكتور يشوفهم الأسبوع ده.',
+      en: 'Best for older people: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week.',
     },
   },
   proteinneed: {
     name: { ar: 'تحتاج بروتين قد إيه', en: 'how much protein you need' },
     answer: {
-      ar: 'الحساب: حوالي ١٫٦ جم لكل كيلو من وزنك، موزّعين على وجبات اليوم، ويوم الراحة زيه. الميعاد مش بيفرق. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "As a rule: about 1.6 g for each kilo you weigh (0.7 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
+      ar: 'الحساب: حوالي ١٫٦ جم بروتين لكل كيلو من وزنك، موزّعين على وجبات اليوم، ويوم الراحة زيه. الميعاد مش بيفرق. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      en: "As a rule: about 1.6 g of protein for each kilo you weigh (0.7 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
     },
     figure: 'foodToday',
   },

@@ -223,7 +223,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   sweettooth: {
-    name: { ar: 'لما نفسك في حاجة حلوة', en: 'wanting something sweet' },
+    name: { ar: 'لما يبقى نفسك في حاجة حلوة', en: 'wanting something sweet' },
     answer: {
       ar: 'عادي نفسك تروح للحلو. تلات تمرات أو حبة فاكهة أو مربعين شوكولاتة بعد الأكل كفاية، من ضمن سعرات يومك. وبروتين في كل وجبة ونوم كويس بيقللوا الرغبة دي. وقلّل سكر الشاي شوية شوية، نص معلقة كل أسبوع.',
       en: "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut the sugar in your tea slowly, half a teaspoon a week.",
