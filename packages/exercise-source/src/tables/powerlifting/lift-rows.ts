@@ -307,7 +307,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['سرّع لحد آخر سنتي.', 'Keep speeding up to the last centimetre.'],
     mistakes: [
-      ['الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.', 'A stronger pull on one side than on the other.'],
+      [
+        'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
+        'A stronger pull on one side than on the other.',
+      ],
       ['أستيك متثبت في حاجة بتتحرك.', 'Fixing the bands to something that moves.'],
     ],
   },
@@ -397,7 +400,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['أهم جزء هنا هو آخر الحركة.', 'What counts here is the end of the lift.'],
     mistakes: [
-      ['الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.', 'A stronger pull on one side than on the other.'],
+      [
+        'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
+        'A stronger pull on one side than on the other.',
+      ],
       ['تسيب الأستيك يرزع البار لتحت.', 'Letting the bands slam the bar down.'],
     ],
   },
