@@ -33,8 +33,8 @@ const IN_ONE_WORD: readonly (readonly [days: number, phrase: RegExp])[] = [
   [14, new RegExp(`${NOT_HELD}(?<!\\p{L})(?:ل?(?:ال)?اسبوعين|fortnight)(?!\\p{L})`, 'u')],
   [60, new RegExp(`${NOT_HELD}(?<!\\p{L})ل?شهرين(?!\\p{L})`, 'u')],
   [2, /(?:لمده|مده) يومين|(?:for|next) (?:a )?(?:couple of|two) days/],
-  [7, /(?:لمده|مده) اسبوع|(?<!\p{L})لاسبوع|اسبوع (?:بس|واحد)/u],
-  [30, /(?:لمده|مده) شهر|(?<!\p{L})لشهر(?!\p{L})|شهر (?:بس|واحد)/u],
+  [7, /(?:for|over) the next week(?!end)|(?:لمده|مده) اسبوع|(?<!\p{L})لاسبوع|اسبوع (?:بس|واحد)/u],
+  [30, /(?:for|over) the next month|(?:لمده|مده) شهر|(?<!\p{L})لشهر(?!\p{L})|شهر (?:بس|واحد)/u],
 ];
 export const THIS_WEEK =
   /this week(?!end)|(?:rest|end) of the week(?!end)|(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا)(?!\p{L})|هالاسبوع|هذا الاسبوع|(?:اخر|(?<!(?:عطله|اجازه|في|ب) )نهايه|باقي) (?:ال)?اسبوع/u;
@@ -49,6 +49,9 @@ const THIS_MONTH =
 const NEXT_MONTH = /next month|الشهر (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
 /** "For January", "خلال شهر يناير". */
 const IN_MONTH = /(?<!\p{L})(?:for|during|خلال(?: شهر)?|طول شهر|في شهر|شهر) (\p{L}+)(?!\p{L})/u;
+/** It ends, and who knows when. */
+const SEASON =
+  /(?<!\p{L})(?:during|in|for|throughout|في|ف|طول|خلال|ل)(?: (?:the|شهر))? ?(?:ramadan|رمضان)(?!\p{L})/u;
 const AFTER_TOMORROW = /day after tomorrow|(?<!\p{L})(?:بعد (?:بكره|بكرا|الغد|غد)|بعده)(?!\p{L})/u;
 const NEW_YEAR = /new year|end of (?:the |this )?year|(?:راس|اخر|نهايه) (?:ال)?(?:سنه|عام)/;
 const DAY_OF_MONTH =
@@ -60,7 +63,7 @@ export const UNTIL_WHEN =
 const UNTIL = new RegExp(`${UNTIL_WHEN.source}([^،,.;!؟?\\n]{2,40})`, 'u');
 const FROM = new RegExp(
   '(?<!\\p{L})(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|ال(?:ان|حين))(.{2,30}?)' +
-    '(?: (?:until|till?|for|لحد|لين|لغايه|حتي|لمده)(?!\\p{L})|$)',
+    '(?: (?:until|till?|for|لحد|لين|لغايه|حتي|لمده)(?!\\p{L})| on(?!\\p{L})|$)',
   'u',
 );
 /** "The 12th to the 19th", "3-10 July": the last day belongs to it. */
@@ -130,7 +133,10 @@ function rangeIn(text: string, today: string): Span | undefined {
   const month = namedMonth(ofMonth || last)?.month;
   const first =
     end && dayNamedIn(month && /^\p{N}/u.test(start) ? `${parseInt(start, 10)}/${month}` : start, today);
-  return first && end && first < end ? { first, end: end + 1 } : undefined;
+  if (!first || !end) return undefined;
+  // On the 10th, "from the 5th to the 12th" has begun.
+  const isRunning = first > end && end < DAYS_A_MONTH && !ofMonth && !namedMonth(last);
+  return first < end || isRunning ? { first: isRunning ? 0 : first, end: end + 1 } : undefined;
 }
 
 /** The time for which a folded message wants something, found once for all that it wishes. */
@@ -144,6 +150,7 @@ export function spanIn(folded: string, today: string): Span | undefined {
   const named = until && dayNamedIn(until, today);
   if (named) return { first, end: Math.min(LONGEST, named) };
   if (BACK_NEXT_WEEK.test(text)) return { first: 0, end: dayNamedIn('next week', today) };
+  if (SEASON.test(text)) return { first: 0, end: 'open' };
   const days = countedIn(text);
   if (days) return { first, end: Math.min(LONGEST, first + days) };
   if (until) return { first, end: 'open' };

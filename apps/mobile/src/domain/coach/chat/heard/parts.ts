@@ -10,6 +10,9 @@ import { NEXT_WEEK, THIS_WEEK } from '../spans';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { areOneWish } from './alike';
 import { nearDayIn } from './day-ways';
+import { ALLOWED } from './directions';
+import { knownFoodsIn } from './foods';
+import { isLimit, limitsIn } from './limits';
 
 /** A part of a folded message that speaks of one wish. */
 export type Part = {
@@ -77,9 +80,9 @@ const BEGINS_ANEW = [
 ].join('|');
 /** "ما عندي اليوم غير ٢٥ دقيقة": there "غير" changes nothing. */
 const NOTHING_HERE =
-  '(?<!\\p{L})و?(?:م(?:ا ?)?[ء-ي]{2,}ش|مافي|مش (?:معايا|عندي|فاضي\\p{L}*|[هب]?قدر|[هب]?عرف)|(?:ما|لا) (?:\\p{L}*عندي|معي|معاي|لدي|في|فيه|يوجد|املك))';
+  '(?<!\\p{L})و?(?:م(?:ا ?)?[ء-ي]{2,}ش|مافي|مش (?:معايا|عندي|فاضي\\p{L}*|[هب]?قدر|[هب]?عرف|عا[يو]زه?|بحب|با?كل|حابه?)|بلاش|(?:ما|لا) (?:\\p{L}*عندي|معي|معاي|لدي|في|فيه|يوجد|املك))';
 /** "بدل السكوات" asks for another squat where it begins, but is "instead of squats" where it ends what was wished for. */
-const INSTEAD_OF = 'بدل (?:ال)?\\p{L}+(?: \\p{L}+)?$';
+const INSTEAD_OF = 'بدل (?:(?:ال)?\\p{L}+(?: \\p{L}+)?$|\\p{N})';
 const GOES_ON_ANEW = new RegExp(
   `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?! غير(?<=${NOTHING_HERE} [^،,.]*غير))(?= (?:${BEGINS_ANEW})(?!\\p{L}))(?! ${INSTEAD_OF})`,
   'u',
@@ -235,8 +238,25 @@ export const pointsBack = (text: string): boolean =>
   BEFORE_IT.test(text) ||
   NOT_EVEN_ONE.test(text) ||
   leavesIt(text) ||
+  isLimit(text) ||
+  onlyAllows(text) ||
+  countsFor(text) ||
   (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
     ((POINTS_BACK.test(text) && !OWN_TOPIC.test(text)) || ONLY_COUNTS.test(text)));
+/** "No tuna, other fish is fine": beside what goes out. */
+const onlyAllows = (text: string): boolean =>
+  ONLY_ALLOWS.test(text) ||
+  (IS_FINE.test(text) && usualExercisesIn(text).length + knownFoodsIn(text).length > 0);
+const ONLY_ALLOWS = new RegExp(`^(?:(?:but|بس|لكن|باقي|بقي|the rest of|other) )*(?:${ALLOWED.source})$`, 'u');
+export const IS_FINE =
+  /^(?:[\p{L}']+ ){1,4}(?:(?:is|are) )?(?:fine|ok|okay|allowed|عادي|تمام|ماشي|اوكي|مقبوله?|مسموحه?)$/u;
+/** "Two minutes for the big lifts, one for isolation." */
+function countsFor(text: string): boolean {
+  const [limit] = limitsIn(text);
+  return limit !== undefined && ONLY_TIME.test(text.replace(limit.text, '').trim());
+}
+const ONLY_TIME =
+  /^(?:\p{N}+ ?|an? |one |two )?(?:min(?:ute)?s?|sec(?:ond)?s?|دقيقه|دقيقتين|دقايق|ثانيه|ثواني)$/u;
 /** "سيب بتاعة التمرين": of what, stands before it. */
 const ONE_OF_THEM =
   /^(?:سيب|خلي|خل|اترك|شيل|اقفل|وقف|شغل|بلاش|عا[يو]زه?|غير)\p{L}* (?:ال)?(?:بتاع|بتوع|تبع|حق)\p{L}* |^(?:keep|leave|stop|drop) (?:only |just )?(?:the )?\p{L}+ ones?$/u;

@@ -188,7 +188,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const isOfWeek = details.when === 'thisWeek' && typeof whole.span?.end !== 'number';
   const isForNow = details.when === 'today' || details.when === 'tomorrow' || isOfWeek;
   const isLasting = changesForGood(done) && !wish.isTold;
-  // One word is too little for more than today, unless it counts, "وجبتين", or is "undo" or "deload".
+  // One word is too little for more than today, unless it counts, "وجبتين", or is "undo", "deload" or "vegetarian".
   const isEnough = whole.text.includes(' ') || COUNTS.test(whole.text) || ENOUGH_ALONE.test(id);
   if (isLasting && !isEnough) return undefined;
   if (takesOutWhatStays(done, part)) return WHICH_FOODS;
@@ -209,7 +209,7 @@ const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>
   NAMES_WHY.test(part.text) ||
   (!wishWith(id)?.isTold && ![part, whole].every(({ wishes }) => /\p{L}/u.test(wishes)));
 
-const ENOUGH_ALONE = /^(?:undo|lighterweek)$/;
+const ENOUGH_ALONE = /^(?:undo|lighterweek|vegetarian)$/;
 
 const OF_WORKOUT: ReadonlySet<string> = new Set(
   'dayoff movetomorrow missed tired energetic nomuscletoday muscletoday skipexercise fasterprogress'.split(
@@ -289,6 +289,7 @@ export const partOf = (whole: Message, text: string): Message => {
   const isBesideToday =
     (BESIDE_TODAY.test(wish) && tellsOfToday(whole.text)) ||
     (wish === 'minutes' && sparesToday(whole.text)) ||
+    (/^grow(?!\w)/.test(wish) && !TO_GROW.test(text) && tellsOfToday(whole.text)) ||
     ((wish === 'length' || wish === 'minutes') &&
       span === undefined &&
       isBareTime(text) &&
@@ -305,6 +306,9 @@ export const partOf = (whole: Message, text: string): Message => {
 /** "Only 20 minutes, and no legs", "slept badly, take it easy on me": how somebody is holds for one workout, as time does. */
 const tellsOfToday = (text: string): boolean =>
   partsOf(text).some((part) => OF_ONE_DAY.test(likeliestWish(part.text).wish));
+/** "Half an hour, and I want to do chest" speaks of today, where "bigger arms" takes weeks. */
+const TO_GROW =
+  /(?<!\p{L})(?:bigger|grow|build|focus|more|extra|priorit\p{L}*|weak|small|lag\p{L}*)(?!\p{L})|كبر|ركز|تركيز|اك[تث]ر|زود|زيد|ضخم|تضخيم|ضعيف|صغير|نمو|ابني/u;
 /** "Half an hour, and I've only a kettlebell." */
 const tellsOfKit = (text: string): boolean =>
   partsOf(text).some((part) => /^(?:only|no)kit$/.test(likeliestWish(part.text).wish));
