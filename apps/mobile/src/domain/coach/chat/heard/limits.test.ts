@@ -22,11 +22,18 @@ it.each([
   ['no cardio on leg days', '/routines'],
   ['ركز على الكتف يوم الخميس', '/routines'],
   ['4 sets but only for compounds', '/routines'],
-])('does for good what is wanted for a part of the time only once the user says so: "%s"', (message, place) => {
-  const asked = reviewOf(message);
-  expect([isOpen(asked), asked.place, asked.choices.map(({ id }) => id)]).toEqual([false, place, [AS_HEARD]]);
-  expect(isOpen(reviewOf(message, AS_HEARD))).toBe(true);
-});
+])(
+  'does for good what is wanted for a part of the time only once the user says so: "%s"',
+  (message, place) => {
+    const asked = reviewOf(message);
+    expect([isOpen(asked), asked.place, asked.choices.map(({ id }) => id)]).toEqual([
+      false,
+      place,
+      [AS_HEARD],
+    ]);
+    expect(isOpen(reviewOf(message, AS_HEARD))).toBe(true);
+  },
+);
 
 it('keeps within a limit where it can', () => {
   const formula = (message: string) => reviewOf(message).proposal?.patch.trainingFormula;
