@@ -73,6 +73,10 @@ const RANGE = new RegExp(
   'u',
 );
 
+/** "Away on the 18th, back on the 22nd." */
+const BACK_ON =
+  /(?<=\p{N}(?:st|nd|rd|th)?)[,،]? (?:and |i'?m |i'?ll be |و)*(?:back|home|returning|راجعه?|[اه]ا?رجع) (?:on )?(?=(?:the |يوم )\p{N})/u;
+
 const DAYS_A_MONTH = 30;
 const LONGEST = 180;
 
@@ -142,7 +146,10 @@ function rangeIn(text: string, today: string): Span | undefined {
 /** The time for which a folded message wants something, found once for all that it wishes. */
 export function spanIn(folded: string, today: string): Span | undefined {
   const text = withoutFrequency(folded);
-  const range = rangeIn(text, today);
+  const away = text.replace(BACK_ON, ' to ');
+  const range = rangeIn(away, today);
+  // On the day of the return they train again.
+  if (range && away !== text && typeof range.end === 'number') return { ...range, end: range.end - 1 };
   if (range) return range;
   const from = FROM.exec(text)?.[1];
   const first = (from && dayNamedIn(from, today)) || 0;

@@ -51,3 +51,18 @@ it("changes nothing about today's workout for another day", () => {
   expect(isOpen(reviewOf('football on friday so no legs on thursday'))).toBe(false);
   expect(reviewOf('no legs on wednesday').hints?.soreness).toHaveLength(3);
 });
+
+it('hears one wish where the second half only says more of it', () => {
+  const actions = (message: string) => reviewOf(message).actions?.actions;
+  expect(reviewOf('instead of the bench press i want dips').swap).toMatchObject({ optionIds: ['dip'] });
+  expect(actions('swap rice for potatoes but not every day')).not.toMatchObject([
+    { changes: [{ field: 'dislike' }] },
+  ]);
+  expect(reviewOf('ليه النهارده مفيش بنش في التمرين؟').missingEquipment).toEqual([]);
+  expect(reviewOf("i'm away on the 18th and back on the 22nd").hints?.restDays).toEqual([
+    '2026-06-18',
+    '2026-06-19',
+    '2026-06-20',
+    '2026-06-21',
+  ]);
+});

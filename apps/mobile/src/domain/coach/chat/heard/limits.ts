@@ -11,7 +11,7 @@ export type Limit = {
 
 const DAY = `(?:${ANY_WEEKDAY.source})s?`;
 const KINDS: Readonly<Record<Limit['kind'], string>> = {
-  days: `${DAY}(?:(?: ?,| and| or|، ?| و| او)? ?(?:on |يوم )?${DAY})*|weekends?|weekdays?|(?:\\p{L}+ )?days(?! (?:a|per) )|(?:leg|chest|back|arm|push|pull|rest|training|gym) day|(?:ال)?(?:ويك ?اند|ويكند)|(?:يوم|ايام) (?:ال)?(?:راحه|تمرين|رجل|صدر|ضهر|ظهر|كتف|دراع|شغل|دوام|عطله|اجازه)`,
+  days: `${DAY}(?:(?: ?,| and| or|، ?| و| او)? ?(?:on |يوم )?${DAY})*|weekends?|weekdays?|weeknights?|workdays?|(?:\\p{L}+ )?days(?! (?:a|per) )|(?:leg|chest|back|arm|push|pull|rest|training|gym) day|(?:ال)?(?:ويك ?اند|ويكند)|(?:وسط|نص) (?:ال)?اسبوع|(?:يوم|ايام) (?:ال)?(?:راحه|تمرين|رجل|صدر|ضهر|ظهر|كتف|دراع|شغل|دوام|عطله|اجازه)`,
   meal: 'breakfasts?|lunch(?:es)?|dinners?|suppers?|iftar|suhoor|snacks?|(?:ال)?(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور|سناك)',
   hour: 'mornings?|evenings?|nights?|afternoons?|(?:ال)?(?:صبح|صباح|عصر|مغرب|مساء?|ليل)|بليل|بالليل',
   lifts:

@@ -80,7 +80,7 @@ const BEGINS_ANEW = [
 ].join('|');
 /** "ما عندي اليوم غير ٢٥ دقيقة": there "غير" changes nothing. */
 const NOTHING_HERE =
-  '(?<!\\p{L})و?(?:م(?:ا ?)?[ء-ي]{2,}ش|مافي|مش (?:معايا|عندي|فاضي\\p{L}*|[هب]?قدر|[هب]?عرف|عا[يو]زه?|بحب|با?كل|حابه?)|بلاش|(?:ما|لا) (?:\\p{L}*عندي|معي|معاي|لدي|في|فيه|يوجد|املك))';
+  '(?<!\\p{L})و?(?:م(?:ا ?)?[ء-ي]{2,}ش|مافي|مش (?:معايا|عندي|فاضي\\p{L}*|[هب]?قدر|[هب]?عرف|عا[يو]زه?|بحب|با?كل|حابه?|بعمل|بلعب)|بلاش|(?:ما|لا) (?:\\p{L}*عندي|معي|معاي|لدي|في|فيه|يوجد|املك))';
 /** "بدل السكوات" asks for another squat where it begins, but is "instead of squats" where it ends what was wished for. */
 const INSTEAD_OF = 'بدل (?:(?:ال)?\\p{L}+(?: \\p{L}+)?$|\\p{N})';
 const GOES_ON_ANEW = new RegExp(
@@ -183,7 +183,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   );
   for (const [place, { text: said, start, isClause }] of others.entries()) {
     const cost =
-      pointsBack(said) && !speaksForItself(said)
+      isUnfinished(pieces[place]?.text ?? '') || (pointsBack(said) && !speaksForItself(said))
         ? COST_OF_POINTING
         : isTurn(pieces[place]?.text ?? '', said)
           ? COST_OF_TURN
@@ -222,6 +222,13 @@ export const piecesIn = remembering((text): readonly Part[] =>
   ),
 );
 
+/** "بدل البنش عايز متوازي", "why is there no bench today": what begins so needs what comes next. */
+const isUnfinished = (text: string): boolean => INSTEAD_FIRST.test(text) || ONLY_ASKS_WHY.test(text);
+const INSTEAD_FIRST =
+  /^(?:instead of|rather than|in place of|بدل|بدال|بدلا من|مكان|عوضا عن) (?:\p{L}+ ?){1,4}$/u;
+const ONLY_ASKS_WHY =
+  /^(?:why|how come|ليه|ليش|لماذا|علاش)(?: (?:today|tomorrow|is|are|do|does|النهارده|اليوم|بكره|انا|هو))*$/u;
+
 /** "Make it easier, and take the jumps out of it." */
 function speaksForItself(text: string): boolean {
   const { score, lead } = likeliestWish(text);
@@ -240,9 +247,21 @@ export const pointsBack = (text: string): boolean =>
   leavesIt(text) ||
   isLimit(text) ||
   onlyAllows(text) ||
+  IN_OTHER_WORDS.test(text) ||
+  NOT_ALWAYS.test(text) ||
+  OF_IT.test(text) ||
   countsFor(text) ||
   (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
     ((POINTS_BACK.test(text) && !OWN_TOPIC.test(text)) || ONLY_COUNTS.test(text)));
+/** "Make it shorter, like half an hour." */
+const IN_OTHER_WORDS =
+  /^(?:like|say|maybe|about|around|something like|يعني|زي|حوالي|تقريبا|مثلا) (?:\p{L}+ )?(?:\p{N}+|half|an?|نص|نصف|ساعه|ربع)(?: \p{L}+){0,3}$/u;
+/** "Potatoes for the rice, but not every day." */
+const NOT_ALWAYS =
+  /^(?:not|but not|مش|مو|مب|وليس|لا) (?:every ?(?:day|time|week|meal|workout|session)|always|all the time|daily|كل (?:يوم|مره|اسبوع|وجبه|تمرين)|دايما|يوميا|علي طول)$/u;
+/** "Add a day, only cardio on it." */
+const OF_IT =
+  /^(?:(?!make|put|take|add|remove|keep|خلي|حط|شيل|ضيف)\p{L}+ ){1,4}(?:(?:on|in|for|with) (?:it|them|that day)|فيه|فيها|فيهم|معاه|معاها)$/u;
 /** "No tuna, other fish is fine": beside what goes out. */
 const onlyAllows = (text: string): boolean =>
   ONLY_ALLOWS.test(text) ||

@@ -215,6 +215,7 @@ export const EXERCISES = [
     uses: ['exercises', 'muscles', 'kit', 'when', 'change', 'subject'],
     does({ exercises, subject }, message) {
       // "Swap the oats for something else", "I love pizza, any alternative?"
+      if (ALL_OTHERS.test(message.text)) return undefined;
       const isOfFood = subject === 'food' || knownFoodsIn(message.text).length > 0;
       if (exercises.length === 0 && isOfFood) return undefined;
       if (exercises.length === 0 && kindsOfCardio(message.text) > 0) return explained(SWAP_CARDIO);
@@ -233,6 +234,9 @@ export const EXERCISES = [
   }),
 ];
 
+/** "Keep the squats, change everything else." */
+const ALL_OTHERS =
+  /(?<!\p{L})(?:everything else|all (?:the )?others|(?:ال)?باقي|كل (?:حاجه|شي) (?:تانيه?|ثاني))(?!\p{L})/u;
 const COMES_IN = /(?<!\p{L})(?:make (?:it|that|them)|و?خلي?(?:ه|ها|هم)) (?!easier|harder|اسهل|اصعب)/u;
 const EASIER = /(?<!\p{L})(?:easier|simpler|gentler|اسهل|ابسط|اخف)(?!\p{L})/u;
 

@@ -345,14 +345,15 @@ export const FOOD = [
     name: { ar: 'حساسية من أكلة', en: 'a food allergy' },
     uses: ['foods', 'when'],
     does({ foods }, message) {
-      const { text } = message;
+      // "Allergic to peanuts, but almonds are fine."
+      const text = message.text.replace(ALLOWED, ' ');
       // Who has just eaten it needs more than a setting.
       if (EATEN.test(text)) return undefined;
       const place = placeWith('allergies');
       // "Fish upsets my stomach, chicken instead."
       const { wanted, unwanted } = foodWays(text, 'unwanted');
       if (wanted.length > 0 && unwanted.length > 0 && !ALLERGIC.test(text)) return undefined;
-      const named = foods.map((food) => `allergic to ${food}`).join(', ');
+      const named = foods.flatMap((food) => (text.includes(food) ? `allergic to ${food}` : [])).join(', ');
       const asked = fed(
         message,
         (nutrition) =>

@@ -28,6 +28,7 @@ import { REPS_AND_RESTS } from './common-questions';
 import { fed } from './food';
 import { DAILY, settings } from './goals';
 import { termIn } from './gym-terms';
+import { WHEN_TAKEN } from './newcomers-questions';
 import { loadOf } from './trouble';
 
 /** Wishes that name no number: what they change in the formula. */
@@ -127,7 +128,9 @@ export const MANNER: readonly Wish[] = [
     name: { ar: 'أجهزة ولا أوزان حرة', en: 'machines or free weights' },
     uses: ['kit', 'exercises', 'change'],
     does: ({ kit }, message, id) => {
-      const { text } = message;
+      const { text, day } = message;
+      // "Only machines today" leaves the gym as it is.
+      if (day !== null && ONLY_ONE_KIND.test(text)) return explained(WHEN_TAKEN);
       const isFree = prefersFree(text, id === 'freeweights');
       return (
         withoutKit(kit, message) ??
