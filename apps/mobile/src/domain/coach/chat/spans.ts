@@ -33,8 +33,8 @@ const IN_ONE_WORD: readonly (readonly [days: number, phrase: RegExp])[] = [
   [14, new RegExp(`${NOT_HELD}(?<!\\p{L})(?:ل?(?:ال)?اسبوعين|fortnight)(?!\\p{L})`, 'u')],
   [60, new RegExp(`${NOT_HELD}(?<!\\p{L})ل?شهرين(?!\\p{L})`, 'u')],
   [2, /(?:لمده|مده) يومين|(?:for|next) (?:a )?(?:couple of|two) days/],
-  [7, /(?:for|over) the next week(?!end)|(?:لمده|مده) اسبوع|(?<!\p{L})لاسبوع|اسبوع (?:بس|واحد)/u],
-  [30, /(?:for|over) the next month|(?:لمده|مده) شهر|(?<!\p{L})لشهر(?!\p{L})|شهر (?:بس|واحد)/u],
+  [7, /(?:for|over) the next week(?!end)|(?:لمد[هت]|مده) اسبوع|(?<!\p{L})لاسبوع|اسبوع (?:بس|واحد)/u],
+  [30, /(?:for|over) the next month|(?:لمد[هت]|مده) شهر|(?<!\p{L})لشهر(?!\p{L})|شهر (?:بس|واحد)/u],
 ];
 export const THIS_WEEK =
   /this week(?!end)|(?:rest|end) of the week(?!end)|(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا)(?!\p{L})|هالاسبوع|هذا الاسبوع|(?:اخر|(?<!(?:عطله|اجازه|في|ب) )نهايه|باقي) (?:ال)?اسبوع/u;
@@ -167,6 +167,9 @@ export function spanIn(folded: string, today: string): Span | undefined {
   }
   if (NEXT_MONTH.test(text)) return { first: dayNamedIn('this month', today) ?? 0, end: undefined };
   const month = IN_MONTH.exec(text)?.[1];
+  // "For June", said in June.
+  if (month && namedMonth(month)?.month === Number(today.slice(5, 7)))
+    return { first: 0, end: daysBetween(today, nextMonth(today)) };
   const start = month && namedMonth(month) && dayNamedIn(month, today);
   if (start && start < LONGEST) return { first: start, end: Math.min(LONGEST, start + DAYS_A_MONTH) };
   const running = [THIS_WEEK, THIS_MONTH].find((phrase) => phrase.test(text))?.exec(text)?.[0];

@@ -261,6 +261,8 @@ function without(text: string, leaveOut: (text: string) => string): string {
 /** "Exam week, keep it light" says more than either half. */
 const MUCH_PLAINER = 0.3;
 
+/** "In the morning instead of at night": what is given up is no limit. */
+const GIVES_UP_NEXT = /(?<!\p{L})(?:instead of|rather than|than|بدل|بدال|بدلا من|مكان) *$/u;
 const ENDS_WISH = /^ *(?:$|[،,.;!؟?\n]|(?:and|but|w|بس|لكن|و)(?!\p{L})|و\p{L})/u;
 /**
  * "Less bread, but only at dinner" is understood by the bread. Whether it can be done for that meal alone is looked at once
@@ -273,6 +275,7 @@ function withoutLimits(text: string): string {
     const [uses, subject] = [wishWith(wish)?.uses, subjectOf(wish)];
     const isApart =
       ENDS_WISH.test(text.slice(start + said.length)) &&
+      !GIVES_UP_NEXT.test(text.slice(0, start)) &&
       kind !== 'lifts' &&
       (subject === 'food' || subject === 'training') &&
       uses?.includes('weekdays') === false &&

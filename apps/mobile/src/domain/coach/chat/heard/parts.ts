@@ -223,7 +223,11 @@ export const piecesIn = remembering((text): readonly Part[] =>
 );
 
 /** "بدل البنش عايز متوازي", "why is there no bench today": what begins so needs what comes next. */
-const isUnfinished = (text: string): boolean => INSTEAD_FIRST.test(text) || ONLY_ASKS_WHY.test(text);
+export const isUnfinished = (text: string): boolean =>
+  INSTEAD_FIRST.test(text) || ONLY_ASKS_WHY.test(text) || ANY_PLAN.test(text);
+/** "I want a program without running." */
+const ANY_PLAN =
+  /^(?:(?:i (?:want|need)|give me|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد) )(?:an? )?(?:program(?:me)?|plan|برنامج|نظام|جدول|خطه)$/u;
 const INSTEAD_FIRST =
   /^(?:instead of|rather than|in place of|بدل|بدال|بدلا من|مكان|عوضا عن) (?:\p{L}+ ?){1,4}$/u;
 const ONLY_ASKS_WHY =

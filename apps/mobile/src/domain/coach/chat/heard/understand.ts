@@ -262,6 +262,8 @@ const surePieces = (message: Message): readonly Asked[] => {
     .filter((asked) => surelyWished(asked) !== undefined);
 };
 
+/** "No oats, give me something else": whoever speaks of foods has said nothing of their weight. */
+const IS_AIM = /^(?:lose|gain|maintain)$/;
 /** "Remind me to drink, but shut up about my workouts": what one part is about, the others are more likely about too. */
 const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
   parts.map((asked, place) => {
@@ -277,7 +279,7 @@ const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
     const wished = asked.wished
       .map((one) => {
         const subject = subjectOf(one.id);
-        const isNear = subject !== undefined && about.includes(subject);
+        const isNear = subject !== undefined && about.includes(subject) && !IS_AIM.test(one.id);
         return isNear && (!onlyTells || wishWith(one.id)?.isTold)
           ? { ...one, score: one.score + WORTH_OF_SUBJECT }
           : one;

@@ -122,12 +122,19 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
   const unused = tooWide(id, done, part) ? 0 : Math.min(2, unusedBy(result, part));
   // What is in force may be taken back, and nothing else.
   const isBack = takenBack(id, part) !== undefined;
-  const isUnasked = id.startsWith('talk:ask:') && !wantsAnswer(part.text) && ASKS.test(part.text);
+  const isUnasked =
+    !wantsAnswer(part.text) &&
+    ((id.startsWith('talk:ask:') && ASKS.test(part.text)) ||
+      (id === 'nextworkout' && CANNOT_TRAIN.test(part.text)));
   const worth =
     score - COST_OF_UNUSED * unused - (isUnasked ? COST_OF_UNASKED : 0) + (isBack ? WORTH_OF_BACK : 0);
   const isFar = IS_QUESTION.test(id) && isHardlyAsked(id, score, part, whole);
   return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, isFar, result };
 }
+
+/** Whoever can't train on a day doesn't ask what is planned for it. */
+const CANNOT_TRAIN =
+  /(?<!\p{L})(?:can'?t|cannot|won'?t|(?:ما|مش|لا|مو) (?:[هح]?ا?قدر|استطيع|[هح]عرف)|لن)(?!\p{L})/u;
 
 const IS_QUESTION = /^talk:ask:/;
 /** An answer to what nobody asked is worse than none, most of all to who may be unwell. */
