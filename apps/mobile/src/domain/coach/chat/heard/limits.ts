@@ -27,12 +27,16 @@ const LIMIT = new RegExp(
   'u',
 );
 
-export const limitsIn = remembering((text): readonly Limit[] =>
+/** Most texts hold nothing of the kind, and the whole phrase takes long to look for. */
+const MAY_LIMIT =
+  /day|week|night|morning|evening|afternoon|lunch|dinner|supper|breakfast|iftar|suhoor|snack|isolat|compound|lifts|exercises|ones|moves|(?<![a-z])(?:mon|tue|wed|thu|fri|sat|sun)|يوم|ايام|اسبوع|ويك|حد|نين|تلات|ثلاث|اربع|خميس|جمع|سب[تث]|فطار|فطور|غدا|عشا|سحور|سناك|صب[اح]|عصر|مغرب|مسا|ليل|عزل|معزول|مركب|قيل/;
+
+export const limitsIn = remembering((text): readonly Limit[] => (MAY_LIMIT.test(text) ? allIn(text) : []));
+const allIn = (text: string): readonly Limit[] =>
   [...text.matchAll(everywhere(LIMIT))].flatMap(({ 0: said, index, groups = {} }) => {
     const kind = (Object.keys(KINDS) as Limit['kind'][]).find((each) => groups[each] !== undefined);
     return kind ? [{ kind, text: said, start: index }] : [];
-  }),
-);
+  });
 
 /** Nothing else is said: it belongs to the wish before it, and is none itself. */
 export function isLimit(text: string): boolean {

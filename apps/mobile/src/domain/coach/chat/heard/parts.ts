@@ -240,23 +240,25 @@ function speaksForItself(text: string): boolean {
 }
 
 /** "My legs got too big, ease off them." */
-export const pointsBack = (text: string): boolean =>
-  ASKS_OF_THE_REST.test(text) ||
-  ONLY_SO.test(text) ||
-  ONE_OF_THEM.test(text) ||
-  ONLY_DAY.test(text) ||
-  (IN_ITS_PLACE.test(text) && !namesWhatItReplaces(text)) ||
-  BEFORE_IT.test(text) ||
-  NOT_EVEN_ONE.test(text) ||
-  leavesIt(text) ||
-  isLimit(text) ||
-  onlyAllows(text) ||
-  IN_OTHER_WORDS.test(text) ||
-  NOT_ALWAYS.test(text) ||
-  OF_IT.test(text) ||
-  countsFor(text) ||
-  (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
-    ((POINTS_BACK.test(text) && !OWN_TOPIC.test(text)) || ONLY_COUNTS.test(text)));
+export const pointsBack = remembering(
+  (text): boolean =>
+    ASKS_OF_THE_REST.test(text) ||
+    ONLY_SO.test(text) ||
+    ONE_OF_THEM.test(text) ||
+    ONLY_DAY.test(text) ||
+    (IN_ITS_PLACE.test(text) && !namesWhatItReplaces(text)) ||
+    BEFORE_IT.test(text) ||
+    NOT_EVEN_ONE.test(text) ||
+    leavesIt(text) ||
+    isLimit(text) ||
+    onlyAllows(text) ||
+    IN_OTHER_WORDS.test(text) ||
+    NOT_ALWAYS.test(text) ||
+    OF_IT.test(text) ||
+    countsFor(text) ||
+    (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
+      ((POINTS_BACK.test(text) && !OWN_TOPIC.test(text)) || ONLY_COUNTS.test(text))),
+);
 /** "Make it shorter, like half an hour." */
 const IN_OTHER_WORDS =
   /^(?:like|say|maybe|about|around|something like|يعني|زي|حوالي|تقريبا|مثلا) (?:\p{L}+ )?(?:\p{N}+|half|an?|نص|نصف|ساعه|ربع)(?: \p{L}+){0,3}$/u;
