@@ -1,6 +1,15 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
+  "Once it's back, tell me by its name, like “the cable is back”, and its exercises return to your plan.":
+    'حين يعود أخبرني باسمه، مثل «الكيبل عاد»، وستعود تمارينه إلى خطتك.',
+  'Or shall I do this all the time?': 'أم تريد هذا دائمًا؟',
+  'This goes for all your meals, not for just one. To swap a single meal, go here: {path}.':
+    'يسري هذا على كل وجباتك، لا على وجبة واحدة. لتبديل وجبة واحدة، ادخل من هنا: {path}.',
+  'To swap it just this once, tap “Swap” on it in the workout.':
+    'لتبديله هذه المرة فقط، اضغط «بدّل» عليه في التمرين.',
+  "I can't leave these muscles out of the plan altogether, only train them less. For a workout without them, tell me on the day.":
+    'لا يمكنني استبعاد هذه العضلات من الخطة تمامًا، لكنني سأقلل تمارينها. وإن أردت تمرينًا من دونها فأخبرني في يومه.',
   'Add this place with its equipment in “Places & equipment”, and your workouts will use only what is there.':
     'أضف هذا المكان وأجهزته من «الأماكن والأجهزة»، وستقتصر تمارينك على ما فيه.',
   "I'm as loud as your phone: use the buttons on its side. To hear nothing from me, say “voice off”.":

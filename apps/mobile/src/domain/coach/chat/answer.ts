@@ -16,6 +16,7 @@ import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
 import { asksForNothing, LAUGHS, soundsLikeWish } from './heard/asks';
+import { withinLimit } from './heard/lost-limit';
 import { ownWordsIn } from './heard/own-words';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
@@ -29,12 +30,20 @@ import { isEmergency } from './readers/emergency';
 import { askedInDoubt, helpAfterYes, NO_DANGER } from './readers/in-doubt';
 import { isLow } from './readers/medical';
 import { sorrowIn } from './readers/sorrow';
+import { messageOf } from './reading';
 import { type CoachReview, NO_REVIEW } from './review';
 import { answerToTalk, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
 import { answerToPregnancy } from './told-pregnancy';
 import { leavesRoomForWishes } from './ways/dangers';
-import { AS_HEARD, choicesBeside, choicesFor, choicesInstead, choicesLeft } from './which-is-meant';
+import {
+  AS_HEARD,
+  choiceOfHeard,
+  choicesBeside,
+  choicesFor,
+  choicesInstead,
+  choicesLeft,
+} from './which-is-meant';
 import { asksWhatToCook, isTalk } from './wishes/meaning';
 
 /** What the coach says to a message, and what he lays before the user. */
@@ -85,6 +94,14 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
   if (choices.length > 0) return answer(WHICH, { choices }, 'info');
+  const within =
+    read && isDoubtful ? withinLimit(read, messageOf(message, state.profile, context)) : undefined;
+  if (read && within) {
+    const asHeard = within.place ? choiceOfHeard(read, context) : [];
+    const swap = within.place && asHeard.length === 0 ? (read.swap ?? null) : null;
+    const reply = paragraphs(...(within.lines ?? []), asHeard.length > 0 || swap ? ALL_THE_TIME : undefined);
+    return answer(reply, { place: within.place ?? null, choices: asHeard, swap }, 'info');
+  }
   // "What's for dinner? I have eggs and spinach."
   const isOfKitchen = read?.kind === 'explain' && KITCHEN.has(read.place) && !question.meant;
   const cooked = isOfKitchen && asksWhatToCook(foldMessage(message)) ? foodAnswer(message) : undefined;
@@ -335,6 +352,10 @@ const stillOpen = (
 const WHICH: LocalizedText = { ar: 'تقصد أنهي فيهم؟', en: 'Which do you mean?' };
 const THESE: LocalizedText = { ar: 'تقصد كده؟', en: 'Do you mean this?' };
 const OR_THESE: LocalizedText = { ar: 'ولا تقصد ده؟', en: 'Or did you mean this?' };
+const ALL_THE_TIME: LocalizedText = {
+  ar: 'ولا أعمل ده على طول؟',
+  en: 'Or shall I do this all the time?',
+};
 const UNDERSTOOD: LocalizedText = {
   ar: 'ده التعديل اللي فهمته. راجعه ووافق عليه.',
   en: "Here's the change as I understood it. Have a look and confirm it.",

@@ -10,7 +10,10 @@ import { parseWeeks } from './time-words';
 const DAYS =
   /(?<!\p{N}|(?<!\p{L})(?:last|past|اخر) )(\p{N}{1,2}) ?(?:days|ايام|يوم)(?!\p{L}| ago(?!\p{L})| (?:اللي )?فاتت?(?!\p{L}))/u;
 const TWO_DAYS =
-  /(?<!\p{L})(?:يومين|(?:couple of|two) days|(?:today|tonight|النهارده|اليوم)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او) ?(?:tomorrow|بكره|بكرا|باجر|غدا)|(?:tomorrow|بكره|بكرا|غدا)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او|w|wala) ?(?:the (?:day|one) after|(?:اللي )?بعد(?:ه|ها|يه)|بعد (?:بكره|الغد|غد)))(?!\p{L})/u;
+  /(?<!\p{L})(?:يومين|(?:couple of|two) days|(?:today|tonight|النهارده|اليوم)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او) ?(?:tomorrow|بكره|بكرا|باجر|غدا)|(?:tomorrow|بكره|بكرا|غدا)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او|w|wala) ?(?:the (?:day|one) after|(?:اللي )?بعد(?:ه|ها|يه|و)|بعد (?:بكره|الغد|غد)))(?!\p{L})/u;
+/** "Every other week is fine." */
+const OTHER_TIMES =
+  /(?<!\p{L})(?:(?:every|all|any) other (?:weeks?|days?)|(?:the )?other weeks|باقي (?:ال)?(?:اسابيع|ايام)|الاسابيع التانيه)(?!\p{L})/u;
 /** "This Wednesday" may be today. */
 const SAYS_THIS = /(?<!\p{L})(?:this|ده|دا|هذا|دي)(?!\p{L})/u;
 const IS_BACK = /(?<!\p{L})(?:(?:i'?m |and )?back|return\p{L}*|و?ا?رجع|و?راجع\p{L}*)(?: on| يوم)? (.+)/u;
@@ -27,7 +30,7 @@ export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND 
   const today = dayOrUtcDay(now, timezone);
   const { rest } = trainsOnce(typed, today);
   // "Thursday off this week" is one day.
-  const folded = ANY_WEEKDAY.test(rest) ? rest.replace(THIS_WEEK, ' ') : rest;
+  const folded = (ANY_WEEKDAY.test(rest) ? rest.replace(THIS_WEEK, ' ') : rest).replace(OTHER_TIMES, ' ');
   const span = spanIn(folded, today);
   const counted =
     countOf(DAYS.exec(folded)?.[1] ?? '', MAX_REST_DAYS) ??

@@ -111,5 +111,5 @@ const plainWord = remembering((word) => word.replace(PREFIX, '').replace(PLURAL,
 
 /** "And" alone belongs to many a word that begins so. */
 const PREFIX =
-  /^(?:[وف]?(?:[بلك]?ال|لل)|و(?=دمبل|دامبل|بار|بنش|كيتل|است|عقله|كابل|عجله|دراجه|مشايه|تجديف))(?=\p{L}{3})/u;
+  /^(?:[وف]?(?:[بلك]?ال|لل)|[وب](?=دمبل|دامبل|بار|بنش|كيتل|است|عقله|كابل|عجله|دراجه|مشايه|تجديف))(?=\p{L}{3})/u;
 const PLURAL = /(?<=[a-z]{2}[^s])s$|(?<=[ء-ي]{3})(?:ات|ز)$/u;

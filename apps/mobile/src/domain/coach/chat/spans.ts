@@ -33,8 +33,8 @@ const IN_ONE_WORD: readonly (readonly [days: number, phrase: RegExp])[] = [
   [14, new RegExp(`${NOT_HELD}(?<!\\p{L})(?:ل?(?:ال)?اسبوعين|fortnight)(?!\\p{L})`, 'u')],
   [60, new RegExp(`${NOT_HELD}(?<!\\p{L})ل?شهرين(?!\\p{L})`, 'u')],
   [2, /(?:لمده|مده) يومين|(?:for|next) (?:a )?(?:couple of|two) days/],
-  [7, /(?:لمده|مده) اسبوع|(?<!\p{L})لاسبوع|اسبوع (?:بس|واحد)/u],
-  [30, /(?:لمده|مده) شهر|(?<!\p{L})لشهر(?!\p{L})|شهر (?:بس|واحد)/u],
+  [7, /(?:for|over) the next week(?!end)|(?:لمد[هت]|مده) اسبوع|(?<!\p{L})لاسبوع|اسبوع (?:بس|واحد)/u],
+  [30, /(?:for|over) the next month|(?:لمد[هت]|مده) شهر|(?<!\p{L})لشهر(?!\p{L})|شهر (?:بس|واحد)/u],
 ];
 export const THIS_WEEK =
   /this week(?!end)|(?:rest|end) of the week(?!end)|(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا)(?!\p{L})|هالاسبوع|هذا الاسبوع|(?:اخر|(?<!(?:عطله|اجازه|في|ب) )نهايه|باقي) (?:ال)?اسبوع/u;
@@ -49,6 +49,9 @@ const THIS_MONTH =
 const NEXT_MONTH = /next month|الشهر (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
 /** "For January", "خلال شهر يناير". */
 const IN_MONTH = /(?<!\p{L})(?:for|during|خلال(?: شهر)?|طول شهر|في شهر|شهر) (\p{L}+)(?!\p{L})/u;
+/** It ends, and who knows when. */
+const SEASON =
+  /(?<!\p{L})(?:during|in|for|throughout|في|ف|طول|خلال|ل)(?: (?:the|شهر))? ?(?:ramadan|رمضان)(?!\p{L})/u;
 const AFTER_TOMORROW = /day after tomorrow|(?<!\p{L})(?:بعد (?:بكره|بكرا|الغد|غد)|بعده)(?!\p{L})/u;
 const NEW_YEAR = /new year|end of (?:the |this )?year|(?:راس|اخر|نهايه) (?:ال)?(?:سنه|عام)/;
 const DAY_OF_MONTH =
@@ -60,7 +63,7 @@ export const UNTIL_WHEN =
 const UNTIL = new RegExp(`${UNTIL_WHEN.source}([^،,.;!؟?\\n]{2,40})`, 'u');
 const FROM = new RegExp(
   '(?<!\\p{L})(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|ال(?:ان|حين))(.{2,30}?)' +
-    '(?: (?:until|till?|for|لحد|لين|لغايه|حتي|لمده)(?!\\p{L})|$)',
+    '(?: (?:until|till?|for|لحد|لين|لغايه|حتي|لمده)(?!\\p{L})| on(?!\\p{L})|$)',
   'u',
 );
 /** "The 12th to the 19th", "3-10 July": the last day belongs to it. */
@@ -69,6 +72,10 @@ const RANGE = new RegExp(
     '( \\p{L}+)?(?: (?:to|through|thru|الي|ل) |-|–)(.{2,30})',
   'u',
 );
+
+/** "Away on the 18th, back on the 22nd." */
+const BACK_ON =
+  /(?<=\p{N}(?:st|nd|rd|th)?)[,،]? (?:and |i'?m |i'?ll be |و)*(?:back|home|returning|راجعه?|[اه]ا?رجع) (?:on )?(?=(?:the |يوم )\p{N})/u;
 
 const DAYS_A_MONTH = 30;
 const LONGEST = 180;
@@ -130,13 +137,19 @@ function rangeIn(text: string, today: string): Span | undefined {
   const month = namedMonth(ofMonth || last)?.month;
   const first =
     end && dayNamedIn(month && /^\p{N}/u.test(start) ? `${parseInt(start, 10)}/${month}` : start, today);
-  return first && end && first < end ? { first, end: end + 1 } : undefined;
+  if (!first || !end) return undefined;
+  // On the 10th, "from the 5th to the 12th" has begun.
+  const isRunning = first > end && end < DAYS_A_MONTH && !ofMonth && !namedMonth(last);
+  return first < end || isRunning ? { first: isRunning ? 0 : first, end: end + 1 } : undefined;
 }
 
 /** The time for which a folded message wants something, found once for all that it wishes. */
 export function spanIn(folded: string, today: string): Span | undefined {
   const text = withoutFrequency(folded);
-  const range = rangeIn(text, today);
+  const away = text.replace(BACK_ON, ' to ');
+  const range = rangeIn(away, today);
+  // On the day of the return they train again.
+  if (range && away !== text && typeof range.end === 'number') return { ...range, end: range.end - 1 };
   if (range) return range;
   const from = FROM.exec(text)?.[1];
   const first = (from && dayNamedIn(from, today)) || 0;
@@ -144,6 +157,7 @@ export function spanIn(folded: string, today: string): Span | undefined {
   const named = until && dayNamedIn(until, today);
   if (named) return { first, end: Math.min(LONGEST, named) };
   if (BACK_NEXT_WEEK.test(text)) return { first: 0, end: dayNamedIn('next week', today) };
+  if (SEASON.test(text)) return { first: 0, end: 'open' };
   const days = countedIn(text);
   if (days) return { first, end: Math.min(LONGEST, first + days) };
   if (until) return { first, end: 'open' };
@@ -153,6 +167,9 @@ export function spanIn(folded: string, today: string): Span | undefined {
   }
   if (NEXT_MONTH.test(text)) return { first: dayNamedIn('this month', today) ?? 0, end: undefined };
   const month = IN_MONTH.exec(text)?.[1];
+  // "For June", said in June.
+  if (month && namedMonth(month)?.month === Number(today.slice(5, 7)))
+    return { first: 0, end: daysBetween(today, nextMonth(today)) };
   const start = month && namedMonth(month) && dayNamedIn(month, today);
   if (start && start < LONGEST) return { first: start, end: Math.min(LONGEST, start + DAYS_A_MONTH) };
   const running = [THIS_WEEK, THIS_MONTH].find((phrase) => phrase.test(text))?.exec(text)?.[0];

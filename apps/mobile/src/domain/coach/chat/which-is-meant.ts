@@ -49,6 +49,10 @@ export const choicesLeft = (
 export const choicesBeside = ({ message, state, context }: Asking): readonly MeantWish[] =>
   named(rivalsIn(message, state.profile, context), context);
 
+/** What was heard, for who has to be asked whether it is still wanted. */
+export const choiceOfHeard = (heard: CoachLocalResult, context: CoachLocalContext): readonly MeantWish[] =>
+  named([{ id: AS_HEARD, result: heard }], context);
+
 /** For who says that an answer missed the point. */
 export const choicesInstead = (
   { message, state, context }: Asking,

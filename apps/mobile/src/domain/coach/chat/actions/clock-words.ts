@@ -90,14 +90,14 @@ export function clockTimeIn(clause: string): ClockReading | undefined {
   return AT_NOON.test(clause) ? { typed: '12', hour: '12', period: 'noon', time: '12:00' } : undefined;
 }
 
-export type SpokenHour = Pick<ClockReading, 'hour' | 'period'>;
+export type SpokenHour = Pick<ClockReading, 'hour' | 'period'> & { readonly minutes: string | undefined };
 
 /** All hours of a clause that is known to be about times of day: "from 10 to 7". */
 export const hoursIn = (clause: string): readonly SpokenHour[] =>
   [...clause.replace(MIDNIGHT, '12 at night').replace(WITH_ARTICLE, ' ').matchAll(CLOCK)].flatMap(
-    ({ groups: { hour, word, period } = {} }) => {
+    ({ groups: { hour, minutes, word, period } = {} }) => {
       const typed = hour ?? word ?? '';
-      return [{ hour: `${HOURS.get(typed) ?? typed}`, period }];
+      return [{ hour: `${HOURS.get(typed) ?? typed}`, minutes, period }];
     },
   );
 

@@ -47,7 +47,7 @@ export function uncounted(resultOf: () => CoachLocalResult, message: Message): r
 }
 
 /** All that a change holds and says, to look for what a message names. */
-function saidBy(result: CoachLocalResult): string {
+export function saidBy(result: CoachLocalResult): string {
   const { proposal, hints, settings, actions, engine, swap, explanation } = result;
   const changes = [proposal?.patch, hints, settings, actions?.actions, actions?.lines, engine, swap];
   return JSON.stringify([...changes, explanation.en]);
@@ -98,4 +98,6 @@ const namedIn = onceEach((message: Message) => {
   return { numbers, weekdays, exercises, names };
 });
 
-const WEEKDAYS = /"weekdays":\[|"restdays":\["|"makeupday":"|(?:mon|tues|wednes|thurs|fri|satur|sun)day/;
+/** That a change, written in small letters, holds for certain days. */
+export const WEEKDAYS =
+  /"weekdays":\[|"restdays":\["|"makeupday":"|(?:mon|tues|wednes|thurs|fri|satur|sun)day/;

@@ -1,6 +1,7 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { clauseSpans, isFiller, leftOver } from '../clauses';
+import { exercisesNamedIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { anyOf, everywhere } from '../phrases';
 import { wantsAnswer } from '../questions';
@@ -11,16 +12,17 @@ import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { ASKS, LAUGHS, saysOnlyWhen } from './asks';
 import { knownFoodsIn } from './foods';
+import { limitsIn } from './limits';
 import { withoutMockery } from './mockery';
-import { BEGINS_ASKING, bare, laterIn, partsOf, pointsBack, SUITS_ME } from './parts';
+import { BEGINS_ASKING, bare, IS_FINE, laterIn, partsOf, piecesIn, pointsBack, SUITS_ME } from './parts';
 import { wishedAfterMeal } from './told-meal';
 import { partOf } from './wished';
-import { wishWith } from './wishes';
+import { subjectOf, wishWith } from './wishes';
 
 /** "Hi coach, no squats please, thanks a lot": of this only the squats are a wish. */
 const CIVILITIES = anyOf(
   /^(?:(?:hi+|hello|hey+|hiya|yo|good (?:morning|evening|afternoon)|how (?:are|r) (?:you|u)(?: doing| today)?)(?: there)?(?: (?:coach|kivo|captain|man|bro|mate|dude|buddy))*[\s,،.!?؟]+)+/,
-  /^(?:(?:اهلا(?: وسهلا| بيك)?|(?:يا )?هلا(?: والله)?|مرحبا|هاي|(?:صباح|مساء) (?:الخير|النور|الفل)|(?:ال)?سلام(?: عليكم(?: ورحمه الله(?: وبركاته)?)?)?|ازيك|عامله? ايه|كيفك|كيف حالك|شلونك|شخبارك|اخبارك ايه|يا (?:كابتن|كوتش|كيفو|مدرب))[\s,،.!?؟]+)+/,
+  /^(?:(?:اهلا(?: وسهلا| بيك)?|(?:يا )?هلا(?: والله)?|مرحبا|هاي|(?:صباح|مساء) (?:الخير|النور|الفل)|(?:ال)?سلام(?: عليكم(?: ورحمه الله(?: وبركاته)?)?)?|ازيك|عامله? ايه|كيفك|كيف حالك|شلونك|شخبارك|اخبارك ايه|يا (?:كابتن|كوتش|كيفو|مدربي?))(?:[\s,،.!?؟]+|$))+/,
   /[\s,،.]*(?<!\p{L})(?:(?<!no )thanks?(?: (?:you|u))?(?! for)(?: (?:so much|very much|a lot|in advance|mate|man|bro|coach|dear|love|my friend))*|thx|tysm|cheers(?: mate)?|ta(?=[\s!.]*$)|much appreciated)(?!\p{L})/u,
   /[\s,،.]*(?<!\p{L})(?:(?:الف )?شكرا(?: (?:جزيلا|ليك|لك|جدا|يا \p{L}+))*|متشكره?|مشكور|تسلم(?: ايدك)?|ميرسي|merci|يعطيك العافيه|(?:الله|ربنا) ي(?:خليك|كرمك|وفقك|سعدك|حفظك|عافيك))(?!\p{L})/u,
   /(?<!\p{L})kindly(?!\p{L}),? */u,
@@ -143,9 +145,20 @@ const WANT =
 const STAYS =
   /[\s،,]*(?:and |but |و|بس |لكن )?(?:(?:the |my )?\p{L}+(?: \p{L}+)? (?:stays?|remains?) (?:the same|as (?:it|they) (?:is|are|was|were))|(?:leave|keep) (?:the |my )?\p{L}+(?: \p{L}+)? (?:the same|as (?:it|they) (?:is|are))|(?:سيب|خلي|اترك)\p{L}* (?:ال)?\p{L}+(?: \p{L}+)? زي ما (?:هو|هي|هم))(?!\p{L})/gu;
 const withoutWhatStays = (text: string): string =>
-  text.replace(STAYS, (said) =>
+  withoutAllowed(text).replace(STAYS, (said) =>
     musclesIn(said).length + usualExercisesIn(said).length + knownFoodsIn(said).length > 0 ? said : ' ',
   );
+
+/** "Box jumps out, skipping rope is fine" speaks of two exercises; "no squats, front squats are fine" of one kind. */
+function withoutAllowed(text: string): string {
+  const clauses = clauseSpans(text);
+  if (clauses.length < 2 || !clauses.some((clause) => IS_FINE.test(clause.text))) return text;
+  return leftOver(text, clauses, (clause) => {
+    const named = IS_FINE.test(clause.text) ? usualExercisesIn(clause.text) : [];
+    const others = exercisesNamedIn(text.replace(clause.text, ' ')).flat();
+    return named.length > 0 && named.every(({ id }) => !others.includes(id));
+  });
+}
 
 const UNCHANGED = new RegExp(
   `(?<!\\p{L})(?:(?:مش|مو|مب|ما|لا) ${WANT} (?:ان )?(?:اغير|تغيير|اقلل|تقليل|ازود|زياده|انقص|اشيل|الغي)|i (?:don'?t|do not) (?:want|need) (?:to )?(?:chang|reduc|cut|drop|add|touch)\\p{L}*)(?!\\p{L})[^،,.;]*?[،,.; ]+(?:انا |بس |لكن |but )*(?=${WANT} )`,
@@ -190,7 +203,7 @@ function withoutTakenBack(typed: string): string {
 
 /** "And back next week" is the end of a wish, and none itself. */
 const AND_THEN_BACK = new RegExp(
-  `(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}|(?:[,،.;]| and| but)* (?:then|after(?: that)?) (?:(?:go|put it|take it|switch) )?back to (?:normal|usual|(?:the |my )?(?:old|normal|usual) \\p{L}+)(?!\\p{L})|[ ،]+و?(?:بعدين|بعد(?:ها|ه|هم)|بعد كده|ثم|بكره|باجر|باكر) (?:[انتي]?رجع|[انتي]?عود)\\p{L}*(?: (?:زي|مثل|متل|كما|لل?)(?: ?\\p{L}+){1,2})?(?= *(?:$|[،,.]))`,
+  `(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}|(?:[,،.;]| and| but)* (?:then|after(?: that)?) (?:(?:go|put it|take it|switch) )?back to (?:normal|usual|\\p{N}(?: days)?|(?:the |my )?(?:old|normal|usual) \\p{L}+)(?!\\p{L})|[ ،]+و?(?:بعدين|بعد(?:ها|ه|هم)|بعد كده|ثم|بكره|باجر|باكر) (?:[انتي]?رجع|[انتي]?عود)\\p{L}*(?: (?:زي|مثل|متل|كما|لل?)(?: ?\\p{L}+){1,2}| ل?\\p{N}(?: ايام)?)?(?= *(?:$|[،,.]))`,
   'gu',
 );
 
@@ -248,11 +261,35 @@ function without(text: string, leaveOut: (text: string) => string): string {
 /** "Exam week, keep it light" says more than either half. */
 const MUCH_PLAINER = 0.3;
 
+/** "In the morning instead of at night": what is given up is no limit. */
+const GIVES_UP_NEXT = /(?<!\p{L})(?:instead of|rather than|than|بدل|بدال|بدلا من|مكان) *$/u;
+const ENDS_WISH = /^ *(?:$|[،,.;!؟?\n]|(?:and|but|w|بس|لكن|و)(?!\p{L})|و\p{L})/u;
+/**
+ * "Less bread, but only at dinner" is understood by the bread. Whether it can be done for that meal alone is looked at once
+ * he knows what is wished for; wishes about days need theirs at once.
+ */
+function withoutLimits(text: string): string {
+  return limitsIn(text).reduceRight((rest, { kind, start, text: said }) => {
+    const before = piecesIn(text.slice(0, start)).at(-1)?.text ?? '';
+    const { wish, score } = wishedIn(before);
+    const [uses, subject] = [wishWith(wish)?.uses, subjectOf(wish)];
+    const isApart =
+      ENDS_WISH.test(text.slice(start + said.length)) &&
+      !GIVES_UP_NEXT.test(text.slice(0, start)) &&
+      kind !== 'lifts' &&
+      (subject === 'food' || subject === 'training') &&
+      uses?.includes('weekdays') === false &&
+      score >= LEAST_SAID;
+    return isApart ? `${rest.slice(0, start)} ${rest.slice(start + said.length)}` : rest;
+  }, text);
+}
+
 const WITHOUT_ASIDES: readonly ((said: string) => string)[] = [
   (said) => said.replace(REASON, ' '),
   (said) => withoutWhatStays(said.replace(UNCHANGED, ' ').replace(NOT_SO, ' ')),
   withoutGivenUp,
   (said) => said.replace(AND_THEN_BACK, ' '),
+  withoutLimits,
 ];
 const [withoutReason, withoutUnchanged, ...others] = WITHOUT_ASIDES;
 

@@ -30,7 +30,7 @@ const CUES = {
   suits:
     'free|available|works?(?! ?out)|do(?:es)?(?= *(?:$|[,.!]))|suits?|fine|good|ok(?:ay)?|best|better|فاضيه?|متاحه?|[يت]ناسب\\p{L}*|مناسب\\p{L}*|[يت]نفع\\p{L}*|تمام|احسن|افضل لي|ماشي',
   wants:
-    'train|training|gym|work ?outs?|lift|put|add|make|leave|prefer|want|wanna|only|just|can|keep|have|bring|give|yes|make (?:(?:it|that|this) )?up|[اهن]ا?عوض\\p{L}*|(?:[اتن]?(?:حط|ضيف|زود|زيد|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|ا?تمرن|[هبن]تمرن|اتدرب|العب|تمرين|تماريني|افضل|بفضل|ا?حب|بحب|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|اود|ا?قدر|بقدر|[هح]روح|اروح|انزل',
+    "i'?ll go(?= (?:on |this )?(?:mon|tue|wed|thu|fri|sat|sun))|train|training|gym|work ?outs?|lift|put|add|make|leave|prefer|want|wanna|only|just|can|keep|have|bring|give|yes|make (?:(?:it|that|this) )?up|[اهن]ا?عوض\\p{L}*|(?:[اتن]?(?:حط|ضيف|زود|زيد|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|ا?تمرن|[هبن]تمرن|اتدرب|العب|تمرين|تماريني|افضل|بفضل|ا?حب|بحب|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|اود|ا?قدر|بقدر|[هح]روح|اروح|انزل",
   ends: '[,،.:;!؟?\\n]+|but|so|then|because|cause|cuz|بس(?! *(?:$|[,،.]|لل))|لكن|ف(?=خلي|حط|انقل)|عشان|علشان|لان\\p{L}*',
 } as const;
 type Cue = keyof typeof CUES;
@@ -241,6 +241,9 @@ const DONE_ON = new RegExp(
   'u',
 );
 
+/** "I can't train on work days, except Friday": the work takes no day that is named. */
+const ON_WORK_DAYS = /(?<!\p{L})(?:في )?ايام (?:ال)?(?:شغل|دوام)(?= (?:غير|الا|ما ?عدا|سوي))/gu;
+
 /** "Sunday and Wednesday and no others" denies neither. */
 const NO_OTHERS =
   /(?<!\p{L})(?:و?(?:مفيش|مافيش|مافي|ولا|مش) غير(?:هم|هما|ها|ه)|(?:and |, ?)?no (?:others?|other days?))(?!\p{L})/gu;
@@ -258,6 +261,7 @@ const heardIn = remembering((typed): Hearing => {
   const hearing = new Hearing();
   const text = typed
     .replace(SO, '، ')
+    .replace(ON_WORK_DAYS, ' ')
     .replace(NO_OTHERS, ' ')
     .replace(DAYS_COUNTED, ', ')
     .replace(TO_BARE_DAY, 'ل ')

@@ -25,7 +25,7 @@ import { changesAnything, isAmong } from './is-same';
 import { placeOf } from './joined-wishes';
 import { laterIn, type Part, partsOf, pointsBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
-import { isExplainedBy, understand } from './understand';
+import { isExplainedBy, tellsWhichExercise, understand } from './understand';
 import { KEPT } from './wish';
 import { onceMoved, partOf } from './wished';
 import { wishWith } from './wishes';
@@ -55,6 +55,7 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
       (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text))
     )
       continue;
+    if (tellsWhichExercise(text, parts)) continue;
     if (found.readers.includes(readMakeUp) && saysOnlyDay(text, found)) continue;
     if (found.readers.includes(readFoodFits) && longsForFood(text)) continue;
     // "Does it work without the internet?" asks one thing.

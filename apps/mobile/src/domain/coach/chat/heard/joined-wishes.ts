@@ -13,7 +13,7 @@ import {
   NEAREST_OF_WHOLE,
 } from './how-sure';
 import { changesAnything, isAmong } from './is-same';
-import { laterIn, type Part, partAt, partsOf, piecesIn, pointsBack, SAYS_HOW } from './parts';
+import { isUnfinished, laterIn, type Part, partAt, partsOf, piecesIn, pointsBack, SAYS_HOW } from './parts';
 import { isExplainedBy } from './understand';
 import { KEPT } from './wish';
 import { onceMoved, partOf, type Wished, wishesIn } from './wished';
@@ -60,7 +60,14 @@ export function joinedIn(message: Message, found: Found, ids: readonly string[])
     });
   };
   return pieces
-    .filter(({ text }) => !later.includes(text) && !saysOnlyWhen(text) && !pointsBack(text) && isLost(text))
+    .filter(
+      ({ text }) =>
+        !later.includes(text) &&
+        !saysOnlyWhen(text) &&
+        !pointsBack(text) &&
+        !isUnfinished(text) &&
+        isLost(text),
+    )
     .flatMap(({ text }) => placeOf(text, message));
 }
 

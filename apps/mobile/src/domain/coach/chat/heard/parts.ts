@@ -10,6 +10,9 @@ import { NEXT_WEEK, THIS_WEEK } from '../spans';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { areOneWish } from './alike';
 import { nearDayIn } from './day-ways';
+import { ALLOWED } from './directions';
+import { knownFoodsIn } from './foods';
+import { isLimit, limitsIn } from './limits';
 
 /** A part of a folded message that speaks of one wish. */
 export type Part = {
@@ -77,9 +80,9 @@ const BEGINS_ANEW = [
 ].join('|');
 /** "ما عندي اليوم غير ٢٥ دقيقة": there "غير" changes nothing. */
 const NOTHING_HERE =
-  '(?<!\\p{L})و?(?:م(?:ا ?)?[ء-ي]{2,}ش|مافي|مش (?:معايا|عندي|فاضي\\p{L}*|[هب]?قدر|[هب]?عرف)|(?:ما|لا) (?:\\p{L}*عندي|معي|معاي|لدي|في|فيه|يوجد|املك))';
+  '(?<!\\p{L})و?(?:م(?:ا ?)?[ء-ي]{2,}ش|مافي|مش (?:معايا|عندي|فاضي\\p{L}*|[هب]?قدر|[هب]?عرف|عا[يو]زه?|بحب|با?كل|حابه?|بعمل|بلعب)|بلاش|(?:ما|لا) (?:\\p{L}*عندي|معي|معاي|لدي|في|فيه|يوجد|املك))';
 /** "بدل السكوات" asks for another squat where it begins, but is "instead of squats" where it ends what was wished for. */
-const INSTEAD_OF = 'بدل (?:ال)?\\p{L}+(?: \\p{L}+)?$';
+const INSTEAD_OF = 'بدل (?:(?:ال)?\\p{L}+(?: \\p{L}+)?$|\\p{N})';
 const GOES_ON_ANEW = new RegExp(
   `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?! غير(?<=${NOTHING_HERE} [^،,.]*غير))(?= (?:${BEGINS_ANEW})(?!\\p{L}))(?! ${INSTEAD_OF})`,
   'u',
@@ -180,7 +183,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   );
   for (const [place, { text: said, start, isClause }] of others.entries()) {
     const cost =
-      pointsBack(said) && !speaksForItself(said)
+      isUnfinished(pieces[place]?.text ?? '') || (pointsBack(said) && !speaksForItself(said))
         ? COST_OF_POINTING
         : isTurn(pieces[place]?.text ?? '', said)
           ? COST_OF_TURN
@@ -219,6 +222,17 @@ export const piecesIn = remembering((text): readonly Part[] =>
   ),
 );
 
+/** "بدل البنش عايز متوازي", "why is there no bench today": what begins so needs what comes next. */
+export const isUnfinished = (text: string): boolean =>
+  INSTEAD_FIRST.test(text) || ONLY_ASKS_WHY.test(text) || ANY_PLAN.test(text);
+/** "I want a program without running." */
+const ANY_PLAN =
+  /^(?:(?:i (?:want|need)|give me|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد) )(?:an? )?(?:program(?:me)?|plan|برنامج|نظام|جدول|خطه)$/u;
+const INSTEAD_FIRST =
+  /^(?:instead of|rather than|in place of|بدل|بدال|بدلا من|مكان|عوضا عن) (?:\p{L}+ ?){1,4}$/u;
+const ONLY_ASKS_WHY =
+  /^(?:why|how come|ليه|ليش|لماذا|علاش)(?: (?:today|tomorrow|is|are|do|does|النهارده|اليوم|بكره|انا|هو))*$/u;
+
 /** "Make it easier, and take the jumps out of it." */
 function speaksForItself(text: string): boolean {
   const { score, lead } = likeliestWish(text);
@@ -226,17 +240,48 @@ function speaksForItself(text: string): boolean {
 }
 
 /** "My legs got too big, ease off them." */
-export const pointsBack = (text: string): boolean =>
-  ASKS_OF_THE_REST.test(text) ||
-  ONLY_SO.test(text) ||
-  ONE_OF_THEM.test(text) ||
-  ONLY_DAY.test(text) ||
-  (IN_ITS_PLACE.test(text) && !namesWhatItReplaces(text)) ||
-  BEFORE_IT.test(text) ||
-  NOT_EVEN_ONE.test(text) ||
-  leavesIt(text) ||
-  (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
-    ((POINTS_BACK.test(text) && !OWN_TOPIC.test(text)) || ONLY_COUNTS.test(text)));
+export const pointsBack = remembering(
+  (text): boolean =>
+    ASKS_OF_THE_REST.test(text) ||
+    ONLY_SO.test(text) ||
+    ONE_OF_THEM.test(text) ||
+    ONLY_DAY.test(text) ||
+    (IN_ITS_PLACE.test(text) && !namesWhatItReplaces(text)) ||
+    BEFORE_IT.test(text) ||
+    NOT_EVEN_ONE.test(text) ||
+    leavesIt(text) ||
+    isLimit(text) ||
+    onlyAllows(text) ||
+    IN_OTHER_WORDS.test(text) ||
+    NOT_ALWAYS.test(text) ||
+    OF_IT.test(text) ||
+    countsFor(text) ||
+    (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
+      ((POINTS_BACK.test(text) && !OWN_TOPIC.test(text)) || ONLY_COUNTS.test(text))),
+);
+/** "Make it shorter, like half an hour." */
+const IN_OTHER_WORDS =
+  /^(?:like|say|maybe|about|around|something like|يعني|زي|حوالي|تقريبا|مثلا) (?:\p{L}+ )?(?:\p{N}+|half|an?|نص|نصف|ساعه|ربع)(?: \p{L}+){0,3}$/u;
+/** "Potatoes for the rice, but not every day." */
+const NOT_ALWAYS =
+  /^(?:not|but not|مش|مو|مب|وليس|لا) (?:every ?(?:day|time|week|meal|workout|session)|always|all the time|daily|كل (?:يوم|مره|اسبوع|وجبه|تمرين)|دايما|يوميا|علي طول)$/u;
+/** "Add a day, only cardio on it." */
+const OF_IT =
+  /^(?:(?!make|put|take|add|remove|keep|خلي|حط|شيل|ضيف)\p{L}+ ){1,4}(?:(?:on|in|for|with) (?:it|them|that day)|فيه|فيها|فيهم|معاه|معاها)$/u;
+/** "No tuna, other fish is fine": beside what goes out. */
+const onlyAllows = (text: string): boolean =>
+  ONLY_ALLOWS.test(text) ||
+  (IS_FINE.test(text) && usualExercisesIn(text).length + knownFoodsIn(text).length > 0);
+const ONLY_ALLOWS = new RegExp(`^(?:(?:but|بس|لكن|باقي|بقي|the rest of|other) )*(?:${ALLOWED.source})$`, 'u');
+export const IS_FINE =
+  /^(?:[\p{L}']+ ){1,4}(?:(?:is|are) )?(?:fine|ok|okay|allowed|عادي|تمام|ماشي|اوكي|مقبوله?|مسموحه?)$/u;
+/** "Two minutes for the big lifts, one for isolation." */
+function countsFor(text: string): boolean {
+  const [limit] = limitsIn(text);
+  return limit !== undefined && ONLY_TIME.test(text.replace(limit.text, '').trim());
+}
+const ONLY_TIME =
+  /^(?:\p{N}+ ?|an? |one |two )?(?:min(?:ute)?s?|sec(?:ond)?s?|دقيقه|دقيقتين|دقايق|ثانيه|ثواني)$/u;
 /** "سيب بتاعة التمرين": of what, stands before it. */
 const ONE_OF_THEM =
   /^(?:سيب|خلي|خل|اترك|شيل|اقفل|وقف|شغل|بلاش|عا[يو]زه?|غير)\p{L}* (?:ال)?(?:بتاع|بتوع|تبع|حق)\p{L}* |^(?:keep|leave|stop|drop) (?:only |just )?(?:the )?\p{L}+ ones?$/u;

@@ -47,11 +47,11 @@ const SOME_DAYS = anyOf(
 const HOME = new RegExp(`${AT_HOME_PHRASES.source}|(?<![a-z])home(?![a-z])`);
 const GYM = new RegExp(`${AT_GYM_PHRASES.source}|(?<![a-z])gym(?![a-z])|جيم|نادي`);
 
-const MEALS_ALL_DAYS: LocalizedText = {
+export const MEALS_ALL_DAYS: LocalizedText = {
   ar: 'نظام أكلك واحد لكل أيام الأسبوع. لو يوم معيّن عايز فيه أكلة تانية، بدّلها في اليوم نفسه هنا: {path}.',
   en: 'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {path}.',
 };
-const ONE_BY_ONE: LocalizedText = {
+export const ONE_BY_ONE: LocalizedText = {
   ar: 'ده مش بيتغيّر غير لكل التمارين مع بعض. عشان تختار تمارين يوم معيّن، ومجموعات وعدّات كل تمرين، اعمل روتين ليك هنا: {path}.',
   en: 'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.',
 };

@@ -28,7 +28,7 @@ import {
   WORTH_OF_SUBJECT,
 } from './how-sure';
 import { isSame } from './is-same';
-import { laterIn, partsOf, piecesIn } from './parts';
+import { laterIn, type Part, partsOf, piecesIn } from './parts';
 import { areOfOneKind, asDone, changesForGood, tellsOfWorkout, together } from './together';
 import { tooWide } from './too-wide';
 import { type Done, KEPT } from './wish';
@@ -80,7 +80,7 @@ export function ofNow(message: Message): Message {
   const parts = partsOf(message.text).filter(({ text }) => !later.includes(text));
   return partOf(message, parts.map(({ text }) => text).join(', '));
 }
-const TOLD_THEN: Done = {
+export const TOLD_THEN: Done = {
   kind: 'explain',
   lines: [
     {
@@ -180,12 +180,15 @@ const rivalsOf = ({ part, wished: [first, ...others] }: Asked): readonly Option[
     )
     .slice(0, MOST_RIVALS);
 
+const IS_OF_PAIN = /^talk:ask:(?:ifhurts|sore|sorehelp|joints|seedoctor)$/;
 /** How far the likeliest wish is ahead of all that is neither alike nor comes to the same, talk too. */
 function leadIn({ part, wished: [first, ...others] }: Asked): number {
   if (!first) return -1;
   const talk = rankedWishes(part.text)
     // Who feels great today is glad, and has energy.
     .filter(({ wish }) => !wishWith(wish) && !(first.done.tellsOfMood && wish === 'talk:chat:glad'))
+    // "My knee hurt after the workout, what do I do?" tells of a pain, and asks about it.
+    .filter(({ wish }) => !(wish.startsWith('pain:') && IS_OF_PAIN.test(first.id)))
     // One question may well be like another.
     .map(({ wish, score }) => ({
       score: wish === 'talk:question' && isAnswer(first.done) ? score - NEAR_QUESTION : score,
@@ -212,9 +215,7 @@ const askedParts = onceEach((message: Message): readonly Asked[] => {
   const isCooking = asksWhatToCook(message.text);
   const parts = all.flatMap(({ text }, _, { length }) => {
     const [learned] = rankedWishes(text);
-    // "Another row without cables" tells how it is done; the gym may have them.
-    if (length > 1 && WITHOUT.test(text) && all.some((other) => likeliestWish(other.text).wish === 'swap'))
-      return [];
+    if (length > 1 && tellsWhichExercise(text, all)) return [];
     if (length === 1 || !learned || saysOnlyWhen(text) || ONLY_TELLS.test(learned.wish)) return [];
     // "Eggs, tuna and potatoes, what's for dinner?": a food alone is only at hand.
     if (isCooking && !text.includes(' ')) return [];
@@ -243,6 +244,9 @@ const askedParts = onceEach((message: Message): readonly Asked[] => {
   return [only && (isOfWhole || leadIn(only) > leadIn(whole) + MUCH_PLAINER) ? only : whole];
 });
 
+/** "Another row without cables" tells how it is done; the gym may have them. */
+export const tellsWhichExercise = (text: string, all: readonly Part[]): boolean =>
+  WITHOUT.test(text) && all.some((other) => /^(?:swap|exercisefor)$/.test(likeliestWish(other.text).wish));
 const WITHOUT = /^(?:without|with no|بدون|من غير|بلا|دون)(?!\p{L})/u;
 
 /** "I want to slim down but don't want to run" asks no question, whatever it sounds like as a whole. */
@@ -258,6 +262,8 @@ const surePieces = (message: Message): readonly Asked[] => {
     .filter((asked) => surelyWished(asked) !== undefined);
 };
 
+/** "No oats, give me something else": whoever speaks of foods has said nothing of their weight. */
+const IS_AIM = /^(?:lose|gain|maintain)$/;
 /** "Remind me to drink, but shut up about my workouts": what one part is about, the others are more likely about too. */
 const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
   parts.map((asked, place) => {
@@ -273,7 +279,7 @@ const ofOneSubject = (parts: readonly Asked[]): readonly Asked[] =>
     const wished = asked.wished
       .map((one) => {
         const subject = subjectOf(one.id);
-        const isNear = subject !== undefined && about.includes(subject);
+        const isNear = subject !== undefined && about.includes(subject) && !IS_AIM.test(one.id);
         return isNear && (!onlyTells || wishWith(one.id)?.isTold)
           ? { ...one, score: one.score + WORTH_OF_SUBJECT }
           : one;

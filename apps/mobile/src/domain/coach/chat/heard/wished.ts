@@ -122,12 +122,19 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
   const unused = tooWide(id, done, part) ? 0 : Math.min(2, unusedBy(result, part));
   // What is in force may be taken back, and nothing else.
   const isBack = takenBack(id, part) !== undefined;
-  const isUnasked = id.startsWith('talk:ask:') && !wantsAnswer(part.text) && ASKS.test(part.text);
+  const isUnasked =
+    !wantsAnswer(part.text) &&
+    ((id.startsWith('talk:ask:') && ASKS.test(part.text)) ||
+      (id === 'nextworkout' && CANNOT_TRAIN.test(part.text)));
   const worth =
     score - COST_OF_UNUSED * unused - (isUnasked ? COST_OF_UNASKED : 0) + (isBack ? WORTH_OF_BACK : 0);
   const isFar = IS_QUESTION.test(id) && isHardlyAsked(id, score, part, whole);
   return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, isFar, result };
 }
+
+/** Whoever can't train on a day doesn't ask what is planned for it. */
+const CANNOT_TRAIN =
+  /(?<!\p{L})(?:can'?t|cannot|won'?t|(?:ما|مش|لا|مو) (?:[هح]?ا?قدر|استطيع|[هح]عرف)|لن)(?!\p{L})/u;
 
 const IS_QUESTION = /^talk:ask:/;
 /** An answer to what nobody asked is worse than none, most of all to who may be unwell. */
@@ -188,7 +195,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const isOfWeek = details.when === 'thisWeek' && typeof whole.span?.end !== 'number';
   const isForNow = details.when === 'today' || details.when === 'tomorrow' || isOfWeek;
   const isLasting = changesForGood(done) && !wish.isTold;
-  // One word is too little for more than today, unless it counts, "وجبتين", or is "undo" or "deload".
+  // One word is too little for more than today, unless it counts, "وجبتين", or is "undo", "deload" or "vegetarian".
   const isEnough = whole.text.includes(' ') || COUNTS.test(whole.text) || ENOUGH_ALONE.test(id);
   if (isLasting && !isEnough) return undefined;
   if (takesOutWhatStays(done, part)) return WHICH_FOODS;
@@ -209,7 +216,7 @@ const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>
   NAMES_WHY.test(part.text) ||
   (!wishWith(id)?.isTold && ![part, whole].every(({ wishes }) => /\p{L}/u.test(wishes)));
 
-const ENOUGH_ALONE = /^(?:undo|lighterweek)$/;
+const ENOUGH_ALONE = /^(?:undo|lighterweek|vegetarian)$/;
 
 const OF_WORKOUT: ReadonlySet<string> = new Set(
   'dayoff movetomorrow missed tired energetic nomuscletoday muscletoday skipexercise fasterprogress'.split(
@@ -289,6 +296,7 @@ export const partOf = (whole: Message, text: string): Message => {
   const isBesideToday =
     (BESIDE_TODAY.test(wish) && tellsOfToday(whole.text)) ||
     (wish === 'minutes' && sparesToday(whole.text)) ||
+    (/^grow(?!\w)/.test(wish) && !TO_GROW.test(text) && tellsOfToday(whole.text)) ||
     ((wish === 'length' || wish === 'minutes') &&
       span === undefined &&
       isBareTime(text) &&
@@ -305,6 +313,9 @@ export const partOf = (whole: Message, text: string): Message => {
 /** "Only 20 minutes, and no legs", "slept badly, take it easy on me": how somebody is holds for one workout, as time does. */
 const tellsOfToday = (text: string): boolean =>
   partsOf(text).some((part) => OF_ONE_DAY.test(likeliestWish(part.text).wish));
+/** "Half an hour, and I want to do chest" speaks of today, where "bigger arms" takes weeks. */
+const TO_GROW =
+  /(?<!\p{L})(?:bigger|grow|build|focus|more|extra|priorit\p{L}*|weak|small|lag\p{L}*)(?!\p{L})|كبر|ركز|تركيز|اك[تث]ر|زود|زيد|ضخم|تضخيم|ضعيف|صغير|نمو|ابني/u;
 /** "Half an hour, and I've only a kettlebell." */
 const tellsOfKit = (text: string): boolean =>
   partsOf(text).some((part) => /^(?:only|no)kit$/.test(likeliestWish(part.text).wish));

@@ -27,15 +27,22 @@ export function othersFor(
   {
     wantedId,
     without = [],
-  }: { readonly wantedId?: string | undefined; readonly without?: readonly string[] } = {},
+    isForOnce = false,
+  }: {
+    readonly wantedId?: string | undefined;
+    readonly without?: readonly string[];
+    /** It is swapped in one workout, and the plan stays. */
+    readonly isForOnce?: boolean;
+  } = {},
 ): Finding {
   const others = optionsFor(exerciseId, profile, context, MOST_OPTIONS + without.length);
   const optionIds =
     wantedId === undefined ? others.filter((id) => !without.includes(id)).slice(0, MOST_OPTIONS) : [wantedId];
+  const line = inItsPlace(quoted(nameOf(exerciseId)), optionIds, context);
   return {
     kind: 'session',
     swap: { exerciseId, reason: 'unsaid', optionIds },
-    lines: [inItsPlace(quoted(nameOf(exerciseId)), optionIds, context)],
+    lines: isForOnce && optionIds.length > 0 ? [line, SWAP_ONCE] : [line],
   };
 }
 
@@ -210,6 +217,10 @@ const STARTS_LIGHT: LocalizedText = {
 const SWAP_THERE: LocalizedText = {
   ar: 'لو بدأت التمرين اللي هو فيه، بدّله من هناك.',
   en: "If it's in a workout you've already started, swap it there.",
+};
+const SWAP_ONCE: LocalizedText = {
+  ar: 'عشان تبدّله المرة دي بس، دوس «بدّل» عليه في التمرين.',
+  en: 'To swap it just this once, tap “Swap” on it in the workout.',
 };
 const PICK_ONE: LocalizedText = {
   ar: 'اختار واحد وهييجي أكتر في خطتك.',

@@ -1,8 +1,10 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { clausesOf } from '../clauses';
 import { type Doubtful, doubtedDanger } from '../danger/likeliest-danger';
 import { isOfAnother } from '../danger/of-another';
 import { passingSignsIn } from '../danger/passing-signs';
 import { seriousPartOf } from '../danger/serious-part';
+import { equipmentIn } from '../equipment-names';
 import { foldMessage } from '../fold-message';
 import { onlyAsks } from '../heard/asks';
 import type { MeantWish } from '../local-result';
@@ -79,10 +81,25 @@ export function askedInDoubt(typed: string): Asked | undefined {
   const guessed = emergencyIn(folded);
   const isSign = guessed === 'symptoms' || passingSignsIn(seriousPartOf(folded)) > 0;
   const danger = guessed === 'despair' ? guessed : isSign ? 'emergency' : doubtedDanger(folded);
-  if (!danger) return undefined;
+  if (!danger || (guessed === undefined && !isSign && isOfTraining(folded, danger))) return undefined;
   const yes = { id: `${IN_DANGER}${danger}`, name: { ar: 'أيوه', en: 'Yes' } };
   return { question: HELP[danger].question, choices: [yes, { id: NO_DANGER, name: { ar: 'لأ', en: 'No' } }] };
 }
+
+/** "Afraid the bar lands on me" tells of nothing that has happened, and "just stretching, slept 4 hours" of a short night. */
+const isOfTraining = (folded: string, danger: Doubtful): boolean =>
+  danger === 'emergency'
+    ? FEARS.test(folded) && equipmentIn(folded).length > 0
+    : danger === 'despair' &&
+      clausesOf(folded).every((clause) => {
+        const { wish, score } = likeliestWish(clause);
+        return (wish === 'sleepless' && score >= PLAINLY) || ONLY_TRAINING.test(clause);
+      });
+const PLAINLY = 0.3;
+const FEARS =
+  /^(?:(?:i'?m|i am|i get|im|انا|بس) )*(?:afraid|scared|nervous|worried|terrified|خا[يئ]فه?|بخاف|اخاف|مرعوبه?)(?!\p{L})/u;
+const ONLY_TRAINING =
+  /^(?:(?:just|only|doing|بس|هعمل|هلعب) )*(?:(?:light|easy|some|a|خفيف) )*(?:stretching|cardio|abs|walk|yoga|استرتش|اطاله|كارديو|بطن|مشي|يوجا)(?: (?:tonight|today|النهارده|الليله|اليوم|بس|only))*$/u;
 
 /** The help for who has said yes; undefined where something else was picked. */
 export function helpAfterYes(meant: string, typed: string): Confirmed | undefined {

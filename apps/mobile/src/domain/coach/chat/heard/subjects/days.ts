@@ -17,7 +17,7 @@ import { ON_THE_DAY } from './today';
 
 /** Who asks what a missed day does hasn't missed one yet. */
 const WHAT_IF =
-  /what (?:happens|if)|does it matter|(?:bad|problem) if|(?:وش|شو|ايش) ب?يصير|يصير شي|(?:ايه اللي |ايش |شو )?[هبي]{1,2}ي?حصل (?:\S+ )?(?:ايه|لو|اذا)|ماذا (?:ي|س?ي)حدث/u;
+  /what (?:happens|if)|if i (?:\p{L}+ )?(?:miss|skip)|(?:لو|اذا|ان) (?:\p{L}+ )?(?:ف[او]ت|فو[ت]|سيبت|ضيعت|طنشت|ما تمرنت|متمرنتش|غبت)\p{L}*|does it matter|(?:bad|problem) if|(?:وش|شو|ايش) ب?يصير|يصير شي|(?:ايه اللي |ايش |شو )?[هبي]{1,2}ي?حصل (?:\S+ )?(?:ايه|لو|اذا)|ماذا (?:ي|س?ي)حدث/u;
 
 /** The days that are named are free, and nobody calls to train on them; one that is named in their place is for training. */
 export function without(message: Message, isPutOff = false): Done {
@@ -117,6 +117,9 @@ const EAGER = anyOf(
   /(?<!\p{L})(?:to|gonna|i'?ll|we'?ll|let'?s|lets) (?:\p{L}+ )?(?:kill|crush|smash|destroy|nail|own|rock) (?:it|(?:my |the |that )?(?:\p{L}+ )?(?:workout|session|gym|legs?|chest|back|arms?))(?!\p{L})/u,
   /(?<!\p{L})(?:[هحب]|را[يح]ح? |س)ا?(?:كسر|فجر|دمر|فرتك) (?:ال)?(?:جيم|تمرين|دنيا|نادي)(?!\p{L})/u,
 );
+/** "In no mood for anything, but I'll go." */
+const GOES_ANYWAY =
+  /(?<!\p{L})(?:but|still|بس|لكن|برضه|برضو) (?:انا )?(?:i'?m |i'?ll |i am |i will |still |gonna |going to )*(?:go(?:ing)?(?: to train| anyway| to the gym)?|train(?:ing)?|(?:[هح]ا?|را[يو]?حه? )(?:نزل|روح|تمرن|تدرب|لعب)\p{L}*)(?! (?:away|home|out))(?!\p{L})/u;
 /** "Make tomorrow's workout early." */
 const AT_AN_HOUR =
   /(?<!\p{L})(?:make|have|put|do|خلي|خل|اجعل|حط)\p{L}* (?:my |the |todays?'?s? |tomorrows?'?s? )*(?:workout|session|training|(?:ال)?تمرين\p{L}*) (?:(?:بكره|الغد|غدا|باجر|النهارده|اليوم|tomorrow|today) )?(?:in the |at |في |ال)*(?:early|earlier|morning|evening|night|بدري|صبح|صباح\p{L}*|عصر|مغرب|بليل|بالليل|ليل|مساء?|ساعه)(?!\p{L})/u;
@@ -159,6 +162,7 @@ export const DAYS = [
       const { text } = message;
       if (EAGER.test(text)) return explained(READY);
       if (AT_AN_HOUR.test(text)) return undefined;
+      if (GOES_ANYWAY.test(text)) return { ...explained(READY), tellsOfMood: true };
       if (TRAINS_ANYWAY.test(text)) {
         const place = placeWith('train');
         return place && foundAt(place, ON_A_REST_DAY);

@@ -97,11 +97,15 @@ function outAndIn(
 
 const othersOf = (
   one: readonly string[] | undefined,
-  { text, profile, context }: Message,
+  { text, profile, context, day }: Message,
   other?: string,
 ): Done =>
   one
-    ? othersFor(one[0] ?? '', profile, context, { wantedId: other, without: DISLIKES.test(text) ? one : [] })
+    ? othersFor(one[0] ?? '', profile, context, {
+        wantedId: other,
+        without: DISLIKES.test(text) ? one : [],
+        isForOnce: day !== null,
+      })
     : whichExercise;
 /** Another deadlift is nothing for who can't stand them. */
 const DISLIKES =
@@ -211,6 +215,7 @@ export const EXERCISES = [
     uses: ['exercises', 'muscles', 'kit', 'when', 'change', 'subject'],
     does({ exercises, subject }, message) {
       // "Swap the oats for something else", "I love pizza, any alternative?"
+      if (ALL_OTHERS.test(message.text)) return undefined;
       const isOfFood = subject === 'food' || knownFoodsIn(message.text).length > 0;
       if (exercises.length === 0 && isOfFood) return undefined;
       if (exercises.length === 0 && kindsOfCardio(message.text) > 0) return explained(SWAP_CARDIO);
@@ -229,6 +234,9 @@ export const EXERCISES = [
   }),
 ];
 
+/** "Keep the squats, change everything else." */
+const ALL_OTHERS =
+  /(?<!\p{L})(?:everything else|all (?:the )?others|(?:ال)?باقي|كل (?:حاجه|شي) (?:تانيه?|ثاني))(?!\p{L})/u;
 const COMES_IN = /(?<!\p{L})(?:make (?:it|that|them)|و?خلي?(?:ه|ها|هم)) (?!easier|harder|اسهل|اصعب)/u;
 const EASIER = /(?<!\p{L})(?:easier|simpler|gentler|اسهل|ابسط|اخف)(?!\p{L})/u;
 
@@ -311,6 +319,7 @@ function workFor(
     lines: [
       ...(done?.lines ?? []),
       ...(none.length > 0 ? [filledText(LEFT_OUT, { muscles: textList(muscleNames(none)) })] : []),
+      ...(less.length > 0 && SKIPS.test(message.text) ? [ONLY_LESS] : []),
     ],
     isGuess: !lags && unsaid.length > 0 && none.length === 0,
   };
@@ -319,6 +328,15 @@ function workFor(
 const NONE = anyOf(
   /(?<!\p{L})(?:no|zero|without|remove|drop|skip|ditch|bin|delete|take out|never|at all|don'?t (?:want|like|need)|hate)(?!\p{L})/u,
   /(?<!\p{L})و?(?:بلاش|بلا|بدون|من غير|خالص|نهاي\p{L}*|ابدا(?! ب(?:ال|تمرين))|شل|[اتن]?شيل\p{L}*|احذف\p{L}*|الغي\p{L}*|(?:مش|مو|مب|ما|لا) ?(?:عا[يو]زه?|ا?ب[يغ]ي?|بدي|ودي|اريد|احب|بحب|تحط\p{L}*))(?!\p{L})/u,
+);
+/** Other muscles share the exercises of these. */
+const ONLY_LESS: LocalizedText = {
+  ar: 'مقدرش أشيل العضلات دي من الخطة خالص، بس هقلل شغلها. ولو عايز تمرين من غيرها، قولّي يومها.',
+  en: "I can't leave these muscles out of the plan altogether, only train them less. For a workout without them, tell me on the day.",
+};
+const SKIPS = anyOf(
+  /(?<!\p{L})(?:no|zero|without|remove|skip|stop|pause|drop) (?:all |any |my |the )?(?:legs?|chest|back|arms?|shoulders?|glutes?|upper|lower)(?!\p{L})/u,
+  /(?<!\p{L})(?:بلاش|بدون|من غير|[اتن]?وقف\p{L}*|[اتن]?شيل\p{L}*|شل|الغي?) (?:كل )?(?:تمارين |تمرين )?(?:ال)?(?:رجل|ارجل|رجول|صدر|ضهر|ظهر|كتف|اكتاف|دراع|ذراع|مؤخره|موخره)(?!\p{L})/u,
 );
 const ONLY_SOME =
   /(?<!\p{L})(?:less|fewer|much|many|more|bigger|grow|focus|enough|some|often|every|once|twice)(?!\p{L})|كتير|كثير|واجد|وايد|اقل|قلل|خفف|شوي|كفايه|[يت]كفي|تركيز|ركز|كبر|اكتر|اكثر|(?<!\p{L})(?:كل (?:يوم|تمرين|مره)|مره|مرتين)(?!\p{L})/u;

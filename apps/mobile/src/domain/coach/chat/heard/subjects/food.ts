@@ -148,7 +148,8 @@ export const WHICH_MEAT: Done = {
 
 /** Who eats no lamb eats other meat. */
 export function withoutOneMeat(text: string, eater: Eater): Reading | undefined {
-  const named = OTHER_MEAT.test(text) ? [] : MEATS.filter(([, words]) => words.test(text));
+  const left = text.replace(ALLOWED, ' ');
+  const named = OTHER_MEAT.test(left) ? [] : MEATS.filter(([, words]) => words.test(left));
   return named.length > 0 ? ofFoods(named.map(([food]) => `no ${food}`).join(', '), eater) : undefined;
 }
 
@@ -314,7 +315,7 @@ export const FOOD = [
         const { wanted, unwanted } = foodWays(message.text, 'unwanted');
         if (wanted.length > 0) return exchanged(unwanted, wanted, nutrition);
         const named = unwanted.length > 0 ? unwanted : foods;
-        const ofOneKind = withoutOneMeat(message.text.replace(ALLOWED, ' '), nutrition);
+        const ofOneKind = withoutOneMeat(message.text, nutrition);
         if (ofOneKind) return ofOneKind;
         const read = otherFoodRequest(message.text, nutrition);
         const isOfHealth = read?.nutrition?.some(
@@ -344,14 +345,15 @@ export const FOOD = [
     name: { ar: 'حساسية من أكلة', en: 'a food allergy' },
     uses: ['foods', 'when'],
     does({ foods }, message) {
-      const { text } = message;
+      // "Allergic to peanuts, but almonds are fine."
+      const text = message.text.replace(ALLOWED, ' ');
       // Who has just eaten it needs more than a setting.
       if (EATEN.test(text)) return undefined;
       const place = placeWith('allergies');
       // "Fish upsets my stomach, chicken instead."
       const { wanted, unwanted } = foodWays(text, 'unwanted');
       if (wanted.length > 0 && unwanted.length > 0 && !ALLERGIC.test(text)) return undefined;
-      const named = foods.map((food) => `allergic to ${food}`).join(', ');
+      const named = foods.flatMap((food) => (text.includes(food) ? `allergic to ${food}` : [])).join(', ');
       const asked = fed(
         message,
         (nutrition) =>
@@ -366,7 +368,9 @@ export const FOOD = [
     uses: ['change', 'when'],
     isTold: true,
     does(_, message, id) {
-      const plan = HUNGRY_NOW.test(message.text) ? placeWith('foodPlan') : undefined;
+      const isNow =
+        HUNGRY_NOW.test(message.text) || (STARVES.test(message.text) && !OFTEN.test(message.text));
+      const plan = isNow ? placeWith('foodPlan') : undefined;
       if (id === 'hungry' && plan) return foundAt(plan, A_GOOD_PLATE);
       return fed(message, (nutrition) => {
         const isHungry = id === 'hungry' && !IS_FULL.test(message.text);
@@ -379,6 +383,12 @@ export const FOOD = [
 /** "I'm starving" wants something to eat, and no other plan. */
 const HUNGRY_NOW =
   /^(?:(?:and|so|i'?m|im|i am|really|super|absolutely|ana|انا|والله|يا \p{L}+) )*(?:(?:starving|famished|hungry|جعانه?|جوعانه?|جايعه?|جائعه?|(?:ميته?|هموت) (?:من (?:ال)?)?جوع)(?: (?:now|right now|today|rn|اوي|جدا|موت|الحين|دلوقتي|الان|النهارده|اليوم))*)$/u;
+
+/** "Just back from the gym and starving" is over after a meal. */
+const STARVES =
+  /(?<!\p{L})و?(?:starv(?:ing|ed)|famished|so hungry|dying of hunger|(?:هموت|[هح]اموت|ميته?|موت|مت|بموت) (?:من )?(?:ال)?جوع|(?:جعانه?|جوعانه?) (?:اوي|موت|جدا|حيل|وايد))(?!\p{L})/u;
+const OFTEN =
+  /(?<!\p{L})(?:always|all (?:the time|day)|every|constantly|still|after (?:meals|eating|lunch|dinner)|diet|cut(?:ting)?|deficit|calories|portions?|دايما?|طول (?:ال)?(?:يوم|وقت)|كل (?:يوم|شويه|وقت)|علي طول|بعد (?:ال)?(?:اكل|غدا|عشا|فطار|وجب)\p{L}*|دايت|رجيم|سعرات|خطه|كميه|كميات)(?!\p{L})/u;
 
 export const A_GOOD_PLATE: LocalizedText = {
   ar: 'نص طبقك خضار، وربعه بروتين، وربعه عيش أو رز: كده تشبع من غير سعرات زيادة. أكلات تناسبك هنا: {path}.',

@@ -31,9 +31,9 @@ function lackingBesideAll(text: string): Done | undefined {
   return missing.length > 0 ? missingFrom(missing) : undefined;
 }
 const swappedOnce = (): Done => ({ lines: [WHEN_TAKEN], isAboutSession: true });
-const missingFrom = (missing: readonly string[]): Done => ({
+const missingFrom = (missing: readonly string[], isBackSoon = false): Done => ({
   hints: { unavailableEquipmentIds: [...missing] },
-  lines: [REPLACED],
+  lines: [REPLACED, ...(isBackSoon ? [ONCE_BACK] : [])],
   isAboutSession: true,
 });
 
@@ -71,6 +71,10 @@ const WHICH_MACHINE: LocalizedText = {
   ar: 'أنهي جهاز مش موجود؟ في التمرين دوس «بدّل» تحت حركته، أو اكتب اسم الجهاز.',
   en: 'Which machine is missing? In the workout, tap “Swap” below its exercise, or name the machine.',
 };
+const ONCE_BACK: LocalizedText = {
+  ar: 'لما يرجع، قولّي باسمه، زي «الكيبل رجع»، وتمارينه ترجع لخطتك.',
+  en: "Once it's back, tell me by its name, like “the cable is back”, and its exercises return to your plan.",
+};
 const REPLACED: LocalizedText = {
   ar: 'هنسجّل إن الجهاز مش موجود في الجيم ده، ونديك تمرين تاني بوزن تبدأ بيه.',
   en: "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.",
@@ -83,9 +87,13 @@ export const GYM = [
     uses: ['kit', 'muscles', 'exercises', 'when'],
     needs: 'kit',
     isTold: true,
-    does({ kit, when }, { text, context }) {
+    does({ kit, when }, { text, context, span }) {
       // What is out of order today is there again tomorrow.
-      const gone = when === 'today' || when === 'tomorrow' ? swappedOnce : missingFrom;
+      const isBackSoon = span?.end !== undefined && when !== 'always';
+      const gone =
+        when === 'today' || when === 'tomorrow'
+          ? swappedOnce
+          : (missing: readonly string[]) => missingFrom(missing, isBackSoon);
       // "Something without a machine" misses none.
       if (NO_MACHINE.test(text) && equipmentIn(text).length === 0) return undefined;
       const butThis = lackingBesideAll(text);

@@ -28,6 +28,7 @@ import { REPS_AND_RESTS } from './common-questions';
 import { fed } from './food';
 import { DAILY, settings } from './goals';
 import { termIn } from './gym-terms';
+import { WHEN_TAKEN } from './newcomers-questions';
 import { loadOf } from './trouble';
 
 /** Wishes that name no number: what they change in the formula. */
@@ -127,7 +128,9 @@ export const MANNER: readonly Wish[] = [
     name: { ar: 'أجهزة ولا أوزان حرة', en: 'machines or free weights' },
     uses: ['kit', 'exercises', 'change'],
     does: ({ kit }, message, id) => {
-      const { text } = message;
+      const { text, day } = message;
+      // "Only machines today" leaves the gym as it is.
+      if (day !== null && ONLY_ONE_KIND.test(text)) return explained(WHEN_TAKEN);
       const isFree = prefersFree(text, id === 'freeweights');
       return (
         withoutKit(kit, message) ??
@@ -269,8 +272,12 @@ export const MANNER: readonly Wish[] = [
         return formulaBecomes(rests(compoundRestSeconds + by, isolationRestSeconds + by));
       }
       if (told) {
-        const others = OF_BIG_LIFTS.test(text) ? isolationRestSeconds : told;
-        return formulaBecomes({ ...rests(told, others), ...(range && repRanges(range)) });
+        const { compoundRestSeconds: big = told, isolationRestSeconds: small = told } = rests(told);
+        const [isOfBig, isOfSmall] = [OF_BIG_LIFTS.test(text), OF_SMALL_LIFTS.test(text)];
+        if (isOfBig && isOfSmall) return formulaBecomes(rests(...restOfEach(text, told)));
+        const ofBig = !isOfSmall && { compoundRestSeconds: big };
+        const ofSmall = !isOfBig && { isolationRestSeconds: small };
+        return formulaBecomes({ ...ofBig, ...ofSmall, ...(range && repRanges(range)) });
       }
       const step = REST_TOO_SHORT.test(text)
         ? 30
@@ -573,5 +580,14 @@ const ANY_TIME: LocalizedText = {
 const SOME_MINUTES =
   /(?<!\p{N})\p{N}+ ?(?:min\p{L}*|sec\p{L}*|دقيقه|دقايق|ثاني\p{L}*|ثواني)(?!\p{L})|(?:نصف? )?دقيق(?:ه|تين)(?: ونصف?)?/u;
 /** "3 minutes on the big stuff." */
+/** "Two minutes for the big lifts and one for isolation." */
+function restOfEach(text: string, usual: number): [big: number, small: number] {
+  const parts = text.split(/[،,]| (?=and |و\p{L})/u);
+  const secondsFor = (lifts: RegExp) =>
+    restIn(`rest ${parts.find((part) => lifts.test(part)) ?? ''}`)?.seconds ?? usual;
+  return [secondsFor(OF_BIG_LIFTS), secondsFor(OF_SMALL_LIFTS)];
+}
+const OF_SMALL_LIFTS =
+  /(?:on|for|after|between) (?:the |my )?(?:isolation|small|light|single.?joint)(?!\p{L})|(?<!\p{L})(?:ال|لل)?(?:عزل|معزوله?)(?!\p{L})|(?:ال)?(?:تمارين|حركات) (?:ال)?(?:صغيره|خفيفه)/u;
 const OF_BIG_LIFTS =
   /(?:on|for|after|between) (?:the |my )?(?:big|heavy|compound|main)(?!\p{L})|(?:ال)?(?:تمارين|حركات) (?:ال)?(?:كبيره|تقيله|ثقيله|مركبه)/u;

@@ -260,7 +260,7 @@ export const NOTICES = [
       if (!hour) return id === 'reminderat' ? AT_WHAT_TIME : changed({ workout: true });
       if (others.length > 0) return undefined;
       const period = hour.period ?? partOfDay(text) ?? hours[0]?.period;
-      const told = clockTimeIn(wanted)?.time ?? hourOf(hour.hour, undefined, period);
+      const told = clockTimeIn(wanted)?.time ?? hourOf(hour.hour, hour.minutes, period);
       const ahead = AHEAD.exec(text)
         ?.slice(1)
         .find((words) => words !== undefined);

@@ -70,7 +70,8 @@ const NOT_LONGER = {
   ar: 'مدة تمرينك أصلاً {now} د.',
   en: 'Your workouts already take {now} minutes.',
 };
-const ON_WEEKENDS = /weekends?|ويك ?اند|ويكند|نهايه (?:ال)?اسبوع|(?:في|ب) ?(?:ال)?(?:عطله|اجازه)/;
+const ON_WEEKENDS =
+  /weekends?|(?:on|only|during) (?:weekdays|weeknights|workdays)|(?:ايام|في) (?:ال)?(?:شغل|دوام)|وسط (?:ال)?اسبوع|ويك ?اند|ويكند|نهايه (?:ال)?اسبوع|(?:في|ب) ?(?:ال)?(?:عطله|اجازه)/;
 const LONGER = /longer|اطول/;
 /** "Let's go, a short one please." */
 const A_SHORT_ONE = /(?<!\p{L})(?:short|quick|shorter|quicker|longer|long) one(?!\p{L})/u;
