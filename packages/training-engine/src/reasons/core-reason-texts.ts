@@ -206,7 +206,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your strength has dropped, so you do fewer sets before we ask more of you.',
   },
   NOT_ENOUGH_COMPARABLE_DATA: {
-    ar: 'محتاجين كام تمرين كمان نقارن بيهم قبل ما نغيّر الخطة.',
+    ar: 'محتاجين شوية تمارين كمان نقارن بيها قبل ما نغيّر الخطة.',
     en: 'We need a few more workouts to compare before the plan changes.',
   },
   ADHERENCE_OR_DELOAD_CONTEXT: {

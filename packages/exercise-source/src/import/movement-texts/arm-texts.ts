@@ -61,10 +61,7 @@ export const CURL_TEXTS: FamilyTexts = {
     },
     {
       tools: ['straps'],
-      at: [
-        'اقف قدام الحبال{hold}، وميّل لورا وجسمك مفرود',
-        'Face the straps and lean back with a straight body{hold}',
-      ],
+      at: ['اقف{hold}، وميّل لورا وجسمك مفرود', 'Face the straps and lean back with a straight body{hold}'],
     },
     {
       tools: ['machine'],

@@ -2832,7 +2832,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Stand with your feet wider than your shoulders and your knees slightly bent.',
     ],
     steps: [
-      ['ميّل من حوضك ومد إيديك لصوابع رجل.', 'Bend from your hips and reach for the toes of one foot.'],
+      ['ميّل من حوضك ومد إيديك لصوابع رجل واحدة.', 'Bend from your hips and reach for the toes of one foot.'],
       [
         'اطلع بالراحة وانت بتاخد نفس، وانزل على الرجل التانية.',
         'Come up slowly as you breathe in, then reach for the other foot.',

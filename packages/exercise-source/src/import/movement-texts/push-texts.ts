@@ -496,7 +496,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Watch the kettlebell and lean away from it until your arm is straight above you.',
         ],
         [
-          'اقف ودراعك مفرود، ونزّل الكيتل بيل بالراحة لكتفك. ابدأ بوزن خفيف.',
+          'قوم ودراعك لسه مفرود لفوق، ونزّل الكيتل بيل بالراحة لكتفك. ابدأ بوزن خفيف.',
           'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Start with a light weight.',
         ],
       ],
