@@ -1324,7 +1324,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اعمل نص عدّاتك كده، وصدرك ينزل لحد إيديك.',
+        'اعمل نص عدّاتك وإيديك قريبة كده، وانزل لحد ما صدرك يوصل لها.',
         'Do half of your reps like this, lowering your chest to your hands.',
       ],
       [
@@ -1924,7 +1924,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'امشي أو اجري في مكانك، وكل دراع بيتحرك مع الرجل العكسية.',
         'March or jog on the spot, each arm swinging with the opposite leg.',
       ],
-      ['خلّيك على سرعة تسمحلك تتكلم.', 'A pace at which you can still talk is about right.'],
+      ['خلّيك على سرعة تقدر تتكلم فيها.', 'A pace at which you can still talk is about right.'],
     ],
   },
   wger_1606: {
