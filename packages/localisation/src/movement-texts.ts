@@ -6715,7 +6715,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your head halfway to one side and lower your chin towards your armpit until you feel a light stretch in the back of your neck.':
     'أدر رأسك نصف المسافة إلى أحد الجانبين، وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك.',
   'Turn your head halfway away from that hand and look down towards your pocket.':
-    'أدر رأسك نصف استدارة بعيدًا عن هذه اليد وانظر إلى أسفل نحو جيبك.',
+    'أدر رأسك نصف المسافة بعيدًا عن هذه اليد، وانظر إلى أسفل نحو جيبك.',
   'Turn your head instead of lifting it, and keep kicking while you breathe.':
     'أدر رأسك بدل أن ترفعه، وواصل ضرب الماء بساقيك وأنت تتنفس.',
   'Turn your head slowly to one side as far as is comfortable, and wait a second.':

@@ -973,6 +973,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hip abduction machine': 'جهاز إبعاد الفخذين',
   'Glute kickback machine': 'جهاز دفع الساق إلى الخلف',
   'Seated row machine': 'جهاز تجديف لعضلات الظهر',
+  'High row machine': 'جهاز تجديف مرتفع لعضلات الظهر',
+  'Low row machine': 'جهاز تجديف منخفض لعضلات الظهر',
   'Seated dip machine': 'جهاز المتوازي (جلوس)',
   'Dip bars': 'المتوازي',
   'Lat pulldown': 'سحب علوي',

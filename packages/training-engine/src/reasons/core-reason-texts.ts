@@ -36,7 +36,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Easier today: stop one rep earlier than usual.',
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
-    ar: 'كام ليلة نوم قليل ورا بعض، فالمجموعات أقل النهارده.',
+    ar: 'نمت قليل كام ليلة ورا بعض، فالمجموعات أقل النهارده.',
     en: 'Several nights of little sleep in a row, so fewer sets today.',
   },
   CYCLE_SYMPTOMS_LIGHTER: {
@@ -206,7 +206,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your strength has dropped, so you do fewer sets before we ask more of you.',
   },
   NOT_ENOUGH_COMPARABLE_DATA: {
-    ar: 'محتاجين كام تمرين كمان نقارن بيهم قبل ما نغيّر الخطة.',
+    ar: 'محتاجين شوية تمارين كمان نقارن بيها قبل ما نغيّر الخطة.',
     en: 'We need a few more workouts to compare before the plan changes.',
   },
   ADHERENCE_OR_DELOAD_CONTEXT: {
@@ -342,7 +342,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Same weight as last time. Hold the full time comfortably and it goes up.',
   },
   HOLD_LOAD_DOWN: {
-    ar: 'آخر مرة وقفت بدري عن الوقت، فالوزن نزل خطوة.',
+    ar: 'آخر مرة وقفت قبل ما الوقت يخلص، فالوزن نزل خطوة.',
     en: 'Last time you stopped well before the time was up, so the weight comes down one step.',
   },
   CALISTHENICS_MODE: {

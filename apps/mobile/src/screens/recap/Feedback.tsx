@@ -22,7 +22,7 @@ const REASONS: readonly (readonly [Reason, LocalizedText])[] = [
   ['too_long', { ar: 'طويل', en: 'Too long' }],
   ['confusing', { ar: 'مش واضح', en: 'Confusing' }],
   ['pain', { ar: 'ألم', en: 'Pain' }],
-  ['enjoyed', { ar: 'استمتعت', en: 'Enjoyed it' }],
+  ['enjoyed', { ar: 'عجبني', en: 'Enjoyed it' }],
 ];
 
 /** How the workout was, by the user's own word. */

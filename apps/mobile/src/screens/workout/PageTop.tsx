@@ -240,7 +240,7 @@ function SupersetChip({ session, liveSets }: Pick<PageTopProps, 'session' | 'liv
     <Chip
       icon="git-compare-outline"
       title={text(
-        `اعمل ${count > 1 ? `${number(count, locale)} ` : ''}سوبرسِت • توفّر ~${number(minutes, locale)} د`,
+        `اعمل ${count > 1 ? `${number(count, locale)} ` : ''}سوبرسِت • توفّر حوالي ${number(minutes, locale)} د`,
         `Pair into ${count} superset${count > 1 ? 's' : ''} • saves ~${minutes} min`,
       )}
       onPress={() => pairUp(groups)}

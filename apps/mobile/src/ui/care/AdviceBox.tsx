@@ -75,7 +75,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
               compact
               secondary
               icon="barbell"
-              title={text('ارجع للجيم ومعاه العناية', 'Back to the gym, with care sessions too')}
+              title={text('ارجع للجيم وكمّل جلسات العناية', 'Back to the gym, with care sessions too')}
               onPress={backToGym}
             />
           )}

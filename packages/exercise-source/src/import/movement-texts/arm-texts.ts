@@ -48,7 +48,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /overhead|high/,
       tools: ['cable'],
       at: [
-        'اقف بين كيبلين عاليين، في كل إيد مقبض ودراعاتك مفرودة على الجنبين في مستوى كتافك',
+        'اقف بين كيبلين عاليين، وفي كل إيد مقبض، ودراعاتك مفرودة على الجنبين في مستوى كتافك',
         'Stand between two high cables, a handle in each hand and your arms out to the sides at shoulder height',
       ],
     },
@@ -61,10 +61,7 @@ export const CURL_TEXTS: FamilyTexts = {
     },
     {
       tools: ['straps'],
-      at: [
-        'اقف قدام الحبال{hold}، وميّل لورا وجسمك مفرود',
-        'Face the straps and lean back with a straight body{hold}',
-      ],
+      at: ['اقف{hold}، وميّل لورا وجسمك مفرود', 'Face the straps and lean back with a straight body{hold}'],
     },
     {
       tools: ['machine'],

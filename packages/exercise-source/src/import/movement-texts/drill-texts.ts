@@ -649,7 +649,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'امشي بخطوات ثابتة ودراعك بيتمرجح مع الرجل العكسية.',
         'Walk with steady steps, each arm swinging with the opposite leg.',
       ],
-      ['خلّيك على سرعة تسمحلك تتكلم.', 'A pace at which you can still talk is about right.'],
+      ['خلّيك على سرعة تقدر تتكلم فيها.', 'A pace at which you can still talk is about right.'],
     ],
   },
   {
@@ -661,7 +661,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and an upright body.'],
       [
-        'معظم جريك يبقى بسرعة تسمحلك تتكلم.',
+        'خلّي معظم جريك بسرعة تقدر تتكلم فيها.',
         'A pace at which you can still talk suits most of your running.',
       ],
     ],

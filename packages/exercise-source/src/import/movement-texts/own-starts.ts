@@ -184,7 +184,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit at the pulldown with your thighs under the pad, holding the handle with a close grip and your palms facing you.',
   ],
   dataset_0980: [
-    'اقف وشك لأستيك متثبت تحت وطرفه حوالين كاحلك. اسند على رجلك الحرة وميّل لقدام، وامسك في حاجة ثابتة.',
+    'اقف ووشك لأستيك متثبت تحت وطرفه حوالين كاحلك. اسند على رجلك الحرة وميّل لقدام، وامسك في حاجة ثابتة.',
     'Face a band attached down low, its end around one ankle. Stand on your free leg, lean forward and hold on to something steady.',
   ],
   dataset_1758: [

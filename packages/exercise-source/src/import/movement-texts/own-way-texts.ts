@@ -1324,7 +1324,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اعمل نص عدّاتك كده، وصدرك ينزل لحد إيديك.',
+        'اعمل نص عدّاتك وإيديك قريبة كده، وانزل لحد ما صدرك يوصل لها.',
         'Do half of your reps like this, lowering your chest to your hands.',
       ],
       [
@@ -1924,7 +1924,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'امشي أو اجري في مكانك، وكل دراع بيتحرك مع الرجل العكسية.',
         'March or jog on the spot, each arm swinging with the opposite leg.',
       ],
-      ['خلّيك على سرعة تسمحلك تتكلم.', 'A pace at which you can still talk is about right.'],
+      ['خلّيك على سرعة تقدر تتكلم فيها.', 'A pace at which you can still talk is about right.'],
     ],
   },
   wger_1606: {
@@ -2832,7 +2832,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Stand with your feet wider than your shoulders and your knees slightly bent.',
     ],
     steps: [
-      ['ميّل من حوضك ومد إيديك لصوابع رجل.', 'Bend from your hips and reach for the toes of one foot.'],
+      ['ميّل من حوضك ومد إيديك لصوابع رجل واحدة.', 'Bend from your hips and reach for the toes of one foot.'],
       [
         'اطلع بالراحة وانت بتاخد نفس، وانزل على الرجل التانية.',
         'Come up slowly as you breathe in, then reach for the other foot.',

@@ -333,7 +333,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       when: /\blow\b|upper/,
       tools: ['cable', 'band'],
       at: [
-        'اقف بين كيبلين واطيين ورجل قدام التانية، في كل إيد مقبض',
+        'اقف بين كيبلين واطيين ورجل قدام التانية، وفي كل إيد مقبض',
         'Stand between two low cables, one foot forward and a handle in each hand',
       ],
       steps: [
@@ -348,7 +348,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       when: /lower/,
       tools: ['cable', 'band'],
       at: [
-        'اقف بين كيبلين عاليين ورجل قدام التانية، في كل إيد مقبض',
+        'اقف بين كيبلين عاليين ورجل قدام التانية، وفي كل إيد مقبض',
         'Stand between two high cables, one foot forward and a handle in each hand',
       ],
       steps: [
@@ -362,7 +362,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       at: [
-        'اقف بين كيبلين ورجل قدام التانية، في كل إيد مقبض',
+        'اقف بين كيبلين ورجل قدام التانية، وفي كل إيد مقبض',
         'Stand between two cables, one foot forward and a handle in each hand',
       ],
       steps: [
@@ -496,7 +496,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Watch the kettlebell and lean away from it until your arm is straight above you.',
         ],
         [
-          'اقف ودراعك مفرود، ونزّل الكيتل بيل بالراحة لكتفك. ابدأ بوزن خفيف.',
+          'قوم ودراعك لسه مفرود لفوق، ونزّل الكيتل بيل بالراحة لكتفك. ابدأ بوزن خفيف.',
           'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Start with a light weight.',
         ],
       ],

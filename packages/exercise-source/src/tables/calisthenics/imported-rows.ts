@@ -243,7 +243,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     i: ['biceps', 'upper_back'],
     s: ['forearms'],
     tier: 'advanced',
-    setup: ['اسحب لحد ما صدرك قريب من العقلة.', 'Pull up until your chest is near the bar.'],
+    setup: ['اسحب لحد ما صدرك يقرب من العقلة.', 'Pull up until your chest is near the bar.'],
     steps: [
       [
         'افرد دراعك وانزل بضهرك لورا لحد وضع الفرونت ليفر.',

@@ -337,7 +337,7 @@ export const HAND_ROWS = {
         'Stand or sit facing a wall with your palms on it at shoulder height.',
       ],
       [
-        'ميّل لقدام شوية لحد ما إيديك تشيل شوية من وزنك.',
+        'ميّل لقدام شوية لحد ما إيديك تشيل جزء من وزنك.',
         'Lean in a little until your hands carry some of your weight.',
       ],
       ['اثبت وانت بتتنفس وارجع لورا بالراحة.', 'Hold while you breathe, then come back gently.'],

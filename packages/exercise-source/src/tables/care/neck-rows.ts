@@ -72,7 +72,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول وامسك طرف الكرسي بإيد واحدة.', 'Sit tall and hold the edge of your chair with one hand.'],
       [
-        'لف راسك نص لفة بعيد عن الإيد دي وبص لتحت ناحية جيبك.',
+        'لف راسك نص المسافة بعيد عن الإيد دي، وبص لتحت ناحية جيبك.',
         'Turn your head halfway away from that hand and look down towards your pocket.',
       ],
       [

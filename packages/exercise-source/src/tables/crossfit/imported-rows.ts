@@ -150,7 +150,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     setup: ['اقف قدام صندوق ثابت على بعد خطوة صغيرة.', 'Stand one small step away from a steady box.'],
     steps: [
       ['اتني ركبك شوية ومرجح دراعاتك لورا.', 'Bend your knees slightly and swing your arms back.'],
-      ['نط وانزل برجليك كلها على الصندوق بهدوء.', 'Jump and land softly with both feet fully on the box.'],
+      ['نط وانزل بهدوء وقدمك كلها على الصندوق.', 'Jump and land softly with both feet fully on the box.'],
       ['اقف معدول وانزل خطوة خطوة.', 'Stand tall and step down one foot at a time.'],
     ],
     cue: ['انزل بالخطوة مش بالنط، أخف على كعبك.', "Step down, don't jump: it's easier on your heels."],

@@ -295,7 +295,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف وشك للحيطة واسند ساعديك عليها على عرض كتفك.',
+        'اقف ووشك للحيطة واسند ساعديك عليها على عرض كتفك.',
         'Face a wall with your forearms on it, shoulder-width apart.',
       ],
       ['زحلق دراعاتك لفوق على قد المدى المريح.', 'Slide your arms up as far as is comfortable.'],

@@ -215,7 +215,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Press the bar up until your elbows are fully straight.',
       ],
     ],
-    cue: ['كوعك يلمس الأرض زي الريشة.', 'Touch the floor lightly with your elbows.'],
+    cue: ['خلّي كوعك يلمس الأرض بخفة.', 'Touch the floor lightly with your elbows.'],
     mistakes: [
       ['كوعك يخبط في الأرض.', 'Banging the elbows on the floor.'],
       ['رسغك متني لورا.', 'Bending the wrists back.'],

@@ -221,7 +221,7 @@ const IN_RESERVE: LocalizedText = {
 };
 
 const NONE_IN_RESERVE: LocalizedText = {
-  ar: 'وقّف لما تحس إن العدّة الجاية مش هتطلع نضيفة.',
+  ar: 'وقّف لما تحس إن العدّة الجاية مش هتطلع مظبوطة.',
   en: "Stop when the next rep wouldn't be clean.",
 };
 

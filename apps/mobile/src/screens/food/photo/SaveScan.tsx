@@ -72,7 +72,7 @@ function Saved({ outcome, hasDay }: SavedProps) {
           {outcome === 'logged'
             ? logged
             : text(
-                'اتحفظت مع آخر تقديراتك، من غير ما تتحسب',
+                'اتحفظت مع آخر تقديراتك، بس مش محسوبة في أكلك',
                 'Saved with your recent estimates, but not counted',
               )}
         </Label>

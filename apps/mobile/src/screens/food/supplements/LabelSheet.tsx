@@ -98,7 +98,7 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
       </Row>
       <Label subtle size={13}>
         {text(
-          'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرام. حمض الفوليك اكتبه بالميكروجرام زي ما مكتوب على العبوة.',
+          'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرام. حمض الفوليك اكتبه بالميكروجرام زي ما هو مكتوب على العبوة.',
           'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg as printed.',
         )}
       </Label>

@@ -97,7 +97,7 @@ function TooFewDays({ days }: { readonly days: number }) {
               'Not enough food logged to compare yet. We need at least 3 days.',
             )
           : filled(
-              'الأيام اللي تنفع للمقارنة: {days}. محتاجين ٣ على الأقل، وبرضه مش هنعرف منها أكلك المعتاد كافي ولا لأ.',
+              'الأيام اللي تنفع للمقارنة: {days}. محتاجين ٣ على الأقل، وبرضه مش هنعرف منها أكلك المعتاد كفاية ولا لأ.',
               "You logged enough food on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.",
               { days: countMessage('days', days, locale) },
             )}
