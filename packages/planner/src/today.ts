@@ -34,8 +34,10 @@ import type { PlanningRequest } from './planning-request';
 export type Today = {
   readonly request: PlanningRequest;
   readonly date: string;
-  /** The hour of the request, on this day. */
+  /** The hour of the request, on this day; or an earlier one, as of which exercises are chosen. */
   readonly now: string;
+  /** The hour of the request all the same: how much the day asks for is as of then. */
+  readonly asksAt: string;
   readonly isFirst: boolean;
   readonly profile: TrainingProfile;
   readonly adjustments: readonly ProgramAdjustment[];
@@ -143,6 +145,7 @@ export function todayOf(
     request,
     date: shiftDate(firstDate, daysAhead),
     now,
+    asksAt: now,
     isFirst,
     profile,
     adjustments,

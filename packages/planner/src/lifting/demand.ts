@@ -59,7 +59,7 @@ const WEEKS_BEFORE_WAVES = 4;
 
 /** Several kinds of workouts ask about the same day, and what it knows of past ones is asked for each session of each exercise. */
 export const demandOf = onceEach((today: Today): Demand => {
-  const { profile, now, feedback, adjustments } = today;
+  const { profile, asksAt: now, feedback, adjustments } = today;
   const formula = resolveTrainingFormula(profile, now);
   const trainsInWaves = wavesOf(today, formula.mesocycleWeeks);
   const phaseOn = (instant: string) => {

@@ -149,12 +149,12 @@ function inCare([low, high]: readonly [number, number], stage: CareStage): [numb
 /** How long to hold on: a little longer than every set of last time, up to a minute. */
 function holdOf(
   { id, defaultDurationSeconds, logging }: ExerciseRecord,
-  { now, request }: Today,
+  { now, asksAt, request }: Today,
   demand: Demand,
 ): { readonly seconds: number; readonly reasons: readonly ReasonToken[] } | null {
   if (logging !== 'duration') return null;
   const usual = { seconds: defaultDurationSeconds, reasons: [] };
-  if (!HOLD_EXERCISE_IDS.includes(id) || demand.isLightOn(now) || demand.isBack) return usual;
+  if (!HOLD_EXERCISE_IDS.includes(id) || demand.isLightOn(asksAt) || demand.isBack) return usual;
   const done = setsOfExercise(request.events, now, id).filter(({ durationSeconds }) => durationSeconds);
   const sessions = [...groupBy(done, ({ sessionId }) => sessionId).values()].map((sets) =>
     Math.min(...sets.map(({ durationSeconds }) => durationSeconds ?? 0)),

@@ -31,7 +31,7 @@ const SLOW_DAYS = 28;
  * as there is one to take.
  */
 export function slowReps(exercise: ExerciseRecord, today: Today, demand: Demand): 'begin' | 'goOn' | null {
-  if (exercise.demands.includes('explosive') || demand.isLightOn(today.now)) return null;
+  if (exercise.demands.includes('explosive') || demand.isLightOn(today.asksAt)) return null;
   if (exercise.unilateral && !isWorthSlowSides(exercise, today)) return null;
   const first = timesFull(exercise, today, demand).lastIndexOf(true);
   const firstMs = pastSessions(exercise, today, demand)[first]?.atMs;

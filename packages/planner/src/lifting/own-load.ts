@@ -190,7 +190,7 @@ function easedLoad({
     const kg = lighterLoad(last.kg, Math.min(AFTER_INJURY_SHARE, restedShare), exercise, today, 0);
     return { kg, repRange, reason: { code: 'LOAD_REDUCED_AFTER_BREAK' } };
   }
-  if (demand.isLightOn(today.now) && LIGHT_WEEK_SHARE < restedShare) {
+  if (demand.isLightOn(today.asksAt) && LIGHT_WEEK_SHARE < restedShare) {
     // What goes too seldom with so much left has to be lighter, however far away the next load is.
     const mostOff = reps < repRange[0] ? MOST_OFF.tooHard : MOST_OFF.lightWeek;
     // A first session in such a week was an easy one already.

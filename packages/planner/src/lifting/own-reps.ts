@@ -55,7 +55,7 @@ export function ownReps(
   if (daysAgo > BREAK_DAYS) return { repRange, reason };
   // Fewer would look like a failure to whatever judges these sets later.
   const fewest = place ? Math.min(last.fewestReps, fewestToGoOn(place)) : 0;
-  if (demand.isLightOn(today.now)) {
+  if (demand.isLightOn(today.asksAt)) {
     const reps = Math.max(fewest, repsWithReserve(last, targetRir, demand));
     return { repRange: atMostReps(repRange, reps), ...(isLowering && { reason }) };
   }

@@ -113,7 +113,7 @@ export function repDayOf(
     today.profile.goal !== 'endurance' &&
     // Nobody who looks after a part of the body has heavy days, and no week to recover has any.
     activeCareMode(today.profile) === null &&
-    !demand.isLightOn(today.now) &&
+    !demand.isLightOn(today.asksAt) &&
     !hurtsInAnotherForm(exercise, today) &&
     isBigLift(exercise) &&
     isWeighed(exercise) &&

@@ -26,7 +26,7 @@ const PAIN_DAYS = 2;
 const LIGHT_RIR = 4;
 
 export function lifterOf(today: Today): Lifter {
-  const { profile, equipment, log, now, request, allows } = today;
+  const { profile, equipment, log, asksAt: now, request, allows } = today;
   const usual = demandOf(today);
   const isDeloadDue = usual.isLightOn(now);
   const overview = powerliftingOverview({
