@@ -119,14 +119,16 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       isWeight || isSliced || isInCups
         ? before.findIndex((word, place) => place >= clause && isOfPlate(word))
         : -1;
-    const first = isCount ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
+    // "Cheese and crackers (6)"
+    const isBracket = said.at(-1)?.isBracket;
+    const isOfLast = isBracket && AND.has(before[last - 1]?.text ?? '');
+    const first = isCount && !isOfLast ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
     const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
     const at = first + Math.max(0, talk);
     const isTold = before
       .slice(at)
       .some(({ text }) => /^(?:food|detail)$/.test(foodWordKind(text, foods) ?? ''));
     // "Soup (tomato)", "coke, diet"
-    const isBracket = said.at(-1)?.isBracket;
     if (isBracket && isItsFilling(before.slice(last), detail, pantry)) {
       said = [...before, ...comma];
       continue;

@@ -97,6 +97,9 @@ const WORDS = meanings(`
 `);
 /** "be3asal" */
 const JOINED_ON = /^b[ei]?l?(?=\d[a-z])|^b[ei]l(?=[^aeiou]..)/;
+/** "Blahma" */
+const isJoinedKnown = (word: string): boolean =>
+  /^b[^aeiou]...|^b\d/.test(word) && !WORDS.has(word) && WORDS.has(word.slice(1));
 /** "L3oud", "lkhobz" */
 const JOINED_THE = /^l(?=[^aeiou][a-z\d]{2})/;
 const IN_LATIN = /[a-z]/;
@@ -116,7 +119,7 @@ export function inArabicLetters(
   const split = words.flatMap((typed) => {
     const isQaf = country && MAGHREB.has(country) && /[a-z]{2}/.test(typed.text);
     const word = isQaf ? { ...typed, text: typed.text.replace(/9/g, 'q') } : typed;
-    const [joined = ''] = JOINED_ON.exec(word.text) ?? [];
+    const [joined = isJoinedKnown(word.text) ? 'b' : ''] = JOINED_ON.exec(word.text) ?? [];
     return joined
       ? [
           { ...word, text: 'b' },
@@ -225,7 +228,8 @@ export const isLatinArabic = (words: readonly Word[]): boolean =>
     .map(({ text }) => text.replace(JOINED_THE, ''))
     .some(
       (word) =>
-        ((WORDS.has(word) || isTwoOfKnown(word)) && !IN_ENGLISH_TOO.test(word)) || SOUND_DIGIT.test(word),
+        ((WORDS.has(word) || isTwoOfKnown(word) || isJoinedKnown(word)) && !IN_ENGLISH_TOO.test(word)) ||
+        SOUND_DIGIT.test(word),
     );
 
 /** "Mozten" */

@@ -58,6 +58,9 @@ const CUT_UP =
 export const SPELLINGS = meanings(`
   عصير: عصاير نكتار;
   قهوه: قهوتي;
+  نص: نصايه;
+  جيلاتي: جلاتو جيلاتو جيلاطي;
+  small: wee;
   كوبايه: كوبايتي;
   لقمه: قطمه;
   لقمتين: قطمتين;
@@ -178,6 +181,17 @@ export const SAID_AS_ONE: Sayings = sayings(`
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
   cous cous = couscous
+  و? غصبت*|غصبو*|خلتني|خلوني|اجبر*|عزمت*|الحت|اصرت علي|عليا|عليه? ان*? اخد|اكل|اشرب|اجرب|ادوق = و اكلت
+  و? قعد*|فضل*? تاكلني|ياكلوني|ياكلني|وكلتني|وكلوني|اكلتني|اكلوني = و اكلت
+  كلتني|اكلتني|وكلتني|كلوني|وكلوني|اكلوني = اكلت
+  لحد|لغايه ما شبعت|تعبت|انفجرت|اتخنقت|مقدرتش = ,
+  لحسه|لحستين (_) = معلقه صغيره $1
+  (#|half|quarter) c of? (_) = $1 cup $2
+  (1|one|${FEW}) n a? half = $1+0.5
+  // what was on that plate is told behind it
+  < full|cooked english? breakfast? , (#|a|an|two|three) (egg|eggs|sausage|sausages|bacon|rashers|toast|mushrooms|hash) = $1 $2
+  // a cup and a half of one, a cup of the other
+  !#|نص|ربع (_) (_)? (كوبايه|معلقه|طبق|علبه) و نص (_) (كوبايه|معلقه|طبق|علبه) > = 1.5 $3 $1 $2 , 1 $5 $4
   < (rotisserie|roast|grilled|fried) (chicken|turkey|duck) , (#|a|one|two) (leg|legs|thigh|thighs|breast|wing|wings|drumstick|drumsticks) = , $3 $2 $4
   < (فراخ|دجاج) (مشوي*|محمر*|مسلوق*|مقلي*) , (وركين|صدرين|دبوسين|جناحين|ورك|صدر|دبوس|جناح) = , $3 $1 $2
   < the|my? whole chicken > = 1 roast chicken
@@ -514,6 +528,8 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (#) mini eggs !# = $1 squares of chocolate
   nut (roast) = nutroast
   taco (shell|shells) = mini tortilla
+  corn|maize (tortilla|tortillas) !chips = small $1
+  (تورتيلا) دره = $1 صغيره
   massive|huge|giant|enormous|hefty (portion|plate|bowl|slice|piece|mug|glass) = large $1
   (half|quarter|third|most|some|rest|bite|bites|slice|piece|spoon) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
   (olive|sesame) oil dressing|vinaigrette = $1 oil
@@ -615,6 +631,8 @@ export const TALK: Sayings = sayings(`
   , (packet|bag|tin|can|cup|bowl|glass|plate) > = , 1 $1
   red sauce = tomato sauce
   يا دوب =
+  غصب|غصبن|غصبا عن? عني|عنا|عنه|نفسي =
+  بالعافيه|بالغصب =
   اول|اخر وجبه =
   من طلبات|مرسول =
   < ممكن|عايز*|عاوز*|محتاج*? تضيف*|اضيف|اسجل|تسجل*|تكتب*|اكتبلي|ضيفلي =
@@ -648,8 +666,8 @@ export const TALK: Sayings = sayings(`
   (#) معالق غرف = $1 كبشات
   كبشه|ملو|ملي|مل ايد*|كف*? (لب|سوداني|مكسرات|لوز|كاجو|فستق|زبيب|فشار) = حفنه $1
   from|off the|a? !# _ =
-  while|because|since|cos|عشان|علشان|لاني|لان … =
-  < while|because|since|cos|عشان|علشان|لاني|لان …… i? (${ATE}) = , $1
+  while|whilst|because|since|cos|عشان|علشان|لاني|لان … =
+  < while|whilst|because|since|cos|عشان|علشان|لاني|لان …… i? (${ATE}) = , $1
   بواقي|leftover|leftovers =
   < بايت|بايته =
   فضله|فضلات (_) = $1
