@@ -9,7 +9,7 @@ import { foodNames, foodWordKind, holds, isCalled, isJoinedOn } from './food-nam
 import { AND, bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from './joints';
 import { breadUntold } from './lists-inside';
 import { amountIn } from './match-food';
-import { SIZE_WORDS } from './meal-text-words';
+import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
@@ -51,18 +51,23 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
   });
 }
 
-/** "150 g rice 200 g chicken": who begins with an amount tells each before its food. */
+/** "150 g rice 200 g chicken", "رغيف عيش كوباية شاي": who begins with an amount tells each before its food. */
 function isNextLed(words: readonly Word[], place: number, foods: readonly FoodRecord[]): boolean {
-  const unit = words[place + 1]?.text ?? '';
-  if (!/^\d/.test(words[place]?.text ?? '') || !(WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit)))
-    return false;
+  const [word = '', unit = ''] = words.slice(place, place + 2).map(({ text }) => text);
+  const isWeighed = /^\d/.test(word) && (WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit));
+  const isMeasured = isArabicWord(word) && isMeasure(word) && !isAmountWord(words[place - 1]?.text ?? '');
+  if (!isWeighed && !isMeasured) return false;
   const before = words.slice(startOf(words, place), place);
-  const isFood = ({ text }: Word) => !isAmountWord(text) && foodWordKind(text, foods) === 'food';
-  const next = words.slice(place + 2, endOf(words, place + 2)).find(({ text }) => !/^(?:of|من)$/.test(text));
+  const isFood = ({ text }: Word) =>
+    !isAmountWord(text) && (isMeasured ? /food|detail/ : /food/).test(foodWordKind(text, foods) ?? '');
+  const behind = place + (isWeighed ? 2 : 1);
+  const next = words.slice(behind, endOf(words, behind)).find(({ text }) => !/^(?:of|من)$/.test(text));
   const first = before[0]?.text ?? '';
-  const isLed = isAmountWord(first) || oneOfTwo(first) !== undefined;
+  const isLed = isAmountWord(first) || isMeasure(first) || oneOfTwo(first) !== undefined;
   return isLed && before.some(isFood) && next !== undefined && isFood(next);
 }
+
+const isMeasure = (word: string): boolean => MEASURE_WORDS.has(word) || MEAL_TEXT_LOAF_WORDS.has(word);
 
 /** "Overnight oats 50 g oats 150 ml milk" tells what is in them. */
 function isOfNext(words: readonly Word[], place: number, pantry: Pantry): boolean {

@@ -173,6 +173,7 @@ const MENU = sayings(`
   they|there had|served|was|were = any
   الاكل|الغدا|العشا|الفطار|الفطور|العزومه|السفره|المنيو نهارده|اليوم|امبارح|عندنا? كان|كانت|فيها|فيه|فيهم = its
   lunch|dinner|breakfast|brunch was = its
+  < فطرنا|اتغدينا|تغدينا|اتعشينا|تعشينا|طلبنا = its
 `);
 const HAD_OF_IT = sayings(`
   ,|بس|لكن|but|and|و انا|i? بس? ${ATE}|دقت|تذوقت|ate|had بس|فقط|only|just? = x

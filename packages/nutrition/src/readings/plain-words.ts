@@ -58,6 +58,7 @@ const CUT_UP =
 export const SPELLINGS = meanings(`
   عصير: عصاير نكتار;
   قهوه: قهوتي;
+  فشار: بوبكورن;
   نص: نصايه;
   جيلاتي: جلاتو جيلاتو جيلاطي;
   small: wee;
@@ -181,6 +182,21 @@ export const SAID_AS_ONE: Sayings = sayings(`
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
   cous cous = couscous
+  فطيره بيتزا = بيتزا
+  // sold from one pan, and weighed together
+  كبده و قوانص ربع كيلو = 125 جم كبده فراخ و 125 جم قوانص
+  كبده و قوانص نص|نصف كيلو = 250 جم كبده فراخ و 250 جم قوانص
+  (كبده) و (سجق|كلاوي|مخ) مشكل|مكس|ميكس? ربع كيلو = 125 جم $1 و 125 جم $2
+  (كبده) و (سجق|كلاوي|مخ) مشكل|مكس|ميكس? نص|نصف كيلو = 250 جم $1 و 250 جم $2
+  (small|medium|large) fry = $1 fries
+  half of? a? footlong (_) = large $1
+  footlong (_) = 2 large $1
+  mince and tatties = 180 g mince and mashed potatoes
+  beans|bean (stew) = white bean $1
+  (black|kidney|pinto) beans|bean stew = boiled $1 beans
+  green|string|french|runner beans|bean stew = فاصوليا خضرا باللحمه
+  (#) (g|gr|gm|gram|grams) of? (_) ,? and? maybe|about|probably|roughly (#) of (_) = $1 $2 $3 , $4 $2 $5
+  lump|chunk|hunk|wedge of (cheese|bread|cake|cheddar|brie|feta|meat) = piece of $1
   و? غصبت*|غصبو*|خلتني|خلوني|اجبر*|عزمت*|الحت|اصرت علي|عليا|عليه? ان*? اخد|اكل|اشرب|اجرب|ادوق = و اكلت
   و? قعد*|فضل*? تاكلني|ياكلوني|ياكلني|وكلتني|وكلوني|اكلتني|اكلوني = و اكلت
   كلتني|اكلتني|وكلتني|كلوني|وكلوني|اكلوني = اكلت
@@ -297,7 +313,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (2|3|4|5|6) بيضات|بيضه|بيض (مسلوق*|مقلي*)? بصفار|صفار واحد|واحده بس? = 1 بيض $2 , $1-1 بياض بيض
   بيض (مسلوق*|مقلي*)? (2|3|4|5|6) بصفار|صفار واحد|واحده بس? = 1 بيض $1 , $2-1 بياض بيض
   (2|3|4|5|6) بيضات|بيضه|بيض منهم|فيهم بيضه|واحده بس? بصفارها|بصفار|بالصفار = 1 بيض , $1-1 بياض بيض
-  (3|4|5|6|7|8) بيضات|بيضه|بيض منهم|فيهم (2|3|4|5|اتنين|تلاته) بس? بصفارهم|بصفار|بالصفار = $2 بيض , $1-$2 بياض بيض
+  (3|4|5|6|7|8) بيضات|بيضه|بيض مسلوق*|مقلي*? منهم|فيهم (2|3|4|5|اتنين|تلاته) بس? بصفارهم|بصفار|بالصفار = $2 بيض , $1-$2 بياض بيض
   (${FEW}) hard|soft? boiled|fried|poached|scrambled? eggs ,? with|but? only|just? one|1 yolk only|just? > = 1 egg , $1-1 egg whites
   (${CUT_UP}) cut|sliced|divided in|into (#) pieces|slices|parts? ,? and? i? ate|had (#) pieces|slices? of? them? > = $1 , ate $3/$2 of it
   a|an (_) and a half !of = 1.5 $1
@@ -631,6 +647,7 @@ export const TALK: Sayings = sayings(`
   , (packet|bag|tin|can|cup|bowl|glass|plate) > = , 1 $1
   red sauce = tomato sauce
   يا دوب =
+  اي حاجه|شي قدامي|لقيته*|موجود* = ,
   غصب|غصبن|غصبا عن? عني|عنا|عنه|نفسي =
   بالعافيه|بالغصب =
   اول|اخر وجبه =

@@ -1787,6 +1787,11 @@ it.each([
   ['GB', 'cheese and crackers (6)', 'cheese-cheddar 40 | crackers-salted 30'],
   ['GB', '2 eggs 2 bacon beans', 'egg-hard-boiled 100 | baked-beans 127 | ? bacon'],
   ['GB', 'half a tin of baked beans on toast', 'baked-beans 200 | bread-toast-white 28'],
+  ['EG', 'رغيف عيش حتة جبنة كوباية شاي', 'bread-baladi 90 | cheese-white-full-fat 30 | tea-plain 200'],
+  ['EG', 'كبدة وقوانص ربع كيلو', 'chicken-liver-fried 125 | chicken-gizzards 125'],
+  ['GB', 'a third of a 500ml tub of ice cream', 'ice-cream-vanilla 167'],
+  ['GB', '100g of rice maybe 150 of chicken', 'eg-white-rice 100 | chicken-breast-grilled 150'],
+  ['EG', 'fatta blahma, makarona blsalsa', 'eg-fatta-meat 400 | eg-pasta-red 250'],
   // the loaf and the bread that a sandwich is made of are no others
   [
     'EG',
