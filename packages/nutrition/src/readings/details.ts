@@ -26,6 +26,9 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       .slice(startOf(words, place), place)
       .filter(({ text }) => isAmountWord(text) || foodWordKind(text, foods) === 'food');
     const next = words[place + 1];
+    // "Toast x2 butter"
+    if (words[place - 1]?.text === 'x' && first && foodWordKind(next?.text ?? '', foods) === 'food')
+      return [word, { ...word, text: ',' }];
     // "شيبسي كبير كولا"
     const isSized =
       SIZE_WORDS.has(word.text) &&
@@ -126,7 +129,10 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
         : -1;
     // "Cheese and crackers (6)"
     const isBracket = said.at(-1)?.isBracket;
-    const isOfLast = isBracket && AND.has(before[last - 1]?.text ?? '');
+    const isOfLast =
+      isBracket &&
+      AND.has(before[last - 1]?.text ?? '') &&
+      !before.slice(clause).some(({ text }) => WITH.has(text));
     const first = isCount && !isOfLast ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
     const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
     const at = first + Math.max(0, talk);

@@ -182,6 +182,16 @@ export const SAID_AS_ONE: Sayings = sayings(`
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
   cous cous = couscous
+  // how many eggs are in it is told behind it
+  an|a (omelette|omelet|frittata) (with) = $1 $2
+  (بيضه|بيضتين|بيضات|بيض) (مسلوق*|مقلي*)? الا|ماعدا صفار* = $1 $2 بدون صفار
+  و زيهم|زيه|زيها|قدهم|قده|قدها (_) > = و $1
+  // a fist of what is scooped, and what a hand holds of the rest
+  قبضه ايدي|ايد|يدي|يد|كف (رز|ارز|مكرونه|كسكس|برغل|كينوا|بطاطس|خضار) = كوبايه $1
+  قد قبضه ايدي|ايد|يدي|يد|كف (رز|ارز|مكرونه|كسكس|برغل|كينوا|بطاطس|خضار) = كوبايه $1
+  قبضه ايدي|ايد|يدي|يد|كف = حفنه
+  علي قدي|قدنا =
+  ربع فرخه|فراخ|دجاجه|دجاج صدر = 1 صدر فراخ
   فطيره بيتزا = بيتزا
   // sold from one pan, and weighed together
   كبده و قوانص ربع كيلو = 125 جم كبده فراخ و 125 جم قوانص
@@ -644,7 +654,7 @@ export const TALK: Sayings = sayings(`
   < late|mid|quick? night|morning|afternoon|evening? snack|bite > =
   نص ليل =
   رجعت|رجعنا من الجيم|جيم|الشغل|شغل|المدرسه|الجامعه|الكليه|النادي|التمرين|تمرين|السفر|السوق|بره = ,
-  , (packet|bag|tin|can|cup|bowl|glass|plate) > = , 1 $1
+  , (packet|bag|tin|can|cup|bowl|glass|plate|slice|piece) > = , 1 $1
   red sauce = tomato sauce
   يا دوب =
   اي حاجه|شي قدامي|لقيته*|موجود* = ,

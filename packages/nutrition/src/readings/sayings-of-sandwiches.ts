@@ -16,6 +16,7 @@ const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|ca
 
 /** What is in or on bread, burgers and their meals, pizzas, and what restaurants sell. */
 export const SANDWICHES: Sayings = sayings(`
+  (سندوتش) (…) و (…) في عيش|خبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
   (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
   (سندوتش) (_) (_)? و (_) فينو|بلدي|شامي > = $1 $2 $3 و $4
   // the whole loaf is more than a roll or half of one

@@ -1788,6 +1788,8 @@ it.each([
   ['GB', '2 eggs 2 bacon beans', 'egg-hard-boiled 100 | baked-beans 127 | ? bacon'],
   ['GB', 'half a tin of baked beans on toast', 'baked-beans 200 | bread-toast-white 28'],
   ['EG', 'رغيف عيش حتة جبنة كوباية شاي', 'bread-baladi 90 | cheese-white-full-fat 30 | tea-plain 200'],
+  ['GB', 'toast x2 butter and marmalade', 'bread-toast-white 56 | butter-unsalted 10 | jam 20'],
+  ['EG', 'بيضة الا صفارها، ربع فرخة صدر', 'egg-white-boiled 33 | chicken-breast-grilled 150'],
   ['EG', 'كبدة وقوانص ربع كيلو', 'chicken-liver-fried 125 | chicken-gizzards 125'],
   ['GB', 'a third of a 500ml tub of ice cream', 'ice-cream-vanilla 167'],
   ['GB', '100g of rice maybe 150 of chicken', 'eg-white-rice 100 | chicken-breast-grilled 150'],
