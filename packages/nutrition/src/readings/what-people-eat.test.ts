@@ -1781,6 +1781,7 @@ it.each([
   // what somebody did meanwhile, or against their will
   ['EG', 'كيس شيبسي وانا مستني زبون، تفاحة وانا بغسل المواعين', 'crisps 45 | apple 165'],
   ['EG', 'حتة بسبوسة غصب عني، اختي عملت كيكة وغصبت عليا اخد حتتين', 'eg-basbousa 80 | eg-orange-cake 160'],
+  ['EG', 'كنت هعمل بيض لقيته خلص فعملت جبنة مقلية حتتين', 'cheese-white-full-fat 60'],
   // which food an amount is of
   ['EG', 'كورن فليكس كوباية ونص لبن كوباية', 'corn-flakes 45 | milk-full-cream 245'],
   ['EG', '١- شوفان ٤٠ جم ٢- لبن ٢٠٠ مل ٣- موزة', 'oats 40 | milk-full-cream 206 | banana 118'],
