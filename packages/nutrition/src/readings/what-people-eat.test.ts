@@ -1776,6 +1776,11 @@ it.each([
   // who ate what, and what there was to eat
   ['EG', 'انا كلت برجر وهو بيتزا\nهي كفتة وانا سمك', 'beef-burger 170 | tilapia-grilled 170'],
   ['EG', 'كلت انا وماما كشري وبابا غنوج', 'eg-koshary 400 | eg-baba-ghanoug 105'],
+  [
+    'EG',
+    'كلت تمر وجوز هند، كلت عسل وجوز ولوز',
+    'dates 30 | coconut-desiccated 5 | honey 20 | walnuts 28 | almonds 28',
+  ],
   ['GB', 'pizza for the kids and soup for me', 'eg-vegetable-soup 300'],
   ['EG', 'الغدا كان سمك كلت سمكتين ورز', 'tilapia-grilled 340 | eg-white-rice 200'],
   // what somebody did meanwhile, or against their will
