@@ -11,7 +11,7 @@ import { breadUntold } from './lists-inside';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
-import { isFood } from './read-phrase';
+import { isFood, isHaram } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
 import { HOT_DRINK } from './spoken-words';
 import { FILLED, HEADS } from './word-kinds';
@@ -27,7 +27,8 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       .filter(({ text }) => isAmountWord(text) || foodWordKind(text, foods) === 'food');
     const next = words[place + 1];
     // "Toast x2 butter"
-    if (words[place - 1]?.text === 'x' && first && foodWordKind(next?.text ?? '', foods) === 'food')
+    const isNext = foodWordKind(next?.text ?? '', foods) === 'food' || isHaram(next?.text ?? '');
+    if (words[place - 1]?.text === 'x' && first && isNext)
       return [word, { ...word, text: ',' }];
     // "شيبسي كبير كولا"
     const isSized =
