@@ -28,8 +28,7 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
     const next = words[place + 1];
     // "Toast x2 butter"
     const isNext = foodWordKind(next?.text ?? '', foods) === 'food' || isHaram(next?.text ?? '');
-    if (words[place - 1]?.text === 'x' && first && isNext)
-      return [word, { ...word, text: ',' }];
+    if (words[place - 1]?.text === 'x' && first && isNext) return [word, { ...word, text: ',' }];
     // "شيبسي كبير كولا"
     const isSized =
       SIZE_WORDS.has(word.text) &&
