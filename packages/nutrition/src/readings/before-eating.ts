@@ -41,3 +41,14 @@ export function isCircumstance(plain: string, next: MealPhrase | undefined, pant
         (kind === 'unknown' ? !mayBeFood.includes(text) : kind !== 'food' && kind !== 'amount')),
   );
 }
+
+/** "وانا مستني زبون", "وانا بغسل المواعين" */
+const MEANWHILE =
+  /^(?:انا|احنا|هو|هي|هم) (?:(?:مستني|قاعد|واقف|سايق|راكب|رايح|راجع|ماشي|نازل|طالع|داخل|نايم)(?:ه|ين)?(?: |$)|ب(?!س |ين )\S{3})/;
+
+/** What somebody did while they ate. */
+export const isMeanwhile = (plain: string, pantry: Pantry): boolean =>
+  MEANWHILE.test(plain) &&
+  phraseWords(plain, pantry).every(
+    ({ text, kind, isMeant }) => !DEEDS.has(text) && (isMeant || (kind !== 'food' && kind !== 'amount')),
+  );

@@ -9,9 +9,9 @@ import { foodNames, foodWordKind, holds, isCalled, isJoinedOn } from './food-nam
 import { AND, bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from './joints';
 import { breadUntold } from './lists-inside';
 import { amountIn } from './match-food';
-import { SIZE_WORDS } from './meal-text-words';
+import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
-import { isFood } from './read-phrase';
+import { isFood, isHaram } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
 import { HOT_DRINK } from './spoken-words';
 import { FILLED, HEADS } from './word-kinds';
@@ -26,6 +26,9 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
       .slice(startOf(words, place), place)
       .filter(({ text }) => isAmountWord(text) || foodWordKind(text, foods) === 'food');
     const next = words[place + 1];
+    // "Toast x2 butter"
+    const isNext = foodWordKind(next?.text ?? '', foods) === 'food' || isHaram(next?.text ?? '');
+    if (words[place - 1]?.text === 'x' && first && isNext) return [word, { ...word, text: ',' }];
     // "شيبسي كبير كولا"
     const isSized =
       SIZE_WORDS.has(word.text) &&
@@ -51,18 +54,23 @@ export function withWeightsApart(words: readonly Word[], pantry: Pantry): readon
   });
 }
 
-/** "150 g rice 200 g chicken": who begins with an amount tells each before its food. */
+/** "150 g rice 200 g chicken", "رغيف عيش كوباية شاي": who begins with an amount tells each before its food. */
 function isNextLed(words: readonly Word[], place: number, foods: readonly FoodRecord[]): boolean {
-  const unit = words[place + 1]?.text ?? '';
-  if (!/^\d/.test(words[place]?.text ?? '') || !(WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit)))
-    return false;
+  const [word = '', unit = ''] = words.slice(place, place + 2).map(({ text }) => text);
+  const isWeighed = /^\d/.test(word) && (WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit));
+  const isMeasured = isArabicWord(word) && isMeasure(word) && !isAmountWord(words[place - 1]?.text ?? '');
+  if (!isWeighed && !isMeasured) return false;
   const before = words.slice(startOf(words, place), place);
-  const isFood = ({ text }: Word) => !isAmountWord(text) && foodWordKind(text, foods) === 'food';
-  const next = words.slice(place + 2, endOf(words, place + 2)).find(({ text }) => !/^(?:of|من)$/.test(text));
+  const isFood = ({ text }: Word) =>
+    !isAmountWord(text) && (isMeasured ? /food|detail/ : /food/).test(foodWordKind(text, foods) ?? '');
+  const behind = place + (isWeighed ? 2 : 1);
+  const next = words.slice(behind, endOf(words, behind)).find(({ text }) => !/^(?:of|من)$/.test(text));
   const first = before[0]?.text ?? '';
-  const isLed = isAmountWord(first) || oneOfTwo(first) !== undefined;
+  const isLed = isAmountWord(first) || isMeasure(first) || oneOfTwo(first) !== undefined;
   return isLed && before.some(isFood) && next !== undefined && isFood(next);
 }
+
+const isMeasure = (word: string): boolean => MEASURE_WORDS.has(word) || MEAL_TEXT_LOAF_WORDS.has(word);
 
 /** "Overnight oats 50 g oats 150 ml milk" tells what is in them. */
 function isOfNext(words: readonly Word[], place: number, pantry: Pantry): boolean {
@@ -119,14 +127,19 @@ export function withDetails(words: readonly Word[], pantry: Pantry): readonly Wo
       isWeight || isSliced || isInCups
         ? before.findIndex((word, place) => place >= clause && isOfPlate(word))
         : -1;
-    const first = isCount ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
+    // "Cheese and crackers (6)"
+    const isBracket = said.at(-1)?.isBracket;
+    const isOfLast =
+      isBracket &&
+      AND.has(before[last - 1]?.text ?? '') &&
+      !before.slice(clause).some(({ text }) => WITH.has(text));
+    const first = isCount && !isOfLast ? clause : plate < 0 ? Math.max(clause, last) : startOf(before, plate);
     const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
     const at = first + Math.max(0, talk);
     const isTold = before
       .slice(at)
       .some(({ text }) => /^(?:food|detail)$/.test(foodWordKind(text, foods) ?? ''));
     // "Soup (tomato)", "coke, diet"
-    const isBracket = said.at(-1)?.isBracket;
     if (isBracket && isItsFilling(before.slice(last), detail, pantry)) {
       said = [...before, ...comma];
       continue;

@@ -96,7 +96,10 @@ const WORDS = meanings(`
   سندوتشات: sandwetshat sandawetshat sandwichat;
 `);
 /** "be3asal" */
-const JOINED_ON = /^b[ei]?l?(?=\d[a-z])|^b[ei]l(?=[^aeiou]..)/;
+const JOINED_ON = /^b[ei]?l?(?=\d[a-z])|^b[ei]l(?=[^aeiou]..)|^bl(?=[^aeiouy]..)/;
+/** "Blahma" */
+const isJoinedKnown = (word: string): boolean =>
+  /^b[^aeiou]...|^b\d/.test(word) && !WORDS.has(word) && WORDS.has(word.slice(1));
 /** "L3oud", "lkhobz" */
 const JOINED_THE = /^l(?=[^aeiou][a-z\d]{2})/;
 const IN_LATIN = /[a-z]/;
@@ -116,7 +119,7 @@ export function inArabicLetters(
   const split = words.flatMap((typed) => {
     const isQaf = country && MAGHREB.has(country) && /[a-z]{2}/.test(typed.text);
     const word = isQaf ? { ...typed, text: typed.text.replace(/9/g, 'q') } : typed;
-    const [joined = ''] = JOINED_ON.exec(word.text) ?? [];
+    const [joined = isJoinedKnown(word.text) ? 'b' : ''] = JOINED_ON.exec(word.text) ?? [];
     return joined
       ? [
           { ...word, text: 'b' },
@@ -225,7 +228,8 @@ export const isLatinArabic = (words: readonly Word[]): boolean =>
     .map(({ text }) => text.replace(JOINED_THE, ''))
     .some(
       (word) =>
-        ((WORDS.has(word) || isTwoOfKnown(word)) && !IN_ENGLISH_TOO.test(word)) || SOUND_DIGIT.test(word),
+        ((WORDS.has(word) || isTwoOfKnown(word) || isJoinedKnown(word)) && !IN_ENGLISH_TOO.test(word)) ||
+        SOUND_DIGIT.test(word),
     );
 
 /** "Mozten" */
@@ -239,7 +243,7 @@ const IN_ENGLISH_TOO =
   /^(?:diet|zero|light|fetta|fatta|fattah|kilo|bed|bid|bat|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|kenafa|konafa|hawawshi|shawarma|shakshouka|om|w|wa|wi|we)$/;
 
 const SOUND_DIGIT =
-  /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;
+  /^(?:bel|bil|men|fel)$|^bl[^aeiouy]|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;
 
 /** The Arabic word that sounds as somebody spelled it: "toffa7a" is "تفاحه". */
 function heardAs(word: string, foods: readonly FoodRecord[]): string | undefined {

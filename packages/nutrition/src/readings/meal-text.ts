@@ -4,7 +4,7 @@ import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
 import { withFood } from './additions';
 import { foodCalled, isSurelyRead } from './as-called';
-import { isCircumstance, isDoneBefore } from './before-eating';
+import { isCircumstance, isDoneBefore, isMeanwhile } from './before-eating';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { holds, isKnownAs, withoutAsOne } from './food-names';
@@ -120,6 +120,7 @@ function readPhrases(
     const { words, isAlone } = phrase;
     const plain = textOf(words);
     if (isCircumstance(plain, phrases[place + 1], pantry)) continue;
+    if (phrase.joint === 'and' && isMeanwhile(plain, pantry)) continue;
     const { amount, query } = amountIn(plain);
     const more = moreOfLast(phrase, items.at(-1));
     if (more) {

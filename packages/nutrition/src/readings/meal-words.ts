@@ -89,9 +89,9 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
 ];
 const NUMBERED = /^\s*[1١] ?[.)-](?!\d).+\n\s*[2٢] ?[.)-](?!\d)/m;
 const NUMBER_OF_LINE = /^\s*[\d٠-٩]{1,2} ?[.)-](?!\d)/gm;
-/** "1) eggs 2) toast" */
-const NUMBERED_IN_LINE = /^\s*[1١]\) ?[^()\n]+\s[2٢]\) /;
-const NUMBER_IN_LINE = /(?<=^|\s)[\d٠-٩]{1,2}\) ?/g;
+/** "1) eggs 2) toast", "١- فول ٢- عيش" */
+const NUMBERED_IN_LINE = /^\s*[1١] ?(?:\)|[-.](?! ?[\d٠-٩])) ?[^()\n]+\s[2٢] ?(?:\)|[-.](?! ?[\d٠-٩])) ?\S/;
+const NUMBER_IN_LINE = /(?<=^|\s)[\d٠-٩]{1,2} ?(?:\)|[-.](?! ?[\d٠-٩])) ?(?=\S)/g;
 
 const TYPED =
   /[,،;+\n()؟?]|\.(?=\s|$)|:(?=\s)|(?<=\s)[-–](?=\s)|[^\s,،;+()؟?]+?(?=[,،;+()؟?\s]|\.(?:\s|$)|:\s|$)/g;

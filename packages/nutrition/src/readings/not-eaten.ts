@@ -5,7 +5,7 @@ import { withSomeOfSeveral } from './eaten-of-several';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, foodWordKind, isJoinedOn } from './food-names';
-import { bareOf, endOf, startOf, textOf, WITH, type Word } from './joints';
+import { bareOf, endOf, isJoint, startOf, textOf, WITH, type Word } from './joints';
 import { PART, PART_OF_IT } from './own-share';
 import { isAmountWord } from './phrase-words';
 import { isFood } from './read-phrase';
@@ -59,8 +59,19 @@ const NOT_EATEN = sayings(`
   بس|لكن|but|and|و|, i? سبت|سيبت|تركت|خليت|شلت|رميت|left|skipped|removed|threw|binned out|away? = left
 `);
 
+/** They begin as a husband does. */
+const NUTS_AND_PAIRS = 'جوز|جوزه|جوزات|جوزتين|جوزايه|زوج|زوجين|خالي|مرات';
+
 /** The same, said at length. */
 const LEFT_SO = sayings(`
+  // "كنت هعمل بيض لقيته خلص فعملت جبنة"
+  كنت هعمل|هاكل|هطبخ|هشرب|هاخد … لقيت* خلص*|باظ*|بايظ*|محروق* = ,
+  ${PEOPLE} رفض*|مرضي*|مكمل* ياكل|تاكل|يكمل|تكمل? طبق*|اكله|اكلها = ,
+  // "انا برجر وهي بيتزا", "هي بيتزا وانا برجر"
+  (انا|${ATE}) !انا|احنا (…) و !${NUTS_AND_PAIRS} هو|هي|هم|هما|${PEOPLE} !غنوج|جونز|نودلز|معا*|كمان|برضه|زي*|كل*|اكل*|خد*|شرب* _ مشوي*|مقلي*|محمر*|مسلوق*|كبير*|صغير*? > = $1 $2
+  < !${NUTS_AND_PAIRS} هو|هي|هم|هما|${PEOPLE} !و _ مشوي*|مقلي*|محمر*|مسلوق*|كبير*|صغير*? و انا = انا
+  (…) for me ,|and … for him|her|them|my|the? ${PEOPLE}? > = $1
+  … for him|her|them|my|the ${PEOPLE}? ,|and (…) for me > = $1
   مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش منه|منها|منهم غير|الا|سوي = اكلت منه
   مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش من (ال*) غير|الا|سوي (…) > = اكلت $2 $1
   و|,|بس|لكن و? اديت|عطيت|اعطيت (ال*) (_)? ل* > = , سبت $1 $2
@@ -166,12 +177,14 @@ const MENU = sayings(`
   ${PEOPLE} عامله|عامل|عاملين|طابخه|طابخ|محضره|محضر = any
   the? menu|buffet was|had|with = any
   they|there had|served|was|were = any
-  الاكل|الغدا|العشا|الفطار|الفطور|العزومه|السفره|المنيو كان|كانت|فيها|فيه|فيهم = its
+  الاكل|الغدا|العشا|الفطار|الفطور|العزومه|السفره|المنيو نهارده|اليوم|امبارح|عندنا? كان|كانت|فيها|فيه|فيهم = its
   lunch|dinner|breakfast|brunch was = its
+  < فطرنا|اتغدينا|تغدينا|اتعشينا|تعشينا|طلبنا = its
 `);
 const HAD_OF_IT = sayings(`
   ,|بس|لكن|but|and|و انا|i? بس? ${ATE}|دقت|تذوقت|ate|had بس|فقط|only|just? = x
   ,|but|and i only|just ${ATE}|tried|tasted = x
+  انا? بس? اكلت|كلت|خدت|اخدت = x
 `);
 const ONLY = new Set(['بس', 'فقط', 'only', 'just']);
 const A_PART_OF_IT = new RegExp(`^(?:${CUTS_OF_BIRDS}|leg|breast|thigh|wing)$`);
@@ -182,6 +195,10 @@ function withoutMenu(words: readonly Word[], pantry: Pantry): readonly Word[] {
     const menu = matchIn(words, saying);
     const had = menu && saidIn(words, HAD_OF_IT).flatMap((one) => matchIn(words, one, menu.end) ?? [])[0];
     if (!menu || !had) continue;
+    // "الغدا كان سمك كلت سمكتين"
+    const comma = { text: ',', place: words[had.start]?.place ?? 0 };
+    if (![had.start - 1, had.start].some((at) => isJoint(words[at]?.text) || ONLY.has(words[at]?.text ?? '')))
+      return withoutMenu([...words.slice(0, had.start), comma, ...words.slice(had.start)], pantry);
     const offered = words.slice(menu.end, had.start);
     const eaten = namedIn(words.slice(had.end, endOf(words, had.end)));
     const [first] = eaten.filter(({ text }) => !EVERYDAY_WORDS.has(text));

@@ -58,6 +58,10 @@ const CUT_UP =
 export const SPELLINGS = meanings(`
   عصير: عصاير نكتار;
   قهوه: قهوتي;
+  فشار: بوبكورن;
+  نص: نصايه;
+  جيلاتي: جلاتو جيلاتو جيلاطي;
+  small: wee;
   كوبايه: كوبايتي;
   لقمه: قطمه;
   لقمتين: قطمتين;
@@ -178,6 +182,51 @@ export const SAID_AS_ONE: Sayings = sayings(`
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
   cous cous = couscous
+  // a pair of nothing are walnuts
+  < جوز > = عين جمل
+  (زوج) بيض = 2 بيض
+  (تشيكن|تيستي|رويال|زنجر|برجر|ماك) ميل = $1 وجبه
+  سموكي (برجر|برجرين) = $1
+  فطيره|فطاير (بعجوه|بالعجوه) = قرص $1
+  (#) فطاير (بعجوه|بالعجوه) = $1 قرص $2
+  < _ عزمنا|عزمني|عزمتنا|عزمتني علي = ,
+  كل واحد|واحده (علبه|طبق|سندوتش|حته|قطعه) = $1
+  // how many eggs are in it is told behind it
+  an|a (omelette|omelet|frittata) (with) = $1 $2
+  (بيضه|بيضتين|بيضات|بيض) (مسلوق*|مقلي*)? الا|ماعدا صفار* = $1 $2 بدون صفار
+  و زيهم|زيه|زيها|قدهم|قده|قدها (_) > = و $1
+  // a fist of what is scooped, and what a hand holds of the rest
+  قبضه ايدي|ايد|يدي|يد|كف (رز|ارز|مكرونه|كسكس|برغل|كينوا|بطاطس|خضار) = كوبايه $1
+  قد قبضه ايدي|ايد|يدي|يد|كف (رز|ارز|مكرونه|كسكس|برغل|كينوا|بطاطس|خضار) = كوبايه $1
+  قبضه ايدي|ايد|يدي|يد|كف = حفنه
+  علي قدي|قدنا =
+  ربع فرخه|فراخ|دجاجه|دجاج صدر = 1 صدر فراخ
+  فطيره بيتزا = بيتزا
+  // sold from one pan, and weighed together
+  كبده و قوانص ربع كيلو = 125 جم كبده فراخ و 125 جم قوانص
+  كبده و قوانص نص|نصف كيلو = 250 جم كبده فراخ و 250 جم قوانص
+  (كبده) و (سجق|كلاوي|مخ) مشكل|مكس|ميكس? ربع كيلو = 125 جم $1 و 125 جم $2
+  (كبده) و (سجق|كلاوي|مخ) مشكل|مكس|ميكس? نص|نصف كيلو = 250 جم $1 و 250 جم $2
+  (small|medium|large) fry = $1 fries
+  half of? a? footlong (_) = large $1
+  footlong (_) = 2 large $1
+  mince and tatties = 180 g mince and mashed potatoes
+  beans|bean (stew) = white bean $1
+  (black|kidney|pinto) beans|bean stew = boiled $1 beans
+  green|string|french|runner beans|bean stew = فاصوليا خضرا باللحمه
+  (#) (g|gr|gm|gram|grams) of? (_) ,? and? maybe|about|probably|roughly (#) of (_) = $1 $2 $3 , $4 $2 $5
+  lump|chunk|hunk|wedge of (cheese|bread|cake|cheddar|brie|feta|meat) = piece of $1
+  و? غصبت*|غصبو*|خلتني|خلوني|اجبر*|عزمت*|الحت|اصرت علي|عليا|عليه? ان*? اخد|اكل|اشرب|اجرب|ادوق = و اكلت
+  و? قعد*|فضل*? تاكلني|ياكلوني|ياكلني|وكلتني|وكلوني|اكلتني|اكلوني = و اكلت
+  كلتني|اكلتني|وكلتني|كلوني|وكلوني|اكلوني = اكلت
+  لحد|لغايه ما شبعت|تعبت|انفجرت|اتخنقت|مقدرتش = ,
+  لحسه|لحستين (_) = معلقه صغيره $1
+  (#|half|quarter) c of? (_) = $1 cup $2
+  (1|one|${FEW}) n a? half = $1+0.5
+  // what was on that plate is told behind it
+  < full|cooked english? breakfast? , (#|a|an|two|three) (egg|eggs|sausage|sausages|bacon|rashers|toast|mushrooms|hash) = $1 $2
+  // a cup and a half of one, a cup of the other
+  !#|نص|ربع (_) (_)? (كوبايه|معلقه|طبق|علبه) و نص (_) (كوبايه|معلقه|طبق|علبه) > = 1.5 $3 $1 $2 , 1 $5 $4
   < (rotisserie|roast|grilled|fried) (chicken|turkey|duck) , (#|a|one|two) (leg|legs|thigh|thighs|breast|wing|wings|drumstick|drumsticks) = , $3 $2 $4
   < (فراخ|دجاج) (مشوي*|محمر*|مسلوق*|مقلي*) , (وركين|صدرين|دبوسين|جناحين|ورك|صدر|دبوس|جناح) = , $3 $1 $2
   < the|my? whole chicken > = 1 roast chicken
@@ -283,7 +332,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (2|3|4|5|6) بيضات|بيضه|بيض (مسلوق*|مقلي*)? بصفار|صفار واحد|واحده بس? = 1 بيض $2 , $1-1 بياض بيض
   بيض (مسلوق*|مقلي*)? (2|3|4|5|6) بصفار|صفار واحد|واحده بس? = 1 بيض $1 , $2-1 بياض بيض
   (2|3|4|5|6) بيضات|بيضه|بيض منهم|فيهم بيضه|واحده بس? بصفارها|بصفار|بالصفار = 1 بيض , $1-1 بياض بيض
-  (3|4|5|6|7|8) بيضات|بيضه|بيض منهم|فيهم (2|3|4|5|اتنين|تلاته) بس? بصفارهم|بصفار|بالصفار = $2 بيض , $1-$2 بياض بيض
+  (3|4|5|6|7|8) بيضات|بيضه|بيض مسلوق*|مقلي*? منهم|فيهم (2|3|4|5|اتنين|تلاته) بس? بصفارهم|بصفار|بالصفار = $2 بيض , $1-$2 بياض بيض
   (${FEW}) hard|soft? boiled|fried|poached|scrambled? eggs ,? with|but? only|just? one|1 yolk only|just? > = 1 egg , $1-1 egg whites
   (${CUT_UP}) cut|sliced|divided in|into (#) pieces|slices|parts? ,? and? i? ate|had (#) pieces|slices? of? them? > = $1 , ate $3/$2 of it
   a|an (_) and a half !of = 1.5 $1
@@ -514,6 +563,8 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (#) mini eggs !# = $1 squares of chocolate
   nut (roast) = nutroast
   taco (shell|shells) = mini tortilla
+  corn|maize (tortilla|tortillas) !chips = small $1
+  (تورتيلا) دره = $1 صغيره
   massive|huge|giant|enormous|hefty (portion|plate|bowl|slice|piece|mug|glass) = large $1
   (half|quarter|third|most|some|rest|bite|bites|slice|piece|spoon) of? my|his|her|our|your sons|daughters|kids|wifes|husbands|mums|dads|sisters|brothers|mates|friends|partners|boyfriends|girlfriends (_) = $1 $2
   (olive|sesame) oil dressing|vinaigrette = $1 oil
@@ -612,9 +663,12 @@ export const TALK: Sayings = sayings(`
   < late|mid|quick? night|morning|afternoon|evening? snack|bite > =
   نص ليل =
   رجعت|رجعنا من الجيم|جيم|الشغل|شغل|المدرسه|الجامعه|الكليه|النادي|التمرين|تمرين|السفر|السوق|بره = ,
-  , (packet|bag|tin|can|cup|bowl|glass|plate) > = , 1 $1
+  , (packet|bag|tin|can|cup|bowl|glass|plate|slice|piece) > = , 1 $1
   red sauce = tomato sauce
   يا دوب =
+  اي حاجه|شي قدامي|لقيته*|موجود* = ,
+  غصب|غصبن|غصبا عن? عني|عنا|عنه|نفسي =
+  بالعافيه|بالغصب =
   اول|اخر وجبه =
   من طلبات|مرسول =
   < ممكن|عايز*|عاوز*|محتاج*? تضيف*|اضيف|اسجل|تسجل*|تكتب*|اكتبلي|ضيفلي =
@@ -648,8 +702,8 @@ export const TALK: Sayings = sayings(`
   (#) معالق غرف = $1 كبشات
   كبشه|ملو|ملي|مل ايد*|كف*? (لب|سوداني|مكسرات|لوز|كاجو|فستق|زبيب|فشار) = حفنه $1
   from|off the|a? !# _ =
-  while|because|since|cos|عشان|علشان|لاني|لان … =
-  < while|because|since|cos|عشان|علشان|لاني|لان …… i? (${ATE}) = , $1
+  while|whilst|because|since|cos|عشان|علشان|لاني|لان … =
+  < while|whilst|because|since|cos|عشان|علشان|لاني|لان …… i? (${ATE}) = , $1
   بواقي|leftover|leftovers =
   < بايت|بايته =
   فضله|فضلات (_) = $1

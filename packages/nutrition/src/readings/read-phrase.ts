@@ -8,7 +8,7 @@ import { calledAfter, foodNames, holds, isCalled, isManner, leftOutCost, without
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
-import { GUESSED, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
+import { GUESSED, isAmountWord, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
 import { isWithoutAnyway } from './without';
 import { FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
@@ -135,7 +135,9 @@ export const isHaram = (text: string): boolean =>
 function besideHaram(phrase: string, pantry: Pantry): PhraseReading {
   const words = phrase.split(' ').filter(Boolean);
   const unheard = words.filter(isHaram);
-  const others = words.filter((word) => !isHaram(word));
+  // The two of "2 bacon beans" go with the bacon.
+  const isOfHaram = (place: number) => isHaram(words.slice(place).find((word) => !isAmountWord(word)) ?? '');
+  const others = words.filter((word, place) => !isHaram(word) && !(isAmountWord(word) && isOfHaram(place)));
   const rest = unheard.length > 0 && others.length > 1 ? bestReading(others.join(' '), pantry) : NOTHING;
   return rest.items.length > 1 ? { ...rest, unheard: [...rest.unheard, ...unheard] } : NOTHING;
 }

@@ -16,6 +16,7 @@ const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|ca
 
 /** What is in or on bread, burgers and their meals, pizzas, and what restaurants sell. */
 export const SANDWICHES: Sayings = sayings(`
+  (سندوتش) (…) و (…) في عيش|خبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
   (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
   (سندوتش) (_) (_)? و (_) فينو|بلدي|شامي > = $1 $2 $3 و $4
   // the whole loaf is more than a roll or half of one
@@ -42,6 +43,7 @@ export const SANDWICHES: Sayings = sayings(`
   < a? wrap with (#) (g|gr|gm|grams|slices) = tortilla with $1 $2
   < a? sandwich with (#) (g|gr|gm|grams|slices) = 2 toast with $1 $2
   (sandwich|sub|panini|toastie) on whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast? = $1
+  (sandwich|sandwiches|sub|panini|toastie) whole? wheat|white|wholemeal|brown|multigrain|sourdough|rye bread|toast = $1
   on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
   topped|mixed|dunked|drizzled|sprinkled|smothered|slathered|covered|coated|tossed|dressed|garnished|dipped|marinated with|in = with
   متغطي*|مغطي|مغطيه|مدهون|مدهونه|مغموس|مغموسه|مغمس|مغمسه|مضاف|مضافه|مرشوش|مرشوشه ليه|له|لها|في? =
@@ -69,6 +71,8 @@ export const SANDWICHES: Sayings = sayings(`
   peanut|pb butter? and jelly|jam|j !on|sandwich = peanut butter and jam on 2 toast
   peanut|pb butter? and? jelly|jam|j sandwich !on = peanut butter and jam on 2 toast
   pb and jelly|jam|j on = peanut butter and jam on
+  pb and jelly|jam|j on whole? (wheat|white|wholemeal|brown|rye) bread|toast? = peanut butter and jam on 2 $1 toast
+  pbj on whole? (wheat|white|wholemeal|brown|rye) bread|toast? = peanut butter and jam on 2 $1 toast
   peanut|pb butter? and jelly|jam|j sandwich on whole? (wheat|white|wholemeal|brown) bread|toast? = peanut butter and jam on 2 $1 toast
   pbj sandwich? = peanut butter and jam on 2 toast
   (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
@@ -120,7 +124,10 @@ export const SANDWICHES: Sayings = sayings(`
   pizza? hut? personal|individual pan (_)? pizza? > = small $1 pizza
   < (#|a)? (bun|buns) > = $1 burger $2
   lettuce wrap|wraps = lettuce
-  (سندوتش|سندوتشين|سندوتشات) (_) سن|بلدي|فينو = $1 $2
+  (سندوتش|سندوتشين|سندوتشات) (_) عيش|خبز? سن|بلدي|فينو|بني|اسمر = $1 $2
+  // in a whole loaf
+  (كبده|سجق|كفته) رغيف (كبير|صغير|وسط)? = سندوتش $1 $2
+  (شاورما|حواوشي) (فراخ|دجاج|لحمه|لحم)? رغيف (كبير|صغير|وسط) = $1 $2 $3
   شقه (${IN_A_LOAF}) = سندوتش $1
   سندوتش (_) و _ مكس|ميكس = سندوتش $1
   في توست (اسمر|ابيض)? > = في 2 توست $1

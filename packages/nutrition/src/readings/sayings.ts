@@ -145,7 +145,11 @@ function readOnce(words: readonly Word[], table: Sayings, done: Done): readonly 
   const held: Found[] = [];
   for (const one of found.sort(tellingFirst))
     if (held.every(({ start, end }) => end <= one.start || start >= one.end)) held.push(one);
-  for (const { saying, start } of held) done.set(saying, [...(done.get(saying) ?? []), words[start]?.place]);
+  for (const { saying, start, end, kept } of held) {
+    // "Beans" of "baked beans" are done with them; what was kept may begin another.
+    const told = words.slice(start, end).filter((word, at) => at === 0 || !kept.flat().includes(word));
+    done.set(saying, [...(done.get(saying) ?? []), ...told.map(({ place }) => place)]);
+  }
   held.sort((one, other) => one.start - other.start);
   return [...held, undefined].flatMap((one, place) => [
     ...words.slice(held[place - 1]?.end ?? 0, one?.start),

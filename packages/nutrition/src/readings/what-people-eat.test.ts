@@ -1772,6 +1772,44 @@ it.each([
   expect(readIn('EG', meal)).toBe(found);
 });
 
+it.each([
+  // who ate what, and what there was to eat
+  ['EG', 'انا كلت برجر وهو بيتزا\nهي كفتة وانا سمك', 'beef-burger 170 | tilapia-grilled 170'],
+  ['EG', 'كلت انا وماما كشري وبابا غنوج', 'eg-koshary 400 | eg-baba-ghanoug 105'],
+  [
+    'EG',
+    'كلت تمر وجوز هند، كلت عسل وجوز ولوز',
+    'dates 30 | coconut-desiccated 5 | honey 20 | walnuts 28 | almonds 28',
+  ],
+  ['GB', 'pizza for the kids and soup for me', 'eg-vegetable-soup 300'],
+  ['EG', 'الغدا كان سمك كلت سمكتين ورز', 'tilapia-grilled 340 | eg-white-rice 200'],
+  // what somebody did meanwhile, or against their will
+  ['EG', 'كيس شيبسي وانا مستني زبون، تفاحة وانا بغسل المواعين', 'crisps 45 | apple 165'],
+  ['EG', 'حتة بسبوسة غصب عني، اختي عملت كيكة وغصبت عليا اخد حتتين', 'eg-basbousa 80 | eg-orange-cake 160'],
+  ['EG', 'كنت هعمل بيض لقيته خلص فعملت جبنة مقلية حتتين', 'cheese-white-full-fat 60'],
+  // which food an amount is of
+  ['EG', 'كورن فليكس كوباية ونص لبن كوباية', 'corn-flakes 45 | milk-full-cream 245'],
+  ['EG', '١- شوفان ٤٠ جم ٢- لبن ٢٠٠ مل ٣- موزة', 'oats 40 | milk-full-cream 206 | banana 118'],
+  ['GB', 'cheese and crackers (6)', 'cheese-cheddar 40 | crackers-salted 30'],
+  ['GB', '2 eggs 2 bacon beans', 'egg-hard-boiled 100 | baked-beans 127 | ? bacon'],
+  ['GB', 'half a tin of baked beans on toast', 'baked-beans 200 | bread-toast-white 28'],
+  ['EG', 'رغيف عيش حتة جبنة كوباية شاي', 'bread-baladi 90 | cheese-white-full-fat 30 | tea-plain 200'],
+  ['GB', 'toast x2 butter and marmalade', 'bread-toast-white 56 | butter-unsalted 10 | jam 20'],
+  ['EG', 'بيضة الا صفارها، ربع فرخة صدر', 'egg-white-boiled 33 | chicken-breast-grilled 150'],
+  ['EG', 'كبدة وقوانص ربع كيلو', 'chicken-liver-fried 125 | chicken-gizzards 125'],
+  ['GB', 'a third of a 500ml tub of ice cream', 'ice-cream-vanilla 167'],
+  ['GB', '100g of rice maybe 150 of chicken', 'eg-white-rice 100 | chicken-breast-grilled 150'],
+  ['EG', 'fatta blahma, makarona blsalsa', 'eg-fatta-meat 400 | eg-pasta-red 250'],
+  // the loaf and the bread that a sandwich is made of are no others
+  [
+    'EG',
+    'شاورما لحمة رغيف كبير، PB&J on whole wheat',
+    'eg-sandwich-shawarma-beef 290 | peanut-butter 32 | jam 20 | bread-toast-brown 64',
+  ],
+])('tells apart what belongs together in %s: %s', (country, meal, found) => {
+  expect(readIn(country, meal)).toBe(found);
+});
+
 function readIn(country: string, meal: string): string {
   const { items, unmatched } = parseMealTextLocal(meal, databaseFoods(), { country });
   const read = [
