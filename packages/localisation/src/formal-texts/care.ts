@@ -913,8 +913,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Call the ambulance: {value1}': 'اتصل بالإسعاف: {value1}',
   '{value1}, done': '{value1}، مكتمل',
   'Go to level {value1}': 'اصعد إلى المستوى {value1}',
-  'Session days: {days}. Change them in “Program & schedule”.':
-    'أيام الجلسات: {days}. يمكنك تغييرها من «البرنامج والأيام».',
+  'Session days: {days}. You can change them later under “Workout”, in “Program & schedule”.':
+    'أيام الجلسات: {days}. يمكنك تغييرها لاحقًا من «التمرين»، في «البرنامج والأيام».',
   'Move to stage {value1}': 'انتقل إلى المرحلة {value1}',
   'Go back to stage {value1}': 'ارجع إلى المرحلة {value1}',
   'Save & continue': 'احفظ وتابع',
