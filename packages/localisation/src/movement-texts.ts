@@ -2377,7 +2377,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips straight; only your knees bend.': 'اثنِ ركبتيك فقط، لا حوضك.',
   'Keep your knee in line with your toes and your hips level.': 'أبقِ ركبتك في اتجاه أصابع قدمك وحوضك مستويًا.',
   'Keep your knee in line with your toes.': 'أبقِ ركبتك في اتجاه أصابع قدمك.',
-  'Keep your knee straight and your lower back resting on the floor.': 'ركبتك مفرودة وأسفل ظهرك على الأرض.',
+  'Keep your knee straight and your lower back relaxed.': 'ركبتك مفرودة وأسفل ظهرك مرتاح.',
   'Keep your knees bent.': 'أبقِ ركبتيك مثنيتين.',
   'Keep your knees in line with your toes.': 'أبقِ ركبتيك في اتجاه أصابع قدميك.',
   'Keep your knees off the floor.': 'أبقِ ركبتيك مرفوعتين عن الأرض.',

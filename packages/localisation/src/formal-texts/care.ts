@@ -515,8 +515,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain is fairly high today. Make it a gentle day: one set of each exercise and less walking.':
     'ألمك مرتفع نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
   'Make today gentle': 'اجعل اليوم خفيفًا',
-  'The other sets of this exercise were skipped. For a week, you get an easier exercise in its place.':
-    'تخطينا بقية هذا التمرين. في الجلسات القادمة بديل أسهل لمدة أسبوع.',
+  'The other sets of this exercise were skipped, and your sessions leave it out for a week.':
+    'تخطينا بقية هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
+  'Do the floor exercises on your bed or a firm sofa.': 'أدِّ تمارين الأرض على سريرك أو على أريكة ثابتة.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
   'We compare it with the start of the session to decide whether the next sessions get harder or gentler.':
@@ -912,8 +913,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Call the ambulance: {value1}': 'اتصل بالإسعاف: {value1}',
   '{value1}, done': '{value1}، مكتمل',
   'Go to level {value1}': 'اصعد إلى المستوى {value1}',
-  'Session days: {days}. Change them in “Program & schedule”.':
-    'أيام الجلسات: {days}. يمكنك تغييرها من «البرنامج والأيام».',
+  'Session days: {days}. You can change them later under “Workout”, in “Program & schedule”.':
+    'أيام الجلسات: {days}. يمكنك تغييرها لاحقًا من «التمرين»، في «البرنامج والأيام».',
   'Move to stage {value1}': 'انتقل إلى المرحلة {value1}',
   'Go back to stage {value1}': 'ارجع إلى المرحلة {value1}',
   'Save & continue': 'احفظ وتابع',

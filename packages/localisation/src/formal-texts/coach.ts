@@ -773,8 +773,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وإلى أن تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout goes on from where you stopped.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل المرة القادمة من حيث توقفت.',
-  'You get stronger within 2 to 4 weeks. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
-    'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
+  'You get stronger within 2 to 4 weeks, and the scale can go down in the first weeks if you eat less than you burn. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
+    'تزداد القوة خلال أسبوعين إلى أربعة، وقد ينزل الميزان منذ الأسابيع الأولى إن أكلت أقل مما تحرق. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
   "The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.":
     'يتغير رقم الميزان بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. قِس وزنك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
   "Most people need about 2 litres of water a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
@@ -807,8 +807,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب. والطريقة هنا:',
   'whether to log all you eat': 'تسجيل كل ما تأكله',
-  "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.":
-    'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك لا يكفيك: قل لي «أنا جائع دائمًا» وسأضبطه.',
+  "A little hunger before a meal is normal, above all in the first two weeks. If you get hungry at night, eat something small with protein, within your day's target. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.":
+    'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. إن جعت ليلًا فكُل شيئًا صغيرًا فيه بروتين، ضمن هدف يومك. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك لا يكفيك: قل لي «أنا جائع دائمًا» وسأضبطه.',
   'being hungry while you lose weight': 'الجوع أثناء إنقاص الوزن',
   "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call an ambulance.":
     'أثناء التمرين من الطبيعي أن يسرع نبضك وتتعرق ويحمر وجهك وترتجف عضلاتك، ويهدأ كل ذلك بعد بضع دقائق من الراحة. إن لم يهدأ نبضك أو لم ينتظم فتوقف واسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو أُغمي عليك، فاتصل بالإسعاف.',
@@ -828,9 +828,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can eat late, and skip breakfast if you're not hungry: what counts for your weight is the whole day's food, not the hour or the number of meals. But a heavy meal right before bed may upset your stomach and your sleep.":
     'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، بل طعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
   'when to eat': 'مواعيد الأكل',
-  'Yes, you can train alone: choose a weight that you can handle, and stop 2 reps before your limit. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
-    'نعم، يمكنك التمرن وحدك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
-  'training alone': 'التمرن وحدك',
+  'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each takes their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
+    'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. وإن كنتما اثنين فلكل منكما وزنه. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
+  'training alone or with somebody': 'التمرن وحدك أو مع غيرك',
   "Yes, another sport on a rest day is fine if you feel up to it. If you're tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
     'نعم، لا بأس برياضة أخرى في يوم الراحة إن سمحت طاقتك. إن أتعبت جسمك، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
   'another sport on rest days': 'رياضة أخرى في يوم الراحة',
@@ -1139,6 +1139,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'being tired after training': 'التعب بعد التمرين',
   'an easier program': 'برنامج أسهل',
   'a harder program': 'برنامج أصعب',
+  'Not every day: care sessions have their days in your plan. On the days between, rest, or take a short walk if that feels good.':
+    'ليس كل يوم: لجلسات العناية أيامها في خطتك. وفي الأيام التي بينها استرح، أو امشِ قليلًا إن كان ذلك يريحك.',
+  'Care sessions follow your pain: if it goes up, the next one is gentler by itself. During a session, you can change the number of reps, or tap “It hurts, skip it”.':
+    'جلسات العناية تتبع ألمك: إن زاد صارت الجلسة التالية أخف من تلقاء نفسها. وأثناء الجلسة يمكنك تغيير عدد التكرارات، أو الضغط على «يؤلمني، أريد تخطيه».',
+  'Care sessions get harder with each stage, at the pace that your pain allows. You can see your stage here:':
+    'تزداد جلسات العناية صعوبة مع كل مرحلة، بالقدر الذي يسمح به ألمك. تجد مرحلتك هنا:',
   'After you confirm, the whole program gets easier, and each set ends earlier.':
     'بعد موافقتك يصبح البرنامج كله أسهل، وتنتهي كل مجموعة أبكر.',
   'After you confirm, the whole program gets harder, and each set goes closer to your limit.':

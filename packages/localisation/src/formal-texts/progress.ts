@@ -565,6 +565,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No matching workouts. Change the search or dates.': 'لا تمارين مطابقة. جرّب كلمة أو تاريخًا آخر.',
   'Choose a goal for a muscle or a lift': 'حدّد هدفًا لعضلة أو تمرين',
   'No sets logged this week yet.': 'لم تسجّل أي مجموعة هذا الأسبوع.',
+  "Your sets this week were gentle, so they don't count here: only those that build muscle do.":
+    'مجموعاتك هذا الأسبوع خفيفة، فلا تُحسب هنا. هنا ما يبني العضلات فقط.',
   'How is the rank calculated?': 'كيف تُحسب الرتبة؟',
   'Set your first goal': 'حدّد أول هدف',
   'Log how you feel today': 'سجّل شعورك اليوم',
@@ -619,7 +621,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تمارين هذا الأسبوع: {value1} من {value2} • أيام التمرين هذا الشهر: {value3}، والأسابيع التي حققت فيها هدفك: {value4} من {value5}',
   '{value1} of {value2} workouts this week, {value3}-week streak, {value4} working sets in 7 days':
     'تمارين الأسبوع: {value1} من {value2}، أسابيع الالتزام: {value3}، المجموعات في ٧ أيام: {value4}',
-  'Train on all your planned days in one week': 'تمرّن في كل أيامك المقررة خلال أسبوع',
+  'Train on all your planned days in a whole week, Monday to Sunday':
+    'تمرّن في كل أيامك المقررة خلال أسبوع كامل، من الاثنين إلى الأحد',
   Unsure: 'لسنا متأكدين',
   'Last physique check-in: {value1} ago{value2}': 'آخر صور المتابعة: قبل {value1}{value2}',
   'Take the first photo': 'التقط أول صورة',

@@ -1,17 +1,19 @@
-import { careAreaSchema, type LocalizedText } from '@velmo/contracts';
+import { type CareArea, careAreaSchema, type LocalizedText } from '@velmo/contracts';
 import type { PlanBlock } from '../basics/session';
 import { CARE_NOTES } from './care-notes';
 import { CARE_PROGRAMS } from './care-programs';
-import type { CareEntry, CareProgramStage } from './programs/care-program';
+import type { CareEntry } from './programs/care-program';
 
+type AreaStage = { readonly area: CareArea; readonly stage: 1 | 2 | 3 };
 type Block = Pick<PlanBlock, 'exerciseId' | 'reasons'>;
 
 const CARE_CODES: readonly string[] = ['CARE_DRILL', 'CARE_PRIMER', 'CARE_WALK'];
 
 /** The program's entry that a care block was made from. */
 export function careEntryForBlock({ exerciseId, reasons }: Block): CareEntry | null {
-  const reason = reasons.find(({ code }) => CARE_CODES.includes(code));
-  const entries = stageOf(reason?.args)?.entries ?? [];
+  const reason = careReasonOf(reasons);
+  const told = stageOf(reason?.args);
+  const entries = told ? CARE_PROGRAMS[told.area].stages[told.stage].entries : [];
   const isWalk = reason?.code === 'CARE_WALK';
   return (
     entries.find(({ id, alt }) => id === exerciseId || alt?.includes(exerciseId)) ??
@@ -25,9 +27,15 @@ export function careNoteForBlock(block: Block): LocalizedText | null {
   return note ? CARE_NOTES[note] : null;
 }
 
-function stageOf(args: PlanBlock['reasons'][number]['args']): CareProgramStage | undefined {
+/** The area and the stage of its program that a care block is for. */
+export const stageOfCareBlock = ({ reasons }: Pick<PlanBlock, 'reasons'>): AreaStage | undefined =>
+  stageOf(careReasonOf(reasons)?.args);
+
+const careReasonOf = (reasons: PlanBlock['reasons']) => reasons.find(({ code }) => CARE_CODES.includes(code));
+
+function stageOf(args: PlanBlock['reasons'][number]['args']): AreaStage | undefined {
   const area = careAreaSchema.safeParse(args?.area);
   const stage = Number(args?.stage);
   if (!area.success || (stage !== 1 && stage !== 2 && stage !== 3)) return undefined;
-  return CARE_PROGRAMS[area.data].stages[stage];
+  return { area: area.data, stage };
 }

@@ -9,7 +9,7 @@ export {
 } from '../care/adaptive-sides';
 export { careAdvice, carePainTrendFor, careReferral, careTodayAdjustment } from '../care/care-advice';
 export { CARE_AREA_GROUPS, CARE_AREAS, CARE_MODE_NAME, type CareAreaGroup } from '../care/care-areas';
-export { careEntryForBlock, careNoteForBlock } from '../care/care-block';
+export { careEntryForBlock, careNoteForBlock, stageOfCareBlock } from '../care/care-block';
 export {
   type CareStage,
   careStage,

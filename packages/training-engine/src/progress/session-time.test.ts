@@ -83,3 +83,14 @@ it('counts sets as the user does', () => {
   ];
   expect(after(10, { plan: oneSided, events: [...sides, ...others] }).remainingSeconds).toBe(200);
 });
+
+it('counts one side as half a set, so that the time left never grows with the other', () => {
+  const oneSided = testPlan([
+    testBlock('single_leg_rdl', { sets: 2, estimatedSeconds: 400, sidePolicy: 'both' }),
+  ]);
+  const left = set('single_leg_rdl', { side: 'left', pairedSetId: 'one' });
+  const right = set('single_leg_rdl', { side: 'right', pairedSetId: 'one' });
+  const leftAfter = (events: readonly object[]) => after(10, { plan: oneSided, events }).remainingSeconds;
+  expect(leftAfter([left, { ...right, completion: 'planned' }])).toBe(300);
+  expect(leftAfter([left, right])).toBe(200);
+});

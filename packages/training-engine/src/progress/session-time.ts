@@ -96,8 +96,8 @@ const setsOfSession = remembered((events: readonly SetEvent[], sessionId: string
 
 function progressOf(block: PlanBlock, sessionSets: readonly SetEvent[]): BlockProgress {
   const sets = Math.max(1, block.sets);
-  const done = countDoneSets(sessionSets.filter(({ exerciseId }) => exerciseId === block.exerciseId));
-  const setsDone = Math.min(sets, done);
+  const own = sessionSets.filter(({ exerciseId }) => exerciseId === block.exerciseId);
+  const setsDone = Math.min(sets, countDoneSets(own)) - sidesToCome(own) / 2;
   const setSeconds = block.estimatedSeconds / sets;
   return {
     block,
@@ -107,6 +107,16 @@ function progressOf(block: PlanBlock, sessionSets: readonly SetEvent[]): BlockPr
     secondsLeft: Math.round((sets - setsDone) * setSeconds),
     secondsDone: Math.round(setsDone * setSeconds),
   };
+}
+
+/** How many sets wait for their other side. */
+function sidesToCome(sets: readonly SetEvent[]): number {
+  const logged = sets.filter(({ pairedSetId, deletedAtUtc }) => pairedSetId !== null && !deletedAtUtc);
+  const done = new Set(
+    logged.flatMap(({ completion, pairedSetId }) => (completion === 'completed' ? pairedSetId : [])),
+  );
+  return logged.filter(({ completion, pairedSetId }) => completion === 'planned' && done.has(pairedSetId))
+    .length;
 }
 
 /** Time that went into the set that is going on counts as done, or half an hour of cardio is late until it is logged. */
@@ -129,7 +139,9 @@ function withOpenSet(
   const sinceSeconds = Math.max(0, Math.round((nowMs - sinceMs) / 1000));
   return blocks.map((each) => {
     if (each !== open) return each;
-    const spent = Math.min(sinceSeconds, Math.round(each.setSeconds));
+    // Of a set with one side done, the other is left.
+    const openSeconds = each.setSeconds * (each.setsLeft % 1 || 1);
+    const spent = Math.min(sinceSeconds, Math.round(openSeconds));
     return { ...each, secondsLeft: each.secondsLeft - spent, secondsDone: each.secondsDone + spent };
   });
 }

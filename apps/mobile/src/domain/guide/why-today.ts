@@ -1,10 +1,18 @@
 import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, shiftDate, weekdayOf } from '@velmo/contracts';
-import { countedText, isLightPlan, isPlanned, type SessionPlan } from '@velmo/training-engine';
+import {
+  CARE_PROGRAMS,
+  countedText,
+  isLightPlan,
+  isPlanned,
+  type SessionPlan,
+  stageOfCareBlock,
+} from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { finishedSessions } from '../progress/history/session-rows';
 import { weekdayName } from '../training/week/adherence';
 
 type Asked = Pick<AppState, 'sessions' | 'timezone' | 'profile'>;
+type CareAim = { readonly area: LocalizedText; readonly goal: LocalizedText };
 
 /** Why today has this workout, by the user's own days; absent where they don't tell. */
 export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): LocalizedText | undefined {
@@ -35,6 +43,21 @@ export function whyThisWorkout(state: Asked, plan: SessionPlan, now: string): Lo
     ar: `عضلاتك ارتاحت من يوم ${day.ar}. النهارده دور «${today.ar}» من جديد.`,
     en: `Your muscles have rested since ${day.en}, so it's time for “${today.en}” again.`,
   };
+}
+
+/** What a care session does for each area that it looks after; none for other workouts. */
+export function aimsOfCare({ focus, blocks }: SessionPlan): readonly CareAim[] {
+  if (focus !== 'care') return [];
+  const stages = new Map(
+    blocks.flatMap((block) => {
+      const told = stageOfCareBlock(block);
+      return told ? [[told.area, told.stage] as const] : [];
+    }),
+  );
+  return [...stages].map(([area, stage]) => {
+    const { title, stages: all } = CARE_PROGRAMS[area];
+    return { area: title, goal: all[stage].goal };
+  });
 }
 
 /** Why a day between two workouts is for rest; absent where none is to come. */

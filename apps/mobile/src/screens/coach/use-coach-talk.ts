@@ -40,12 +40,14 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
   const say = (reply: LocalizedText, tone: CoachTone = 'ok', change: Partial<CoachReview> = {}) =>
     setTurn((known) => {
       const said = wordsIn(known.language)(reply);
+      // When to see a doctor stays in sight of who has agreed to spare what hurts.
+      const stays = known.tone === 'safety';
       return {
         ...known,
-        // When to see a doctor stays in sight of who has agreed to spare what hurts.
-        reply: known.tone === 'safety' ? `${known.reply}\n\n${said}` : said,
+        reply: stays ? `${known.reply}\n\n${said}` : said,
         tone,
-        review: { ...known.review, ...change },
+        // The way to a page goes with the words that named the page.
+        review: { ...known.review, ...(!stays && { place: null }), ...change },
       };
     });
 

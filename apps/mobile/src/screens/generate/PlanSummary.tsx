@@ -1,4 +1,4 @@
-import { CARE_DISCLAIMER, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
+import { CARE_DISCLAIMER, type PlanBlock, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -8,9 +8,11 @@ import {
   planTimeText,
   planTotalText,
 } from '../../domain/training/session-plan/plan-texts';
+import { useSeenTips } from '../../ui/guide/use-seen-tips';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Row } from '../../ui/layout/Row';
-import { TodayWhySheet } from '../../ui/plan/TodayWhySheet';
+import { isSaved } from '../../ui/plan/is-saved';
+import { TodayWhySheet, WHY_TIP } from '../../ui/plan/TodayWhySheet';
 import { Label } from '../../ui/text/Label';
 import { reasonLines } from '../../ui/text/reason-lines';
 import { useUnbroken } from '../../ui/text/use-unbroken';
@@ -25,21 +27,32 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
   const { locale, name, text } = useDisplay();
   const unbroken = useUnbroken();
   const [isOpen, setIsOpen] = useState(false);
+  const { markSeen } = useSeenTips();
   const summary = [...planCounts(plan, text), planTimeText(plan, text, locale)].map(unbroken).join(' • ');
   const extras = planExtrasText(plan, text, locale);
   const details = [
     extras && `${text('إضافات اختيارية (دقايق)', 'Optional extras (min)')}: ${extras}`,
     planTotalText(plan, text, locale),
     reasonLines(reasons.slice(0, 2), text).join(' • '),
+    plan.blocks.some(isOffFloor)
+      ? text(
+          'التمارين اللي بتتعمل على الأرض، اعملها على سريرك أو كنبة ثابتة.',
+          'Do the floor exercises on your bed or a firm sofa.',
+        )
+      : '',
     plan.focus === 'care' ? name(CARE_DISCLAIMER) : '',
   ].filter(Boolean);
+  const explain = () => {
+    setIsOpen(true);
+    isSaved(markSeen(WHY_TIP));
+  };
   return (
     <View style={{ gap: 4 }}>
       <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label bold size={24} role="heading" style={{ flexShrink: 1 }}>
           {name(plan.title)}
         </Label>
-        <WhyLink label={text('ليه ده؟', 'Why this?')} onPress={() => setIsOpen(true)} />
+        <WhyLink label={text('ليه ده؟', 'Why this?')} onPress={explain} />
       </Row>
       <Label size={15}>{summary}</Label>
       {details.map((line) => (
@@ -51,3 +64,6 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
     </View>
   );
 }
+
+const isOffFloor = ({ reasons }: PlanBlock): boolean =>
+  reasons.some(({ code }) => code === 'ADAPTIVE_ON_BED');

@@ -129,6 +129,8 @@ it('shows what training has earned', async () => {
   await open({ profile: { ...initialState().profile, id: USER } });
   await screen.findByText('35 gems • level 1');
   screen.getByRole('img', { name: 'First workout' });
-  screen.getByRole('img', { name: 'Locked: Train on all your planned days in one week' });
-  screen.getByText('Next: Train on all your planned days in one week');
+  screen.getByRole('img', {
+    name: 'Locked: Train on all your planned days in a whole week, Monday to Sunday',
+  });
+  screen.getByText('Next: Train on all your planned days in a whole week, Monday to Sunday');
 });

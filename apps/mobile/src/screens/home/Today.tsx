@@ -10,6 +10,7 @@ import { InlineTip } from '../../ui/guide/InlineTip';
 import { TourInlineOffer } from '../../ui/guided-tour/TourInlineOffer';
 import { useTour } from '../../ui/guided-tour/tour-context';
 import { WeekMediaSuggestion } from '../../ui/media/WeekMediaSuggestion';
+import { WHY_TIP } from '../../ui/plan/TodayWhySheet';
 import { useForecast } from '../../ui/plan/use-forecast';
 import { useNewerPlan } from '../../ui/plan/use-newer-plan';
 import { usePlan } from '../../ui/plan/use-plan';
@@ -19,7 +20,6 @@ import { useTrainingToday } from '../../ui/use-training-today';
 import { ClosedWorkout } from './cards/ClosedWorkout';
 import { NudgeCard } from './cards/NudgeCard';
 import { TodayHero } from './hero/TodayHero';
-import { WHY_TIP } from './hero/WorkoutFace';
 import { KivoGreeting } from './KivoGreeting';
 
 export type TodayProps = {

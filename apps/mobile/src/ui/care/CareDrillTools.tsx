@@ -52,8 +52,8 @@ export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
         <>
           <CareLine icon="hand-left" color={error}>
             {text(
-              'اتخطّينا باقي التمرين ده. الجلسات الجاية هتستخدم بديل أسهل لمدة أسبوع.',
-              'The other sets of this exercise were skipped. For a week, you get an easier exercise in its place.',
+              'اتخطّينا باقي التمرين ده، ومش هتلاقيه في جلساتك لمدة أسبوع.',
+              'The other sets of this exercise were skipped, and your sessions leave it out for a week.',
             )}
           </CareLine>
           <TextLink

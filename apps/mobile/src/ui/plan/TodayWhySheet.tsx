@@ -1,7 +1,7 @@
 import { CARE_DISCLAIMER, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { whyRestToday, whyThisWorkout } from '../../domain/guide/why-today';
+import { aimsOfCare, whyRestToday, whyThisWorkout } from '../../domain/guide/why-today';
 import { REST_PAUSE } from '../../domain/training/plans/pause-texts';
 import { isPainRest } from '../../domain/training/plans/unplaced-pain';
 import { useAppState } from '../../store/app-context';
@@ -13,6 +13,9 @@ import { reasonLines } from '../text/reason-lines';
 import { useTheme } from '../theme/use-theme';
 import { useNow } from '../use-now';
 
+/** The tip that points at "Why this?". Who has asked once doesn't need it any more. */
+export const WHY_TIP = 'home.whyToday';
+
 export type TodayWhySheetProps = {
   readonly visible: boolean;
   readonly onClose: () => void;
@@ -22,21 +25,24 @@ export type TodayWhySheetProps = {
 };
 
 /**
- * Tells why today looks as it does, by the user's own days. Whoever rests for pain doesn't do so for their week, and care,
- * cardio and mobility have days of their own: there the reason itself is the answer.
+ * Tells why today looks as it does, by the user's own days. Whoever rests for pain doesn't do so for their week, and
+ * cardio and mobility have days of their own: there the reason itself is the answer, and for care what it is to do.
  */
 export function TodayWhySheet({ visible, onClose, reasons, plan }: TodayWhySheetProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const known = useAppState(({ sessions, timezone, profile }) => ({ sessions, timezone, profile }));
   const now = useNow();
-  const why = plan ? reasons.find(({ code }) => code.endsWith('_DAY_PLANNED')) : painOf(reasons);
-  const ownDays = visible && !why && (plan ? whyThisWorkout(known, plan, now) : whyRestToday(known, now));
+  const care = plan ? aimsOfCare(plan).map(({ area, goal }) => `${name(area)}: ${name(goal)}`) : [];
+  const planned = plan ? reasons.find(({ code }) => code.endsWith('_DAY_PLANNED')) : painOf(reasons);
+  const why = care.length > 0 ? undefined : planned;
+  const ownDays = visible && !planned && (plan ? whyThisWorkout(known, plan, now) : whyRestToday(known, now));
+  const answer = why ? reasonLines([why], text)[0] : care.join('\n');
   return (
     <WhySheet
       visible={visible}
       id="todayChoice"
       title={plan ? undefined : text('ليه راحة النهارده؟', 'Why rest today?')}
-      answer={why ? reasonLines([why], text)[0] : ownDays || (plan ? undefined : REST_PAUSE.body)}
+      answer={answer || ownDays || (plan ? undefined : REST_PAUSE.body)}
       extra={<Reasons reasons={reasons} told={why} />}
       onClose={onClose}
     />

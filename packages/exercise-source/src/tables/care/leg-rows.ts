@@ -115,10 +115,7 @@ export const LEG_ROWS = {
         'Lower your leg over about 3 seconds. Finish one side, then switch.',
       ],
     ],
-    cue: [
-      'ركبتك مفرودة وأسفل ضهرك مرتاح على الأرض.',
-      'Keep your knee straight and your lower back resting on the floor.',
-    ],
+    cue: ['ركبتك مفرودة وأسفل ضهرك مرتاح.', 'Keep your knee straight and your lower back relaxed.'],
   },
   band_terminal_knee_extension: {
     ar: 'فرد الركبة للآخر بالأستيك',

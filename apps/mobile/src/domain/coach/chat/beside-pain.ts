@@ -71,10 +71,25 @@ function asksBesidePain(part: Message): boolean {
 }
 const PLAINLY_WISHED = -0.5;
 /** "My knee hurts, and I don't know what to do": what is said of the pain tells that too. */
-export const asksWhatNow = (part: string): boolean => ASKS_WHAT_NOW.test(part) || WHAT_NOW.test(part);
+export const asksWhatNow = (part: string): boolean =>
+  ASKS_WHAT_NOW.test(part) || WHAT_NOW.test(part) || GO_ON_OR_STOP.test(part);
 /** "My knee hurts, what should I do?" The question alone: for what one does beside it, it names more. */
 const WHAT_NOW =
   /^[\s?؟.,،]*(?:(?:so|then|now|and|طب|طيب|و|يا كابتن) )*(?:what (?:should|can|do|must) i do|(?:و?ا?عمل|و?ا?سوي|و?افعل|و?اتصرف) (?:ايه|ايش|شو|ازاي|كيف)|(?:ايش|شو|وش|ماذا) (?:ا?عمل|ا?سوي|افعل))(?: (?:now|then|about (?:it|that)|دلوقتي|الحين|هلا|الان|فيها|معاها))*[\s?؟.]*$/u;
+/** "Do I keep going or stop?", "Can I train as usual?" */
+const GO_ON = {
+  en: '(?:train|work ?out|exercise|keep (?:going|training)|go on|continue|carry on|stop|rest)',
+  ar: '(?:ا?تمرن|العب|ا?كمل|استمر|اواصل|ا?وقف|اقف|اتوقف|ارتاح|اريح|ابطل)(?: (?:ال)?تمرين)?',
+};
+const GO_ON_OR_STOP = new RegExp(
+  `^[\\s،,.!]*(?:${[
+    `(?:so )?(?:(?:can|may|should|do) i )?${GO_ON.en} or (?:not|${GO_ON.en})`,
+    `(?:so )?(?:can|may|should) i (?:still )?${GO_ON.en}(?: (?:normally|as usual|anyway))?`,
+    `(?:طب |و|هل )?${GO_ON.ar}(?: عادي)? (?:ولا|والا|او|ام) (?:لا|${GO_ON.ar})`,
+    `(?:طب |و|هل )?(?:(?:ينفع|ممكن|اقدر|بقدر|يصير|عادي) ${GO_ON.ar}(?: عادي)?|${GO_ON.ar} عادي)`,
+  ].join('|')})[\\s؟?!.]*$`,
+  'u',
+);
 const ASKS_WHAT_NOW =
   /(?<!\p{L})(?:(?:don'?t|do not) know (?:what|which)(?: exercises?| workouts?)? (?:to|i (?:can|should)) (?:do|train)|(?:مش|مو|ما|لا) ?(?:عارفه?|ب?اعرف|بعرف|ادري) (?:(?:ا?عمل|العب|اتمرن|ا?سوي|افعل)(?: تمرين| تمارين)? (?:ايه|ايش|شو)|(?:ايه|ايش|شو|ماذا|اي تمرين) (?:ا?عمل|العب|اتمرن|ا?سوي|افعل)))[?؟. ]*$/u;
 /** "My knee hurts, is this workout safe?": what is said of the pain tells. */

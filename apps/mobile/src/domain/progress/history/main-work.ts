@@ -49,3 +49,14 @@ export function countMainSets(work: readonly SetEvent[]): number {
   const lifted = work.filter(({ kind }) => kind !== 'cardio');
   return countDoneSets(lifted.length > 0 ? lifted : work);
 }
+
+/** How many different exercises it comes to, as the plan counted them: its walk at the end is none. */
+export function countMainExercises(
+  { plan }: Pick<WorkoutSession, 'plan'>,
+  work: readonly SetEvent[],
+): number {
+  const main = new Set(liftingBlocks(plan).map(({ exerciseId }) => exerciseId));
+  const extras = new Set(plan.blocks.flatMap(({ exerciseId }) => (main.has(exerciseId) ? [] : exerciseId)));
+  const done = [...new Set(work.map(({ exerciseId }) => exerciseId))];
+  return done.filter((exerciseId) => !extras.has(exerciseId)).length || done.length;
+}

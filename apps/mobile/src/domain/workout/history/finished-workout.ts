@@ -5,7 +5,7 @@ import type { SetCorrection } from '../../../state/records/set-correction';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
 import { oneRepMaxOf } from '../../progress/history/exercise-history';
-import { countMainSets, mainWork } from '../../progress/history/main-work';
+import { countMainExercises, countMainSets, mainWork } from '../../progress/history/main-work';
 import { historyExerciseIds } from './history-order';
 import { sameHistorySet } from './set-corrections';
 
@@ -55,7 +55,7 @@ export function finishedWorkout(
     session,
     sets,
     exerciseIds: historyExerciseIds(state, sessionId),
-    exercises: new Set(working.map(({ exerciseId }) => exerciseId)).size,
+    exercises: countMainExercises(session, working),
     workingSets: countMainSets(working),
     volume: workoutVolume(working, bodyweightKg),
     oneRepMaxes: new Map(

@@ -169,6 +169,15 @@ test('the first workout brings a badge, and with it a level', () => {
   expect(revealItems({ ...result, level: 2 }).map(({ kind }) => kind)).toEqual(['tier', 'level', 'gems']);
 });
 
+test('the walk that ends a plan is one of its extras, and one without a plan an exercise', () => {
+  const walk = lifted(5, 'walking', 0, 0, { kind: 'cardio', durationSeconds: 360 });
+  const state = stateOf([bench(5, 60), walk]);
+  const plan = testPlan([testBlock('barbell_bench'), { ...testBlock('walking'), role: 'finisher' }]);
+  const planned = state.sessions.map((session) => ({ ...session, plan }));
+  expect(resultOf({ ...state, sessions: planned }).exercises).toBe(1);
+  expect(resultOf(state).exercises).toBe(2);
+});
+
 test('a workout of warm-ups alone brings nothing', () => {
   const result = resultOf(stateOf([bench(1, 60), bench(5, 20, 10, { kind: 'warmup' })]));
   expect(result).toMatchObject({ workingSets: 0, volumeKgReps: 0, muscles: [], gems: 0, exercises: 0 });

@@ -12,7 +12,7 @@ import type { AppState } from '../../../state/app-state';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
 import { isPregnant } from '../../person/body/pregnancy';
 import { isDuringWorkout } from '../../person/health/check-in';
-import { countMainSets, mainWork } from '../../progress/history/main-work';
+import { countMainExercises, countMainSets, mainWork } from '../../progress/history/main-work';
 import { finishedSessions, hasWork } from '../../progress/history/session-rows';
 import { progressMetrics } from '../../progress/progress-metrics';
 import type { StrengthPosition } from '../../progress/strength/strength-position';
@@ -80,7 +80,7 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
     cheersLoads && !hurt.includes(exerciseId);
   return {
     sets,
-    exercises: new Set(work.map(({ exerciseId }) => exerciseId)).size,
+    exercises: countMainExercises(session, work),
     workingSets: countMainSets(work),
     volumeKgReps: workoutVolume(work, bodyweightKg),
     records: recordsInSessions(eventsOfUser(through.sets, state.id), new Set([sessionId]), now).filter(

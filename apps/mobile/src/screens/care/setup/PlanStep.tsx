@@ -127,8 +127,8 @@ function Amounts({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) 
       {choices.plan === 'careFirst' ? (
         <Label subtle size={14}>
           {filled(
-            'أيام الجلسات: {days}. غيّرها من «البرنامج والأيام».',
-            'Session days: {days}. Change them in “Program & schedule”.',
+            'أيام الجلسات: {days}. تقدر تغيّرها بعدين من «التمرين»، في «البرنامج والأيام».',
+            'Session days: {days}. You can change them later under “Workout”, in “Program & schedule”.',
             {
               days: name(textList(weekdays.map(weekdayName))),
             },

@@ -19,7 +19,7 @@ import { Row } from '../../../ui/layout/Row';
 import { PictureStack } from '../../../ui/media/PictureStack';
 import { linkTo } from '../../../ui/open-path';
 import { isSaved } from '../../../ui/plan/is-saved';
-import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
+import { TodayWhySheet, WHY_TIP } from '../../../ui/plan/TodayWhySheet';
 import { useReadPlan } from '../../../ui/plan/use-read-plan';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
@@ -164,9 +164,6 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
     </TourAnchor>
   );
 }
-
-/** The tip that points at "Why this?". */
-export const WHY_TIP = 'home.whyToday';
 
 const ROOM_FOR_WHY = 84;
 

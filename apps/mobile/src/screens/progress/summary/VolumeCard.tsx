@@ -25,7 +25,8 @@ export function VolumeCard() {
   const { rows, totalVolumeKgReps } = useEngagement();
   const records = useRecords(rows);
   const values = rows.map(({ volumeKgReps }) => volumeKgReps);
-  const minutes = rows.reduce((sum, row) => sum + (row.minutes ?? 0), 0);
+  // As each workout's own page rounds them.
+  const minutes = rows.reduce((sum, row) => sum + Math.round(row.minutes ?? 0), 0);
   const kcal = Math.round(
     rows.reduce((sum, { calories }) => sum + (calories ? (calories[0] + calories[1]) / 2 : 0), 0),
   );

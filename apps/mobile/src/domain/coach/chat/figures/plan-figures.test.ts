@@ -54,6 +54,13 @@ test.each([
   expect(answerTo(question)).toMatch(answer);
 });
 
+it('says of what fills a day between two workouts that it is optional', () => {
+  if (WORKOUT_DAY.kind !== 'workout') throw new Error('no workout');
+  const mobility = { ...WORKOUT_DAY, plan: { ...WORKOUT_DAY.plan, focus: 'mobility' } };
+  planFromToday(REST_DAY, mobility, WORKOUT_DAY);
+  expect(answerTo('what am I doing tomorrow')).toMatch(/^Tomorrow is light and optional: /);
+});
+
 it('counts no days since a first workout that was today', () => {
   expect(answerTo('انا بتمرن من امتى هنا', { ...STATE, sessions: [workout(0)] })).toBe(
     'You logged your first workout here today.',

@@ -17,6 +17,7 @@ import {
 import type { AppState } from '../../../../state/app-state';
 import { activeWorkout } from '../../../basics/log/active-workout';
 import { nextWorkoutForecast } from '../../../training/plans/next-workout';
+import { isOptional } from '../../../training/plans/optional-session';
 import { isPlanNeeded } from '../../../training/plans/plan-needed';
 import { decisionOfDay } from '../../../training/plans/plan-of-day';
 import { planForState } from '../../../training/plans/todays-plan';
@@ -86,7 +87,10 @@ export function dayInWords(
   const today = weekdayOf(localDay(now, state.timezone));
   const inDays = day === 'tomorrow' ? 1 : (day - today + 7) % 7;
   const planned = plannedOn(state, now, inDays);
-  if (planned) return inWords(OF_DAY, planned, state, now);
+  if (planned) {
+    const isExtra = isOptional(planned.plan, state.profile, planned.at);
+    return inWords(isExtra ? EXTRA_OF_DAY : OF_DAY, planned, state, now);
+  }
   if (!isRest(state, now, inDays)) return undefined;
   const rest = filledText(RESTS, { day: begun(namedDay(instantIn(now, inDays), state, now)) });
   const next = nextWorkoutInWords(state, now);
@@ -208,6 +212,10 @@ const NEXT: LocalizedText = {
   en: 'Your next workout is {day}: {title}, about {time}.',
 };
 const OF_DAY: LocalizedText = { ar: '{day}: {title}، حوالي {time}.', en: '{day}: {title}, about {time}.' };
+const EXTRA_OF_DAY: LocalizedText = {
+  ar: '{day} خفيف واختياري: {title}، حوالي {time}.',
+  en: '{day} is light and optional: {title}, about {time}.',
+};
 const EXERCISES: LocalizedText = { ar: 'فيه: {names}.', en: 'Exercises: {names}.' };
 const RESTS: LocalizedText = { ar: '{day} راحة.', en: '{day} is a rest day.' };
 const NEXT_REST: LocalizedText = { ar: 'يوم الراحة الجاي: {day}.', en: 'Your next rest day: {day}.' };

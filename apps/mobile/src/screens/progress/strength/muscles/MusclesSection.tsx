@@ -1,3 +1,4 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { eventsOfUser, performedSets } from '@velmo/training-engine';
@@ -98,7 +99,20 @@ function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readon
   const shown = areAllShown ? muscles : muscles.filter(({ sets }) => sets > 0).slice(0, FIRST);
   const figure = (value: number) => number(value, locale, 1);
   if (shown.length === 0) {
-    return <Label size={15}>{text('لسه مفيش مجموعات الأسبوع ده.', 'No sets logged this week yet.')}</Label>;
+    const since = new Date(Date.parse(now) - 7 * MS_PER_DAY).toISOString();
+    const hasTrained = performedSets(eventsOfUser(state.sets, state.id), now).some(
+      ({ completion, occurredAtUtc }) => completion === 'completed' && occurredAtUtc >= since,
+    );
+    return (
+      <Label size={15}>
+        {hasTrained
+          ? text(
+              'مجموعاتك الأسبوع ده هادية، فمش بتتحسب هنا. هنا اللي بيبني عضل بس.',
+              "Your sets this week were gentle, so they don't count here: only those that build muscle do.",
+            )
+          : text('لسه مفيش مجموعات الأسبوع ده.', 'No sets logged this week yet.')}
+      </Label>
+    );
   }
   return shown.map(({ id, title, sets, target }) => (
     <MetricBar

@@ -25,8 +25,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   results: {
     name: { ar: 'إمتى تبان النتيجة', en: "when you'll see results" },
     answer: {
-      ar: 'القوة بتزيد في خلال أسبوعين لأربعة. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين كويس. صورة كل شهر بتوريك الفرق.',
-      en: 'You get stronger within 2 to 4 weeks. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.',
+      ar: 'القوة بتزيد في خلال أسبوعين لأربعة، والميزان ممكن ينزل من أول كام أسبوع لو بتاكل أقل من اللي بتحرقه. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين كويس. صورة كل شهر بتوريك الفرق.',
+      en: 'You get stronger within 2 to 4 weeks, and the scale can go down in the first weeks if you eat less than you burn. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.',
     },
   },
   creatine: {
@@ -137,6 +137,10 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     answer: {
       ar: 'تلات أيام في الأسبوع كفاية عشان تبني عضل، وأربعة كويسين. خد يوم راحة على الأقل، وادّي كل عضلة يومين قبل ما تتقّل عليها تاني.',
       en: 'Three days a week is enough to build muscle, and four is fine. Take at least one day off, and give each muscle two days before you train it hard again.',
+    },
+    inCare: {
+      ar: 'لأ، مش كل يوم: جلسات العناية ليها أيامها في خطتك. وفي الأيام اللي بينها ارتاح، أو امشي شوية لو ده مريحك.',
+      en: 'Not every day: care sessions have their days in your plan. On the days between, rest, or take a short walk if that feels good.',
     },
   },
   cardio: {

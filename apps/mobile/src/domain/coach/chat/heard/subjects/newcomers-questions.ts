@@ -70,7 +70,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   logging: {
     // Whoever forgot a meal, and doesn't ask whether that matters, wants to log it.
-    says: /^(?!.*(?:نسي|forg[eo]t|nesi|nese))|عادي|مشكل|لازم|عيب|ينفع|okay|(?<!\p{L})ok(?!\p{L})|fine|matter|problem|bad/u,
+    says: /^(?!.*(?:نسي|forg[eo]t|nesi|nese))|عادي|مشكل|لازم|عيب|ينفع|[يت]حصل|[يتب]صير|يحدث|happen|okay|(?<!\p{L})ok(?!\p{L})|fine|matter|problem|bad/u,
     name: { ar: 'تسجّل أكلك كله ولا لأ', en: 'whether to log all you eat' },
     answer: {
       ar: 'لأ، مش لازم تسجّل كل لقمة ولا توزن أكلك. كام يوم في الأسبوع يدّوك فكرة، والكمية بالإيد أو بالكوباية تكفي. الطريقة هنا:',
@@ -81,8 +81,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   hunger: {
     name: { ar: 'الجوع وانت بتخس', en: 'being hungry while you lose weight' },
     answer: {
-      ar: 'جوع خفيف قبل الوجبة عادي، خصوصاً في أول أسبوعين. بروتين وخضار ومية في كل وجبة بيشبّعوا أكتر. لو جعان طول اليوم، أكلك قليل عليك: قولّي «أنا جعان طول اليوم» وأظبطه.',
-      en: "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.",
+      ar: 'جوع خفيف قبل الوجبة عادي، خصوصاً في أول أسبوعين. لو جعت بالليل، كُل حاجة صغيرة فيها بروتين، ومن هدف يومك. بروتين وخضار ومية في كل وجبة بيشبّعوا أكتر. لو جعان طول اليوم، أكلك قليل عليك: قولّي «أنا جعان طول اليوم» وأظبطه.',
+      en: "A little hunger before a meal is normal, above all in the first two weeks. If you get hungry at night, eat something small with protein, within your day's target. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.",
     },
   },
   effort: {
@@ -128,10 +128,10 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   alone: {
-    name: { ar: 'تتمرن لوحدك', en: 'training alone' },
+    name: { ar: 'تتمرن لوحدك أو مع حد', en: 'training alone or with somebody' },
     answer: {
-      ar: 'أيوه، ينفع تتمرن لوحدك: اختار وزن تعرف تشيله، ووقّف وفاضلك عدّتين. في البنش والسكوات بالبار، خليك جوه راك بحواجز أمان، أو العب بدمبل.',
-      en: 'Yes, you can train alone: choose a weight that you can handle, and stop 2 reps before your limit. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.',
+      ar: 'أيوه، ينفع تتمرن لوحدك أو مع حد: اختار وزن تعرف تشيله، ووقّف وفاضلك عدّتين. ولو انتو اتنين، كل واحد بوزنه. في البنش والسكوات بالبار، خليك جوه راك بحواجز أمان، أو العب بدمبل.',
+      en: 'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each takes their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.',
     },
   },
   othersport: {

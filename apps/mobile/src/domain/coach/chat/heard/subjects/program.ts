@@ -1,5 +1,5 @@
 import type { LocalizedText, TrainingExperience } from '@velmo/contracts';
-import { resolveTrainingFormula } from '@velmo/training-engine';
+import { isCareFirst, resolveTrainingFormula } from '@velmo/training-engine';
 import { experienceRequest, levelBecomes } from '../../actions/experience-requests';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { musclesIn } from '../../body-words';
@@ -20,6 +20,15 @@ import { PAUSES } from './goals';
 import { ONE_LENGTH } from './time';
 
 const SPLITS = { fullbody: 'full_body', upperlower: 'upper_lower', ppl: 'ppl', brosplit: 'bro' } as const;
+
+const GENTLER_CARE: LocalizedText = {
+  ar: 'جلسات العناية ماشية مع ألمك: لو زاد، الجلسة الجاية بتبقى أهدى لوحدها. وفي الجلسة نفسها ممكن تغيّر رقم العدّات، أو تدوس «بيوجعني، تخطّاه».',
+  en: 'Care sessions follow your pain: if it goes up, the next one is gentler by itself. During a session, you can change the number of reps, or tap “It hurts, skip it”.',
+};
+const HARDER_CARE: LocalizedText = {
+  ar: 'جلسات العناية بتصعب مع كل مرحلة، على قد ما ألمك يسمح. مرحلتك هنا:',
+  en: 'Care sessions get harder with each stage, at the pace that your pain allows. You can see your stage here:',
+};
 
 /** What a reader makes of the message's own numbers. */
 function readBy(reader: Reader, message: Message): Done | undefined {
@@ -75,6 +84,9 @@ export const PROGRAM = [
       if (id === 'alleasy' && level?.actions) return { asks: level };
       const formula = resolveTrainingFormula(profile, now);
       const isEased = EASIER.test(text) || (id === 'allhard' && !HARDER.test(text));
+      // The settings of lifting change nothing in care sessions.
+      if (isCareFirst(profile))
+        return isEased ? explained(GENTLER_CARE) : { ...explained(HARDER_CARE), place: '/care' };
       return formulaBecomes(isEased ? eased(formula) : hardened(formula), formula);
     },
   }),
