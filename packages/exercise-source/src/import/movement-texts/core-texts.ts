@@ -497,7 +497,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ['لف صدرك وكتافك بالراحة على ناحية.', 'Turn your upper body slowly to one side.'],
         [
           'ارجع للنص وكرر على الناحية التانية والكورة ثابتة.',
-          'Return to the middle and repeat to the other side, keeping the ball still.',
+          'Return to the middle and repeat on the other side, keeping the ball still.',
         ],
       ],
     },
@@ -527,7 +527,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع للنص وكرر على الناحية التانية من غير سرعة ولا نتر.',
-          'Return to the middle and repeat to the other side, slowly and without bouncing.',
+          'Return to the middle and repeat on the other side, slowly and without bouncing.',
         ],
       ],
     },
@@ -578,7 +578,7 @@ export const PLANK_TEXTS: FamilyTexts = {
           'لف جسمك وعدّي رجل من تحتك لحد ما تبص لفوق.',
           'Turn your body and pass one leg underneath you until you face up.',
         ],
-        ['ارجع وكرر على الناحية التانية.', 'Come back and repeat to the other side.'],
+        ['ارجع وكرر على الناحية التانية.', 'Come back and repeat on the other side.'],
       ],
     },
     {
@@ -636,7 +636,7 @@ export const PLANK_TEXTS: FamilyTexts = {
           'لف حوضك على ناحية لحد ما يقرب من الأرض.',
           "Roll your hips to one side until they're close to the floor.",
         ],
-        ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and repeat to the other side.'],
+        ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and repeat on the other side.'],
       ],
     },
     {
