@@ -1,5 +1,10 @@
 import type { FamilyTexts, Phrase } from './phrases';
 
+const PLANK_HOLD: readonly Phrase[] = [
+  ['شد بطنك ومؤخرتك واثبت وانت بتتنفس.', 'Tighten your abs and glutes and hold while you breathe.'],
+  ['وقّف لما حوضك يبدأ يقع.', 'Stop when your hips begin to drop.'],
+];
+
 export const CRUNCH_TEXTS: FamilyTexts = {
   moves: [
     {
@@ -651,14 +656,19 @@ export const PLANK_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /forearm/,
+      start: [
+        'اسند على ساعديك وكوعك تحت كتافك، وافرد رجليك لورا على مشطهم.',
+        'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.',
+      ],
+      steps: PLANK_HOLD,
+    },
+    {
       start: [
         'اسند على ساعديك أو كفوفك ورجليك لورا، وجسمك خط واحد من راسك لكعبك.',
         'Rest on your forearms or hands with your legs back and your body in one line from head to heels.',
       ],
-      steps: [
-        ['شد بطنك ومؤخرتك واثبت وانت بتتنفس.', 'Tighten your abs and glutes and hold while you breathe.'],
-        ['وقّف لما حوضك يبدأ يقع.', 'Stop when your hips begin to drop.'],
-      ],
+      steps: PLANK_HOLD,
     },
   ],
 };
