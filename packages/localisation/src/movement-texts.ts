@@ -288,7 +288,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
   'Take a wide step to the side and squat with your chest up.':
     'اخطُ خطوة واسعة إلى الجانب وانزل إلى وضع القرفصاء وصدرك مرفوع.',
-  'Stand up, bring your feet together and repeat to the other side.':
+  'Stand up, bring your feet together and repeat on the other side.':
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك وظهرك مستقيم، وأمسك كيتل بيل من جانبي مقبضه بكلتا يديك.',
@@ -624,8 +624,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل، وأمسك الحبل من كيبل منخفض خلف رأسك.',
   'Sit tall in front of a cable at chest height or higher, holding the handle with your palms facing up.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
-  'Sit or kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
-    'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعك ممدودة إلى أعلى، وأمسك المقبض بيد واحدة.',
+  'Kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
+    'انزل على ركبتيك أمام كيبل مرتفع وذراعك ممدودة إلى أعلى، وأمسك المقبض بيد واحدة.',
   'Lean back on an incline bench, a low cable beside you and its handle in one hand.':
     'أسند ظهرك إلى مقعد مائل، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable beside you and its handle in one hand.':
@@ -1342,14 +1342,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
   'Close your hand hard all the way and hold for a second.': 'أغلق يدك بقوة حتى النهاية واثبت لمدة ثانية.',
   'Come back and change sides.': 'ارجع وبدّل الجانب.',
-  'Come back and repeat to the other side.': 'ارجع وكرر على الجانب الآخر.',
+  'Come back and repeat on the other side.': 'ارجع وكرر على الجانب الآخر.',
   'Come back and switch slowly, 5 to 10 times a side.': 'ارجع وبدّل ببطء، من ٥ إلى ١٠ مرات لكل جانب.',
   'Come back slowly and switch sides.': 'ارجع ببطء وبدّل الجانب.',
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
   'Come back the same way, and widen your grip if your shoulders feel tight.':
     'ارجع على المسار نفسه، وأمسك بقبضة أوسع إن شعرت بشد في كتفيك.',
-  'Come back to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
-  'Come back to the push-up position and repeat to the other side.':
+  'Come back to the middle and repeat on the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
+  'Come back to the push-up position and repeat on the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
   'Come up and squeeze your glutes until your hips are straight.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
@@ -2474,6 +2474,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك فوق الكرة بجانب شيء ثابت حتى تتوازن، وفي كل يد دمبل.',
   "Kneel on the machine's pad and hold the handles with straight arms.":
     'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
+  'Kneel facing a high cable with your arms reaching up, holding the handle.':
+    'انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
+  'Kneel at a high cable and hold it beside your head.': 'انزل على ركبتيك أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Kneel or sit at a high cable and hold it beside your head.':
     'انزل على ركبتيك أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Kneel or stand on the pad and take the handles.': 'ضع ركبتيك على المسند أو قف عليه، وأمسك المقابض.',
@@ -3305,7 +3308,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
   'Come down slowly and change sides. To make it easier, support yourself on your knee instead of your foot.':
     'انزل ببطء وبدّل الجانب. استند إلى ركبتك بدل قدمك ليصبح التمرين أسهل.',
-  'Come down slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
+  'Come down slowly and repeat on the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
   'Come down slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Lower your hand slowly and repeat with the other arm.': 'أنزل يدك ببطء وكرر بالذراع الأخرى.',
   'Come down slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الساق.',
@@ -4706,7 +4709,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly along the same path, and change arms when you finish.':
     'ارجع ببطء على المسار نفسه، وبدّل الذراع عندما تنتهي.',
   'Return slowly along the same path.': 'ارجع ببطء على المسار نفسه.',
-  'Return slowly and repeat to the other side.': 'ارجع ببطء وكرر على الجانب الآخر.',
+  'Return slowly and repeat on the other side.': 'ارجع ببطء وكرر على الجانب الآخر.',
   'Return slowly and repeat.': 'ارجع ببطء وكرر.',
   'Return slowly and switch legs.': 'ارجع ببطء وبدّل الساق.',
   'Return slowly to face height without bending your elbows.': 'ارجع ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
@@ -4789,11 +4792,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
   'Pull yourself back up to the bar in one controlled movement.': 'ارجع إلى العقلة في حركة واحدة وبتحكم.',
   'Return to the middle and go to the other side.': 'ارجع إلى المنتصف ثم انتقل إلى الجانب الآخر.',
-  'Return to the middle and repeat to the other side, keeping the ball still.':
+  'Return to the middle and repeat on the other side, keeping the ball still.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر والكرة ثابتة.',
-  'Return to the middle and repeat to the other side, slowly and without bouncing.':
+  'Return to the middle and repeat on the other side, slowly and without bouncing.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر، دون سرعة أو ارتداد.',
-  'Return to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
+  'Return to the middle and repeat on the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Return to the middle under control, and change sides when you finish.':
     'ارجع إلى المنتصف بتحكم، وبدّل الجانب عندما تنتهي.',
   'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الساق عندما تنتهي.',
@@ -4826,7 +4829,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rocking back onto your heels too early.': 'الرجوع على الكعبين مبكرًا.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
   'Rocking with the legs only.': 'الأرجحة بالساقين فقط.',
-  'Roll onto your front again and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
+  'Roll onto your front again and repeat on the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs.':
@@ -5679,7 +5682,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وأمسك طرفيه عند كتفيك.',
   'Stand on the edges beside the belt, clip the safety key to your clothes and start the belt slowly.':
-    'قف على الحافتين الجانبيتين وثبّت مشبك الأمان في ملابسك، ثم شغّل الجهاز ببطء.',
+    'قف على الحافتين الجانبيتين وثبّت مشبك الأمان في ملابسك، ثم شغّل الجهاز على سرعة منخفضة.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
   'Stand or kneel with the free end of the bar at your shoulder.':
@@ -6269,7 +6272,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
   'Step on while the belt is still and clip the safety key to your clothes.':
     'اصعد والجهاز متوقف وثبّت مشبك الأمان في ملابسك.',
-  'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
+  'Step onto the machine and start at a low speed.': 'اصعد إلى الجهاز وابدأ على سرعة منخفضة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
     'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
   'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وأمسك المقبضين ثم قف مستقيمًا.',
@@ -7375,6 +7378,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Then bend only your elbows until your hands are near your forehead, and straighten your arms again.':
     'بعد ذلك اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك، ثم افرد ذراعيك من جديد.',
   'The two together are one rep.': 'الحركتان معًا تكرار واحد.',
+  'Sit at a high cable and hold it beside your head.': 'اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
   'Sit at a high cable and hold the rope beside your head.': 'اجلس أمام كيبل مرتفع وأمسك الحبل بجانب رأسك.',
   'Pull your knees to your chest, lift your shoulders and reach forward past your knees.':
     'اسحب ركبتيك إلى صدرك وارفع كتفيك، ومدّ ذراعيك بجانب ركبتيك.',
@@ -7454,7 +7458,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hand slowly without moving your forearm.': 'أنزل يدك ببطء دون أن يتحرك ساعدك.',
   'Bring one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
-  'Straighten your legs and repeat to the other side, without letting your hips drop.':
+  'Straighten your legs and repeat on the other side, without letting your hips drop.':
     'افرد ساقيك وكرّر في الجانب الآخر، دون أن يهبط حوضك.',
   'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
   'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.':

@@ -136,10 +136,20 @@ function fits({ when, tools }: Pick<Move, 'when' | 'tools'>, name: string, varia
 }
 
 function startOf(texts: FamilyTexts, move: Move, name: string, variant: Variant): Phrase {
-  if (move.start) return move.start;
+  if (move.start) return chosenPlace(move.start, variant.position);
   const start = texts.starts?.find((each) => fits(each, name, variant));
   const [ar, en] = start?.at ?? placeOf(move, variant);
   return start?.loaded || TELLS_HOLD.test(en) ? [`${ar}.`, `${en}.`] : [`${ar}{hold}.`, `${en}{hold}.`];
+}
+
+/** A start that leaves the choice between knees and seat keeps to the one that the exercise is named for. */
+function chosenPlace([ar, en]: Phrase, position: Variant['position']): Phrase {
+  if (position !== 'kneeling' && position !== 'seated') return [ar, en];
+  const [arabic, english] = position === 'kneeling' ? ['انزل على ركبك', 'Kneel'] : ['اقعد', 'Sit'];
+  return [
+    ar.replace(/^(?:انزل على ركبك أو اقعد|اقعد أو انزل على ركبك)/, arabic),
+    en.replace(/^(?:Kneel or sit|Sit or kneel)\b/, english),
+  ];
 }
 
 const TELLS_HOLD = /\bh(?:e|o)ld(?:ing)?\b|\bhandle in\b|\{weight\}/;

@@ -499,7 +499,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
   'Notice & move': 'لاحظ وتحرّك',
   'You learn to feel when you stand straight, without leaning, and to move both sides alike.':
-    'أن تشعر بوضع جسمك حين لا يميل، وأن تحرّك الجانبين بالتساوي.',
+    'أن تعرف متى يكون جسمك مستقيمًا لا مائلًا، وأن تحرّك الجانبين بالتساوي.',
   'You keep your upper body and hips level while you train one side at a time.':
     'إبقاء الجذع والحوض مستويين أثناء تمرين كل جانب على حدة.',
   'You carry a weight on one side and train one leg at a time, so that both sides get equally strong.':

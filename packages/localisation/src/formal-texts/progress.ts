@@ -79,15 +79,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "You're rushing your reps. Count the seconds out loud as you lower the weight; if you can't control it, use a little less weight.":
     'أنت تتعجل التكرارات. عُدّ ثواني النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
   Learning: 'تتعلّمه',
-  'Your next workout goes on from where you stopped.': 'تمرينك القادم يبدأ من حيث توقفت.',
-  'Your next workout goes on from where you stopped, and the missed sets are spread over the rest of the week.':
+  'Your next workout continues from where you stopped.': 'تمرينك القادم يبدأ من حيث توقفت.',
+  'Your next workout continues from where you stopped, and the missed sets are spread over the rest of the week.':
     'تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
     'غبت فترة، وليس عليك تعويض شيء. ابدأ برفق من تمرينك القادم.',
-  'You missed a workout. Nothing starts over: your next workout goes on from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
+  'You missed a workout. Nothing starts over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
     'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
-  'You missed {value1} workouts. Nothing starts over: your next workout goes on from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
+  'You missed {value1} workouts. Nothing starts over: your next workout continues from where you stopped, and the missed sets are spread over the days that are left. You can also add a catch-up day.':
     'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم يبدأ من حيث توقفت، ونوزّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   '1 more workout to the next level': 'بقي تمرين واحد للمستوى التالي',
   '{value1} more workouts to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
@@ -230,7 +230,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Correction saved. Your progress is up to date.': 'حُفظ التصحيح واحتُسب في تقدمك.',
   "The sets have changed or couldn't be removed. Check the log and try again.":
     'تغيّرت المجموعات أو لم نتمكن من إزالتها. راجع السجل وحاول مجددًا.',
-  'Lift trends': 'اتجاه تمارينك',
+  'Lift trends': 'تقدّم تمارينك',
   'Trend (estimate)': 'اتجاه قوتك (تقدير)',
   'What you removed no longer counts. You can bring each set back under “Undo a correction” below.':
     'كل ما أزلته لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع عن تصحيح» في الأسفل.',

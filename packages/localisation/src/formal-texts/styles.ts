@@ -491,7 +491,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. ستصعد مجددًا بسرعة.',
   'Target hit! One more session like this, then you move up to {value1}. It is a big step, so your knees and tendons need the time.':
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
-  'Still too hard: {value1}. We wait two weeks before you try it again. Keep hitting the target here.':
+  "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target here.":
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك هنا.',
   "Target for every set: {value1}. The level after it ({value2}) needs equipment you don't have yet.":
     'الهدف في كل مجموعة: {value1}. يحتاج المستوى الذي يليه ({value2}) إلى أداة ليست لديك بعد.',

@@ -20,7 +20,7 @@ export function ConsentStatus({
           {desired
             ? text('بنسجّل موافقتك…', 'Saving consent…')
             : text(
-                'مفيش حاجة بتتبعت لكيفو الذكي من الموبايل ده خلاص. بنبلّغ السيرفر…',
+                'خلاص، الموبايل ده مش بيبعت حاجة لكيفو الذكي. بنبلّغ السيرفر…',
                 'This phone no longer sends anything to Smart Kivo. Telling our server…',
               )}
         </Label>
@@ -30,7 +30,7 @@ export function ConsentStatus({
           <Label role="alert" color={theme.error}>
             {error === 'withdrawal'
               ? text(
-                  'مفيش حاجة بتتبعت لكيفو الذكي من الموبايل ده خلاص، بس لسه ما بلّغناش السيرفر. جرّب تاني لما النت يرجع.',
+                  'خلاص، الموبايل ده مش بيبعت حاجة لكيفو الذكي، بس لسه ما بلّغناش السيرفر. جرّب تاني لما النت يرجع.',
                   "This phone no longer sends anything to Smart Kivo, but we couldn't tell our server yet. Try again when you're online.",
                 )
               : text(

@@ -1,5 +1,10 @@
 import type { FamilyTexts, Phrase } from './phrases';
 
+const PLANK_HOLD: readonly Phrase[] = [
+  ['شد بطنك ومؤخرتك واثبت وانت بتتنفس.', 'Tighten your abs and glutes and hold while you breathe.'],
+  ['وقّف لما حوضك يبدأ يقع.', 'Stop when your hips begin to drop.'],
+];
+
 export const CRUNCH_TEXTS: FamilyTexts = {
   moves: [
     {
@@ -497,7 +502,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ['لف صدرك وكتافك بالراحة على ناحية.', 'Turn your upper body slowly to one side.'],
         [
           'ارجع للنص وكرر على الناحية التانية والكورة ثابتة.',
-          'Return to the middle and repeat to the other side, keeping the ball still.',
+          'Return to the middle and repeat on the other side, keeping the ball still.',
         ],
       ],
     },
@@ -527,7 +532,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع للنص وكرر على الناحية التانية من غير سرعة ولا نتر.',
-          'Return to the middle and repeat to the other side, slowly and without bouncing.',
+          'Return to the middle and repeat on the other side, slowly and without bouncing.',
         ],
       ],
     },
@@ -578,7 +583,7 @@ export const PLANK_TEXTS: FamilyTexts = {
           'لف جسمك وعدّي رجل من تحتك لحد ما تبص لفوق.',
           'Turn your body and pass one leg underneath you until you face up.',
         ],
-        ['ارجع وكرر على الناحية التانية.', 'Come back and repeat to the other side.'],
+        ['ارجع وكرر على الناحية التانية.', 'Come back and repeat on the other side.'],
       ],
     },
     {
@@ -636,7 +641,7 @@ export const PLANK_TEXTS: FamilyTexts = {
           'لف حوضك على ناحية لحد ما يقرب من الأرض.',
           "Roll your hips to one side until they're close to the floor.",
         ],
-        ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and repeat to the other side.'],
+        ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and repeat on the other side.'],
       ],
     },
     {
@@ -651,14 +656,19 @@ export const PLANK_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /forearm/,
+      start: [
+        'اسند على ساعديك وكوعك تحت كتافك، وافرد رجليك لورا على مشطهم.',
+        'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.',
+      ],
+      steps: PLANK_HOLD,
+    },
+    {
       start: [
         'اسند على ساعديك أو كفوفك ورجليك لورا، وجسمك خط واحد من راسك لكعبك.',
         'Rest on your forearms or hands with your legs back and your body in one line from head to heels.',
       ],
-      steps: [
-        ['شد بطنك ومؤخرتك واثبت وانت بتتنفس.', 'Tighten your abs and glutes and hold while you breathe.'],
-        ['وقّف لما حوضك يبدأ يقع.', 'Stop when your hips begin to drop.'],
-      ],
+      steps: PLANK_HOLD,
     },
   ],
 };

@@ -473,7 +473,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'رفرف برجليك ولف جسمك على الجنب وانت بتتنفس.',
         'Kick your legs and roll your body to the side as you breathe.',
       ],
-      ['ارجع على بطنك وكرر على الناحية التانية.', 'Roll onto your front again and repeat to the other side.'],
+      ['ارجع على بطنك وكرر على الناحية التانية.', 'Roll onto your front again and repeat on the other side.'],
     ],
   },
   {
@@ -579,7 +579,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /stair|stepmill|climbmill/,
-    start: ['اطلع على الجهاز وابدأ بسرعة بطيئة.', 'Step onto the machine and start at a slow speed.'],
+    start: ['اطلع على الجهاز وابدأ على سرعة قليلة.', 'Step onto the machine and start at a low speed.'],
     steps: [
       ['اطلع السلالم بخطوات كاملة وضهرك مفرود.', 'Climb with full steps and an upright back.'],
       [
@@ -630,7 +630,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /retro|treadmill/,
     start: [
-      'اقف على جناب المشاية وركّب مشبك الأمان في هدومك، وشغّلها بسرعة بطيئة.',
+      'اقف على جناب المشاية وركّب مشبك الأمان في هدومك، وشغّلها على سرعة قليلة.',
       'Stand on the edges beside the belt, clip the safety key to your clothes and start the belt slowly.',
     ],
     steps: [

@@ -105,7 +105,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل على رجل وكعبها على الأرض، والتانية مفرودة.',
           'Bend one knee with that heel on the floor, and keep the other leg straight.',
         ],
-        ['ارجع للنص وكرر على الناحية التانية.', 'Come back to the middle and repeat to the other side.'],
+        ['ارجع للنص وكرر على الناحية التانية.', 'Come back to the middle and repeat on the other side.'],
       ],
     },
     {

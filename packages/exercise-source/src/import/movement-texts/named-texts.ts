@@ -240,7 +240,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar and keep your body still.'],
     steps: [
       ['ارفع ركبك ولفها ناحية كتف واحد.', 'Raise your knees and turn them towards one shoulder.'],
-      ['انزل بالراحة وكرر على الناحية التانية.', 'Come down slowly and repeat to the other side.'],
+      ['انزل بالراحة وكرر على الناحية التانية.', 'Come down slowly and repeat on the other side.'],
     ],
   },
   wger_915: {
@@ -424,7 +424,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['هات ركبك الاتنين ناحية كوع واحد.', 'Bring both knees towards one elbow.'],
       [
         'افرد رجليك وكرر على الناحية التانية، من غير ما حوضك ينزل.',
-        'Straighten your legs and repeat to the other side, without letting your hips drop.',
+        'Straighten your legs and repeat on the other side, without letting your hips drop.',
       ],
     ],
   },
@@ -1320,7 +1320,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'اطلع وضم رجليك، وكرر على الناحية التانية.',
-        'Stand up, bring your feet together and repeat to the other side.',
+        'Stand up, bring your feet together and repeat on the other side.',
       ],
     ],
   },

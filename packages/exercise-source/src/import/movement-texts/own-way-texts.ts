@@ -717,7 +717,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'ارجع للنص وكرر على الناحية التانية من غير سرعة ولا نتر.',
-        'Return to the middle and repeat to the other side, slowly and without bouncing.',
+        'Return to the middle and repeat on the other side, slowly and without bouncing.',
       ],
     ],
   },
@@ -2610,7 +2610,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3666: {
     start: [
-      'اقف على جناب المشاية وركّب مشبك الأمان في هدومك، وشغّلها بسرعة بطيئة.',
+      'اقف على جناب المشاية وركّب مشبك الأمان في هدومك، وشغّلها على سرعة قليلة.',
       'Stand on the edges beside the belt, clip the safety key to your clothes and start the belt slowly.',
     ],
     steps: [

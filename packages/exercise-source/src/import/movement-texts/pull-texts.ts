@@ -267,7 +267,7 @@ export const ROW_TEXTS: FamilyTexts = {
       at: ['اقف قدام كيبل عالي وامسك البار من طرفيه', 'Stand at a high cable and hold the bar by its ends'],
       steps: [
         ['اسحب البار لتحت ناحية فخد واحد كأنك بتجدّف.', 'Pull the bar down past one thigh as if paddling.'],
-        ['ارجع بالراحة وكرر على الناحية التانية.', 'Return slowly and repeat to the other side.'],
+        ['ارجع بالراحة وكرر على الناحية التانية.', 'Return slowly and repeat on the other side.'],
       ],
     },
     {

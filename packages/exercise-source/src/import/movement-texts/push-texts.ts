@@ -837,7 +837,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع لوضع الضغط وكرر على الناحية التانية.',
-          'Come back to the push-up position and repeat to the other side.',
+          'Come back to the push-up position and repeat on the other side.',
         ],
       ],
     },

@@ -217,7 +217,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1698: 'Overhand barbell row',
   wger_1699: 'Underhand barbell row',
   wger_1700: 'Barbell Romanian deadlift',
-  wger_1701: 'One-arm heavy row',
+  wger_1701: 'Heavy one-arm dumbbell row',
   wger_1706: 'Dumbbell Bulgarian split squat',
   wger_1709: 'Standing reverse fly',
   wger_171: 'Incline crunch',

@@ -41,7 +41,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.",
   },
   unwanted_rapid_loss_eat_more_and_see_a_doctor: {
-    ar: 'وزنك بينزل أسرع من اللازم، فلازم أكلك يزيد. لو السبب مش واضح، اسأل دكتور.',
+    ar: 'وزنك بينزل أسرع من اللازم، وجسمك محتاج أكل أكتر. لو السبب مش واضح، اسأل دكتور.',
     en: "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.",
   },
   least_healthy_weight_reached_keep_it: {

@@ -121,5 +121,5 @@ export const LONG_BREAK: LocalizedText = {
 };
 export const NOTHING_LOST: LocalizedText = {
   ar: 'مفيش مشكلة، اليوم اللي بتفوّته مش بيبوّظ الخطة: تمرينك الجاي بيكمّل من مكان ما وقفت.',
-  en: "No problem, a skipped day doesn't break the plan: your next workout goes on from where you stopped.",
+  en: "No problem, a skipped day doesn't break the plan: your next workout continues from where you stopped.",
 };
