@@ -1902,7 +1902,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Carrying on when your elbow hurts.': 'الاستمرار ومرفقك يؤلمك.',
   'Letting the platform come so close that your hips lift off the pad, or snapping your knees straight.':
     'ترك المنصة تقترب حتى يرتفع حوضك عن المسند، أو فرد الركبتين بعنف.',
-  'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
+  'Going too deep too soon.': 'التسرع والنزول أعمق مما تقدر عليه.',
   'Do it before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
@@ -2747,7 +2747,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your hips drop or rise, or opening your elbows straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
   'Letting the knee turn inwards.': 'التفاف الركبة إلى الداخل.',
-  'Letting the knees drop early.': 'هبوط الركبتين قبل الأوان.',
+  'Letting the knees drop early.': 'إنزال الركبتين مبكرًا.',
   'Letting the leg drop.': 'هبوط الساق.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلي.',
@@ -7478,7 +7478,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar back up. Use a light weight, have someone beside you, and stop if your shoulders hurt.':
     'ادفع البار إلى أعلى. استخدم وزنًا خفيفًا واطلب من أحد أن يقف بجانبك، وتوقف إن آلمك كتفاك.',
   'Lower your shoulder and pull the handle to your upper chest, bringing your elbow down.':
-    'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
+    'أنزل كتفك واسحب المقبض إلى أعلى صدرك، ومرفقك متجه إلى أسفل.',
   'Lift the top foot with your knees together.': 'ارفع القدم العليا وركبتاك متلاصقتان.',
   'Open the top knee with your heels together, then bring it back.':
     'افتح الركبة العليا وكعباك متلاصقان، ثم أرجعها.',

@@ -294,7 +294,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Welcome back{value1}! Let's start with something that fits today.":
     'أهلًا بعودتك{value1}! لنبدأ بما يناسبك اليوم.',
   "Whenever you're ready{value1}, we'll start step by step.": 'متى كنت مستعدًا{value1}، نبدأ خطوة بخطوة.',
-  'Ten minutes are enough for today{value1}.': 'تكفي عشر دقائق اليوم{value1}.',
+  'Ten minutes is enough for today{value1}.': 'تكفي عشر دقائق اليوم{value1}.',
   'This is you. You can add friends from here.\n{value1}':
     'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':

@@ -1186,13 +1186,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن أردت سلالم تدرّج بوزن الجسم، فقل لي «أريد كالستنكس».',
   'Which exercise? Name it, or tap “Swap” on the exercise itself for alternatives.':
     'أي تمرين؟ اكتب اسمه، أو اضغط «استبدل» على التمرين نفسه لترى البدائل.',
-  'No longer favourites: {value1}': 'لم يعد في المفضلة: {value1}',
+  'Removed from favourites: {value1}': 'لم يعد في المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
   'Allergies to add: {value1}': 'سنسجّل حساسيتك: {value1}',
   'Intolerances to add: {value1}': 'سنسجّل ما لا تتحمله معدتك: {value1}',
   'Areas not at this place: {value1}': 'أقسام غير موجودة في المكان: {value1}',
-  'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
+  'Goal: {value1} (reps and rest change with it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
   'One side at a time, where it fits': 'تمرين كل جانب على حدة كلما أمكن',
   'Both sides together, as usual': 'الجانبان معًا كالمعتاد',
   'Busy at the moment? Shorter workouts are easier to keep up.':

@@ -916,7 +916,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'D-ball / atlas ball': 'كرة أطلس',
   AbMat: 'وسادة بطن (AbMat)',
   'Axle bar': 'بار أكسل (سميك)',
-  'Flip tyre': 'إطار مطاطي كبير',
+  'Large tyre': 'إطار مطاطي كبير',
   'Small plates (0.25–2.5 kg)': 'أقراص صغيرة (٠٫٢٥–٢٫٥ كجم)',
   'Shoulders and arms': 'الكتفان والذراعان',
   Quads: 'الفخذ الأمامي',

@@ -1127,7 +1127,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Why more calories on training days?': 'لماذا سعرات أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
-  "So that you still eat enough, you'll lose about {pace}.": 'ليبقى طعامك كافيًا، سينخفض وزنك بنحو {pace}.',
+  "You'll lose only about {pace}, so that you still eat enough.":
+    'ليبقى طعامك كافيًا، لن ينخفض وزنك إلا بنحو {pace}.',
   'Unit for vitamins A, D and E on the label': 'وحدة الفيتامينات (أ، د، هـ) على الملصق',
   'The amounts are estimates. Check the packs for allergens.':
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',

@@ -30,8 +30,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
   'In exercises like push-ups and pull-ups, the part of your own weight that you lift counts too, if the workout has weights in it.':
     'في تمارين مثل الضغط والعقلة، نحسب أيضًا ما ترفعه من وزن جسمك إذا كان في التمرين أوزان.',
-  "The weights you lift add up here. Workouts with your own weight alone aren't counted.":
-    'نجمع هنا الأوزان التي ترفعها، ولا نحسب التمارين بوزن الجسم وحده.',
+  "The weights you lift add up here. A workout with no weights in it isn't counted.":
+    'نجمع هنا الأوزان التي ترفعها، ولا نحسب تمرينًا كله بوزن الجسم.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',

@@ -321,7 +321,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Intervals when it suits, otherwise steady': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام للكارديو وحده',
-  'On its own: none': 'جلسات منفصلة: لا توجد',
+  'Separate sessions: none': 'جلسات منفصلة: لا توجد',
   'What would you like to add to your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn on what you like below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
@@ -738,7 +738,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   twists: 'لف الجذع',
   'Every muscle each workout': 'كل العضلات في كل مرة',
   hip: 'الورك',
-  'On its own: {value1} a week': 'جلسات منفصلة: {value1} في الأسبوع',
+  'Separate sessions: {value1} a week': 'جلسات منفصلة: {value1} في الأسبوع',
   'Save as routine': 'احفظه في روتيناتك',
   'Share as text': 'شارك النص',
   'Large buttons and text': 'أزرار ونصوص أكبر',

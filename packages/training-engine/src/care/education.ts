@@ -101,7 +101,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'احجز كشف في أقرب وقت لو الألم بيزيد، أو بيصحّيك كل ليلة، أو بدأ بعد وقعة أو خبطة، أو معاه سخونية أو نزول في الوزن من غير سبب.',
-        en: 'Book a visit soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or weight loss without a reason.',
+        en: 'See a doctor soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or weight loss without a reason.',
       },
       {
         ar: 'لو مفيش تحسن بعد حوالي ٦ أسابيع جلسات منتظمة، خلّي دكتور أو أخصائي علاج طبيعي يكشف عليك. هنفكّرك لما الوقت ييجي.',

@@ -312,7 +312,7 @@ function backLine(name: LocalizedText, day: string | undefined): LocalizedText {
     },
     {
       ar: `عشر دقايق النهارده كفاية${name.ar}.`,
-      en: `Ten minutes are enough for today${name.en}.`,
+      en: `Ten minutes is enough for today${name.en}.`,
     },
   ];
   return ofDay(lines, day);

@@ -20,7 +20,7 @@ export const POWERLIFTING_EQUIPMENT = equipmentItems([
   ['axle_bar', 'بار أكسل (تخين)', 'Axle bar'],
   ['carry_frame', 'فريم شيل ومشي', 'Carry frame'],
   ['keg', 'برميل (كيج)', 'Keg'],
-  ['tire', 'كاوتش كبير', 'Flip tyre'],
+  ['tire', 'كاوتش كبير', 'Large tyre'],
   ['sledgehammer', 'مرزبّة', 'Sledgehammer'],
 ]);
 

@@ -270,7 +270,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
 
 const SEATED_BAR_LEG_RAISE: Move = {
   start: [
-    'اقعد مفرود على حرف بنش والبار على أعلى ضهرك.',
+    'اقعد معدول على حرف بنش والبار على أعلى ضهرك.',
     'Sit tall on the edge of a bench, the bar on your upper back.',
   ],
   steps: [
@@ -707,7 +707,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0094: {
     start: [
-      'اقعد مفرود على بنش والبار على أعلى ضهرك.',
+      'اقعد معدول على بنش والبار على أعلى ضهرك.',
       'Sit tall on a bench with the bar on your upper back.',
     ],
     steps: [

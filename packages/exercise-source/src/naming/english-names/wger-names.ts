@@ -390,7 +390,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_439: 'Cable reverse curl',
   wger_46: 'Standing barbell lunge',
   wger_468: 'Face-down shoulder-blade squeeze',
-  wger_477: 'Machine pull-up',
+  wger_477: 'Machine-assisted pull-up',
   wger_484: 'Rack deadlift',
   wger_487: 'Rear delt raise',
   wger_493: 'EZ-bar reverse curl',

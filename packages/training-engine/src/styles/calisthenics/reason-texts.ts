@@ -68,7 +68,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Target for every set: {exit}. The level after it ({nextEn}) needs equipment you don't have yet.",
   },
   CALI_NEXT_NEEDS_KIT: {
-    ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش. ضيفها في أماكن التمرين وهتطلع على طول.',
+    ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش. لما تبقى عندك، ضيفها في أماكن التمرين وهتطلع للمستوى ده على طول.',
     en: "You hit the target, but the next level ({nextEn}) needs equipment you don't have. Once you have it, add it to your places and you'll move straight up.",
   },
 });

@@ -71,7 +71,7 @@ const LINES: readonly (readonly [Exclude<keyof ExercisesAction, 'kind'>, LineOf]
     'favorite',
     ({ ar, en }) => ({ ar: `مفضلة (الخطة بتفضّلها): ${ar}`, en: `Favourites (the plan prefers them): ${en}` }),
   ],
-  ['unfavorite', ({ ar, en }) => ({ ar: `اتشال من المفضلة: ${ar}`, en: `No longer favourites: ${en}` })],
+  ['unfavorite', ({ ar, en }) => ({ ar: `اتشال من المفضلة: ${ar}`, en: `Removed from favourites: ${en}` })],
   [
     'lock',
     ({ ar, en }) => ({

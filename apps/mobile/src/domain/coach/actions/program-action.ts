@@ -44,7 +44,7 @@ const withGoal = (profile: TrainingProfile, goal: TrainingGoal, now: string) =>
 
 const goalLine = (goal: TrainingGoal): LocalizedText => ({
   ar: `الهدف: ${GOAL_WORDS[goal].ar} (العدّات والراحة بتتغيّر معاه)`,
-  en: `Goal: ${GOAL_WORDS[goal].en} (reps and rest follow it)`,
+  en: `Goal: ${GOAL_WORDS[goal].en} (reps and rest change with it)`,
 });
 
 const ONE_SIDED: LocalizedText = {

@@ -37,7 +37,9 @@ describe('a list of actions', () => {
       preferenceVersion: state.profile.preferenceVersion + 3,
     });
     expect(result.profileKeys).toEqual(['trainingFormula', 'trainingFormulaStartedAtUtc', 'deloadWeek']);
-    expect(result.checks[1]?.lines.map(({ en }) => en)).toEqual(['Goal: strength (reps and rest follow it)']);
+    expect(result.checks[1]?.lines.map(({ en }) => en)).toEqual([
+      'Goal: strength (reps and rest change with it)',
+    ]);
   });
 
   it('is cut after eight, and may be no list at all', () => {
@@ -126,7 +128,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     ofProfile({ split: 'upper_lower' }),
     { goal: 'calisthenics', split: 'ppl', preferenceVersion: 2 },
     [
-      ['الهدف: كالستنكس (العدّات والراحة بتتغيّر معاه)', 'Goal: calisthenics (reps and rest follow it)'],
+      ['الهدف: كالستنكس (العدّات والراحة بتتغيّر معاه)', 'Goal: calisthenics (reps and rest change with it)'],
       ['التقسيمة: دفع وسحب ورجل', 'Split: push / pull / legs'],
     ],
   ],

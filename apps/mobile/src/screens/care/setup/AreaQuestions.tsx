@@ -23,7 +23,7 @@ export function AreaQuestions({ setup, scroller }: SetupStepProps) {
           questions.length > 0
             ? text(
                 'لو عندك حاجة من دول، علّم عليها. لو لأ، كمّل.',
-                'If you have any of these, mark it. If not, just go on.',
+                'If any of these apply to you, tick them. If not, just go on.',
               )
             : undefined
         }

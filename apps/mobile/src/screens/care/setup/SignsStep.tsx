@@ -39,7 +39,7 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
         title={text('قبل أي حاجة', 'Before anything else')}
         hint={text(
           'لو عندك حاجة من دول، علّم عليها: لازم دكتور يشوفك قبل ما تبدأ. مفيش حاجة منهم؟ كمّل.',
-          'If you have any of these, mark it: a doctor should see you first. None of them? Just go on.',
+          'If any of these apply to you, tick them: a doctor should see you first. None of them? Just go on.',
         )}
       />
       <SignRows signs={GENERAL_SIGNS} marked={signs.general} onChange={(general) => mark({ general })} />

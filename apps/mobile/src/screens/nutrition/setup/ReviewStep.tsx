@@ -181,8 +181,8 @@ function paceNote(rateKgPerWeek: number, isGain: boolean): readonly [ar: string,
         "Your body needs at least this many calories, so we'll keep your weight steady.",
       ]
     : [
-        'عشان أكلك يفضل كفاية، وزنك هينزل حوالي {pace}.',
-        "So that you still eat enough, you'll lose about {pace}.",
+        'عشان أكلك يفضل كفاية، وزنك هينزل حوالي {pace} بس.',
+        "You'll lose only about {pace}, so that you still eat enough.",
       ];
 }
 const LEAST_TOLD_KG = 0.01;

@@ -137,5 +137,5 @@ it('tells who has to lose more slowly that it keeps them fed, and not that they 
   press('Lose fat');
   press('Next');
   press('Next');
-  screen.getByText(/^So that you still eat enough, you'll lose about 0\.\d+ kg\/week/);
+  screen.getByText(/^You'll lose only about 0\.\d+ kg\/week, so that you still eat enough/);
 });

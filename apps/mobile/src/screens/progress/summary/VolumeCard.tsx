@@ -63,8 +63,8 @@ export function VolumeCard() {
       ) : (
         <Label subtle size={14}>
           {text(
-            'الأوزان اللي بترفعها بتتجمع هنا. التمارين اللي بوزن جسمك بس مش محسوبة.',
-            "The weights you lift add up here. Workouts with your own weight alone aren't counted.",
+            'الأوزان اللي بترفعها بتتجمع هنا. تمرين كله بوزن جسمك مش بيتحسب.',
+            "The weights you lift add up here. A workout with no weights in it isn't counted.",
           )}
         </Label>
       )}
