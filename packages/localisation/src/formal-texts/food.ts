@@ -368,8 +368,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
   'So the numbers fit your body. Nothing changes without your OK.':
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
-  'We use the Mifflin equation, with 1.6 g of protein per kg of your weight (2 g while you lose weight). To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
-    'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام من وزنك (٢ جم أثناء نقصه). ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
+  'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
+    'نحسب بمعادلة Mifflin، ومن ١٫٦ إلى ٢ جم بروتين لكل كيلوجرام من وزنك بحسب هدفك. ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
     'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن ذلك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'أفضّل ألا أختار',

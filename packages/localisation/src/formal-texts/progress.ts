@@ -634,7 +634,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{set} • next rank at about {next}': '{set} • الرتبة التالية عند نحو {next}',
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
-  'Average of {count} rated lifts': 'المتوسط من {moves}',
+  'Average of {count} rated lifts, rounded down': 'المتوسط من {moves}، مقرَّبًا إلى الأدنى',
   '{workouts} completed so far': 'المكتمل حتى الآن: {workouts}',
   'Likely ready': 'جاهز غالبًا',
   'Highest volume in a set': 'أعلى حجم في مجموعة واحدة',

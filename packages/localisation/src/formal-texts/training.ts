@@ -126,7 +126,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Today's muscles reach their weekly target with fewer sets, so there's less lifting.":
     'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك تمرين الأثقال أقصر.',
   "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
-  "A new exercise for the next few weeks, for variety. If you don't like it, swap it.":
+  "A new exercise to try, for variety. If you don't like it, swap it.":
     'تمرين جديد تجربه في هذه المرحلة للتنويع. إن لم يعجبك فاستبدله.',
   'This version is harder, or you can add weight to it, so you keep getting stronger.':
     'هذا البديل أصعب، أو يمكنك إضافة وزن إليه، لتواصل التقدم.',
@@ -153,8 +153,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تراجع أداؤك، لذلك قللنا المجموعات قبل أي زيادة.',
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين أخرى للمقارنة قبل أن تتغير الخطة.',
-  'You may have stopped getting stronger in this exercise. Check your log and your sleep first.':
-    'ربما لم تعد تتقدم في هذا التمرين. راجع سجلك ونومك أولًا.',
+  'You may have stopped getting stronger here. Check your log and your sleep first.':
+    'ربما لم تعد تتقدم هنا. راجع سجلك ونومك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
     'تقدير حذر من تمرين مشابه سجّلته. عدّله بعد أول مجموعة عند الحاجة.',
@@ -529,9 +529,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No workout fits these choices': 'لم نجد تمرينًا يناسب اختياراتك',
   'This changes your program from now on, not just this workout.':
     'هذا يغيّر برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
-  'Your strength on this one has dropped lately. Look at your sleep and rest before you add sets.':
-    'انخفض أداؤك في هذا التمرين مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
-  "You're getting stronger in this exercise. Keep going.": 'أداؤك في هذا التمرين يتحسن. واصل هكذا.',
+  'Your strength here has dropped lately. Look at your sleep and rest before you add sets.':
+    'انخفض أداؤك هنا مؤخرًا. راجع نومك وراحتك قبل زيادة المجموعات.',
+  "You're getting stronger here. Keep going.": 'أداؤك هنا يتحسن. واصل هكذا.',
   'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
   'What are you training?': 'أي العضلات ستمرّن؟',
   'Time, muscles and style change for this workout only, unless you tap “Save as default”.':

@@ -288,7 +288,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Order & adjust': 'رتّب واضبط',
   'Is only the weight too much? Lower it in the set instead.':
     'هل الوزن وحده هو الثقيل؟ خفّفه في المجموعة دون تبديل.',
-  'If the machine is taken': 'إن كان الجهاز مشغولًا',
+  "If it's taken": 'إن كان مكانه مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game made your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',

@@ -6,6 +6,7 @@ import {
   isBigLift,
   mainMuscle,
   olderAdult,
+  type PlanBlock,
   sparesWhatHurts,
   stationOf,
 } from '@velmo/training-engine';
@@ -74,10 +75,16 @@ export function alternativesFor(
     return {
       exerciseId: exercise.id,
       kind: isOtherKit ? 'busy' : 'variation',
-      block: loadedBlock(exercise, dose, today, demand),
+      block: withoutNews(loadedBlock(exercise, dose, today, demand)),
     };
   });
 }
+
+/** Whoever swaps knows why they meet another exercise, and often it is for one day. */
+const withoutNews = (block: PlanBlock): PlanBlock => ({
+  ...block,
+  reasons: block.reasons.filter(({ code }) => code !== 'NEW_EXERCISE_TO_TRY'),
+});
 
 /** As many as a plan may hold, those among them that must be there. */
 function withNeeded<Item>(ranked: readonly Item[], needed: readonly (Item | undefined)[]): readonly Item[] {

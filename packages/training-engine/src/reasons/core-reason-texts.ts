@@ -151,7 +151,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   NEW_EXERCISE_TO_TRY: {
     ar: 'تمرين جديد تجرّبه الفترة دي للتنويع. مش عاجبك؟ بدّله.',
-    en: "A new exercise for the next few weeks, for variety. If you don't like it, swap it.",
+    en: "A new exercise to try, for variety. If you don't like it, swap it.",
   },
   SWAP_HARDER_PROGRESSION: {
     ar: 'البديل نسخة أصعب أو تقدر تزوّد عليها وزن، عشان تفضل تتقدّم.',
@@ -214,16 +214,16 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "Your last workouts were lighter on purpose. We'll compare again once your weights are back to normal.",
   },
   POSSIBLE_PERFORMANCE_PLATEAU: {
-    ar: 'ممكن التمرين ده يكون واقف مكانه. الأول بص على سجلك ونومك.',
-    en: 'You may have stopped getting stronger in this exercise. Check your log and your sleep first.',
+    ar: 'ممكن تكون واقف مكانك هنا. الأول بص على سجلك ونومك.',
+    en: 'You may have stopped getting stronger here. Check your log and your sleep first.',
   },
   PERFORMANCE_IMPROVING: {
-    ar: 'انت بتتقدّم في التمرين ده. كمّل كده.',
-    en: "You're getting stronger in this exercise. Keep going.",
+    ar: 'انت بتتقدّم هنا. كمّل كده.',
+    en: "You're getting stronger here. Keep going.",
   },
   CHECK_RECOVERY_BEFORE_MORE_VOLUME: {
-    ar: 'أداؤك في التمرين ده نزل. راجع نومك وراحتك قبل ما تزوّد مجموعات.',
-    en: 'Your strength on this one has dropped lately. Look at your sleep and rest before you add sets.',
+    ar: 'أداؤك هنا نزل. راجع نومك وراحتك قبل ما تزوّد مجموعات.',
+    en: 'Your strength here has dropped lately. Look at your sleep and rest before you add sets.',
   },
   LOAD_FROM_OWN_HISTORY: {
     ar: 'الوزن من سجلك في التمرين ده.',

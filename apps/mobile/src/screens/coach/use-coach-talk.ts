@@ -89,11 +89,7 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       const answer = answerOnPhone(current(), question);
       if (answer) return show(answer);
       if (!ownerId) return show(notUnderstood(message, 'signIn', current()));
-      if (!controller || !isAiOn) {
-        // Who asks for the AI is asked for the consent. Nobody else finds a form over the answer.
-        if (forCloud) onConsentNeeded();
-        return show(notUnderstood(message, 'consent', current()));
-      }
+      if (!controller || !isAiOn) return show(notUnderstood(message, 'consent', current()));
       ticket = controller.begin();
       change((known) => ({ ...known, source: 'ai' }));
       const { isCurrent, signal } = ticket;
@@ -123,7 +119,11 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     words: wordsIn(turn.language),
     say,
     /** The rest of a message, or the whole of it, for the AI: its answer takes the place of the phone's. */
-    askAi: (message: string) => whileBusy(turn.id, () => interpret(turn.id, message, { forCloud: true })),
+    askAi: (message: string) => {
+      // Who asks for the AI is asked for the consent, and keeps the answer that they have if they say no.
+      if (ownerId && !isAiOn) return onConsentNeeded();
+      return whileBusy(turn.id, () => interpret(turn.id, message, { forCloud: true }));
+    },
     /** The answer missed the point: what else may be meant, or who else may know. */
     miss: () => {
       const { message, language } = turn;

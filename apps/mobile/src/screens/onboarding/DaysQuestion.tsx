@@ -1,7 +1,6 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { recommendedDays } from '../../domain/guide/onboarding/finish-setup';
-import { DAYS_PER_WEEK, withDaysPerWeek } from '../../domain/guide/onboarding/schedule';
+import { DAYS_PER_WEEK, recommendedDays, withDaysPerWeek } from '../../domain/guide/onboarding/schedule';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ChoiceTile } from '../../ui/controls/ChoiceTile';
 import { RadioGroup } from '../../ui/controls/RadioGroup';
@@ -13,7 +12,8 @@ import { Label } from '../../ui/text/Label';
 export function DaysQuestion() {
   const { locale, text } = useDisplay();
   const { update } = useAppActions();
-  const { daysPerWeek, experience } = useAppState(({ profile }) => profile);
+  const { daysPerWeek } = useAppState(({ profile }) => profile);
+  const suggested = useAppState(recommendedDays);
   const title = text('أيام التمرين', 'Days a week');
   return (
     <RadioGroup label={title}>
@@ -24,9 +24,7 @@ export function DaysQuestion() {
             role="radio"
             key={days}
             title={number(days, locale)}
-            subtitle={
-              days === recommendedDays(experience) ? text('مقترح', 'Suggested') : text('في الأسبوع', 'days')
-            }
+            subtitle={days === suggested ? text('مقترح', 'Suggested') : text('في الأسبوع', 'days')}
             selected={days === daysPerWeek}
             onPress={() => isSaved(update((state) => withDaysPerWeek(state, days, new Date().toISOString())))}
           />

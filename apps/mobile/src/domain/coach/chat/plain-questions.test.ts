@@ -38,7 +38,7 @@ const answerTo = (message: string) =>
 
 test.each([
   ['أخس كام كيلو في الشهر؟', /^Your goal is 60 kg, .* 2 kg a month\.$/],
-  ['How much protein do I need to build muscle?', /As a rule: about 1\.6 g/],
+  ['How much protein do I need to build muscle?', /As a rule: 1\.6 to 2 g/],
   ['how many sets do i need to grow my chest', /^Each muscle needs 10 to 20 sets/],
   ['لازم أجوع عشان أخس؟', /^A little hunger before a meal is normal/],
   ['how much weight will i lose in a month', /^Your goal is 60 kg, .* 2 kg a month\.$/],
@@ -104,7 +104,7 @@ test.each([
   ['is creatine safe for women', /^Along with training, creatine/],
   ['ما فائدة الإحماء؟', /^A warm-up gets blood/],
   ['التسخين بياخد كام دقيقه', /^Move for 5 minutes/],
-  ['كيف أحسب احتياجي من البروتين؟', /112 g of protein\. As a rule: about 1\.6 g/],
+  ['كيف أحسب احتياجي من البروتين؟', /112 g of protein\. As a rule: 1\.6 to 2 g/],
   ['how many sets per muscle per week', /^Each muscle needs 10 to 20 sets a week/],
   ['اتمرن في رمضان قبل الفطار ولا بعده', /^Best is an hour or two after iftar/],
   ['how am i doing this month', /^This month: /],

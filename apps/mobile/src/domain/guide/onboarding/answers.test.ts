@@ -1,4 +1,4 @@
-import type { TrainingStyle } from '@velmo/contracts';
+import { MS_PER_DAY, type TrainingStyle } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { recommendedTrainingMix } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
@@ -7,6 +7,7 @@ import { initialState } from '../../../state/initial-state';
 import { typedHeightCm, typedWeightKg } from '../../person/body/measures';
 import { withProfilePatch } from '../../training/profile-patch';
 import { trainingStylePatch } from '../../training/style/style-cards';
+import { testPlan } from '../../workout/sample-workout.testing';
 import { withGivenName, withoutFirstName } from './identity';
 import { withHandoff } from './leave-setup';
 import { withPain } from './pain';
@@ -91,6 +92,28 @@ it('proposes a week once, and keeps what the user makes of it', () => {
   expect(withScheduleDefaults(changed, NOW)).toBe(changed);
   const repeated = { ...fresh, onboardingDone: true };
   expect(withScheduleDefaults(repeated, NOW)).toBe(repeated);
+});
+
+it('proposes the week that somebody brings along from another app', () => {
+  // Monday, Wednesday and Friday, an hour each.
+  const sessions = Array.from({ length: 117 }, (_, index) => {
+    const startedAt =
+      Date.parse('2026-02-27T17:00:00.000Z') - (Math.floor(index / 3) * 7 + (index % 3) * 2) * MS_PER_DAY;
+    return {
+      id: `brought-${index}`,
+      plan: testPlan([]),
+      status: 'completed' as const,
+      startedAt: new Date(startedAt).toISOString(),
+      finishedAt: new Date(startedAt + 62 * 60_000).toISOString(),
+      restEndsAt: null,
+      pausedAt: null,
+      note: '',
+    };
+  });
+  const proposed = withScheduleDefaults({ ...initialState(), sessions }, NOW);
+  expect(proposed.profile).toMatchObject({ daysPerWeek: 3, durationMinutes: 60 });
+  const once = withScheduleDefaults({ ...initialState(), sessions: sessions.slice(0, 1) }, NOW);
+  expect(once.profile).toMatchObject({ daysPerWeek: 3, durationMinutes: 45 });
 });
 
 it('leaves hardly any extras around a quarter of an hour, unless the user has chosen some', () => {

@@ -1,14 +1,9 @@
-import type { TrainingExperience } from '@velmo/contracts';
 import { scheduleWeekdays } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { plannedAnew } from '../../basics/planned-anew';
 import { localWeekday } from '../../training/week/training-week';
 import { markSetupDone, tourProgressOf } from '../tour-progress';
 import { hasPickedWeekdays } from './setup-start';
-
-/** How many days of training a week suit someone. */
-export const recommendedDays = (experience: TrainingExperience): number =>
-  experience === 'beginner' ? 3 : 4;
 
 /** The usual weekdays for a number of workouts, moved so that the first one is today; 0 is Sunday. */
 export function weekdaysFromToday(

@@ -4,22 +4,37 @@ import type { AppState } from '../../../state/app-state';
 import { withProposedMix } from '../../training/mix/proposed-mix';
 import { DURATION_PRESETS } from '../../training/plans/planner-input';
 import { withProfilePatch } from '../../training/profile-patch';
-import { recommendedDays, weekdaysFromToday } from './finish-setup';
+import { weekdaysFromToday } from './finish-setup';
+import { usualWeek } from './usual-week';
 
 export const DAYS_PER_WEEK: readonly number[] = Object.freeze([2, 3, 4, 5, 6]);
 const USUAL_MINUTES = 45;
+
+/** How many days of training a week suit someone: as many as they bring along, else what is usual for their experience. */
+export const recommendedDays = ({ profile, sessions }: Pick<AppState, 'profile' | 'sessions'>): number =>
+  usualWeek(sessions)?.daysPerWeek ?? (profile.experience === 'beginner' ? 3 : 4);
 
 /** What a newcomer finds chosen. A training mix tells that they have been here before. */
 export function withScheduleDefaults(state: AppState, nowUtc: string): AppState {
   const { onboardingDone, profile } = state;
   if (onboardingDone || profile.trainingMix) return state;
-  const { durationMinutes, experience } = profile;
+  const { durationMinutes } = profile;
+  const brought = usualWeek(state.sessions)?.minutes;
   return withProfilePatch(state, {
-    daysPerWeek: recommendedDays(experience),
-    durationMinutes: DURATION_PRESETS.includes(durationMinutes) ? durationMinutes : USUAL_MINUTES,
+    daysPerWeek: recommendedDays(state),
+    durationMinutes: brought
+      ? nearestPreset(brought)
+      : DURATION_PRESETS.includes(durationMinutes)
+        ? durationMinutes
+        : USUAL_MINUTES,
     trainingMix: recommendedTrainingMix(profile, nowUtc),
   });
 }
+
+const nearestPreset = (minutes: number): number =>
+  DURATION_PRESETS.reduce((best, preset) =>
+    Math.abs(preset - minutes) < Math.abs(best - minutes) ? preset : best,
+  );
 
 /** Picks how many days a week. The weekdays follow at once where the setup is done: whoever changes their mind may leave it right here. */
 export const withDaysPerWeek = (state: AppState, daysPerWeek: number, nowUtc: string): AppState => {

@@ -6,6 +6,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { firstStepBadgeEarned } from '../../../domain/guide/tour-progress';
 import { TOUR_COPY } from '../../../domain/guide/tour-texts';
+import { newestFirst } from '../../../domain/progress/rewards/badges';
 import { ENGAGEMENT_RULES, gemsForLevel } from '../../../domain/progress/rewards/engagement-rules';
 import { nextMilestone } from '../../../domain/progress/rewards/next-milestone';
 import { useAppState } from '../../../store/app-context';
@@ -86,7 +87,7 @@ function Shelf({ onPress }: { readonly onPress: () => void }) {
   const { achievements, completedSessions } = consistency;
   const firstStep = { id: 'first-step', title: TOUR_COPY.firstStepBadge, icon: 'compass' as const };
   const badges: readonly Badge[] = [
-    ...achievements.map(({ id, title }) => ({ id, title, icon: 'medal' as const })),
+    ...newestFirst(achievements).map(({ id, title }) => ({ id, title, icon: 'medal' as const })),
     ...(hasFirstStep ? [firstStep] : []),
   ];
   const next = nextMilestone(
@@ -103,7 +104,7 @@ function Shelf({ onPress }: { readonly onPress: () => void }) {
       style={({ pressed }) => ({ justifyContent: 'center', minHeight: 44, opacity: pressed ? 0.8 : 1 })}
     >
       <Row wrap>
-        {badges.slice(-4).map(({ id, title, icon }) => (
+        {badges.slice(0, 4).map(({ id, title, icon }) => (
           <BadgeChip key={id} icon={icon}>
             <Label size={12} weight="semibold">
               {text(title.ar, title.en)}

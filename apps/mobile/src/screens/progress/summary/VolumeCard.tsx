@@ -27,9 +27,8 @@ export function VolumeCard() {
   const values = rows.map(({ volumeKgReps }) => volumeKgReps);
   // As each workout's own page rounds them.
   const minutes = rows.reduce((sum, row) => sum + Math.round(row.minutes ?? 0), 0);
-  const kcal = Math.round(
-    rows.reduce((sum, { calories }) => sum + (calories ? (calories[0] + calories[1]) / 2 : 0), 0),
-  );
+  const burned = rows.flatMap(({ calories }) => (calories ? [(calories[0] + calories[1]) / 2] : []));
+  const kcal = Math.round(burned.reduce((total, each) => total + each, 0));
   const weight = useWeight();
   const shown = (value: number) => number(value, locale);
   return (
@@ -83,7 +82,14 @@ export function VolumeCard() {
         <BigFigure
           size={20}
           value={kcal > 0 ? `~${shown(kcal)}` : '—'}
-          caption={text('سعرات محروقة (تقدير)', 'Calories burned (estimate)')}
+          caption={
+            // Workouts from before the first weighing have none, and the hours beside them would make no sense.
+            kcal > 0 && burned.length < rows.length
+              ? filled('سعرات محروقة في {workouts} (تقدير)', 'Calories burned in {workouts} (estimate)', {
+                  workouts: countMessage('workouts', burned.length, locale),
+                })
+              : text('سعرات محروقة (تقدير)', 'Calories burned (estimate)')
+          }
         />
       </Row>
       <InfoSheet

@@ -142,8 +142,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   proteinneed: {
     name: { ar: 'تحتاج بروتين قد إيه', en: 'how much protein you need' },
     answer: {
-      ar: 'الحساب: حوالي ١٫٦ جم بروتين لكل كيلو من وزنك، موزّعين على وجبات اليوم، ويوم الراحة زيه. الميعاد مش بيفرق. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "As a rule: about 1.6 g of protein for each kilo you weigh (0.7 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
+      ar: 'الحساب: من ١٫٦ لـ٢ جم بروتين لكل كيلو من وزنك، موزّعين على وجبات اليوم، ويوم الراحة زيه. الميعاد مش بيفرق. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      en: "As a rule: 1.6 to 2 g of protein for each kilo you weigh (0.7 to 0.9 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
     },
     figure: 'foodToday',
   },

@@ -1,0 +1,38 @@
+import { clamp, MS_PER_DAY, median } from '@velmo/contracts';
+import type { WorkoutSession } from '@velmo/training-engine';
+import { activeDurationMs } from '../../basics/log/session-clock';
+
+/** How somebody trains already. */
+export type UsualWeek = {
+  readonly daysPerWeek: number;
+  /** Null where the log doesn't tell how long the workouts took. */
+  readonly minutes: number | null;
+};
+
+const MEMORY_DAYS = 56;
+/** In less time nobody shows what is usual. */
+const FEWEST_DAYS = 14;
+/** What is shorter was written down afterwards. */
+const LEAST_MINUTES = 10;
+
+/** What the last two months of the log tell, up to the last workout; null while that is too little. */
+export function usualWeek(sessions: readonly WorkoutSession[]): UsualWeek | null {
+  const done = sessions.filter(
+    ({ status, startedAt }) => status === 'completed' && !Number.isNaN(Date.parse(startedAt)),
+  );
+  const days = done.map(({ startedAt }) => Math.floor(Date.parse(startedAt) / MS_PER_DAY));
+  const last = days.reduce((latest, day) => Math.max(latest, day), 0);
+  const first = days.reduce((earliest, day) => Math.min(earliest, day), last);
+  // A log of three a week from Monday to Friday lacks the weekend after it.
+  const weeks = Math.min(MEMORY_DAYS, Math.ceil((last - first + 1) / 7) * 7) / 7;
+  if (weeks * 7 < FEWEST_DAYS) return null;
+  const isRecent = (day: number) => day > last - weeks * 7;
+  const minutes = done
+    .filter((_, index) => isRecent(days[index] ?? 0))
+    .map((session) => activeDurationMs(session) / 60_000)
+    .filter((length) => length >= LEAST_MINUTES);
+  return {
+    daysPerWeek: clamp(Math.round(new Set(days.filter(isRecent)).size / weeks), 2, 6),
+    minutes: minutes.length > 0 ? median(minutes) : null,
+  };
+}
