@@ -328,8 +328,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Done. Undo here, or later in Program → Temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
-  'You get a record when you beat your best earlier set of the same exercise.':
-    'تجد هنا كل مجموعة تتجاوز أفضل مجموعاتك السابقة في التمرين نفسه.',
+  'In exercises with weights, you get a record when you beat your best earlier set.':
+    'تجد هنا أرقامك في التمارين ذات الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
   'After a few more workouts we can compare again.': 'بعد بضعة تمارين أخرى يمكننا المقارنة من جديد.',
   "Train for a few weeks, and you'll see here how your exercises are going.":
     'تمرّن بضعة أسابيع، وسترى هنا كيف تسير تمارينك.',
