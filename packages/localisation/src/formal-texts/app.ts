@@ -365,7 +365,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج عضلاتك إلى الراحة قبل التمرين التالي. إن أردت الحركة، فاختر المشي أو تمارين المرونة أو الإطالة.',
   'Rest helps your muscles grow. If you feel good, we can make you a workout for the muscles that have recovered.':
     'الراحة تساعد عضلاتك على النمو. وإن كنت تشعر بالنشاط، فيمكننا تجهيز تمرين للعضلات التي ارتاحت.',
-  'Finished setup': 'اكتمل الإعداد',
+  'Finished setup · no gems': 'اكتمل الإعداد • دون جواهر',
   'Choose a comparison table to see your strength rank.': 'اختر جدول المقارنة لترى رتبتك في القوة.',
   "See today's workout": 'اعرض تمرين اليوم',
   'Set a weight goal': 'حدّد هدفًا للوزن',

@@ -328,8 +328,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Done. Undo here, or later in Program → Temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
-  'You get a record when you beat your best earlier set of the same exercise.':
-    'تجد هنا كل مجموعة تتجاوز أفضل مجموعاتك السابقة في التمرين نفسه.',
+  'In exercises with weights, you get a record when you beat your best earlier set.':
+    'تجد هنا أرقامك في التمارين ذات الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
   'After a few more workouts we can compare again.': 'بعد بضعة تمارين أخرى يمكننا المقارنة من جديد.',
   "Train for a few weeks, and you'll see here how your exercises are going.":
     'تمرّن بضعة أسابيع، وسترى هنا كيف تسير تمارينك.',
@@ -428,6 +428,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
+  'Takes {pace} a week, but your food is set for {foodPace} • edit':
+    'يتطلب {pace} في الأسبوع، وطعامك محسوب على {foodPace} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":

@@ -74,10 +74,8 @@ export function ownReps(
   const range = isFull
     ? ([Math.min(high, mostReps - EXTRA_REPS), mostReps] as const)
     : ([isShort ? clamp(last.fewestReps, ...FEWEST_REPS) : low, high] as const);
-  // Who is always to leave four doesn't find out in great steps how many go.
-  const isTicked =
-    targetRir < RIR_OF_CAREFUL &&
-    sessions.every(({ firstReps, fewestReps, rir }) => rir === null && firstReps === fewestReps);
+  // Who is always to leave four doesn't find out in great steps how many go, and who did more in a set has found out.
+  const isTicked = targetRir < RIR_OF_CAREFUL && sessions.every(({ isEven, rir }) => rir === null && isEven);
   const [possible, to] = repsNextTime(range, sessions, targetRir, demand, isTicked ? SHARE_MORE : 0);
   const from = Math.max(fewest, possible);
   const isOutgrown = last.fewestReps >= mostReps;

@@ -51,7 +51,7 @@ export function Achievements() {
           <Medal
             earned={hasFirstStep}
             title={text('أول خطوة', 'First step')}
-            detail={text('خلّصت الإعداد', 'Finished setup')}
+            detail={text('خلّصت الإعداد • من غير جواهر', 'Finished setup · no gems')}
           />
           {unlocked.map(({ id, title, earnedAtUtc }) => (
             <Medal key={id} earned title={name(title)} detail={formatDate(earnedAtUtc, locale, timezone)} />

@@ -8,6 +8,7 @@ import { Pill } from '../../ui/controls/Pill';
 import { useKivoOn } from '../../ui/guide/persona';
 import { Row } from '../../ui/layout/Row';
 import { Mascot } from '../../ui/mascot/Mascot';
+import { useIsTight } from '../../ui/text/use-is-tight';
 import { SlideIn } from './SlideIn';
 
 export type CoachPosterProps = {
@@ -24,7 +25,8 @@ export function CoachPoster({ mood, tall = false, corner, children }: CoachPoste
   const { largeMode, text } = useDisplay();
   const { height } = useWindowDimensions();
   const isKivoOn = useKivoOn();
-  const size = !isKivoOn ? EMPTY : !tall ? ENDING : openingSize(height, largeMode);
+  const isTight = useIsTight();
+  const size = !isKivoOn ? EMPTY : tall ? openingSize(height, largeMode) : isTight ? SMALLEST : ENDING;
   return (
     <>
       <StatusBar style="dark" />
@@ -50,7 +52,7 @@ export function CoachPoster({ mood, tall = false, corner, children }: CoachPoste
   );
 }
 
-/** He gives way, never the question: it must be in sight without scrolling. */
+/** He gives way, never the question: it must be in sight without scrolling. So does he at the end, for what he says. */
 const openingSize = (height: number, largeMode: boolean) =>
   height < 790 ? SMALLEST : height < 890 || largeMode ? SMALL : TALL;
 

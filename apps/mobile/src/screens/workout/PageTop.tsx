@@ -67,7 +67,7 @@ export const PageTop = memo(function PageTop({
   // The first row to tick stays in sight.
   const isFirstSet = useIsFirstSet(liveSets.some(isDone));
   const isTight = useIsTight();
-  useFirstRowInSight(isAskedForPain || isStopped, next?.event.exerciseId);
+  useFirstRowInSight(isAskedForPain || isStopped);
   return (
     <View style={{ gap: 12 }}>
       {isStopped && <SessionStop sessionId={session.id} onEnd={onEnd} />}
@@ -119,14 +119,14 @@ const ADVICE_MS = 100;
  * In large text the advice that follows the question about pain would push the first row to tick out of sight. Whoever has
  * to stop reads that from its first word instead.
  */
-function useFirstRowInSight(isHeldUp: boolean, exerciseId: string | undefined): void {
+function useFirstRowInSight(isHeldUp: boolean): void {
   const { scroll } = useLiveWorkout();
   const wasHeldUp = useRef(isHeldUp);
   useEffect(() => {
     const isFree = wasHeldUp.current && !isHeldUp;
     wasHeldUp.current = isHeldUp;
-    return isFree ? endAfter(ADVICE_MS, () => scroll.showNext(exerciseId)) : undefined;
-  }, [scroll, isHeldUp, exerciseId]);
+    return isFree ? endAfter(ADVICE_MS, scroll.showNext) : undefined;
+  }, [scroll, isHeldUp]);
 }
 
 function SessionNote({ note }: { readonly note: string }) {

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
-import { memo, useLayoutEffect, useState } from 'react';
+import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
@@ -59,6 +59,12 @@ export const RestDock = memo(function RestDock({
     scroll.covered = room;
     onRoom(room);
   }, [scroll, room, onRoom]);
+  const wasResting = useRef(false);
+  useEffect(() => {
+    if (isTyping) return;
+    if (wasResting.current && !isShown) scroll.showName();
+    wasResting.current = isShown;
+  }, [scroll, isShown, isTyping]);
   return (
     <BottomDock floats onHeight={setHeight}>
       <Rising shown={isShown}>

@@ -24,9 +24,11 @@ export function useNextInSight(
   const lastFocus = useRef<string>(undefined);
   const wasStarted = useRef(doneCount > 0);
 
+  const exerciseId = next?.exerciseId;
   useEffect(() => {
     scroll.isStill = isStill;
-  }, [scroll, isStill]);
+    scroll.nextExerciseId = exerciseId;
+  }, [scroll, isStill, exerciseId]);
 
   useEffect(() => {
     if (wasStarted.current) scroll.wantNext();
@@ -40,13 +42,12 @@ export function useNextInSight(
     return () => cancelAnimationFrame(frame);
   }, [scroll, isFocused, focusNext]);
 
-  const exerciseId = next?.exerciseId;
   useEffect(() => {
     const before = shown.current;
     shown.current = { doneCount, exerciseId };
     if (exerciseId === undefined || doneCount <= before.doneCount) return;
     const waitMs = exerciseId === before.exerciseId ? SAME_CARD_MS : OTHER_CARD_MS;
-    const timer = setTimeout(scroll.showNext, waitMs, exerciseId);
+    const timer = setTimeout(scroll.showNext, waitMs);
     return () => clearTimeout(timer);
   }, [scroll, doneCount, exerciseId]);
 }

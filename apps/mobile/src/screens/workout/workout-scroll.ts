@@ -20,6 +20,7 @@ export class WorkoutScroll {
   covered = 0;
   /** The next set's row is to come into sight as soon as it is there. */
   private isNextWanted = false;
+  nextExerciseId: string | undefined = undefined;
   /** The user wants no motion. */
   isStill = false;
   private readonly cards = new Map<string, View>();
@@ -41,7 +42,7 @@ export class WorkoutScroll {
     if (place) this.scrollTo(place.top - CARD_MARGIN);
   };
 
-  /** Whoever comes back from elsewhere finds the next set near the top. */
+  /** Whoever comes back from elsewhere finds the next set near the top, under its exercise's name. */
   readonly wantNext = (): void => {
     this.isNextWanted = true;
     this.showWantedNext();
@@ -53,10 +54,10 @@ export class WorkoutScroll {
 
   readonly showWantedNext = async (): Promise<void> => {
     if (!this.isNextWanted) return;
-    const place = await this.placeOf(this.nextRow);
-    if (!place || !this.isNextWanted) return;
+    const { row, card } = await this.nextPlaces();
+    if (!row || !this.isNextWanted) return;
     this.isNextWanted = false;
-    this.scrollTo(place.top - NEXT_MARGIN, false);
+    this.scrollTo(card && this.fits(card, row) ? card.top - CARD_MARGIN : row.top - NEXT_MARGIN, false);
   };
 
   readonly showTypedRow = (row: View | null): Promise<void> => {
@@ -83,17 +84,35 @@ export class WorkoutScroll {
   };
 
   /** After a set: its follower is in sight, with the head of its card where there is room for both. */
-  readonly showNext = async (exerciseId: string | undefined): Promise<void> => {
-    const row = await this.placeOf(this.nextRow);
-    const card = await this.placeOf((exerciseId && this.cards.get(exerciseId)) || null);
-    const room = this.height - this.covered;
+  readonly showNext = async (): Promise<void> => {
+    const { row, card } = await this.nextPlaces();
     const isBelowHead = row && card && row.top < this.offset;
-    const isPast = row && row.top + row.height + ROW_MARGIN > this.offset + room;
+    const isPast = row && row.top + row.height + ROW_MARGIN > this.offset + this.height - this.covered;
     if (!row || (!isBelowHead && !isPast)) return;
-    const fitsWithCard = card && row.top + row.height + ROW_MARGIN - (card.top - CARD_MARGIN) <= room;
-    if (fitsWithCard && isBelowHead) this.scrollTo(card.top - CARD_MARGIN);
+    if (isBelowHead && this.fits(card, row)) this.scrollTo(card.top - CARD_MARGIN);
     else await this.showRow(this.nextRow);
   };
+
+  /** After a rest: a set whose exercise's name lies above the page would be taken for one of the card below. */
+  readonly showName = async (): Promise<void> => {
+    const { row, card } = await this.nextPlaces();
+    const isInSight = row && row.top + row.height > this.offset && row.top < this.offset + this.height;
+    if (isInSight && card && card.top < this.offset && this.fits(card, row)) {
+      this.scrollTo(card.top - CARD_MARGIN);
+    }
+  };
+
+  private async nextPlaces(): Promise<{ row: Place | undefined; card: Place | undefined }> {
+    const { nextExerciseId } = this;
+    const row = await this.placeOf(this.nextRow);
+    const card = await this.placeOf((nextExerciseId && this.cards.get(nextExerciseId)) || null);
+    return { row, card };
+  }
+
+  /** Whether there is room for a card from its head to one of its rows. */
+  private fits(card: Place, row: Place): boolean {
+    return row.top + row.height + ROW_MARGIN - (card.top - CARD_MARGIN) <= this.height - this.covered;
+  }
 
   private scrollTo(y: number, animated = true): void {
     this.scroller?.scrollTo({ y: Math.max(0, y), animated: animated && !this.isStill });

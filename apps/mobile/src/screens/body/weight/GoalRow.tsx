@@ -1,5 +1,10 @@
+import { number } from '@velmo/localisation';
+import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { targetWhy } from '../../../domain/nutrition/targets/target-why';
+import { bodyweightLabel } from '../../../domain/person/body/body-units';
 import { goalPaceKg, isReached, isSafeTarget } from '../../../domain/person/body/weight-goal';
+import { paceIn } from '../../../domain/person/body/weight-pace';
 import type { WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
@@ -7,6 +12,7 @@ import { formatDate } from '../../../ui/dates';
 import { MenuCard } from '../../../ui/menu/MenuCard';
 import { MenuRow } from '../../../ui/menu/MenuRow';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useLocalDay } from '../../../ui/use-local-day';
 
 /** The goal, or what one is good for. */
 export function GoalRow({ onPress }: { readonly onPress: () => void }) {
@@ -38,6 +44,7 @@ function useGoalTexts(goal: WeightGoal | undefined) {
   const timezone = useAppState((state) => state.timezone);
   const hasReached = useAppState(({ bodyweights }) => goal !== undefined && isReached(goal, bodyweights));
   const isSafe = useAppState((state) => goal !== undefined && isSafeTarget(goal.targetKg, state));
+  const foodPace = useSlowerFoodPace(goal);
   if (!goal) return undefined;
   if (hasReached) {
     const weight = withUnit(goal.targetKg);
@@ -47,13 +54,34 @@ function useGoalTexts(goal: WeightGoal | undefined) {
     };
   }
   const pace = withUnit(goalPaceKg(goal));
+  const ofGoal = isSafe
+    ? filled('{pace} في الأسبوع، سرعة آمنة • عدّل', '{pace} a week, a safe pace • edit', { pace })
+    : filled('{pace} في الأسبوع • عدّل', '{pace} a week • edit', { pace });
   return {
     title: filled('هدفك {weight} • {date}', 'Goal {weight} • {date}', {
       weight: withUnit(goal.targetKg),
       date: formatDate(goal.targetDate, locale, timezone),
     }),
-    subtitle: isSafe
-      ? filled('{pace} في الأسبوع، سرعة آمنة • عدّل', '{pace} a week, a safe pace • edit', { pace })
-      : filled('{pace} في الأسبوع • عدّل', '{pace} a week • edit', { pace }),
+    subtitle: foodPace
+      ? filled(
+          'محتاج {pace} في الأسبوع، وأكلك محسوب على {foodPace} • عدّل',
+          'Takes {pace} a week, but your food is set for {foodPace} • edit',
+          { pace, foodPace },
+        )
+      : ofGoal,
   };
+}
+
+/** Kilograms a week; less is how paces are rounded. */
+const SLOWER_KG = 0.1;
+
+/** What the food's target takes off in a week, where the goal's date needs more: no target goes below what a body needs. */
+function useSlowerFoodPace(goal: WeightGoal | undefined): string | undefined {
+  const { locale, text } = useDisplay();
+  const state = useAppState((whole) => whole);
+  const today = useLocalDay();
+  const why = useMemo(() => targetWhy(state, today, new Date().toISOString()), [state, today]);
+  if (!goal || goal.targetKg > goal.startKg || why.kind !== 'smart' || why.goal !== 'lose') return undefined;
+  if (why.rateKgPerWeek > goalPaceKg(goal) - SLOWER_KG) return undefined;
+  return `${number(paceIn(why.rateKgPerWeek, state.unit), locale, 2)} ${bodyweightLabel(state.unit, text)}`;
 }

@@ -65,7 +65,7 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
                 )
               : filled('متوسط الأسبوع {weight}', 'Week average {weight}', { weight: withUnit(averageKg) })}
           </Label>
-          <WhyLink label={text('ليه المتوسط؟', 'Why the average?')} onPress={onWhy} />
+          {averageKg !== null && <WhyLink label={text('ليه المتوسط؟', 'Why the average?')} onPress={onWhy} />}
         </Row>
       )}
       <Chart entries={recentWeights(entries, CHART_DAYS, now)} trend={trend} />

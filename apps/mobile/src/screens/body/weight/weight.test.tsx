@@ -71,6 +71,25 @@ it('takes no goal before there is a weight, nor one that is too fast or too ligh
   await waitFor(() => expect(current()).not.toHaveProperty('weightGoal'));
 });
 
+it('says so where the food target takes off less than the goal asks', async () => {
+  const startDate = new Date().toISOString();
+  const targetDate = new Date(Date.now() + 56 * 86_400_000).toISOString();
+  await openInApp(<Weight />, {
+    ...weighed([0, 74]),
+    nutritionBody: {
+      sex: 'female',
+      heightCm: 160,
+      birthYear: new Date().getUTCFullYear() - 24,
+      context: 'none',
+      goal: 'lose',
+      targetsMode: 'smart',
+    },
+    targets: { energyKcal: 1530, proteinG: 148, carbG: 131, fatG: 46 },
+    weightGoal: { targetKg: 70, startKg: 74, startDate, targetDate },
+  });
+  screen.getByText(/^Takes 0\.5 kg a week, but your food is set for 0\.\d+ kg • edit$/);
+});
+
 it('deletes a weight when that is said twice', async () => {
   const { current } = await openInApp(<Weight />, weighed([1, 80], [0, 8]));
   press('Delete 8 kg');

@@ -83,7 +83,9 @@ function ProteinQuality({ food, portion: { grams } }: FoldProps) {
       value={
         isLow
           ? text('كُل معاها مصدر بروتين تاني', 'Pair it with another protein')
-          : text('بروتين بيبني عضل كويس', 'Good muscle-building protein')
+          : quality.band === 'good'
+            ? text('بروتين جودته متوسطة (تقدير)', 'Medium-quality protein (estimate)')
+            : text('بروتين بيبني عضل كويس', 'Good muscle-building protein')
       }
       testID="food-detail.protein"
     >

@@ -90,24 +90,25 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
   const unit = useAppState((state) => state.unit);
   const pace = paceLabel(appliedRateKgPerWeek, unit, text, (value) => number(value, locale, 2));
   const kcal = (value: number) => ({ kcal: number(Math.round(value), locale) });
+  const { baseKcal, stepsKcal, exerciseKcal } = breakdown;
+  // What is rounded elsewhere is taken up here, so that the lines add up.
+  const lifeKcal =
+    Math.round(baseKcal + stepsKcal + exerciseKcal) -
+    [bmrKcal, stepsKcal, exerciseKcal].reduce((sum, part) => sum + Math.round(part), 0);
   const lines = [
     filled(
       'جسمك بيحرق من غير أي حركة: {kcal} سعرة',
       'What your body burns at rest: {kcal} kcal',
       kcal(bmrKcal),
     ),
-    filled(
-      'حركة يومك وشغلك: {kcal} سعرة',
-      'Daily life & work: {kcal} kcal',
-      kcal(breakdown.baseKcal - bmrKcal),
-    ),
-    breakdown.stepsKcal !== 0 &&
+    filled('حركة يومك وشغلك: {kcal} سعرة', 'Daily life & work: {kcal} kcal', kcal(lifeKcal)),
+    stepsKcal !== 0 &&
       filled(
         'مشي زيادة (من تطبيق الصحة): {kcal} سعرة',
         'Extra walking (health app): {kcal} kcal',
-        kcal(breakdown.stepsKcal),
+        kcal(stepsKcal),
       ),
-    filled('تمرينك: {kcal} سعرة في اليوم', 'Your training: {kcal} kcal/day', kcal(breakdown.exerciseKcal)),
+    filled('تمرينك: {kcal} سعرة في اليوم', 'Your training: {kcal} kcal/day', kcal(exerciseKcal)),
     filled(
       'عشان وزنك يثبت: حوالي {kcal} سعرة',
       'To keep your weight: about {kcal} kcal',

@@ -47,8 +47,8 @@ export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProp
         {records.length === 0 && (
           <Label size={15}>
             {text(
-              'أول ما تعدّي أحسن مجموعة ليك في أي تمرين، هتلاقي رقمك الجديد هنا.',
-              'You get a record when you beat your best earlier set of the same exercise.',
+              'هنا أرقامك في التمارين اللي فيها وزن: كل مرة تعدّي أحسن مجموعة ليك.',
+              'In exercises with weights, you get a record when you beat your best earlier set.',
             )}
           </Label>
         )}

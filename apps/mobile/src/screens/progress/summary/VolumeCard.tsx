@@ -78,7 +78,9 @@ export function VolumeCard() {
           }
           caption={text('المدة', 'Duration')}
         />
-        <BigFigure size={20} value={shown(records)} caption={text('أرقام جديدة', 'New records')} />
+        {totalVolumeKgReps > 0 && (
+          <BigFigure size={20} value={shown(records)} caption={text('أرقام جديدة', 'New records')} />
+        )}
         <BigFigure
           size={20}
           value={kcal > 0 ? `~${shown(kcal)}` : '—'}

@@ -146,14 +146,14 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   cardio: {
     name: { ar: 'كارديو ولا حديد', en: 'cardio or weights' },
     answer: {
-      ar: 'الاتنين مع بعض أحسن: تمارين الحديد بتحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بالحديد. ووزنك بيتأثر بالأكل أكتر من الاتنين.',
+      ar: 'الاتنين مع بعض أحسن: تمارين القوة بتحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بتمارين القوة. ووزنك بيتأثر بالأكل أكتر من الاتنين.',
       en: 'Both together work best: weights keep your muscles, cardio is for your heart. If you do both on one day, lift first. And your weight depends on food more than on either.',
     },
   },
   age: {
     name: { ar: 'التمرين في السن الكبير', en: 'starting at an older age' },
     answer: {
-      ar: 'الوقت عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين الحديد بتحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد الوزن واحدة واحدة. لو عندك مرض، أو بقالك كتير من غير حركة، الأول اسأل دكتورك. لو المجهود بيوجع صدرك أو بيقطع نفسك، ما تتمرنش قبل ما دكتور يشوفك؛ ولو ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
+      ar: 'الوقت عمره ما بيفوت: العضل بيقوى في أي سن، وتمارين القوة بتحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد الوزن واحدة واحدة. لو عندك مرض، أو بقالك كتير من غير حركة، الأول اسأل دكتورك. لو المجهود بيوجع صدرك أو بيقطع نفسك، ما تتمرنش قبل ما دكتور يشوفك؛ ولو ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
       en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.",
     },
   },

@@ -99,7 +99,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   cardiomuscle: {
     name: { ar: 'الكارديو والعضل', en: 'cardio and your muscles' },
     answer: {
-      ar: 'لأ، الكارديو مرتين تلاتة في الأسبوع مش بيضيّع عضل، طول ما بتلعب حديد وبتاكل بروتين كفاية. لو في نفس اليوم، ابدأ بالحديد. والجري الطويل خلّيه بعيد عن يوم الرجلين.',
+      ar: 'لأ، الكارديو مرتين تلاتة في الأسبوع مش بيضيّع عضل، طول ما بتلعب تمارين قوة وبتاكل بروتين كفاية. لو في نفس اليوم، ابدأ بتمارين القوة. والجري الطويل خلّيه بعيد عن يوم الرجلين.',
       en: 'Cardio two or three times a week costs no muscle, as long as you lift and eat enough protein. If both are on one day, lift first. And keep long runs away from leg day.',
     },
   },
@@ -216,7 +216,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   ramadantrain: {
     name: { ar: 'التمرين في رمضان', en: 'training in Ramadan' },
     answer: {
-      ar: 'أحسن وقت بعد الفطار بساعة أو اتنين، بأوزانك العادية ومجموعات أقل. قبل الفطار خلّيه خفيف وقصير. عضلك مش هيروح لو لعبت حديد مرتين تلاتة في الأسبوع، وكلت بروتين في الفطار والسحور. لو دوخت، وقّف وافطر. مواعيدك بتتظبط هنا:',
+      ar: 'أحسن وقت بعد الفطار بساعة أو اتنين، بأوزانك العادية ومجموعات أقل. قبل الفطار خلّيه خفيف وقصير. عضلك مش هيروح لو لعبت تمارين قوة مرتين تلاتة في الأسبوع، وكلت بروتين في الفطار والسحور. لو دوخت، وقّف وافطر. مواعيدك بتتظبط هنا:',
       en: 'Best is an hour or two after iftar, with your usual weights and fewer sets. Before iftar, keep it light and short. You lose no muscle if you lift two or three times a week and have protein at iftar and suhoor. If you feel faint, stop and break the fast. Set your times here:',
     },
     placeId: 'ramadan',
@@ -246,7 +246,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   keepoff: {
     name: { ar: 'تحافظ على وزنك بعد ما تخس', en: 'keeping the weight off' },
     answer: {
-      ar: 'الوزن بيرجع لما العادات ترجع. فزوّد أكلك على مهلك، كل أسبوع ١٠٠ لـ٢٠٠ سعرة كمان في اليوم، لحد ما الميزان يثبت. وكمّل تمارين الحديد والمشي والبروتين، واوزن نفسك مرة في الأسبوع. ولما توصل لوزنك، قولّي «عايز أثبّت وزني» وأظبط سعراتك.',
+      ar: 'الوزن بيرجع لما العادات ترجع. فزوّد أكلك على مهلك، كل أسبوع ١٠٠ لـ٢٠٠ سعرة كمان في اليوم، لحد ما الميزان يثبت. وكمّل تمارين القوة والمشي والبروتين، واوزن نفسك مرة في الأسبوع. ولما توصل لوزنك، قولّي «عايز أثبّت وزني» وأظبط سعراتك.',
       en: "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.",
     },
   },
@@ -275,7 +275,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   dietorsport: {
     name: { ar: 'الأكل ولا التمرين عشان تخس', en: 'food or exercise to lose weight' },
     answer: {
-      ar: 'الأكل هو اللي بينزّل الوزن أكتر، فممكن تخس من غير تمرين. بس تمارين الحديد بتخلّي اللي ينزل دهون مش عضل، والحركة بتثبّت الوزن بعدها. والتمرين لوحده بينزّل شوية بس: ساعة جيم قد سندوتش. أحسن حاجة شوية من الاتنين.',
+      ar: 'الأكل هو اللي بينزّل الوزن أكتر، فممكن تخس من غير تمرين. بس تمارين القوة بتخلّي اللي ينزل دهون مش عضل، والحركة بتثبّت الوزن بعدها. والتمرين لوحده بينزّل شوية بس: ساعة جيم قد سندوتش. أحسن حاجة شوية من الاتنين.',
       en: 'Food does most of it, so you can lose weight without exercise. But lifting makes sure that you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.',
     },
   },
@@ -385,7 +385,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   physicaljob: {
     name: { ar: 'الشغل المتعب والتمرين', en: 'training with a physical job' },
     answer: {
-      ar: 'الحركة في الشغل وفي البيت بتتحسب وبتفيد قلبك، فمش محتاج كارديو زيادة. بس مش بتقوّي جسمك كله، ولا بتحمي ضهرك: تمرينين حديد قصيرين في الأسبوع يكفوا. خلّيهم في أيام أهدى، ولو مهدود قولّي «أنا تعبان النهارده».',
+      ar: 'الحركة في الشغل وفي البيت بتتحسب وبتفيد قلبك، فمش محتاج كارديو زيادة. بس مش بتقوّي جسمك كله، ولا بتحمي ضهرك: تمرينين قوة قصيرين في الأسبوع يكفوا. خلّيهم في أيام أهدى، ولو مهدود قولّي «أنا تعبان النهارده».',
       en: "Moving at work and at home counts and is good for your heart, so you need no extra cardio. But it doesn't strengthen your whole body or protect your back: two short workouts with weights a week are enough. Put them on calmer days, and if you're worn out, tell me “I'm tired today”.",
     },
   },
@@ -408,7 +408,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   benefits: {
     name: { ar: 'فايدة التمرين', en: 'what training is good for' },
     answer: {
-      ar: 'بتقوى وتشيل وتطلع السلّم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. تمارين حديد مرتين في الأسبوع ومشي في أغلب الأيام كفاية. بس ما توقّفش أي دوا من غير ما تسأل دكتورك.',
+      ar: 'بتقوى وتشيل وتطلع السلّم أسهل، وتنام وتروق أحسن. والحركة بتحمي القلب والعضم، وبتنزّل الضغط والسكر والكوليسترول شوية، حتى لو وزنك زي ما هو. تمارين قوة مرتين في الأسبوع ومشي في أغلب الأيام كفاية. بس ما توقّفش أي دوا من غير ما تسأل دكتورك.',
       en: "You get stronger, so stairs and shopping get easier, and you sleep and feel better. Moving protects your heart and bones, and brings blood pressure, sugar and cholesterol down a little, even if your weight stays the same. Lifting twice a week and a walk on most days are enough. But don't stop any medicine without asking your doctor.",
     },
   },

@@ -121,7 +121,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   yoga: {
     name: { ar: 'يوجا وبيلاتس ورقص', en: 'yoga, Pilates and dancing' },
     answer: {
-      ar: 'اليوجا والبيلاتس والرقص والسباحة كلها مفيدة: تنفع في يوم الراحة أو بدل الكارديو، وبتحسّن مرونتك وتحمّلك. بس لوحدها مش بتبني عضل زي الأوزان، فخلّي معاها يومين حديد في الأسبوع.',
+      ar: 'اليوجا والبيلاتس والرقص والسباحة كلها مفيدة: تنفع في يوم الراحة أو بدل الكارديو، وبتحسّن مرونتك وتحمّلك. بس لوحدها مش بتبني عضل زي الأوزان، فخلّي معاها يومين تمارين قوة في الأسبوع.',
       en: "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so keep two days of lifting a week beside them.",
     },
   },

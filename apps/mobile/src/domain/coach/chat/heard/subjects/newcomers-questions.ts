@@ -218,14 +218,14 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   diets: {
     name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
     answer: {
-      ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. ومش بيضيّعوا عضل لو بتلعب حديد وبتاكل بروتينك. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
+      ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. ومش بيضيّعوا عضل لو بتلعب تمارين قوة وبتاكل بروتينك. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
       en: 'Keto and intermittent fasting only work if they make you eat less, and no better than other ways. You keep your muscle if you lift and get your protein. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
     },
   },
   recomp: {
     name: { ar: 'تخس وتبني عضل مع بعض', en: 'losing fat and building muscle at the same time' },
     answer: {
-      ar: 'أيوه، ينفع تخس وتبني عضل مع بعض، خصوصاً في أول سنة: أكل أقل شوية، وبروتين كفاية، وتمارين حديد. الدهون نفسها مش بتتحول لعضل؛ الدهون بتقل والعضل بيزيد.',
+      ar: 'أيوه، ينفع تخس وتبني عضل مع بعض، خصوصاً في أول سنة: أكل أقل شوية، وبروتين كفاية، وتمارين قوة. الدهون نفسها مش بتتحول لعضل؛ الدهون بتقل والعضل بيزيد.',
       en: 'Yes, you can lose fat and build muscle at the same time, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.',
     },
   },
@@ -294,14 +294,14 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   burncal: {
     name: { ar: 'بتحرق كام سعرة', en: 'how many calories you burn' },
     answer: {
-      ar: 'ساعة تمارين حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية غالباً بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
+      ar: 'ساعة تمارين قوة بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية غالباً بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
       en: "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.",
     },
   },
   menopause: {
     name: { ar: 'التمرين بعد انقطاع الدورة', en: 'training in menopause' },
     answer: {
-      ar: 'مع انقطاع الدورة الوزن بيزيد أسهل والعضم محتاج حركة. تمارين الحديد مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، روحي لدكتورة في أقرب وقت.',
+      ar: 'مع انقطاع الدورة الوزن بيزيد أسهل والعضم محتاج حركة. تمارين القوة مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، روحي لدكتورة في أقرب وقت.',
       en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see a doctor soon.',
     },
   },
