@@ -272,7 +272,7 @@ export const isHanging = (exercise: Judged): boolean =>
 /** To lie, to hang, to kneel, or to load the legs without a machine. */
 export function leavesSeat(exercise: Judged): boolean {
   if (exercise.modality === 'rehab') return false;
-  if (isLying(exercise) || isWeightOnHands(exercise)) return true;
+  if (isLying(exercise) || isOnBack(exercise) || isWeightOnHands(exercise)) return true;
   if (exercise.pattern === 'source_unspecified' || isBodyOnArms(exercise) || isHanging(exercise)) return true;
   if (SEATED_WORDS.test(wordsOf(exercise)) || everyKitHas(exercise, SEATED_MACHINES)) return false;
   return exercise.modality === 'calisthenics' || isLegMove(exercise) || isKneeling(exercise);

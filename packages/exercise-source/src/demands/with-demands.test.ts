@@ -78,7 +78,7 @@ test.each<[BodyDemand, string, string]>([
   ],
   [
     'leavingSeat',
-    'db_bench board_press wger_1219 wger_1774 dataset_0002 pullup',
+    'db_bench smith_bench board_press wger_1219 wger_1774 dataset_0002 pullup',
     'chest_press db_shoulder_press cable_row',
   ],
 ])('%s is asked for by what needs it alone', (demand, asked, spared) => {

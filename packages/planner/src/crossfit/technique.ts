@@ -1,13 +1,8 @@
 import { type CrossfitSkill, groupBy, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import {
-  emptyBarKg,
-  loadToKg,
-  type PlanBlock,
-  roundPlannedLoadKg,
-  setsOfExercise,
-} from '@velmo/training-engine';
+import { emptyBarKg, loadToKg, type PlanBlock, setsOfExercise } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
+import { loadAtHand } from '../lifting/loads-at-hand';
 import { plainBlock } from '../plain-block';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
@@ -40,8 +35,9 @@ export function techniqueBlocks(
   if (!lift) return [];
   const { exercise, movement } = lift;
   const isFirst = isLearning && setsOfExercise(today.request.events, today.now, exercise.id).length === 0;
+  const barKg = emptyBarKg(exercise, today.equipment);
   const lightKg =
-    (isFirst && emptyBarKg(exercise, today.equipment)) ||
+    (isFirst && barKg > 0 && Math.max(barKg, loadAtHand(barKg, exercise, today))) ||
     wodLoadKg(exercise, movement, REPS, withPractice(today), demand, asPractised(athlete));
   const loadKg = lightKg && Math.max(lightKg, nextLoadKg(lift, today, athlete));
   return [
@@ -75,15 +71,15 @@ const asPractised = (athlete: Athlete): Athlete => {
  * lift waits for some sessions. 0 for who hasn't found a light one yet.
  */
 function nextLoadKg({ exercise, movement }: PossibleMovement, today: Today, athlete: Athlete): number {
-  const { equipment, now, request } = today;
+  const { now, request } = today;
   const done = setsOfExercise(request.events, now, exercise.id).filter(({ kind }) => kind === 'technique');
   const sessions = [...groupBy(done, ({ sessionId }) => sessionId).values()].reverse().map(asPractice);
   const easyKg = sessions.find(({ isEasy }) => isEasy)?.kg ?? 0;
   if (easyKg === 0) return 0;
-  const nextKg = roundPlannedLoadKg(easyKg + SMALLEST_STEP_KG, exercise, equipment, 'up');
+  const nextKg = loadAtHand(easyKg + SMALLEST_STEP_KG, exercise, today, 'up');
   const wasHard = sessions.slice(0, SESSIONS_TO_WAIT).some(({ isEasy, kg }) => !isEasy && kg >= nextKg);
   const writtenKg = writtenLoadKg(movement, exercise, { ...athlete, level: athlete.level === 0 ? 1 : 2 });
-  const isLight = !writtenKg || nextKg <= roundPlannedLoadKg(writtenKg, exercise, equipment);
+  const isLight = !writtenKg || nextKg <= loadAtHand(writtenKg, exercise, today);
   return isLight && !wasHard ? nextKg : easyKg;
 }
 

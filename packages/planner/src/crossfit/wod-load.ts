@@ -10,10 +10,10 @@ import {
   isRushed,
   loadedEquipmentId,
   olderAdult,
-  roundPlannedLoadKg,
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
+import { loadAtHand } from '../lifting/loads-at-hand';
 import { ownLoad } from '../lifting/own-load';
 import type { PastSession } from '../lifting/past-sessions';
 import { mostBenchedKg, mostKg } from '../lifting/too-heavy';
@@ -83,10 +83,7 @@ export function wodLoadKg(
   }
   // What is written may be met by a little more, what the athlete can lift never.
   const direction = kg < writtenKg && kg > leastKg ? 'down' : 'nearest';
-  return Math.max(
-    emptyBarKg(exercise, today.equipment),
-    roundPlannedLoadKg(kg, exercise, equipment, direction),
-  );
+  return Math.max(emptyBarKg(exercise, today.equipment), loadAtHand(kg, exercise, today, direction));
 }
 
 /** Whether somebody could hardly have done so many reps. Who tells nothing, and does the same in each set, was asked for no more. */

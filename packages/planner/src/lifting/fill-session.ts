@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isBigLift, mainMuscle, TRUNK_MUSCLES } from '@velmo/training-engine';
+import { isBigLift, isForTrunkMuscles, mainMuscle, TRUNK_MUSCLES } from '@velmo/training-engine';
 import type { Today } from '../today';
 import { isTooEasyForLegs } from './choice/by-level';
 import { choiceOf } from './choice/choice';
@@ -121,6 +121,7 @@ class SessionUnderWork {
     if (this.#isFocusDay) this.#addSets(({ dose }) => dose.sets === FEWEST_SETS);
     const isLacking = ({ need }: PlannedLift) => this.#owed.missingSets(need, this.#soFar) > HALF_A_SET;
     while (this.#addSets(isLacking));
+    this.#favourBigLifts();
     // Muscles that have had their week still grow by some more, for who wants that and has much time left.
     if (!this.#isForMore) return;
     const isWorthMore = (need: MuscleNeed) =>
@@ -129,6 +130,22 @@ class SessionUnderWork {
     // Once the back is full for the week, the trunk or the calves may still lack some: an exercise each.
     const isLeftOut = (need: MuscleNeed) => turnsOf(need.muscleId, this.#soFar) === 0 && isWorthMore(need);
     if (this.#isForMore) this.#addExercises(isLeftOut, 1, 1, this.#session.needsForSpareTime);
+  }
+
+  /** A third set of squats is worth more than one for the trunk or the calves. */
+  #favourBigLifts(): void {
+    const isShort = ({ exercise, dose }: PlannedLift) => isBigLift(exercise) && dose.sets === FEWEST_SETS;
+    const canGive = ({ exercise, dose, need }: PlannedLift) =>
+      isForTrunkOrCalves(exercise) && !need.isWished && dose.sets > FEWEST_SETS;
+    for (const { exercise } of this.picks.filter(isShort)) {
+      const before = this.picks;
+      while (!this.#addSets((lift) => lift.exercise === exercise)) {
+        const giver = this.picks.findLastIndex(canGive);
+        this.picks =
+          giver < 0 ? before : this.picks.map((lift, at) => (at === giver ? withSets(lift, -1) : lift));
+        if (giver < 0) break;
+      }
+    }
   }
 
   get #isForMore(): boolean {
@@ -287,6 +304,9 @@ class SessionUnderWork {
     return inTurn.length > 0;
   }
 }
+
+const isForTrunkOrCalves = (exercise: ExerciseRecord): boolean =>
+  isForTrunkMuscles(exercise) || exercise.pattern === 'plantar_flexion';
 
 const isRow = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizontal_pull';
 

@@ -242,7 +242,7 @@ function reportedLoad(exercise: ExerciseRecord, dose: Dose, today: Today): Load 
     rir: dose.targetRir,
   });
   if (startKg === null) return null;
-  const kg = own ? startKg : loadAtHand(startKg * ESTIMATE_SHARE, exercise, today, 'down');
+  const kg = loadAtHand(own ? startKg : startKg * ESTIMATE_SHARE, exercise, today, 'down');
   const name = exerciseById(lift.exerciseId)?.name;
   const estimate = {
     code: 'LOAD_ESTIMATED_FROM_SELF_REPORT',

@@ -56,7 +56,7 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
       [12.5, 16, 13, 11],
     ],
     12.5,
-    [12, 14],
+    [11, 14],
   ],
   [
     'the same load on the first day for more reps',
@@ -355,7 +355,7 @@ it.each<[string, Session, [number, number][]]>([
     'db_curl',
     [10, 8, 7, 7],
     [
-      [10, 8],
+      [10, 7],
       [10, 7],
       [7.5, 10],
       [7.5, 10],
@@ -460,10 +460,10 @@ it('tells who gets only a few reps with a band to take another one for the usual
     return [reasons[0]?.code, repRange[0]];
   };
   const goesOn = 'BODYWEIGHT_REPS_PROGRESSION';
-  expect(after('band_row', [0, 11, 10])).toEqual([goesOn, 11]);
+  expect(after('band_row', [0, 11, 10])).toEqual([goesOn, 10]);
   expect(after('band_row', [0, 11, 10], [0, 11, 10])).toEqual(['BAND_TOO_STRONG', 12]);
   expect(after('band_row', [0, 5, 5])).toEqual(['BAND_TOO_STRONG', 12]);
-  expect(after('band_row', [0, 5, 5], [0, 13, 12])).toEqual([goesOn, 13]);
+  expect(after('band_row', [0, 5, 5], [0, 13, 12])).toEqual([goesOn, 12]);
   expect(after('band_assisted_pullup', [0, 4, 3], [0, 4, 4])).toEqual(['BAND_HELPS_TOO_LITTLE', 5]);
 });
 

@@ -20,13 +20,13 @@ const session = (firstReps: number, fewestReps: number, rir: number | null = nul
 
 it.each([
   ['the same in each set', [session(9, 9)], 10],
-  ['fewer in later sets', [session(12, 9)], 10],
-  ['fewer on a tired day', [session(12, 7), session(12, 9)], 10],
+  ['fewer in later sets', [session(12, 9)], 9],
+  ['fewer on a tired day', [session(12, 7), session(12, 9)], 9],
   ['a rep less than was due', [session(10, 9), session(10, 10)], 10],
   ['two reps less than was due', [session(9, 8), session(10, 10)], 9],
   ['a rep less than was due in each set', [session(9, 9), session(9, 9)], 9],
   ['as much as was due after that', [session(9, 9), session(9, 9), session(9, 9)], 10],
-  ['the same with nothing more left than wished', [session(12, 9, 2), session(12, 9, 2)], 9],
+  ['the same with nothing more left than wished', [session(12, 9, 2), session(12, 9, 2)], 8],
   ['fewer with nothing left, though one more was due', [session(8, 8, 0), session(10, 10, 2)], 10],
   ['as many as the range has', [session(12, 12), session(12, 12)], 12],
 ])('asks whoever did %s for what can be done', (_done, sessions, reps) => {

@@ -75,7 +75,7 @@ function repsAfter(
   const isStrained = (last?.rir ?? targetRir) < targetRir;
   const mostDone = isStrained ? Math.max(...telling.map(({ firstReps }) => firstReps)) : undefined;
   // Who was to stop long before the last rep and came near it doesn't do as many again, whatever went before.
-  const wasFarOver = targetRir - (last?.rir ?? targetRir) > MOST_RIR_SHORT;
+  const wasFarOver = targetRir > MOST_RIR_SHORT && targetRir - (last?.rir ?? targetRir) >= MOST_RIR_SHORT;
   const again = wasFarOver ? 0 : repsAgain(due, last?.firstReps ?? 0, mostDone);
   const possible = Math.max(0, shown, again);
   // A tired day asks for less than the last one did, however much was left then.
@@ -103,8 +103,10 @@ function repsShown(
   const more = demand.isBack
     ? 0
     : Math.max(spare, isMore ? Math.max(1, Math.round(shareMore * fewestReps)) : 0);
+  // What went last when the sets had got harder takes all of a good day: it is no measure for every set of the next one.
+  const tooMany = Number(firstReps > fewestReps && missingRir <= 0);
   // A week of rest gives back a rep.
-  return fewestReps + more - Math.max(0, missingRir - Number(isBeforeRest));
+  return fewestReps + more - tooMany - Math.max(0, missingRir - Number(isBeforeRest));
 }
 
 /** How often a set of last time would have gone with more left; in a week to recover nobody does more than that. */

@@ -39,6 +39,20 @@ it.each([
   expect(withWeightsAtHome(request, equipment).availableLoadsKg).toEqual(loads);
 });
 
+it('goes from dumbbells that stay easy to the next ones that somebody has, where those between never came', () => {
+  const equipment = placeWith('dumbbells');
+  const loadsWith = (rir: number) => {
+    const day = { db_floor_press: [12, 12], single_db_row: [12, 12], db_rdl: [16, 12] } as const;
+    const events = logged(PERSON_ID, NOW, 1, [
+      [4, day],
+      [2, day],
+    ]).map((set) => ({ ...set, rir }));
+    const request = readPlanningRequest(person({ equipment, events }));
+    return withWeightsAtHome(request, equipment).availableLoadsKg?.dumbbells?.includes(14);
+  };
+  expect([loadsWith(5), loadsWith(2)]).toEqual([false, true]);
+});
+
 it('asks for no lighter dumbbells than those with which raises hardly go', () => {
   const loadsAfter = (reps: number) => {
     const events = logged(PERSON_ID, NOW, 1, [

@@ -22,8 +22,8 @@ const REPS_LESS = 2;
 const TIMES_DUE = 3;
 /** Of several exercises each tells it by itself. */
 const EXERCISES_DUE = 2;
-/** A weight that is there after all, so much heavier at the most, is the one that was due. */
-const NEXT_WEIGHT = 1.35;
+/** A weight that is so much heavier at the most is due for whoever leaves many reps with theirs. */
+const MOST_TO_NEXT = 1.25;
 /** Dumbbells are sold in these weights, or in steps of 2.5 kg. */
 const IN_WHOLE_KILOS = [1, 2, 3, 4, 5, 6, 8, 10, 12, 14, 16, 18, 20, 22, 24, 26, 28, 30, 32, 34, 36, 38, 40];
 const IN_USUAL_STEPS = Array.from({ length: 20 }, (_, step) => (step + 1) * FREE_WEIGHT_STEP_KG);
@@ -266,11 +266,22 @@ const timesFullAt = (heaviestKg: number, history: readonly Used[]): number =>
     ),
   ).length;
 
-/** How often the next weight was due, and fewer reps with the same one came. */
+/**
+ * How often the next weight was due, and the same one came again: for fewer reps, or with as many left as before. With the
+ * heaviest one the latter tells only that there is nothing beyond it.
+ */
 const timesStayed = (history: readonly Used[], kgs: readonly number[]): number =>
-  history.filter(({ kg, reps }, place) => {
+  history.filter(({ kg, reps, left, isMost }, place) => {
     const before = history[place - 1];
-    const hasNext = kgs.some((other) => other > kg && other <= NEXT_WEIGHT * kg);
+    const nextKg = soldWith(kg).find((each) => each > kg) ?? Number.POSITIVE_INFINITY;
+    const hasNext = kgs.some((other) => other > kg && other <= nextKg);
     const wasFull = before?.kg === kg && Math.min(...before.reps) >= FULL_SET_OF_HEAVY;
-    return !hasNext && wasFull && (reps[0] ?? 0) <= (before.reps[0] ?? 0) - REPS_LESS;
+    if (hasNext || !wasFull) return false;
+    const isEasyAgain =
+      !isMost &&
+      Math.min(left, before.left) >= EASY_RIR &&
+      Math.min(...reps) >= FULL_SET_OF_HEAVY &&
+      nextKg <= MOST_TO_NEXT * kg &&
+      kgs.some((other) => other > kg);
+    return isEasyAgain || (reps[0] ?? 0) <= (before.reps[0] ?? 0) - REPS_LESS;
   }).length;
