@@ -10,7 +10,7 @@ import { parseWeeks } from './time-words';
 const DAYS =
   /(?<!\p{N}|(?<!\p{L})(?:last|past|اخر) )(\p{N}{1,2}) ?(?:days|ايام|يوم)(?!\p{L}| ago(?!\p{L})| (?:اللي )?فاتت?(?!\p{L}))/u;
 const TWO_DAYS =
-  /(?<!\p{L})(?:يومين|(?:couple of|two) days|(?:today|tonight|النهارده|اليوم)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او) ?(?:tomorrow|بكره|بكرا|باجر|غدا)|(?:tomorrow|بكره|بكرا|غدا)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او|w|wala) ?(?:the (?:day|one) after|(?:اللي )?بعد(?:ه|ها|يه|و)|بعد (?:بكره|الغد|غد)))(?!\p{L})/u;
+  /(?<!\p{L})(?:today|tonight|النهارده|اليوم)(?: \S+){0,3}? (?:and|و) ?(?:\S+ ){0,4}?(?:rest|off|free|skip|راحه|اجازه)(?: \S+){0,2}? (?:tomorrow|بكره|بكرا|باجر|غدا)(?!\p{L})|(?<!\p{L})(?:يومين|(?:couple of|two) days|(?:today|tonight|النهارده|اليوم)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او) ?(?:tomorrow|بكره|بكرا|باجر|غدا)|(?:tomorrow|بكره|بكرا|غدا)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او|w|wala) ?(?:the (?:day|one) after|(?:اللي )?بعد(?:ه|ها|يه|و)|بعد (?:بكره|الغد|غد)))(?!\p{L})/u;
 /** "Every other week is fine." */
 const OTHER_TIMES =
   /(?<!\p{L})(?:(?:every|all|any) other (?:weeks?|days?)|(?:the )?other weeks|باقي (?:ال)?(?:اسابيع|ايام)|الاسابيع التانيه)(?!\p{L})/u;

@@ -324,7 +324,10 @@ const askedOf = remembering((text): string => {
 
 export function askedIn(message: Message): Message {
   const asked = askedOf(message.text);
-  return partOf(message, message.span ? without(asked, withoutTime) : asked);
+  const { span } = message;
+  if (!span) return partOf(message, asked);
+  // How long it holds stays, though the words for it are left out: "lunges out of my plan until Friday".
+  return { ...partOf(message, without(asked, withoutTime)), span };
 }
 
 /** What may tell which days are free: neither how often somebody trains, nor when his wedding is. */
