@@ -71,7 +71,8 @@ const NEEDS_MORE =
   "(?:[وف]?(?:مش|مو|مب|ما|لا|ولا|عا[يو]زه?|محتاجه?|حابه?|ا?ب[يغ][يا]?|بدي|ودي|نفسي|اريد|اود|ارغب|ممكن|لازم|ينفع|يا ?ريت|ان|اني|انك|اللي|لو|لما|كل|انا|في|من|علي|لل?|عن|بس|هو|هل|ليه|ايه|ازاي|كيف|كنت|بقيت|وقت|يوم|قد|غير|زي)|i|to|and|or|not|don'?t|you|can|please|pls|the|a|my|of|for|is|just|only|really|also|if|when|what|that|(?:w|c|sh)ould(?:n'?t)?|wo?n'?t|will|does(?:n'?t)?|didn'?t|can'?t|wanna|want|need|(?<!to )do|did)";
 const BEGINS_ANEW = [
   '(?:عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|نفسي|اريد|اود|ممكن|بلاش|بدون|من غير|ضيف|زد|شل|اضف|احذف|اجعل|خل(?:ي|يني|يلي|يها|يه|ها|ه)?)',
-  '(?:شيل|زود|زيد|قلل|حط|ضيف|غير|بدل|وقف|الغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|صحي|اقفل|قصر|كبر|صغر|طول|قسم)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
+  // "All day long" asks for no longer day.
+  '(?!طول (?:ال)?(?:يوم|وقت|ليل|نهار|اسبوع|شهر|عمر))(?:شيل|زود|زيد|قلل|حط|ضيف|غير|بدل|وقف|الغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|صحي|اقفل|قصر|كبر|صغر|طول|قسم)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
   '(?:معايا|عندي|معنديش|مفيش|ما عندي|مش (?:قادره?|عا[يو]زه?|طايقه?|بحب)|مبحبش|ما ?(?:ابي|احب|اقدر|بدي)|لا (?:اريد|احب|استطيع)|زهقت|مليت|طفشت|تعبانه?|منمتش|ما نمت|(?:ال)?(?:جيم|نادي) (?:زحمه|مقفول|مفيهوش|ما فيه))',
   // "No squats today my legs are cooked."
   '(?:رجل|رجول|ضهر|ظهر|كتف|كتاف|دراع|ايد|صدر|بطن|ركب|فخاد)(?:ي|ت?ي|اتي) (?:لسه )?(?:متكسر|مكسر|مشدود|شادد|تعبان|واجع|مدشدش|مهدود|[اب]ي?ت?وجع)\\p{L}*',
@@ -224,7 +225,13 @@ export const piecesIn = remembering((text): readonly Part[] =>
 
 /** "بدل البنش عايز متوازي", "why is there no bench today": what begins so needs what comes next. */
 export const isUnfinished = (text: string): boolean =>
-  INSTEAD_FIRST.test(text) || ONLY_ASKS_WHY.test(text) || ANY_PLAN.test(text) || MAY_I_TRAIN.test(text);
+  (ONLY_NOT.test(text) && usualExercisesIn(text).length > 0) ||
+  INSTEAD_FIRST.test(text) ||
+  ONLY_ASKS_WHY.test(text) ||
+  ANY_PLAN.test(text) ||
+  MAY_I_TRAIN.test(text);
+/** "Not squats but leg press." */
+const ONLY_NOT = /^(?:not|مش|مو|مب) \S+(?: \S+)?$/u;
 /** "Can I train with a cold?" */
 const MAY_I_TRAIN =
   /^(?:(?:هل|هو) )?(?:can i|should i|may i|is it (?:ok|okay|safe|fine) to|(?:يمكنني|ينفع|ممكن|اقدر|عادي|يصير|استطيع)(?: ان)?) (?:still )?(?:train|work ?out|lift|exercise|(?:ال)?[اأ]?(?:تمرن|تدرب|تمرين|العب|لعب))$/u;
