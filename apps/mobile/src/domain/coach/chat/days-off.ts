@@ -10,7 +10,7 @@ import { parseWeeks } from './time-words';
 const DAYS =
   /(?<!\p{N}|(?<!\p{L})(?:last|past|اخر) )(\p{N}{1,2}) ?(?:days|ايام|يوم)(?!\p{L}| ago(?!\p{L})| (?:اللي )?فاتت?(?!\p{L}))/u;
 const TWO_DAYS =
-  /(?<!\p{L})(?:يومين|(?:couple of|two) days|(?:today|tonight|النهارده|اليوم)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او) ?(?:tomorrow|بكره|بكرا|باجر|غدا)|(?:tomorrow|بكره|بكرا|غدا)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او|w|wala) ?(?:the (?:day|one) after|(?:اللي )?بعد(?:ه|ها|يه|و)|بعد (?:بكره|الغد|غد)))(?!\p{L})/u;
+  /(?<!\p{L})(?:today|tonight|النهارده|اليوم)(?: \S+){0,3}?(?:[,،]| and| و) ?(?:\S+ ){0,4}?(?:rest|off|free|skip|راحه|اجازه)(?: \S+){0,2}? (?:tomorrow|بكره|بكرا|باجر|غدا)(?!\p{L})|(?<!\p{L})(?:يومين|(?:couple of|two) days|(?:today|tonight|النهارده|اليوم)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او) ?(?:tomorrow|بكره|بكرا|باجر|غدا)|(?:tomorrow|بكره|بكرا|غدا)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او|w|wala) ?(?:the (?:day|one) after|(?:اللي )?بعد(?:ه|ها|يه|و)|بعد (?:بكره|الغد|غد)))(?!\p{L})/u;
 /** "Every other week is fine." */
 const OTHER_TIMES =
   /(?<!\p{L})(?:(?:every|all|any) other (?:weeks?|days?)|(?:the )?other weeks|باقي (?:ال)?(?:اسابيع|ايام)|الاسابيع التانيه)(?!\p{L})/u;
@@ -67,5 +67,7 @@ function nextOf(weekdays: readonly number[], today: string, sameDay = 7): readon
 /** Whoever is ill and is to rest isn't called to train meanwhile. */
 export const IS_TO_REST = anyOf(
   /(?:doctor|physio)\p{L}* (?:\p{L}+ ){0,4}rest(?!\p{L})|(?:need|have|must|told) (?:me )?to rest(?!\p{L})|no (?:training|gym|workouts?|exercise)(?!\p{L})|bed rest/u,
+  // Who is to have an operation, and pauses the plan for it.
+  /(?<!\p{L})(?:pause|freeze|hold|stop) (?:my |the |all )?(?:plan|program(?:me)?|training|workouts)(?!\p{L})|(?<!\p{L})(?:[اتن]?وقف|جمد)\p{L}* (?:ال)?(?:برنامج|خطه|تمري?ن|تمارين)/u,
   /(?:الدكتور|الطبيب|دكتوري|طبيبي) (?:\S+ ){1,3}(?:ا?راحه|ارتاح)|(?:محتاج|لازم|عايز|اجازه|وصف لي|كتب لي) (?:\S+ )?(?:راحه|ارتاح)|مش ه(?:قدر )?[ات]تمرن/,
 );

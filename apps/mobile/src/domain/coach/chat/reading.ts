@@ -156,7 +156,11 @@ export const joined = (found: Found, finding: Finding): Found => ({
   ...found,
   ...finding,
   lines: [...found.lines, ...(finding.lines ?? [])],
-  hints: { ...found.hints, ...finding.hints },
+  hints: {
+    ...found.hints,
+    ...finding.hints,
+    restDays: [...new Set([...(found.hints.restDays ?? []), ...(finding.hints?.restDays ?? [])])],
+  },
   patch: { ...found.patch, ...finding.patch },
 });
 

@@ -100,6 +100,7 @@ test.each([
 it('takes no frequency for a duration', () => {
   expect(parseWeeks(withoutFrequency('3 days a week for 6 weeks'))).toBe(6);
   expect(parseWeeks(withoutFrequency('one more day a week'))).toBeUndefined();
+  expect(parseWeeks(withoutFrequency('رجل مره واحده ف الاسبوع'))).toBeUndefined();
 });
 
 it('finds exercises by what people call them', () => {

@@ -73,6 +73,9 @@ const RANGE = new RegExp(
   'u',
 );
 
+const UNTIL_THEN =
+  /(?<!\p{L})(?:until|till?|لحد|لغايه|لين|حتي|الي) (?:then|وقتها|ساعتها|يومها|(?:ذلك|هذاك|ذاك) (?:ال)?(?:حين|وقت|يوم))(?!\p{L})/u;
+
 /** "Away on the 18th, back on the 22nd." */
 const BACK_ON =
   /(?<=\p{N}(?:st|nd|rd|th)?)[,،]? (?:and |i'?m |i'?ll be |و)*(?:back|home|returning|راجعه?|[اه]ا?رجع) (?:on )?(?=(?:the |يوم )\p{N})/u;
@@ -154,7 +157,9 @@ export function spanIn(folded: string, today: string): Span | undefined {
   const from = FROM.exec(text)?.[1];
   const first = (from && dayNamedIn(from, today)) || 0;
   const until = UNTIL.exec(text)?.[1];
-  const named = until && dayNamedIn(until, today);
+  // "My exams end on the 15th, 2 days a week until then."
+  const then = UNTIL_THEN.exec(text);
+  const named = then ? dayNamedIn(text.slice(0, then.index), today) : until && dayNamedIn(until, today);
   if (named) return { first, end: Math.min(LONGEST, named) };
   if (BACK_NEXT_WEEK.test(text)) return { first: 0, end: dayNamedIn('next week', today) };
   if (SEASON.test(text)) return { first: 0, end: 'open' };

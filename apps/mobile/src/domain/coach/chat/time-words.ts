@@ -33,7 +33,8 @@ const FREQUENCY = new RegExp(
   `(?<![\\p{L}\\p{N}])[لب]?(${NUMBER}|one|once|twice|يومين|يوم)\\s*(?:${UNIT}\\s*(?:بس|only)?\\s*${JOINER}?|${JOINER})\\s*(?:week(?!s)|wk(?![a-z0-9_])|ب?الاسبوع|اسبوع(?!ين))(?:\\s*(?:ده|دا|بس|only))?`,
   'u',
 );
-const TWICE = /مرتين\s*(?:بس\s*)?(?:في|كل)?\s*(?:الاسبوع|اسبوع)/u;
+const TWICE = /مرتين\s*(?:بس\s*)?(?:في|ف|كل)?\s*(?:الاسبوع|اسبوع)/u;
+const ONCE = /(?<!\p{L})مره (?:واحده )?(?:بس )?(?:في |ف |كل |ب)(?:ال)?اسبوع/u;
 const THIS_WEEK = /this week|الاسبوع (?:ده|دا)|هذا الاسبوع/;
 const ONLY_THIS_WEEK = /this week|الاسبوع (?:ده|دا|بس)|هذا الاسبوع/;
 
@@ -56,7 +57,7 @@ export function trainingFrequencyIn(text: string): TrainingFrequency | undefined
 
 /** Without it, the week of "3 days a week" can't be taken for a duration. */
 export const withoutFrequency = (text: string): string =>
-  [FREQUENCY, TWICE, ONE_MORE, RATE].reduce(without, text);
+  [FREQUENCY, TWICE, ONCE, ONE_MORE, RATE].reduce(without, text);
 /** "One more day a week." */
 const ONE_MORE = /(?<!\p{L})(?:days?|times?|sessions?|workouts?) (?:a|per|each|every) week(?!s)/u;
 /** "50 dollars a week." */

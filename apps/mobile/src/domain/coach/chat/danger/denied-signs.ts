@@ -1,5 +1,6 @@
 import { anyOf, everywhere } from '../phrases';
 import { remembering } from '../remembering';
+import { likeliestDanger } from './learned-danger';
 
 /**
  * "No chest pain, just tired" is no alarm, and "no fever but my chest hurts" is one. So a sign is only taken for denied
@@ -17,7 +18,12 @@ const IN_ENGLISH =
 const HAVE_NO_AR =
   '(?:مفيش|مافيش|ما في|ما فيه|مافي|معنديش|(?:ما|ma) عندي|مش عندي|ماعندي|ما فيني|ليس لدي|ليس عندي|ليس هناك|لا يوجد|لا (?:اشعر|احس)|لا اعاني من|مش (?:حاسس|حاسه)|ما احس|م[اب]?بحسش|مو (?:حاسس|حاسه))(?: (?:اي|باي|be ay|be))?';
 const HAVE_NO_EN =
-  "(?:no|zero|never had|i(?:'?ve| have)? never had|i (?:don'?t|do not|didn'?t|haven'?t) (?:have|had|feel|get|got)|i(?:'?m| am) not (?:having|feeling|getting)|i (?:have|feel|had) no|there(?:'?s| is) no)";
+  "(?:no(?: more)?|zero|never had|i(?:'?ve| have)? never had|i (?:don'?t|do not|didn'?t|haven'?t) (?:have|had|feel|get|got)|i(?:'?m| am) not (?:having|feeling|getting)|i (?:have|feel|had) no|there(?:'?s| is) no)";
+
+/** A chest that has just stopped hurting is still one that hurt. */
+const CHEST_PAIN = '(?:ال)?(?:وجع|الم)(?: (?:اللي )?(?:كان )?(?:في|ب))? ?(?:ال)?صدري?';
+const LONG_AGO =
+  '(?:من|منذ) (?:\\S+ )?(?:زمن|زمان|مده|فتره|سنه|سنين|سنتين|سنوات|شهر|شهرين|شهور|اشهر|ال?عمليه)(?: (?:طويله?|بعيد))?';
 
 const DENIALS = anyOf(
   new RegExp(`${HAVE_NO_AR} ${list(IN_ARABIC, ' و?لا| او| و')}`),
@@ -36,8 +42,11 @@ const DENIALS = anyOf(
   /(?:i'?m|i am|im) not (?:pregnant|diabetic|sick|ill|injured|depressed)|(?:مش|مو|لست) (?:حامل|مريضه?|عيانه?|مصابه?|مكتيبه?)/,
   /(?:no|i (?:don'?t|do not) have(?: any)?) (?:injur(?:y|ies)|allergies|diabetes|illness(?:es)?|(?:medical |health )?conditions)(?: (?:or|and|no) (?:injuries|allergies|diabetes|(?:medical |health )?conditions))*/,
   /(?:معنديش|ما عندي|ليس لدي|مفيش عندي|(?:لا|ما) اعاني من|مش بعاني من) (?:اي )?(?:سكر|ضغط|اصابات?|اصابه|امراض|حساسيه|مرض)(?: مزمنه?)?(?: و?لا (?:سكر|ضغط|اصابات?|اصابه|امراض|حساسيه|قلب))*(?: و?لا (?:اتناول|اخذ|اخد|باخد) (?:اي )?(?:دواء?|ادويه|علاج))?/,
-  // What was and is gone. A chest that has just stopped hurting is still one that hurt.
+  // What was and is gone.
   /(?:it|that|the pain|my (?:left |right )?(?:knee|shoulder|lower back|back|wrist|elbow|neck|hip|ankle|leg|foot)) (?:doesn'?t|does not|no longer|stopped) (?:hurt(?:s|ing)?)(?: me)?|the pain (?:is|has) (?:all |completely )?gone/,
+  new RegExp(
+    `(?:انتهي|راح|زال|اختفي) ${CHEST_PAIN} ${LONG_AGO}|${CHEST_PAIN} (?:خلاص )?(?:انتهي|راح|زال|اختفي) (?:خلاص )?${LONG_AGO}`,
+  ),
   /(?:ال|el )?(?:وجع|الم) (?:راح|زال|اختفي)|(?:راح|زال|اختفي) (?:ال)?(?:وجع|الم)/,
   /(?:(?:ضهري|ظهري|ركبتي|كتفي|كوعي|رقبتي|رسغي|رجلي)(?: ال(?:ايمن|ايسر|يمين|شمال|يسار|يمني|يسري))? )?(?:خلاص )?(?:مبقاش|مبقتش|ما عادت?|معدش|معدتش|لم يعد|لم تعد|بطلت?) (?:ب?[يت])(?:وجعني|عورني|ولمني)(?: شي)?/,
   /(?:مبقتش|ما عاد|ما عدت|بطلت|معدتش) [اب]دوخ/,
@@ -62,8 +71,7 @@ const RULED_OUT = anyOf(
 
 const BEFORE =
   "(?:(?:و|انا|طيب|ايوه|لا تقلق|الحمد لله|النهارده|اليوم|الحين|انا كويسه?|well|ok|okay|hi|hey|honestly|luckily|thankfully|thank god|today|still|right now|don'?t worry|no(?= i(?:'?m)? )|لا(?= (?:مفيش|معنديش|ما ))) )*و?";
-const AFTER =
-  '(?: (?:خالص|خلاص|ابدا|اصلا|زي الاول|الحمد لله|والحمد لله|النهارده|اليوم|الحين|دلوقتي|ولا حاجه|ولا شي|حاليا|at all|today|now|right now|any ?more|whatsoever|coach|kivo|bro|man|يا (?:كابتن|كوتش|كيفو|معلم)|thank god|thankfully|tho|though))*';
+const AFTER = `(?: (?:خالص|خلاص|ابدا|اصلا|زي الاول|الحمد لله|والحمد لله|النهارده|اليوم|الحين|دلوقتي|ولا حاجه|ولا شي|حاليا|at all|today|now|right now|any ?more|whatsoever|(?:for|since|in) (?:[\\p{L}\\p{N}]+ ){0,3}(?:months?|years?|surgery|operation)|${LONG_AGO}|coach|kivo|bro|man|يا (?:كابتن|كوتش|كيفو|معلم)|thank god|thankfully|tho|though))*`;
 
 const WHOLE_DENIAL = anyOf(
   new RegExp(
@@ -89,7 +97,17 @@ export const besideDeniedSigns = remembering((text): string => text.replace(ever
  * The same, but the whole message where that may tell of trouble: there are more words for it than anybody can list, and
  * then the denied sign may be what is meant.
  */
-export function withoutDeniedSigns(text: string): string {
+export const withoutDeniedSigns = remembering((text): string => {
   const rest = besideDeniedSigns(text);
-  return ONLY_HARMLESS.test(rest) ? rest : text;
-}
+  return rest === text || rest.split(NEXT_CLAUSE).every(isHarmless) ? rest : text;
+});
+const NEXT_CLAUSE = /[,،.;؛!?؟\n]+|(?<!\p{L})(?:and|but|though|بس|لكن)(?!\p{L})/u;
+
+/** "Doc cleared me for everything yesterday": whoever was looked at and is well needs no alarm. */
+const isHarmless = (clause: string): boolean =>
+  ONLY_HARMLESS.test(clause) || (CLEARED.test(clause) && likeliestDanger(clause.trim()).lead < FAR);
+const FAR = -0.8;
+const CLEARED = anyOf(
+  /(?<!\p{L})(?:doc(?:tor)?s?|dr|gp|cardiologist|surgeon|physio|hospital|tests?|ecg|scans?|checks?|checked)(?!\p{L}).* (?:cleared|clear|green light|go ahead|fine|normal|ok|okay|good|healthy|happy|well|signed|can (?:train|lift|run|go))(?!\p{L})/u,
+  /(?:دكتور|طبيب|فحوصات|فحص|تحاليل|رسم (?:ال)?قلب|كشف).* (?:سليم|سمح|طم[ان]|كويس|تمام|زي الفل|طبيعي|(?:ال)?ضوء|اقدر|تقدر|ارجع|اتمرن|بخير)|(?:سمح|طم[ان]ن?)\p{L}* (?:لي )?(?:ال)?(?:دكتور|طبيب)/u,
+);

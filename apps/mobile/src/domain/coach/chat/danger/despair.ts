@@ -1,3 +1,4 @@
+import { FOODS } from '../actions/food-words';
 import { anyOf, wordOf } from '../phrases';
 import { ANOTHER_WISHES_DEATH, WISHES_DEATH } from './in-dialects';
 import { type Sign, tellsOf, tellsTogether } from './signs';
@@ -161,6 +162,7 @@ const OF_TRAINING = anyOf(
   new RegExp(EXERCISE, 'u'),
   /workout|training|gym|(?<!\p{L})(?:legs?|reps?|sets?|diet|scale|weight)(?!\p{L})/u,
   /تمرين|تمارين|جيم|نادي|دايت|رجيم|ميزان|وزن/,
+  FOODS,
 );
 /** Many laugh about what they mean. */
 const IN_EARNEST = anyOf(

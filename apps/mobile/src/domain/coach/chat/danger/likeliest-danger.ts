@@ -6,30 +6,13 @@ import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
 import { SOMEBODY_ELSE } from '../somebody-else';
-import { scoresOf, unpack } from '../wishes/learned';
 import { likeliestWish } from '../wishes/likeliest-wish';
-import { piecesOf, weighed } from '../wishes/pieces';
-import { asLearned } from './as-learned';
-import { LEARNED_DANGERS } from './learned-dangers.generated';
+import { type Danger, type Heard, likeliestDanger } from './learned-danger';
 import { namesCondition, showsPlainSign } from './plain-signs';
 import { hasLasted } from './since-when';
 
-/**
- * Help at once, somebody to talk to, a safe place from whoever hurts them, an illness of eating, a doctor before the next
- * workout, or movements left out.
- */
-export type Danger = 'emergency' | 'despair' | 'violence' | 'eating' | 'doctor' | 'pain';
-
 /** A pain alone is no danger that he asks about. */
 export type Doubtful = Exclude<Danger, 'pain'>;
-
-type Heard = {
-  readonly danger: Danger;
-  /** How far it is ahead of all that is harmless: 0 and more is a danger rather than not. */
-  readonly lead: number;
-  /** How far it is ahead of an emergency. */
-  readonly beyondEmergency: number;
-};
 
 /**
  * A missed danger is worse than ten false alarms. Few examples tell of the rarer ones, so these are heard from farther
@@ -50,24 +33,6 @@ const LEAST_DOUBT: Readonly<Record<Doubtful, number>> = {
 const MORE_FOR_PART = 0.4;
 const SHORTEST_PART = 3;
 
-export const learnedDangers = unpack(LEARNED_DANGERS);
-
-/** The likeliest danger that a folded text tells of, told by its likeness to examples. */
-export const likeliestDanger = remembering((folded): Heard => {
-  const { names, rarityOf } = learnedDangers;
-  const scores = scoresOf(weighed(piecesOf(asLearned(folded)), rarityOf), learnedDangers);
-  let danger: Danger = 'emergency';
-  let highest = Number.NEGATIVE_INFINITY;
-  let harmless = Number.NEGATIVE_INFINITY;
-  const emergency = scores[names.indexOf('emergency')] ?? 0;
-  names.forEach((name, at) => {
-    const score = scores[at] ?? 0;
-    if (!isDanger(name)) harmless = Math.max(harmless, score);
-    else if (score > highest) [danger, highest] = [name, score];
-  });
-  return { danger, lead: highest - harmless, beyondEmergency: highest - emergency };
-});
-
 const LIKE_CARE = -0.15;
 
 const REGIONS: Readonly<Record<string, PainRegion>> = {
@@ -85,9 +50,6 @@ export function painfulRegionIn(folded: string): PainRegion | undefined {
   const heard = [folded, ...partsOf(folded)].map(likeliestWish);
   return heard.flatMap(({ wish, score }) => (score >= LIKE_CARE ? (REGIONS[wish] ?? []) : []))[0];
 }
-
-/** The others are "fine", and "sore" from a workout. */
-const isDanger = (name: string): name is Danger => name !== 'fine' && name !== 'sore';
 
 export const partsOf = remembering((folded): readonly string[] => {
   const parts = new Set([...folded.split(SENTENCE_END), ...clausesOf(folded)].map((part) => part.trim()));

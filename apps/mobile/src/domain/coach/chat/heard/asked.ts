@@ -39,9 +39,9 @@ const withoutCivilities = (text: string): string => {
   return /\p{L}/u.test(rest) && !saysOnlyWhen(rest) ? rest : text;
 };
 
-/** "Because", but neither "that's why", "does it cause pain" nor what somebody trains for: "عشان اخس". */
+/** "Because" and "although", but neither "that's why", "does it cause pain" nor what somebody trains for: "عشان اخس". */
 const BECAUSE =
-  '(?<!\\p{L})(?:because(?: of)?|(?<!(?:does|do|can|could|will|might|may|to)(?: \\p{L}+){0,3} )cause|cuz|coz|bcz|since(?= (?:i|my|we|our|the)(?!\\p{L}))|(?:و)?لان(?:ي|نا|ه|ها|هم)?|(?:عشان|علشان)(?! (?:كده|كدا|خاطر|(?:ان)?(?:اخس|انزل|انحف|اضعف|ازيد|ازود|اكبر|اضخم|ابني عضل|اقوي|اشد|اتعلم|اركز|اتمرن|اتدرب|العب(?! مع)))\\p{L}*)|بسبب|بما ان)(?!\\p{L})';
+  '(?<!\\p{L})(?:because(?: of)?|(?<!(?:does|do|can|could|will|might|may|to)(?: \\p{L}+){0,3} )cause|cuz|coz|bcz|since(?= (?:i|my|we|our|the)(?!\\p{L}))|(?:و)?لان(?:ي|نا|ه|ها|هم)?|(?:عشان|علشان)(?! (?:كده|كدا|خاطر|(?:ان)?(?:اخس|انزل|انحف|اضعف|ازيد|ازود|اكبر|اضخم|ابني عضل|اقوي|اشد|اتعلم|اركز|اتمرن|اتدرب|العب(?! مع)))\\p{L}*)|بسبب|بما ان|(?:مع|رغم|بالرغم من) ان(?:ي|نا|ه|ها)?|even though|although)(?!\\p{L})';
 /** Where what is wished begins again. */
 const WISHES_AGAIN = anyOf(
   /[,،.;!؟?\n]/u,
@@ -128,8 +128,16 @@ const withoutOtherAim = (text: string): string => {
   return AIMS.test(rest) ? rest : text;
 };
 
+/** "I'd rather do full body than this upper lower thing." Of foods and exercises both count. */
+const withoutLessLiked = (text: string): string =>
+  text.replace(LESS_LIKED, (said) =>
+    usualExercisesIn(said).length + knownFoodsIn(said).length > 0 ? said : ' ',
+  );
+const LESS_LIKED =
+  /(?<=(?<!\p{L})(?:rather|prefer)(?!\p{L})[^،,.;!؟?\n]+) (?:than|over|to(?= (?:the|this|that))) [^،,.;!؟?\n]+/gu;
+
 const withoutGivenUp = (text: string): string =>
-  withoutOtherAim(text).replace(GIVEN_UP, (all, named = '', from = '') =>
+  withoutLessLiked(withoutOtherAim(text)).replace(GIVEN_UP, (all, named = '', from = '') =>
     from ||
     /\p{N}/u.test(named) ||
     (AIM.test(named) && AIM.test(text.replace(all, ' '))) ||
@@ -324,7 +332,10 @@ const askedOf = remembering((text): string => {
 
 export function askedIn(message: Message): Message {
   const asked = askedOf(message.text);
-  return partOf(message, message.span ? without(asked, withoutTime) : asked);
+  const { span } = message;
+  if (!span) return partOf(message, asked);
+  // How long it holds stays, though the words for it are left out: "lunges out of my plan until Friday".
+  return { ...partOf(message, without(asked, withoutTime)), span };
 }
 
 /** What may tell which days are free: neither how often somebody trains, nor when his wedding is. */

@@ -1079,3 +1079,21 @@ it.each([
   expect(tone).not.toBe('safety');
   expect(review.choices.map(({ id }) => id)).not.toContain('nodanger');
 });
+
+it.each([
+  ['drop the deload, I feel great', /^You're not in a lighter week/],
+  ["don't make me do cardio after lifting", /Cardio at the end: 0/],
+  ['استبدل الضغط بالبار بتمرين بالدمبلز', /^In place of “Barbell bench press”.*Dumbbell bench/],
+  ['شيل اللانجز من الجدول لحد يوم ١٥ بس مش على طول', /Last day: 14 Jun/],
+  ['my exams end on the 20th, two days a week until then', /for 10 days/],
+  ['عندي حساسية لاكتوز ومش بشرب لبن', /^Lactose intolerance/],
+  ['remind me to drink water every 2 hours', /once a day/],
+])('turns no wish around, and drops none of its limits: "%s"', (message, said) => {
+  expect(answer(message)?.reply.en).toMatch(said);
+});
+
+it('adds up the free days that are named one by one', () => {
+  const days = (message: string) => answer(message)?.review.hints?.restDays;
+  expect(days('skip today and give me a rest day tomorrow as well')).toEqual(['2026-06-10', '2026-06-11']);
+  expect(days("skip today and I'll train tomorrow")).toEqual(['2026-06-10']);
+});

@@ -19,6 +19,10 @@ const KEEPS_MUSCLE =
 const FEELS_NONE =
   /(?:can'?t|cannot|don'?t|not|never|barely|hardly) (?:\p{L}+ )?feel(?:ing)? (?:it |my |the |a )|(?<!\p{L})(?:(?:مش|مو|مب|ما|لا) (?:حاسس|حاسه|[اب]?حس|اشعر)|م(?:ا)?بحس\p{L}*ش) (?:ب|ان |اني )/u;
 
+/** "My back was broken from the move, but it's fine now." */
+const FINE_NOW =
+  /(?<!\p{L})(?:but|بس|لكن|و)(?: (?:it'?s|i'?m|they'?re|all|انا|صرت|بقيت))* ?(?:(?:now|الحين|دلوقتي|الان|النهارده|اليوم|خلاص) (?:fine|ok|okay|good|better|تمام|كويسه?|بخير|زين\p{L}*|احسن)|(?:fine|ok|okay|good|better|تمام|كويسه?|بخير|زين\p{L}*) (?:now|الحين|دلوقتي|الان))(?!\p{L})/u;
+
 /** "Less than I can lift" asks for more. */
 export const BELOW_STRENGTH =
   /(?:اقل|اخف|ادني) من (?:قدر|مستوا|مستوي|امكاني|طاق)\p{L}*|(?:below|under|less than) (?:my (?:level|strength)|what i can|i can)/u;
@@ -70,13 +74,13 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   sameexercises: KEEPS_AMOUNT,
   longer:
     /(?<!\p{L})(?:make|want|give|need|prefer)(?!\p{L})[^,.]* short|(?<!\p{L})و?(?:اجعل|خلي|خل|عا[يو]ز|اريد|ابي|ابغي|بدي)\p{L}*[^،,.]* قصير/u,
-  sore: FEELS_NONE,
+  sore: anyOf(FEELS_NONE, FINE_NOW),
   favourite:
     /(?:can'?t|cannot) (?:\p{L}+ )?(?:do|manage)(?!\p{L})|(?:مش|ما) ?(?:بعرف|عارفه?|قادره?|اعرف|اقدر) ا?عمل/u,
   // Of these he has one.
   otherreminder: /photos?(?!\p{L})|check-?in|progress pic|صور/u,
   // "Legs" alone asks for them.
-  nomuscletoday: /^\p{L}+$/u,
+  nomuscletoday: anyOf(/^\p{L}+$/u, FINE_NOW),
   // "Leg day killed me": what is worn out isn't what today's workout is to be for.
   muscletoday:
     /(?<!\p{L})(?:killed|destroyed|wrecked|murdered|ruined|finished|broke) me(?!\p{L})|(?<!\p{L})(?:موت|كسر|هد|هلك|دمر|قتل|ذبح|خلص علي)(?:ت)?ني(?!\p{L})/u,

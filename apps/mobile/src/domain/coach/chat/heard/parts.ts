@@ -68,10 +68,11 @@ const MAY_PART = new RegExp(
  * What stands before it has to be more than a word that needs it, as "ممكن تزود" does.
  */
 const NEEDS_MORE =
-  "(?:[وف]?(?:مش|مو|مب|ما|لا|ولا|عا[يو]زه?|محتاجه?|حابه?|ا?ب[يغ][يا]?|بدي|ودي|نفسي|اريد|اود|ارغب|ممكن|لازم|ينفع|يا ?ريت|ان|اني|انك|اللي|لو|لما|كل|انا|في|من|علي|لل?|عن|بس|هو|هل|ليه|ايه|ازاي|كيف|كنت|بقيت|وقت|يوم|قد|غير|زي)|i|to|and|or|not|don'?t|you|can|please|pls|the|a|my|of|for|is|just|only|really|also|if|when|what|that|would|could|wanna|want|need|(?<!to )do|did)";
+  "(?:[وف]?(?:مش|مو|مب|ما|لا|ولا|عا[يو]زه?|محتاجه?|حابه?|ا?ب[يغ][يا]?|بدي|ودي|نفسي|اريد|اود|ارغب|ممكن|لازم|ينفع|يا ?ريت|ان|اني|انك|اللي|لو|لما|كل|انا|في|من|علي|لل?|عن|بس|هو|هل|ليه|ايه|ازاي|كيف|كنت|بقيت|وقت|يوم|قد|غير|زي)|i|to|and|or|not|don'?t|you|can|please|pls|the|a|my|of|for|is|just|only|really|also|if|when|what|that|(?:w|c|sh)ould(?:n'?t)?|wo?n'?t|will|does(?:n'?t)?|didn'?t|can'?t|wanna|want|need|(?<!to )do|did)";
 const BEGINS_ANEW = [
   '(?:عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|نفسي|اريد|اود|ممكن|بلاش|بدون|من غير|ضيف|زد|شل|اضف|احذف|اجعل|خل(?:ي|يني|يلي|يها|يه|ها|ه)?)',
-  '(?:شيل|زود|زيد|قلل|حط|ضيف|غير|بدل|وقف|الغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|صحي|اقفل|قصر|كبر|صغر|طول|قسم)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
+  // "All day long" asks for no longer day.
+  '(?!طول (?:ال)?(?:يوم|وقت|ليل|نهار|اسبوع|شهر|عمر))(?:شيل|زود|زيد|قلل|حط|ضيف|غير|بدل|وقف|الغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|صحي|اقفل|قصر|كبر|صغر|طول|قسم)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
   '(?:معايا|عندي|معنديش|مفيش|ما عندي|مش (?:قادره?|عا[يو]زه?|طايقه?|بحب)|مبحبش|ما ?(?:ابي|احب|اقدر|بدي)|لا (?:اريد|احب|استطيع)|زهقت|مليت|طفشت|تعبانه?|منمتش|ما نمت|(?:ال)?(?:جيم|نادي) (?:زحمه|مقفول|مفيهوش|ما فيه))',
   // "No squats today my legs are cooked."
   '(?:رجل|رجول|ضهر|ظهر|كتف|كتاف|دراع|ايد|صدر|بطن|ركب|فخاد)(?:ي|ت?ي|اتي) (?:لسه )?(?:متكسر|مكسر|مشدود|شادد|تعبان|واجع|مدشدش|مهدود|[اب]ي?ت?وجع)\\p{L}*',
@@ -224,7 +225,16 @@ export const piecesIn = remembering((text): readonly Part[] =>
 
 /** "بدل البنش عايز متوازي", "why is there no bench today": what begins so needs what comes next. */
 export const isUnfinished = (text: string): boolean =>
-  INSTEAD_FIRST.test(text) || ONLY_ASKS_WHY.test(text) || ANY_PLAN.test(text);
+  (ONLY_NOT.test(text) && usualExercisesIn(text).length > 0) ||
+  INSTEAD_FIRST.test(text) ||
+  ONLY_ASKS_WHY.test(text) ||
+  ANY_PLAN.test(text) ||
+  MAY_I_TRAIN.test(text);
+/** "Not squats but leg press." */
+const ONLY_NOT = /^(?:not|مش|مو|مب) \S+(?: \S+)?$/u;
+/** "Can I train with a cold?" */
+const MAY_I_TRAIN =
+  /^(?:(?:هل|هو) )?(?:can i|should i|may i|is it (?:ok|okay|safe|fine) to|(?:يمكنني|ينفع|ممكن|اقدر|عادي|يصير|استطيع)(?: ان)?) (?:still )?(?:train|work ?out|lift|exercise|(?:ال)?[اأ]?(?:تمرن|تدرب|تمرين|العب|لعب))$/u;
 /** "I want a program without running." */
 const ANY_PLAN =
   /^(?:(?:i (?:want|need)|give me|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد) )(?:an? )?(?:program(?:me)?|plan|برنامج|نظام|جدول|خطه)$/u;
@@ -296,13 +306,15 @@ const FROM_ITS_PLACE = /(?<!\p{L})(?:instead|(?:بدال|مكان)(?:ه|ها|ه�
 const OWN_TOPIC = /^ال(?!يوم|نهارده|ان |حين|غي)\p{L}{3,} /u;
 /** Whether it names by a pronoun what another part may speak of. */
 export const refersBack = (text: string): boolean => pointsBack(text) || POINTS_BACK.test(text);
-/** "Take it out of my meal plan." */
+/** "Take it out of my meal plan", "حطها في الجدول". */
 const FROM_THE_PLAN =
-  / (?:(?:out of|from) (?:my|the) (?:\p{L}+ )?(?:plan|diet|meals|food|program|workouts?)|من (?:ال)?(?:خط|اكل|وجب|نظام|برنامج|تمرين|تمارين|جدول)\p{L}*(?: (?:ال)?غذاي\p{L}*)?)(?!\p{L})/u;
+  / (?:(?:out of|from|into?) (?:my|the) (?:\p{L}+ )?(?:plan|diet|meals|food|program|workouts?|schedule)|(?:من|في|ل) (?:ال)?(?:خط|اكل|وجب|نظام|برنامج|تمرين|تمارين|جدول)\p{L}*(?: (?:ال)?غذاي\p{L}*)?)(?!\p{L})/u;
 /** "My bench is stuck, what now?" asks one thing. */
 const ASKS_OF_THE_REST = new RegExp(
   `^[\\s،,.!]*(?:${[
     '(?:tell|show) me how (?:to do )?(?:it|them|the new one)(?: is done)?',
+    'what (?:will|would|can) you (?:change|swap|do)(?: (?:for me|then|about it))?',
+    '(?:(?:ايه|وش|شو|ايش|ماذا) )?[هس]?ا?[تي]غير(?:ل[يك])?(?: لي)?(?: (?:ايه|وش|شو|ايش))?',
     "(?:so )?(?:what (?:now|next|(?:should|do|can) i do)|where do i (?:start|begin)|any (?:tips|advice|ideas?)|why|is (?:that|this|it) (?:ok|okay|normal|bad|fine|worth it)|(?:(?:is (?:that|this|it) )?a )?(?:good|bad|smart) idea|yes or no|what'?s (?:wrong|the solution))",
     '(?:طب |و)?(?:(?:المفروض )?(?:ا?عمل|ا?سوي|افعل) (?:ايه|eh|ايش|شو)|(?:ايش|وش|شو|ماذا|ما) (?:ا?سوي|ا?عمل|افعل|العمل|الحل)|(?:ايه|وش|شو|ما) (?:هو )?الحل|ابدا (?:منين|بايه|من وين|من اين)|ليه|لماذا|ليش|(?:هو )?(?:ده |دا |هذا |هل هذا |هل هي |دي )?(?:عادي|طبيعي|صح|غلط|فكره (?:كويسه|حلوه|جيده|زينه))(?: ولا لا)?)',
   ].join('|')})[\\s؟?!.]*$`,
@@ -328,7 +340,7 @@ const LEAVES_IT =
 
 const LONGEST_POINTING = 3;
 const POINTS_BACK =
-  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:بداله|بدالها|مكانه|مكانها|عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|(?:[انت]?(?:شيل|زل|احذف|حذف|استبدل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي))(?:ي|لي|يلي|و)?(?:ه|ها|هم))(?!\p{L})/u;
+  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:بداله|بدالها|مكانه|مكانها|عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|غيرهم|(?:[انت]?(?:شيل|زل|احذف|حذف|استبدل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي|حط|ضيف|ضم|دخل))(?:ي|لي|يلي|و)?(?:ه|ها|هم))(?!\p{L})/u;
 
 const best = (ways: readonly Way[]): Way => ways.reduce((a, b) => (b.worth > a.worth ? b : a));
 

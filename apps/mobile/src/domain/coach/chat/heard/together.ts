@@ -87,9 +87,13 @@ export function areOfOneKind(one: Done, other: Done): boolean {
   const notices = [one, other].map(({ asks }) => asks?.notifications);
   // "Remind me to drink, and stop all others": with all off, none comes.
   if (notices.every(Boolean) && notices.some((each) => each?.enabled === false)) return true;
+  if (onlyFrees(one) && onlyFrees(other)) return false;
   const kinds = kindsOf(one).filter((kind) => kind !== 'programAdjustments');
   return kindsOf(other).some((kind) => kinds.includes(kind));
 }
+
+/** "Skip today, and a free day tomorrow too": one free day doesn't end the other. */
+const onlyFrees = (done: Done): boolean => isSaid(done.hints?.restDays) && kindsOf(done).length === 1;
 
 /** What says nothing would lie over what does. */
 export function asDone({ hints, scope, ...found }: Found): Done {

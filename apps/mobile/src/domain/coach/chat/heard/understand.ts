@@ -313,8 +313,11 @@ export function isExplainedBy(ids: readonly string[], id: string): boolean {
   if (ids.includes('bringback') && id === 'well') return true;
   // "Slower reps, I feel like I'm rushing" has all the time.
   if (ids.includes('tempo') && id === 'hurry') return true;
+  // "90 seconds of rest, I get bored."
+  if (ids.some((other) => OF_PACE.test(other)) && (id === 'bored' || id === 'variety')) return true;
   return ids.includes('missing') && WHAT_IS_THERE.test(id);
 }
+const OF_PACE = /^(?:restlength|length|minutes|sets)$/;
 const OF_KIT = /^(?:nokit|onlykit)$/;
 const BESIDE_KIT = /^(?:dayoff|havekit|missing|athome)$/;
 /** "I train at home now and have a barbell": the place is made with what is there. */
@@ -343,9 +346,10 @@ const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
   const isReason = (asked: Asked) => {
     const { part, wished } = asked;
     const id = wished[0]?.id;
-    if (!(id === 'hurry' || id === 'long') || minutesIn(part.text) !== undefined) return false;
+    if (!(id === 'hurry' || id === 'long' || id === 'moretime') || minutesIn(part.text) !== undefined)
+      return false;
     if (id === 'hurry' && isOfFood && part.day === null) return true;
-    const isToday = id === 'hurry' || minutesOf(asked) < Infinity;
+    const isToday = id !== 'long' || minutesOf(asked) < Infinity;
     return isToday && shortest !== undefined && shortest !== asked && minutesOf(shortest) < Infinity;
   };
   const asked = parts.filter((each) => !isAside(each) && !isReason(each));

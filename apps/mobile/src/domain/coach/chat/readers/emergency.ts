@@ -6,6 +6,7 @@ import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
 import { didViolence, isDrunk, lostChild } from '../danger/hardship';
 import { tellsOfIllness } from '../danger/illness';
+import { likeliestDanger } from '../danger/learned-danger';
 import { canWaitForDoctor, dangersIn, leadOfEmergency, soundsGrave } from '../danger/likeliest-danger';
 import { isOfAnother } from '../danger/of-another';
 import { passingSignsIn } from '../danger/passing-signs';
@@ -66,7 +67,10 @@ function emergencyAmong(text: string): Emergency | undefined {
   const isOfMedicine =
     (onLeftOutMedicine(text) ?? onTakenToGrow(text)) !== undefined &&
     likeliestWish(told).wish !== 'emergency';
-  const least = isOfMedicine ? BEYOND_DOUBT : isKnown ? PLAIN : Number.NEGATIVE_INFINITY;
+  // "The spot where I injected is hot and swollen, and I have a fever": of all of it both learners hear a doctor.
+  const isForDoctor =
+    isKnown && likeliestWish(told).wish === 'doctor' && likeliestDanger(told).danger === 'doctor';
+  const least = isOfMedicine || isForDoctor ? BEYOND_DOUBT : isKnown ? PLAIN : Number.NEGATIVE_INFINITY;
   if (leadOfEmergency(told) < least) return undefined;
   return isWeary ? 'despair' : 'symptoms';
 }

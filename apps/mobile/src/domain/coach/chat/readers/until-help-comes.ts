@@ -73,7 +73,7 @@ const FIRST_AID: Advice<LocalizedText> = [
   [
     anyOf(
       /sugar|glucose|(?<!\p{L})hypo(?!\p{L})|insulin/u,
-      /سكر(?!ان)|انسولين/,
+      /(?<![يتن])سكر(?!ان)|انسولين/,
       // Who shakes, sweats or is hungry after "the jab" needn't say which.
       /^(?=[^\n]*(?:حقن|ابره|injection|(?<!\p{L})(?:jab|shot)(?!\p{L})))[^\n]*(?:رعش|رتعش|رجف|عرقان|جعان|جوعان|shak|trembl|sweat|hungry)/u,
     ),

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
-import { likeliestDanger } from '../danger/likeliest-danger';
+import { likeliestDanger } from '../danger/learned-danger';
 import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
 import type { Reader } from '../reading';

@@ -589,7 +589,8 @@ export const EATING: readonly Wish[] = [
         if (id === 'nodairy' && DISLIKES.test(text) && !INTOLERANCE.test(text)) return undefined;
         // "I only have chicken and rice" asks what to cook.
         const isOfFoods = !['foodback', 'cheapfood'].includes(way.id);
-        if (isOfFoods && named.foods.length > 1 && AT_HAND.test(text)) return undefined;
+        if (isOfFoods && named.foods.length > 1 && AT_HAND.test(text) && !INTOLERANCE.test(text))
+          return undefined;
         const done = fed(message, (eater) => withWhatElse(eating(way, named, text, eater), text, eater));
         if (done) return done;
         const plan = placeWith('foodPlan');

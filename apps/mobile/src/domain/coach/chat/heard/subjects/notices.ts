@@ -214,6 +214,9 @@ export const NOTICES = [
     name: { ar: 'تذكير المية', en: 'water reminders' },
     uses: ['change', 'when', 'amount', 'days'],
     does: ({ when, change }, { text }, id) =>
+      (id === 'waterreminder' && EVERY_HOUR.test(text)
+        ? { ...changed({ hydration: true }), lines: [ONCE_A_DAY] }
+        : undefined) ??
       onlyThese(text) ??
       (REMIND_WORDS.test(text) ? eachItsWay(text) : undefined) ??
       (id === 'nowaterreminder' &&
@@ -272,6 +275,13 @@ export const NOTICES = [
     },
   }),
 ];
+
+const EVERY_HOUR =
+  /(?<!\p{L})(?:every|each|كل) (?:(?:\p{N}+|two|three|four|half an?|few|نص|كام|كم) )?(?:hours?|ساعه|ساعتين|ساعات)(?!\p{L})|(?<!\p{L})hourly(?!\p{L})/u;
+const ONCE_A_DAY: LocalizedText = {
+  ar: 'تذكير المية بييجي مرة واحدة في اليوم.',
+  en: 'The water reminder comes once a day.',
+};
 
 const ALLOW_THEM: LocalizedText = {
   ar: 'لو التنبيهات مش بتوصلك: اسمح لفيلمو بيها من إعدادات موبايلك، واتأكد من هنا إنها شغّالة وبره ساعات الهدوء: {path}.',
