@@ -262,6 +262,15 @@ it('asks on a lighter day for more reps than the heavy one had, and not for more
   expect(lighterAfter([102.5, 5, 5, 5])).toEqual([95, 6]);
 });
 
+it('puts more on the bar of a lighter day, rather than ask for twenty reps', () => {
+  const log = logOf('barbell_squat', [
+    [50, 14, 14, 14],
+    [62.5, 14, 14, 14],
+  ]);
+  const block = blockAfter(log, 'intermediate', { repRange: [10, 14], targetRir: 2, repDay: 'volume' });
+  expect(block).toMatchObject({ suggestedLoadKg: 60, repRange: [10, 14] });
+});
+
 const brought = (set: SetEvent): SetEvent => ({ ...set, source: 'imported' });
 
 it('begins no heavier than a log from elsewhere ends, unless every set was full', () => {

@@ -56,7 +56,7 @@ type NextLoad = Omit<OwnLoad, 'last'>;
 
 /** As a share of those on a lighter day, at the least. */
 const HEAVY_DAY_REPS = 0.6;
-/** Small dumbbells lie far apart: those of a lighter day are work only for more reps. */
+/** Less than that is hardly work on a lighter day. Small dumbbells lie far apart, and take more reps then. */
 const LIGHT_SHARE_OF_HEAVY = 0.85;
 const AFTER_BREAK_SHARE = 0.95;
 /** The first session with what an injury has kept out. */
@@ -260,9 +260,12 @@ function lighterDayLoad(lift: Lift): NextLoad {
   const asWork = (light: NextLoad): NextLoad => {
     const [fewest, usual] = light.repRange;
     const possible = Math.min(MOST_REPS, repsWithLoad(light.kg, rir, shown, exercise, demand));
-    return light.kg < LIGHT_SHARE_OF_HEAVY * before.kg && possible > usual
-      ? { ...light, repRange: [Math.max(fewest, possible - EXTRA_REPS), possible] }
-      : light;
+    if (light.kg >= LIGHT_SHARE_OF_HEAVY * before.kg || possible <= usual) return light;
+    // A bar takes the plates in between.
+    const kg = Math.min(before.kg, loadForReps(usual, rir, shown, exercise, today, demand));
+    return kg > light.kg
+      ? { ...light, kg, repRange: [Math.max(fewest, usual - EXTRA_REPS), usual] }
+      : { ...light, repRange: [Math.max(fewest, possible - EXTRA_REPS), possible] };
   };
   if (asked <= most && !isAsHard) return asWork(next);
   if (most >= low - MOST_REPS_SHORT && most > before.firstReps) return { ...next, repRange: [most, high] };

@@ -1,5 +1,5 @@
 import { groupBy, localeOrder } from '@velmo/contracts';
-import { median, round1 } from '../../basics/numbers';
+import { median, round2 } from '../../basics/numbers';
 import { estimatedOneRepMax } from '../../load/one-rep-max';
 import { externalKg, workingLift } from '../effort';
 import type { PerformanceStatus } from './assessment';
@@ -25,7 +25,7 @@ export function strengthTrack(
   statuses: ReadonlyMap<string, PerformanceStatus>,
 ): ProgressionTrack {
   const lifts = mostTrained(sets).flatMap((lift) =>
-    compareBests(lift.points, round1).map((bests) => ({ ...lift, ...bests })),
+    compareBests(lift.points, round2).map((bests) => ({ ...lift, ...bests })),
   );
   return {
     kind: 'strength',

@@ -29,6 +29,8 @@ export type AffinitySession = {
   readonly startedAtUtc: string;
   readonly status: string;
   readonly plannedExerciseIds: readonly string[];
+  /** Drills before and after the work, which many leave out, whichever they are: that says nothing of one of them. */
+  readonly extraExerciseIds?: readonly string[] | undefined;
 };
 
 type AffinityProfile = Pick<
@@ -81,12 +83,13 @@ export function learnExerciseAffinity({
   };
 
   const doneIn = doneExercises(events, now);
-  for (const { id, startedAtUtc, status, plannedExerciseIds } of sessions) {
+  for (const { id, startedAtUtc, status, plannedExerciseIds, extraExerciseIds = [] } of sessions) {
     const done = doneIn.get(id);
     if (status !== 'completed' || !done) continue;
     const planned = new Set(plannedExerciseIds);
     for (const exerciseId of planned) note(exerciseId, startedAtUtc, done.has(exerciseId) ? 0 : -1, true);
-    for (const exerciseId of done) if (!planned.has(exerciseId)) note(exerciseId, startedAtUtc, 1, true);
+    const known = new Set([...planned, ...extraExerciseIds]);
+    for (const exerciseId of done) if (!known.has(exerciseId)) note(exerciseId, startedAtUtc, 1, true);
   }
   for (const { exerciseId, answer, atUtc } of log) {
     const value = ANSWER_VALUES[answer];

@@ -124,6 +124,14 @@ describe('choices in workouts', () => {
     }
   });
 
+  it('say nothing of the drills before and after the work', () => {
+    for (const done of [[], ['cobra_stretch']]) {
+      const { sessions, events } = workouts([], done);
+      const withExtras = sessions.map((session) => ({ ...session, extraExerciseIds: ['cobra_stretch'] }));
+      expect(affinityOf('cobra_stretch', { sessions: withExtras, events })).toBeUndefined();
+    }
+  });
+
   it('take a plank for done, though it is logged as a skill', () => {
     const { sessions, events } = workouts(['plank'], []);
     const planks = sessions.map(({ id }) =>

@@ -2,11 +2,13 @@ import type { ExerciseFeedbackEntry } from '@velmo/contracts';
 import {
   appendExerciseFeedback,
   type DeloadAssessment,
+  isExtraBlock,
   type LearnedPreference,
   learnExerciseAffinity,
   learnExercisePreferences,
   type MuscleDoseTrend,
   muscleDoseTrends,
+  type PlanBlock,
   type ProgressionTrack,
   progressionTracks,
   type StrengthTrend,
@@ -86,11 +88,14 @@ export function learnedPreferences(state: LearningState, now: string): LearnedPr
     id,
     startedAtUtc: startedAt,
     status,
-    plannedExerciseIds: plan.blocks.map(({ exerciseId }) => exerciseId),
+    plannedExerciseIds: idsOf(plan.blocks.filter((block) => !isExtraBlock(block))),
+    extraExerciseIds: idsOf(plan.blocks.filter(isExtraBlock)),
   }));
   const affinity = learnExerciseAffinity({ sessions: planned, events: sets, log, profile, now });
   return learnExercisePreferences({ log, profile, now, affinity });
 }
+
+const idsOf = (blocks: readonly PlanBlock[]): string[] => blocks.map(({ exerciseId }) => exerciseId);
 
 /** An estimate looks back further than the judgement on a lift, and isn't told where it says something else. */
 const JUDGED_AS = {

@@ -34,12 +34,14 @@ export const extraBlocks = (plan: SessionPlan, role: Role): PlanBlock[] =>
 export const secondsOf = (blocks: readonly PlanBlock[]): number =>
   blocks.reduce((sum, { estimatedSeconds }) => sum + estimatedSeconds, 0);
 
-/** Whether something in it is lifted, pulled or pushed beside the own body. */
-export const planTakesLoads = ({ blocks }: SessionPlan): boolean =>
-  blocks.some(({ exerciseId }) => {
+/** Whether it has loads that the user has yet to find, and none that are known already. */
+export function isToFindLoads({ blocks }: SessionPlan): boolean {
+  const loaded = blocks.filter(({ exerciseId }) => {
     const exercise = exerciseById(exerciseId);
     return exercise !== undefined && takesExternalLoad(exercise);
   });
+  return loaded.length > 0 && loaded.every(({ suggestedLoadKg }) => suggestedLoadKg === null);
+}
 
 /** Whether it has sets of which some reps can be left. */
 export const countsReps = ({ blocks }: SessionPlan): boolean =>

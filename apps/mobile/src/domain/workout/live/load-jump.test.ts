@@ -50,6 +50,15 @@ it('asks the same of a first set and of a warm-up set, by the load that was prop
   expect(warmUp(225)).toBeUndefined();
 });
 
+it('asks whether a first load of twice what somebody has told was mistyped', () => {
+  const told = [{ exerciseId: 'barbell_bench' }];
+  const first = (pounds: number, lifts = told) =>
+    loadJumpOf(bench(2, NOW, pounds), [], NOW, bench(1, NOW, 90).load, lifts);
+  const jump = first(190);
+  expect(jump && loadJumpText(jump, 'lb', (_, en) => en, 'en')).toMatch(/a digit too many/);
+  expect([first(135), first(190, [])]).toEqual([undefined, undefined]);
+});
+
 it('asks whether the first weight of a dumbbell is that of both, where a bar tells what somebody presses', () => {
   const log = [testSet(1, 'barbell_bench', { loadKg: 60, reps: 8, completion: 'completed' })];
   const jumpAt = (exerciseId: string, loadKg: number, past = log) =>

@@ -20,6 +20,8 @@ export type LoadJump = LoadJumpCheck & {
   readonly set: SetEvent;
   /** It looks like the weight of both dumbbells. */
   readonly isPair?: true;
+  /** It is far above what the user has told of the lift. */
+  readonly isAboveTold?: true;
   /** It looks like a number of the other unit. */
   readonly isOtherUnit?: true;
   /** The reps, not the load, seem to have a digit too many; these were probably done. */
@@ -66,6 +68,7 @@ export function loadJumpOf(
   log: readonly SetEvent[],
   now: string,
   proposed?: SetEvent['load'],
+  toldLifts: readonly Pick<SetEvent, 'exerciseId'>[] = [],
 ): LoadJump | undefined {
   const exercise = exerciseById(set.exerciseId);
   const loadKg = loadToKg(set.load);
@@ -89,7 +92,13 @@ export function loadJumpOf(
   if (level === 'firstTime' && proposedKg) {
     const strengthJumpPercent = Math.round((loadKg / proposedKg - 1) * 100);
     const slip = { ...check, level: 'warn', saferKg: proposedKg, strengthJumpPercent, set } as const;
-    return isSlip(slip) ? slip : undefined;
+    if (isSlip(slip)) return slip;
+    // Proposed by what the user lifts, not by a guess that may be far too low.
+    const isTold =
+      set.kind === 'working' && toldLifts.some(({ exerciseId }) => exerciseId === set.exerciseId);
+    return isTold && strengthJumpPercent >= MOST_ABOVE_TOLD_PERCENT
+      ? { ...slip, isAboveTold: true }
+      : undefined;
   }
   if (level !== 'warn' && level !== 'caution') return undefined;
   const meant = isSlip(check) ? checked(loadKg / 10) : undefined;
@@ -142,6 +151,7 @@ function isPair({ load, reps, side }: SetEvent, exercise: ExerciseRecord, log: r
 
 /** Nobody means to lift four times as much as lately: the number was mistyped. */
 const SLIP_PERCENT = 300;
+const MOST_ABOVE_TOLD_PERCENT = 75;
 /** A load that asks for so much less than lately was hardly the one that was meant. */
 const MOST_BELOW_PERCENT = 30;
 
@@ -171,7 +181,7 @@ export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, l
       ? text('الرقم ده بالرطل؟ هنا بنسجّل بالكيلو.', 'Is that in pounds? Here you log in kilos.')
       : text('الرقم ده بالكيلو؟ هنا بنسجّل بالرطل.', 'Is that in kilos? Here you log in pounds.');
   }
-  if (isSlip(jump)) {
+  if (jump.isAboveTold || isSlip(jump)) {
     return text(
       'الرقم ده أعلى بكتير من أوزانك. فيه رقم زيادة، أو فاصلة ناقصة؟',
       "That's far more than you've lifted so far. Is there a digit too many, or a point missing?",

@@ -1,7 +1,14 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { LoadSuggestion } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
-import { loadSourceKind, loadSourceSentence, loadSourceTag, loadSourceValues } from './load-source';
+import { testSet } from '../sample-workout.testing';
+import {
+  loadSourceKind,
+  loadSourceOfNext,
+  loadSourceSentence,
+  loadSourceTag,
+  loadSourceValues,
+} from './load-source';
 
 const NAMES: Readonly<Record<string, LocalizedText>> = { bench: { ar: 'بنش', en: 'Bench' } };
 const nameOf = (id: string) => NAMES[id];
@@ -124,4 +131,16 @@ test('tells pounds, and leaves the reps alone', () => {
     unit: 'lb',
     reps: '8',
   });
+});
+
+test('goes by the sets of today once they have changed the load', () => {
+  const given = suggestion('self_report', { loadKg: 68 });
+  const sourceAfter = (nextKg: number) => {
+    const done = testSet(1, 'barbell_squat', { loadKg: 67.5, reps: 6 });
+    const next = testSet(2, 'barbell_squat', { loadKg: nextKg, reps: 4, completion: 'planned' });
+    return loadSourceOfNext(given, [done, next]);
+  };
+  expect(sourceAfter(67.5)).toBe(given);
+  expect(loadSourceTag(sourceAfter(75), nameOf)?.en).toBe('From your sets');
+  expect(sourceAfter(75)?.basis).toMatchObject({ referenceLoadKg: 67.5, referenceReps: 6 });
 });

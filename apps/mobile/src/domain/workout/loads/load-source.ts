@@ -1,6 +1,7 @@
-import type { AppLocale, ChooseText, LocalizedText } from '@velmo/contracts';
+import type { AppLocale, ChooseText, LocalizedText, SetEvent } from '@velmo/contracts';
 import { countMessage, interpolateMessage, number } from '@velmo/localisation';
-import type { LoadSuggestion } from '@velmo/training-engine';
+import { type LoadSuggestion, loadToKg } from '@velmo/training-engine';
+import { isDone } from '../../basics/log/workout-sets';
 import { fromKg, type LoadUnit, unitWord } from '../../basics/units/load-units';
 
 /** Where a suggested load comes from, as the user is told. */
@@ -66,6 +67,31 @@ export const LOAD_CHANGES: ReadonlySet<string> = new Set([
   'LOAD_FROM_OTHER_REP_DAY',
   'LOAD_ESTIMATE_DELOAD',
 ]);
+
+/** The user's gym and unit round a load by less than this. */
+const ROUNDED_BY = 0.03;
+
+/** Where the next set's load comes from: once the sets of today have changed it, no longer from what the plan went by. */
+export function loadSourceOfNext(
+  suggestion: LoadSuggestion | undefined,
+  sets: readonly SetEvent[],
+): LoadSuggestion | undefined {
+  if (!suggestion?.loadKg) return suggestion;
+  const working = sets.filter(({ kind }) => kind === 'working');
+  const last = working.findLast(isDone);
+  const next = working.find((set) => !isDone(set));
+  const [lastKg, nextKg] = [last, next].map((set) => (set ? loadToKg(set.load) : null));
+  if (!last || !lastKg || !nextKg) return suggestion;
+  if (Math.abs(nextKg / suggestion.loadKg - 1) <= ROUNDED_BY) return suggestion;
+  return {
+    ...suggestion,
+    loadKg: nextKg,
+    source: 'history',
+    relatedExerciseId: null,
+    reasons: [],
+    basis: { ...suggestion.basis, referenceLoadKg: lastKg, referenceReps: last.reps, roundedTo: null },
+  };
+}
 
 /** Null when no load is suggested. */
 export function loadSourceKind(suggestion: LoadSuggestion | undefined): LoadSourceKind | null {

@@ -7,7 +7,7 @@ import { useSoon } from '../../../display/use-soon';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { isOptional } from '../../../domain/training/plans/optional-session';
 import { sameAgain } from '../../../domain/training/plans/repeated-workout';
-import { liftingExerciseIds, planTakesLoads } from '../../../domain/training/session-plan/plan-parts';
+import { isToFindLoads, liftingExerciseIds } from '../../../domain/training/session-plan/plan-parts';
 import { planCounts, planTimeText } from '../../../domain/training/session-plan/plan-texts';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -87,7 +87,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
           </Row>
           <HeroTitle size={28}>{title}</HeroTitle>
           <HeroLine>{summary}</HeroLine>
-          {firstDay && planTakesLoads(plan) && (
+          {firstDay && isToFindLoads(plan) && (
             <HeroLine size={14}>
               {text(
                 'أول مجموعة في كل تمرين بنظبط بيها الوزن، فابدأ خفيف.',

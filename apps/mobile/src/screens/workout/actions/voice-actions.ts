@@ -62,7 +62,8 @@ export function voiceActions({
       const jump =
         key === confirmedPhrase
           ? undefined
-          : (repSlipOf(done, sets, next.reps) ?? loadJumpOf(done, sets, now, next.load));
+          : (repSlipOf(done, sets, next.reps) ??
+            loadJumpOf(done, sets, now, next.load, profile.startingLifts));
       if (jump) {
         confirmedPhrase = key;
         const again = text('قولها تاني عشان تتسجّل زي ما هي.', 'Say it again to log it as is.');

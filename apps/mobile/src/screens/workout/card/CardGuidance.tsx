@@ -3,6 +3,7 @@ import { entryDigits } from '@velmo/localisation';
 import { powerliftingSafetyNotice, setCues } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { unitWord } from '../../../domain/basics/units/load-units';
+import { loadSourceOfNext } from '../../../domain/workout/loads/load-source';
 import { displayLoad } from '../../../domain/workout/loads/load-texts';
 import { asksFewerReps } from '../../../domain/workout/reps-of-last-time';
 import { useAppState } from '../../../store/app-context';
@@ -32,6 +33,7 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
   const isLift = !isMobility && !isCardio;
   const cues = isLift ? reasonLines(setCues(block.reasons), text).join(' ') : '';
   const safety = powerliftingSafetyNotice(block);
+  const source = loadSourceOfNext(block.loadSuggestion, card.sets);
   return (
     <>
       {isCardio && <CardioGuidance card={card} />}
@@ -53,9 +55,9 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
       <CardPills card={card} />
       {showsLoadSource && (
         <LoadSourceLine
-          suggestion={block.loadSuggestion}
+          suggestion={source}
           exerciseId={exercise.id}
-          reasons={block.reasons}
+          reasons={source === block.loadSuggestion ? block.reasons : undefined}
           calibrating={isCalibrating}
           extra={
             exercise.logging === 'duration'

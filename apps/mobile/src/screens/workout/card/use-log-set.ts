@@ -60,7 +60,8 @@ export function useLogSet(
     if (done === 'values') return setFault(text('راجع أرقام المجموعة.', "Check this set's numbers."));
 
     const numbers = `${done.load.value}:${done.reps}`;
-    const ownSets = setsOfWorkout(current().sets, event.sessionId);
+    const { profile, sets } = current();
+    const ownSets = setsOfWorkout(sets, event.sessionId);
     if (confirmed.current !== numbers && lacksLoad(done, ownSets)) {
       confirmed.current = numbers;
       return setFault(
@@ -79,7 +80,7 @@ export function useLogSet(
       confirmed.current === numbers
         ? undefined
         : (repSlipOf(done, log, event.reps) ??
-          (isTyped ? loadJumpOf(done, log, now, event.load) : undefined));
+          (isTyped ? loadJumpOf(done, log, now, event.load, profile.startingLifts) : undefined));
     const pastOf = (exerciseId: string) => past.of(exerciseId).recent;
     if (found && !(found.isOtherUnit && isUnitMeant(done, ownSets, pastOf, now))) {
       confirmed.current = numbers;
