@@ -359,7 +359,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
   'For the other half of your reps, set your hands wider than your shoulders.':
-    'في النصف الآخر باعد يديك أكثر من عرض كتفيك.',
+    'في النصف الآخر من التكرارات باعد يديك أكثر من عرض كتفيك.',
   'Do half of your reps like this, lowering your chest to your hands.':
     'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
@@ -1490,7 +1490,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't arch your back.": 'لا تثنِ ظهرك إلى الخلف.',
   "Don't arch your lower back to lift your leg higher.": 'لا تقعّر أسفل ظهرك لترفع ساقك أكثر.',
-  "Don't bend your elbows any further.": 'لا تثنِ مرفقيك أكثر.',
+  "Don't bend your elbows any further.": 'لا تثنِ مرفقيك أكثر من ذلك.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
   "Don't bounce the bar on your chest, and hook it back in place when you finish.":
@@ -2125,7 +2125,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your arm down by your side and your shoulder relaxed.':
     'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخٍ.',
   'Hold with your body sideways, then come down gently and switch sides.':
-    'اثبت وجسمك على جانبه، ثم انزل برفق وبدّل الجانب.',
+    'اثبت وجانب جسمك إلى الأرض، ثم انزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل.',
   'Hold with your eyes ahead, then come down gently.': 'اثبت وانظر أمامك، ثم انزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
@@ -2489,7 +2489,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
   'Kneel with the top of your back foot on a bench or couch and the other foot in front.':
     'انزل على ركبة واحدة وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
-  'Kneel with the tops of your feet flat on the floor.': 'انزل على ركبتيك وظهرا قدميك على الأرض.',
+  'Kneel with the tops of your feet flat on the floor.': 'انزل على ركبتيك وأصابع قدميك ممدودة إلى الخلف.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
@@ -6281,8 +6281,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
   'Step over and down on the other side one foot at a time.': 'اعبر وانزل على الجانب الآخر قدمًا بعد الأخرى.',
-  'From a bench, bring your chin over the bar, palms facing you or away. Then take your feet off the bench.':
-    'قف على مقعد وارتفع حتى يصبح ذقنك فوق العقلة، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
+  'Stand on a bench and hold the bar with your chin above it, palms facing you or away. Then take your feet off the bench.':
+    'قف على مقعد وأمسك العقلة وذقنك فوقها، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
   'Step up with the strength of the raised leg, without pushing off the other.':
     'ادفع بالساق المرفوعة لتصعد، دون أن تدفع بالأخرى.',
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',

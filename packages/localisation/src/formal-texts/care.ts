@@ -712,12 +712,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ribs down; no arching the lower back': 'لا تدفع ضلوعك إلى الأمام، ولا تقعّر أسفل ظهرك',
   'Elbows at a moderate angle, not far out to the sides':
     'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
-  'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا تتقدم إلى الأمام',
+  'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
   'Ribs down, no leaning back': 'لا تدفع ضلوعك إلى الأمام، ولا ترجع بظهرك إلى الخلف',
   'Feet stay still, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
   'Your back keeps its angle; no jerking': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
   'Upper arm stays still by your side': 'أعلى الذراع ثابت بجانبك ولا يتحرك إلى الأمام',
-  "Shoulders don't rise towards your ears": 'الكتفان لا ترتفعان نحو الأذنين',
+  "Shoulders don't rise towards your ears": 'الكتفان لا يرتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, without swinging': 'حركة بطيئة، دون أرجحة',
   "The rest of your body stays still and doesn't help to lift the weight":

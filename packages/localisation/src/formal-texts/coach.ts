@@ -388,7 +388,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم واحد في الأسبوع لتمارين السترونج مان (إن كانت الأدوات لديك).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم رباطًا ضاغطًا للركبة.',
   'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
-  'Noted: you lift with bare knees.': 'حسنًا: ترفع دون دعم للركبتين.',
+  'Noted: you lift with bare knees.': 'حسنًا: ترفع دون واقيات أو رباط للركبتين.',
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
   'Each workout is still planned from your log and recovery; this is not a promise of results.':
@@ -1337,7 +1337,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Back in your plan': 'عاد إلى خطتك',
   'Back to your usual training': 'عدنا إلى التمرين المعتاد',
   'The weeks with less work for {value1} are over.': 'انتهت فترة تخفيف تمارين {value1}.',
-  'You lift with bare knees': 'ترفع دون دعم للركبتين',
+  'You lift with bare knees': 'ترفع دون واقيات أو رباط للركبتين',
   'You lift in knee sleeves': 'ترتدي واقيات الركبة عند الرفع',
   'You lift in knee wraps': 'تستخدم رباطًا ضاغطًا للركبة عند الرفع',
   'Max {value1}: {value2}': 'أقصى وزن في {value1}: {value2}',
