@@ -280,7 +280,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى حائط وركبتاك مثنيتان قليلًا.',
   'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
     'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
-  'Work one side with each rep, not both together.': 'مرّن جانبًا واحدًا في كل تكرار، لا الجانبين معًا.',
   'Sit tall in front of a cable at chest height or higher, holding the handle with a wide grip.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض بقبضة واسعة.',
   'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
@@ -1587,8 +1586,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد جسمك بقوة وأبقِ الدمبلين قريبين منك.',
   'Straighten your hips fast and keep the kettlebell close to your body.':
     'افرد جسمك بقوة وأبقِ الكيتل بيل قريبًا منك.',
-  'Straighten your hips fast and keep the kettlebells close to your body.':
-    'افرد جسمك بقوة وأبقِ الوزنين قريبين منك.',
   'Straighten your hips fast and pull the bar up close to your body.':
     'افرد جسمك بقوة واسحب البار إلى أعلى قريبًا منك.',
   'Straighten your hips fast and pull the dumbbell up close to your body.':
@@ -7215,7 +7212,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull with both hands and hold, your arms out to the sides.':
     'شد بكلتا يديك واثبت، وذراعاك ممدودتان إلى الجانبين.',
   'Pull your chest up as you bring your elbows down to your sides.':
-    'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
+    'اسحب صدرك إلى أعلى ومرفقاك متجهان إلى جانبيك.',
   'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
     'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
@@ -7931,4 +7928,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With your upper back against a steady bench and a dumbbell on your hips, sit on the floor with one foot flat and the other leg raised.':
     'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت والدمبل على حوضك، وقدم على الأرض والساق الأخرى مرفوعة.',
   'Stand up and reach as high as you can.': 'انهض ومُدّ يديك إلى أعلى قدر استطاعتك.',
+  'Straighten your hips fast and pull one kettlebell up close to your body.':
+    'افرد حوضك بقوة واسحب كيتل بيل واحدًا إلى أعلى قريبًا من جسمك.',
+  'Turn your elbow forward, catch it at your shoulder with bent knees, and stand up.':
+    'أدر مرفقك إلى الأمام واستقبله عند كتفك وركبتاك مثنيتان، ثم انهض.',
+  'Lower it under control and switch hands.': 'أنزله بتحكم وبدّل اليد.',
+  'Sit at the pulldown with your thighs under the pad, a handle in each hand.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وفي كل يد مقبض.',
+  'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
+    'اسحب أحد المقبضين نحو أعلى صدرك ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
+  'Return it slowly without throwing your body back, then pull with the other arm.':
+    'أرجعه ببطء دون أن تميل بجسمك إلى الخلف، ثم اسحب باليد الأخرى.',
+  'Push one hand down until that arm is straight.': 'ادفع إحدى يديك إلى أسفل حتى تستقيم ذراعك.',
+  'Return slowly without moving your elbow, then push with the other hand.':
+    'ارجع ببطء ومرفقك ثابت، ثم ادفع باليد الأخرى.',
+  'Bend one knee slowly towards your chest while the other leg stays nearly straight.':
+    'اثنِ إحدى ركبتيك ببطء نحو صدرك، والساق الأخرى شبه مفرودة.',
+  'Push with your heel, stop just before your knee is straight, and switch legs with each rep.':
+    'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا، وبدّل الساق في كل تكرار.',
+  'Pull one handle back with your elbow close to your body.':
+    'اسحب أحد المقبضين إلى الخلف ومرفقك قريب من جسمك.',
+  'Return it slowly with your chest against the pad, then pull with the other arm.':
+    'أرجعه ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
 });

@@ -25,6 +25,7 @@ const WORD = /[\p{Script=Arabic}\p{M}]+/gu;
 /** Gym words whose parts mean something else alone. */
 const PHRASES: Replacements = [
   ['بطن بسكلتة', 'كرنش الدراجة'],
+  ['شد وإرخاء عضلة الفخد', 'شد عضلة الفخذ وإرخاؤها'],
   // «ضغط على الركب» alone would press on the knees.
   ['ضغط مايل للكتف على البنش', 'ضغط أرضي للكتف وإيديك على البنش'],
   [/^ضغط على بنش$/, 'ضغط أرضي وإيديك على بنش'],

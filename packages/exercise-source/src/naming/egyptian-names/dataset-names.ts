@@ -246,7 +246,7 @@ export const DATASET_NAMES: Readonly<Record<string, string>> = {
   dataset_0150: 'سحب عالي كيبل بالبار',
   dataset_0151: 'بنش كيبل',
   dataset_1630: 'باي كيبل ضيق',
-  dataset_0152: 'تراي تركيز كيبل على ركبة',
+  dataset_0152: 'تراي تركيز كيبل والكوع على الركبة',
   dataset_0153: 'سحب عالي كروس أوفر',
   dataset_0154: 'رفرفة خلفي كروس أوفر',
   dataset_0155: 'كروس أوفر كيبل',
