@@ -280,7 +280,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى حائط وركبتاك مثنيتان قليلًا.',
   'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
     'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
-  'Work one side with each rep, not both together.': 'مرّن جانبًا واحدًا في كل تكرار، لا الجانبين معًا.',
   'Sit tall in front of a cable at chest height or higher, holding the handle with a wide grip.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض بقبضة واسعة.',
   'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
@@ -359,7 +358,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the band across your upper back and its ends under your hands. Set your hands close together and make your body one straight line.':
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
   'For the other half of your reps, set your hands wider than your shoulders.':
-    'في النصف الآخر باعد يديك أكثر من عرض كتفيك.',
+    'في النصف الآخر من التكرارات باعد يديك أكثر من عرض كتفيك.',
   'Do half of your reps like this, lowering your chest to your hands.':
     'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
@@ -1490,7 +1489,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't arch your back.": 'لا تثنِ ظهرك إلى الخلف.',
   "Don't arch your lower back to lift your leg higher.": 'لا تقعّر أسفل ظهرك لترفع ساقك أكثر.',
-  "Don't bend your elbows any further.": 'لا تثنِ مرفقيك أكثر.',
+  "Don't bend your elbows any further.": 'لا تثنِ مرفقيك أكثر من ذلك.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
   "Don't bounce the bar on your chest, and hook it back in place when you finish.":
@@ -1587,8 +1586,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد جسمك بقوة وأبقِ الدمبلين قريبين منك.',
   'Straighten your hips fast and keep the kettlebell close to your body.':
     'افرد جسمك بقوة وأبقِ الكيتل بيل قريبًا منك.',
-  'Straighten your hips fast and keep the kettlebells close to your body.':
-    'افرد جسمك بقوة وأبقِ الوزنين قريبين منك.',
   'Straighten your hips fast and pull the bar up close to your body.':
     'افرد جسمك بقوة واسحب البار إلى أعلى قريبًا منك.',
   'Straighten your hips fast and pull the dumbbell up close to your body.':
@@ -2125,7 +2122,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your arm down by your side and your shoulder relaxed.':
     'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخٍ.',
   'Hold with your body sideways, then come down gently and switch sides.':
-    'اثبت وجسمك على جانبه، ثم انزل برفق وبدّل الجانب.',
+    'اثبت وجانب جسمك إلى الأرض، ثم انزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق العقلة وكتفاك إلى أسفل.',
   'Hold with your eyes ahead, then come down gently.': 'اثبت وانظر أمامك، ثم انزل برفق.',
   'Look between your hands as you hold, then step down one foot at a time.':
@@ -2489,7 +2486,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
   'Kneel with the top of your back foot on a bench or couch and the other foot in front.':
     'انزل على ركبة واحدة وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
-  'Kneel with the tops of your feet flat on the floor.': 'انزل على ركبتيك وظهرا قدميك على الأرض.',
+  'Kneel with the tops of your feet flat on the floor.': 'انزل على ركبتيك وأصابع قدميك ممدودة إلى الخلف.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
@@ -6281,8 +6278,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
   'Step over and down on the other side one foot at a time.': 'اعبر وانزل على الجانب الآخر قدمًا بعد الأخرى.',
-  'From a bench, bring your chin over the bar, palms facing you or away. Then take your feet off the bench.':
-    'قف على مقعد وارتفع حتى يصبح ذقنك فوق العقلة، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
+  'Stand on a bench and hold the bar with your chin above it, palms facing you or away. Then take your feet off the bench.':
+    'قف على مقعد وأمسك العقلة وذقنك فوقها، وكفّاك نحوك أو إلى الأمام. ثم ارفع قدميك عن المقعد.',
   'Step up with the strength of the raised leg, without pushing off the other.':
     'ادفع بالساق المرفوعة لتصعد، دون أن تدفع بالأخرى.',
   'Stop the bar a few centimetres above your throat.': 'أوقف البار فوق حلقك ببضعة سنتيمترات.',
@@ -7215,7 +7212,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull with both hands and hold, your arms out to the sides.':
     'شد بكلتا يديك واثبت، وذراعاك ممدودتان إلى الجانبين.',
   'Pull your chest up as you bring your elbows down to your sides.':
-    'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
+    'اسحب صدرك إلى أعلى ومرفقاك متجهان إلى جانبيك.',
   'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
     'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
@@ -7931,4 +7928,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With your upper back against a steady bench and a dumbbell on your hips, sit on the floor with one foot flat and the other leg raised.':
     'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت والدمبل على حوضك، وقدم على الأرض والساق الأخرى مرفوعة.',
   'Stand up and reach as high as you can.': 'انهض ومُدّ يديك إلى أعلى قدر استطاعتك.',
+  'Straighten your hips fast and pull one kettlebell up close to your body.':
+    'افرد حوضك بقوة واسحب كيتل بيل واحدًا إلى أعلى قريبًا من جسمك.',
+  'Turn your elbow forward, catch it at your shoulder with bent knees, and stand up.':
+    'أدر مرفقك إلى الأمام واستقبله عند كتفك وركبتاك مثنيتان، ثم انهض.',
+  'Lower it under control and switch hands.': 'أنزله بتحكم وبدّل اليد.',
+  'Sit at the pulldown with your thighs under the pad, a handle in each hand.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وفي كل يد مقبض.',
+  'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
+    'اسحب أحد المقبضين نحو أعلى صدرك ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
+  'Return it slowly without throwing your body back, then pull with the other arm.':
+    'أرجعه ببطء دون أن تميل بجسمك إلى الخلف، ثم اسحب باليد الأخرى.',
+  'Push one hand down until that arm is straight.': 'ادفع إحدى يديك إلى أسفل حتى تستقيم ذراعك.',
+  'Return slowly without moving your elbow, then push with the other hand.':
+    'ارجع ببطء ومرفقك ثابت، ثم ادفع باليد الأخرى.',
+  'Bend one knee slowly towards your chest while the other leg stays nearly straight.':
+    'اثنِ إحدى ركبتيك ببطء نحو صدرك، والساق الأخرى شبه مفرودة.',
+  'Push with your heel, stop just before your knee is straight, and switch legs with each rep.':
+    'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا، وبدّل الساق في كل تكرار.',
+  'Pull one handle back with your elbow close to your body.':
+    'اسحب أحد المقبضين إلى الخلف ومرفقك قريب من جسمك.',
+  'Return it slowly with your chest against the pad, then pull with the other arm.':
+    'أرجعه ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
 });

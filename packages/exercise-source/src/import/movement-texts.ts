@@ -244,10 +244,6 @@ const arabicSingular = (text: string): string =>
 const CHANGE_ARMS: Phrase = ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'];
 const CHANGE_LEGS: Phrase = ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'];
 const SWITCH_ARMS: Phrase = ['بدّل دراعك في كل عدّة.', 'Switch arms with every rep.'];
-const ALTERNATE: Phrase = [
-  'اشتغل بناحية واحدة كل عدّة، مش الاتنين مع بعض.',
-  'Work one side with each rep, not both together.',
-];
 
 const ADD_WEIGHT: Phrase = [
   'زوّد الوزن بعد ما الحركة تبقى سهلة من غيره.',
@@ -278,7 +274,6 @@ function remarksOn(name: string, sentences: readonly Phrase[]): readonly Phrase[
   const silentOn = (words: RegExp) => !sentences.some(([, en]) => words.test(en));
   if (/\bweighted\b/.test(name) && silentOn(/weight|load/i)) return [ADD_WEIGHT];
   if (tellsSwitch(sentences)) return [];
-  if (/\balternat/.test(name)) return [ALTERNATE];
   if (ONE_ARM.test(name)) return [CHANGE_ARMS];
   return ONE_LEG.test(name) ? [CHANGE_LEGS] : [];
 }

@@ -65,7 +65,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "That didn't work. Try again.": 'لم يكتمل الطلب. حاول مجددًا.',
   'Something went wrong. Try again.': 'حدث خطأ ما. حاول مجددًا.',
   'The link worked. Enter a new password.': 'الرابط صالح. أدخل كلمة مرور جديدة.',
-  'A change for you to check': 'هناك تعديل بحاجة إلى مراجعتك',
+  'A change for you to check': 'تعديل ينتظر مراجعتك',
   'Email confirmed. Sign in to continue.': 'أكّدنا بريدك الإلكتروني. سجّل الدخول للمتابعة.',
   'Check server connection': 'تحقق من الاتصال بالخادم',
   "The server isn't working right now.": 'الخادم غير متاح حاليًا.',

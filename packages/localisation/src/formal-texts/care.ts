@@ -340,7 +340,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
     'أوضاع تريح الساق وتمارين هادئة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
   'You bend a little further backwards, as long as that eases your leg, and your belly and back muscles learn to work for longer.':
-    'زيادة الميل بالظهر إلى الخلف ما دام يريح الساق، وتقوية عضلات الجذع لتتحمّل مدة أطول والظهر ثابت.',
+    'إمالة الظهر إلى الخلف أكثر ما دام ذلك يريح ساقك، وتقوية عضلات الجذع لتتحمّل مدة أطول والظهر ثابت.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
@@ -712,12 +712,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ribs down; no arching the lower back': 'لا تدفع ضلوعك إلى الأمام، ولا تقعّر أسفل ظهرك',
   'Elbows at a moderate angle, not far out to the sides':
     'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
-  'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا تتقدم إلى الأمام',
+  'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
   'Ribs down, no leaning back': 'لا تدفع ضلوعك إلى الأمام، ولا ترجع بظهرك إلى الخلف',
   'Feet stay still, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
   'Your back keeps its angle; no jerking': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
   'Upper arm stays still by your side': 'أعلى الذراع ثابت بجانبك ولا يتحرك إلى الأمام',
-  "Shoulders don't rise towards your ears": 'الكتفان لا ترتفعان نحو الأذنين',
+  "Shoulders don't rise towards your ears": 'الكتفان لا يرتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, without swinging': 'حركة بطيئة، دون أرجحة',
   "The rest of your body stays still and doesn't help to lift the weight":

@@ -388,7 +388,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم واحد في الأسبوع لتمارين السترونج مان (إن كانت الأدوات لديك).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم رباطًا ضاغطًا للركبة.',
   'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
-  'Noted: you lift with bare knees.': 'حسنًا: ترفع دون دعم للركبتين.',
+  'Noted: you lift with bare knees.': 'حسنًا: ترفع دون واقيات أو رباط للركبتين.',
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
   'Each workout is still planned from your log and recovery; this is not a promise of results.':
@@ -829,7 +829,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، بل طعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
   'when to eat': 'مواعيد الأكل',
   'Yes, you can train alone or with somebody: choose a weight that you can handle, and stop 2 reps before your limit. If there are two of you, each takes their own weight. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
-    'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. وإن كنتما اثنين فلكل منكما وزنه. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
+    'نعم، يمكنك التمرن وحدك أو مع غيرك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. وإن كنتما اثنين فليرفع كل منكما الوزن الذي يناسبه. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل الأثقال مع حواجز الأمان، أو استخدم الدمبل.',
   'training alone or with somebody': 'التمرن وحدك أو مع غيرك',
   "Yes, another sport on a rest day is fine if you feel up to it. If you're tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
     'نعم، لا بأس برياضة أخرى في يوم الراحة إن سمحت طاقتك. إن أتعبت جسمك، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
@@ -1337,7 +1337,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Back in your plan': 'عاد إلى خطتك',
   'Back to your usual training': 'عدنا إلى التمرين المعتاد',
   'The weeks with less work for {value1} are over.': 'انتهت فترة تخفيف تمارين {value1}.',
-  'You lift with bare knees': 'ترفع دون دعم للركبتين',
+  'You lift with bare knees': 'ترفع دون واقيات أو رباط للركبتين',
   'You lift in knee sleeves': 'ترتدي واقيات الركبة عند الرفع',
   'You lift in knee wraps': 'تستخدم رباطًا ضاغطًا للركبة عند الرفع',
   'Max {value1}: {value2}': 'أقصى وزن في {value1}: {value2}',

@@ -707,7 +707,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The slow way down makes you stronger.': 'النزول البطيء هو الذي يقوّيك.',
   'Sliding and burning your hands.': 'الانزلاق على الحبل فتحترق يداك.',
   'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
-  'Kicking back instead of up.': 'الركل إلى الخلف لا إلى أعلى.',
+  'Kicking back instead of up.': 'الركل إلى الخلف بدل الركل إلى أعلى.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
   'Your legs push the dumbbell twice: to your shoulder, then overhead.':

@@ -36,7 +36,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Calisthenics day: skills and bodyweight ladders, with gym lifts only for the muscles you chose them for.':
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، وتمارين الأثقال للعضلات التي اخترتها لها فقط.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
-    'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
+    'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
   'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
   'First CrossFit sessions: a short, easy WOD, so that you learn the movements and your body adapts.':
@@ -191,7 +191,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Remove the meet': 'أزل البطولة',
   'Enter your max first': 'أدخل أقصى وزن ترفعه أولًا',
   'Your first attempt is a weight that you could lift three times, and your second lies halfway between it and the third.':
-    'المحاولة الأولى وزن يمكنك رفعه ٣ مرات، والثانية في منتصف المسافة بينها وبين الثالثة.',
+    'المحاولة الأولى وزن يمكنك رفعه ٣ مرات، والثانية وزن في المنتصف بين الأولى والثالثة.',
   'If the second was easy, make the third 2.5–5 kg heavier. If it took all you had, lift only 2.5 kg more than in the second.':
     'إن كانت الثانية سهلة فزد الثالثة ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل منها بـ٢٫٥ كجم فقط.',
   'At the bottom': 'في الأسفل',

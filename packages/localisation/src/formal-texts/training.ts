@@ -492,6 +492,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Until you change your mind': 'حتى تغيّر رأيك',
   "No temporary changes right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
     'لا تعديلات مؤقتة الآن. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة البايسبس لا تكبر»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
+  '2 weeks': 'أسبوعان',
   'More focus': 'تركيز أكبر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
     '«احفظ» يحفظ الروتين كما تراه هنا. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',

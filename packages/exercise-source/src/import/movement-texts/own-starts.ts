@@ -135,10 +135,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اسند ركبك على مخدة الجهاز وامسك المقابض بقبضة أوسع من كتافك ودراعاتك مفرودة.',
     "Kneel on the machine's pad and hold the handles wider than your shoulders, with straight arms.",
   ],
-  dataset_0149: [
-    'اقف بين كيبلين عاليين وكوعك لازق في جنبك، وفي كل إيد مقبض.',
-    'Stand between two high cables with your elbows tight to your sides, a handle in each hand.',
-  ],
   wger_1298: [
     'اقف بين كيبلين عاليين وكوعك لازق في جنبك، وامسك كل كيبل بالإيد البعيدة عنه.',
     'Stand between two high cables with your elbows tight to your sides, each cable held by the opposite hand.',

@@ -282,7 +282,95 @@ const SEATED_BAR_LEG_RAISE: Move = {
   ],
 };
 
+const ALTERNATING_CLEAN: Move = {
+  start: [
+    'اقف والكيتل بيل الاتنين قدام رجليك أو فخادك وضهرك مستقيم.',
+    'Stand with a flat back, the kettlebells in front of your shins or thighs.',
+  ],
+  steps: [
+    [
+      'افرد حوضك بقوة واسحب كيتل بيل واحد لفوق قريب من جسمك.',
+      'Straighten your hips fast and pull one kettlebell up close to your body.',
+    ],
+    [
+      'لف كوعك لقدام واستقبله على كتفك وركبك متنية، وقوم.',
+      'Turn your elbow forward, catch it at your shoulder with bent knees, and stand up.',
+    ],
+    ['نزّله بتحكم وبدّل إيدك.', 'Lower it under control and switch hands.'],
+  ],
+};
+
 export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
+  dataset_0518: ALTERNATING_CLEAN,
+  dataset_0526: ALTERNATING_CLEAN,
+  dataset_0007: {
+    start: [
+      'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وفي كل إيد مقبض.',
+      'Sit at the pulldown with your thighs under the pad, a handle in each hand.',
+    ],
+    steps: [
+      [
+        'اسحب مقبض ناحية أعلى صدرك وكوعك نازل لتحت، والدراع التاني مفرود.',
+        'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.',
+      ],
+      [
+        'رجّعه بالراحة من غير ما ترمي ضهرك لورا، واسحب بالإيد التانية.',
+        'Return it slowly without throwing your body back, then pull with the other arm.',
+      ],
+    ],
+  },
+  dataset_0149: {
+    start: [
+      'اقف بين كيبلين عاليين وكوعك لازق في جنبك، وفي كل إيد مقبض.',
+      'Stand between two high cables with your elbows tight to your sides, a handle in each hand.',
+    ],
+    steps: [
+      ['زق إيد واحدة لتحت لحد ما دراعك يتفرد.', 'Push one hand down until that arm is straight.'],
+      [
+        'ارجع بالراحة وكوعك ثابت، وزق بالإيد التانية.',
+        'Return slowly without moving your elbow, then push with the other hand.',
+      ],
+    ],
+  },
+  dataset_2287: {
+    start: [
+      'اقعد وأسفل ضهرك لازق في المسند ورجليك على المنصة بعرض كتافك.',
+      'Sit with your lower back against the pad and your feet shoulder-width apart on the platform.',
+    ],
+    steps: [
+      [
+        'اتني ركبة بالراحة ناحية صدرك، والرجل التانية شبه مفرودة.',
+        'Bend one knee slowly towards your chest while the other leg stays nearly straight.',
+      ],
+      [
+        'زق بكعبك ووقّف قبل ما ركبتك تتفرد على الآخر، وبدّل رجلك كل عدّة.',
+        'Push with your heel, stop just before your knee is straight, and switch legs with each rep.',
+      ],
+    ],
+  },
+  dataset_0571: {
+    start: [
+      'اظبط الكرسي على طولك واقعد وجسمك لازق في المسند، وامسك المقابض بقبضة ضيقة.',
+      'Set the seat to your height and sit close against the pad, holding the handles with a close grip.',
+    ],
+    steps: [
+      ['اسحب مقبض لورا وكوعك قريب من جسمك.', 'Pull one handle back with your elbow close to your body.'],
+      [
+        'رجّعه بالراحة وصدرك لازق في المسند، واسحب بالإيد التانية.',
+        'Return it slowly with your chest against the pad, then pull with the other arm.',
+      ],
+    ],
+  },
+  everkinetic_1012: {
+    start: [
+      'اقف على نص الأستيك ورجليك بعرض حوضك، وامسك الطرفين.',
+      'Stand on the middle of the band with your feet hip-width apart, holding both ends.',
+    ],
+    steps: [
+      ['اتني كوع واحد وارفع إيدك لكتفك.', 'Bend one elbow and curl your hand up to your shoulder.'],
+      ['نزّل إيدك بالراحة وبدّل الدراع.', 'Lower your hand slowly and switch arms.'],
+    ],
+  },
   dataset_2805: {
     start: [
       'اقف على رجل واحدة ومشط التانية على ستيب واطي وراك، وامسك دمبل في كل إيد.',

@@ -605,8 +605,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 20,
     setup: [
-      'اطلع من على بنش لحد ما دقنك تبقى فوق العقلة، وكفوفك ناحيتك أو لقدام. بعدها ارفع رجليك عن البنش.',
-      'From a bench, bring your chin over the bar, palms facing you or away. Then take your feet off the bench.',
+      'اقف على بنش وامسك العقلة ودقنك فوقها، وكفوفك ناحيتك أو لقدام. بعدها ارفع رجليك عن البنش.',
+      'Stand on a bench and hold the bar with your chin above it, palms facing you or away. Then take your feet off the bench.',
     ],
     steps: [
       ['اثبت ودقنك فوق العقلة وكتفك نازل.', 'Hold with your chin over the bar and your shoulders down.'],
