@@ -3,6 +3,30 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Return slowly until your arms are straight, your body still and leaning back a little.':
+    'ارجع ببطء حتى تستقيم ذراعاك، وجسمك ثابت ومائل قليلًا إلى الخلف.',
+  'Lean back on an incline bench in front of a high cable and hold the handle with a close grip, your arms reaching up.':
+    'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك المقبض بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
+  'Get on top of a single bar at waist height with straight arms.':
+    'ارفع جسمك فوق بار واحد في مستوى خصرك وذراعاك مفرودتان.',
+  'Stand with your feet wide and your toes out, holding one dumbbell in front of you in both hands.':
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك دمبلًا واحدًا أمامك بكلتا يديك.',
+  'Push your hips back with a flat back and let the dumbbell pass between your legs.':
+    'أرجع حوضك إلى الخلف وظهرك مستقيم، ودع الدمبل يمر بين ساقيك.',
+  'Drive your hips forward and squeeze your glutes until you stand tall. Your arms only hold on.':
+    'ادفع حوضك إلى الأمام وشد مؤخرتك حتى تقف مستقيمًا، وذراعاك تمسكان فقط.',
+  'Start with 5 minutes of gentle jogging.': 'ابدأ بجري خفيف ٥ دقائق.',
+  'With each step, lift your heel behind you, bring the knee forward and set the foot down under you, as if pedalling.':
+    'في كل خطوة ارفع كعبك خلفك، ثم قدّم ركبتك وأنزل قدمك تحتك، كأنك تقود دراجة.',
+  'Stay upright with short steps, and walk when you are out of breath.':
+    'أبقِ جسمك مستقيمًا وخطواتك قصيرة، وامشِ عندما ينقطع نفسك.',
+  'Stand with your feet hip-width apart and a dumbbell beside each shoulder.':
+    'قف وقدماك بعرض حوضك، وفي كل يد دمبل بجانب كتفك.',
+  'Press the dumbbells up in a wide arc until they are close together over your head.':
+    'ارفع الدمبلين من الجانبين في قوس واسع حتى يتقاربا فوق رأسك.',
+  'Lower them slowly along the same arc with tight abs.': 'أنزلهما ببطء في القوس نفسه وبطنك مشدود.',
+  'Hold the strap handles with your palms facing each other and lean back, heels on the floor and your body in one line.':
+    'أمسك مقبضي الحبال المعلقة وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
   'Warm up your wrists and get into a push-up position on a soft floor.':
     'اتخذ وضع الضغط على أرض لينة، بعد إحماء رسغيك.',
   'Lower your chest slowly, then push so hard that your feet and hands leave the floor, and stretch your arms forward.':
@@ -2354,7 +2378,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
   'Keep your hands on your chest.': 'أبقِ يديك على صدرك.',
   'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
-  "Keep your heels down and don't bounce at the bottom.": 'أبقِ كعبيك على الأرض وتجنّب الارتداد في الأسفل.',
+  "Keep your heels down and don't bounce at the bottom.": 'لا ترفع كعبيك، وتجنّب الارتداد في الأسفل.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
   'Keep your heels on the pedals and add resistance gradually.':
     'أبقِ كعبيك على الدواستين وزد المقاومة تدريجيًا.',
@@ -2522,7 +2546,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
-  'Lean back a little and keep your back still.': 'مِل بجسمك قليلًا إلى الخلف وثبّت ظهرك.',
   'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف واسحب بقوة ساقيك.',
   'Lean back from your upper back, and let your hands support your head.':
     'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
@@ -3380,7 +3403,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
   'Come down slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
   'Go down slowly until your knees form a right angle or a little more, heels down.':
-    'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك على الأرض.',
+    'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك ثابتان على المنصة.',
   'Come down slowly until your shoulder blades rest on the bench.':
     'انزل ببطء حتى يستقر لوحا كتفيك على المقعد.',
   'Go down slowly until your thighs are parallel to the floor and hold for two seconds.':
@@ -5173,8 +5196,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض واثنِ إحدى ركبتيك، وأمسك فخذ الساق نفسها من الخلف بيديك.',
   'Sit on the floor with your back against a wall and a hand behind your head.':
     'اجلس على الأرض وظهرك ملتصق بحائط، وضَعْ يدًا خلف رأسك.',
-  'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
-    'اجلس على الأرض وركبتاك مثنيتان، ومِل بجسمك قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
+  'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a weight.':
+    'اجلس على الأرض وركبتاك مثنيتان، ومِل بجسمك قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان وزنًا.',
   'Sit on the floor with your knees bent, put your hands behind you and lift your hips.':
     'اجلس على الأرض وركبتاك مثنيتان، وضَعْ يديك خلفك وارفع حوضك.',
   'Sit on the floor with your palms behind you, fingers pointing back.':
@@ -6752,7 +6775,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Keep the movement small, without pulling on your neck or swinging.':
     'اجعل الحركة صغيرة، دون شد الرقبة أو التأرجح.',
-  'Use the V-shaped handle, palms facing each other.': 'أمسك المقبض المثلث وكفّاك متقابلتان.',
+  'Use the V-shaped handle, palms facing each other.': 'استخدم المقبض المثلث، وكفّاك متقابلتان.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
     'ارفع نفسك بعضلات الفخذ الخلفية، واستعن بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
@@ -7430,7 +7453,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
     'استلقِ بأعلى ظهرك على المقعد بالعرض وقدماك ثابتتان على الأرض، وفي كل يد دمبل.',
   'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
-  'Lower your toes slowly as far as is comfortable.': 'أنزل مقدمة قدميك ببطء إلى الحد المريح.',
+  'Lower your toes slowly as far as is comfortable.': 'أنزل مشط القدم ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
   'Check the band for tears before you start.': 'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق.',
   'Come down slowly until your arms are straight. Bend your knees to make it easier.':
@@ -7706,7 +7729,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
   'Pushing the bar up with your arms at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pull the bar up to your collarbone with your elbows high, then lower it the same way.':
-    'اسحب البار إلى أسفل رقبتك ومرفقاك مرتفعان، ثم أنزله على المسار نفسه.',
+    'ارفع البار حتى أسفل رقبتك ومرفقاك عاليان، ثم أنزله على المسار نفسه.',
   'Pull your knees up and press the rope between your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
   'Pull yourself under the ball and catch it at your chest in a squat.':
     'اسحب نفسك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',

@@ -272,7 +272,8 @@ const tellsSwitch = (sentences: readonly Phrase[]): boolean =>
 /** A last sentence for what the name tells and the steps don't: a change of sides, or a load. */
 function remarksOn(name: string, sentences: readonly Phrase[]): readonly Phrase[] {
   const silentOn = (words: RegExp) => !sentences.some(([, en]) => words.test(en));
-  if (/\bweighted\b/.test(name) && silentOn(/weight|load/i)) return [ADD_WEIGHT];
+  if (/\bweighted\b/.test(name) && silentOn(/weight|load|dumbbell|\bplates?\b|medicine ball/i))
+    return [ADD_WEIGHT];
   if (tellsSwitch(sentences)) return [];
   if (ONE_ARM.test(name)) return [CHANGE_ARMS];
   return ONE_LEG.test(name) ? [CHANGE_LEGS] : [];

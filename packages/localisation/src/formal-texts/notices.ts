@@ -13,6 +13,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
   'The weekly summary you turned on.': 'الملخص الأسبوعي الذي شغّلته.',
   'The water reminder you turned on.': 'شغّلت التذكير بشرب الماء.',
+  'The water reminder comes once a day.': 'يأتي التذكير بشرب الماء مرة واحدة في اليوم.',
   'The weekly encouragement you turned on.': 'التشجيع الأسبوعي الذي شغّلته.',
   'A friend is free to train': 'صديق متفرغ للتمرين معك',
   'From the gym hours your friends chose to share. We tell you at most once a week.':

@@ -10,8 +10,13 @@ export const TEXT_FAMILIES: Readonly<Record<string, MovementFamilyId>> = {
   wger_2493: 'hip_adduction',
   wger_2522: 'triceps_extension',
   everkinetic_453: 'glute_kickback',
+  wger_1754: 'front_raise',
   dataset_0204: 'triceps_extension',
+  dataset_0311: 'front_raise',
   dataset_0555: 'plank',
+  dataset_1283: 'incline_press',
+  dataset_1618: 'incline_press',
+  dataset_1620: 'incline_press',
 };
 
 const SHOULDER_PUSH: Move = {

@@ -232,7 +232,18 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.',
   ],
   wger_1138: UNDER_HIGH_CABLE,
-  wger_1635: UNDER_HIGH_CABLE,
+  wger_1635: [
+    'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك المقبض بقبضة ضيقة ودراعاتك مفرودة لفوق.',
+    'Lean back on an incline bench in front of a high cable and hold the handle with a close grip, your arms reaching up.',
+  ],
+  wger_1927: [
+    'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك المقابض وكفوفك ناحيتك.',
+    'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing you.',
+  ],
+  dataset_1349: [
+    'اقف والبار بين رجليك وميّل من حوضك وضهرك مستقيم، وامسك المقابض وكفوفك لقدام.',
+    'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.',
+  ],
   wger_1719: [
     'انزل على ركبة واحدة قدام كيبل عالي، وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
     'Kneel on one knee in front of a high cable and hold the handle in one hand, arm reaching up.',

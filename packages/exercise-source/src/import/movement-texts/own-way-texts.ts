@@ -68,6 +68,14 @@ const PRESS_AND_SKULL_CRUSHER: Move = {
   ],
 };
 
+const STRAIGHT_BAR_DIP: Move['steps'] = [
+  [
+    'ميّل صدرك لقدام وانزل لحد ما البار يوصل لأسفل صدرك.',
+    'Lean your chest forward and go down until the bar reaches your lower chest.',
+  ],
+  ['زق لفوق والبار قريب من جسمك.', 'Push up with the bar close to your body.'],
+];
+
 const LAT_STRETCH: Move['steps'] = [
   [
     'ارجع بحوضك لورا ونزّل صدرك لحد ما تحس بشد في جنبك كله.',
@@ -965,12 +973,71 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'علّق الوزن في الحزام، واطلع على بار واحد في مستوى وسطك ودراعاتك مفرودة.',
       'Hang the weight from the belt and get on top of a single bar at waist height with straight arms.',
     ],
+    steps: STRAIGHT_BAR_DIP,
+  },
+  dataset_2462: {
+    start: [
+      'اطلع على بار واحد في مستوى وسطك ودراعاتك مفرودة.',
+      'Get on top of a single bar at waist height with straight arms.',
+    ],
+    steps: STRAIGHT_BAR_DIP,
+  },
+  dataset_2808: {
+    start: [
+      'اقف ورجليك مفتوحة وصوابعها لبرا، وامسك دمبل واحد بإيديك الاتنين قدامك.',
+      'Stand with your feet wide and your toes out, holding one dumbbell in front of you in both hands.',
+    ],
     steps: [
       [
-        'ميّل صدرك لقدام وانزل لحد ما البار يوصل لأسفل صدرك.',
-        'Lean your chest forward and go down until the bar reaches your lower chest.',
+        'ارجع بحوضك لورا وضهرك مستقيم، وسيب الدمبل يعدّي بين رجليك.',
+        'Push your hips back with a flat back and let the dumbbell pass between your legs.',
       ],
-      ['زق لفوق والبار قريب من جسمك.', 'Push up with the bar close to your body.'],
+      [
+        'زق حوضك لقدام وشد مؤخرتك لحد ما تقف مستقيم، ودراعاتك ماسكة بس.',
+        'Drive your hips forward and squeeze your glutes until you stand tall. Your arms only hold on.',
+      ],
+    ],
+  },
+  dataset_3637: {
+    start: ['ابدأ بجري خفيف ٥ دقايق.', 'Start with 5 minutes of gentle jogging.'],
+    steps: [
+      [
+        'في كل خطوة ارفع كعبك ورا، وهات ركبتك لقدام ونزّل رجلك تحتك، كأنك راكب عجلة.',
+        'With each step, lift your heel behind you, bring the knee forward and set the foot down under you, as if pedalling.',
+      ],
+      [
+        'خلّي جسمك مستقيم وخطوتك قصيرة، وامشي لما نفسك يتقطع.',
+        'Stay upright with short steps, and walk when you are out of breath.',
+      ],
+    ],
+  },
+  wger_1442: {
+    start: [
+      'اقف ورجليك بعرض حوضك، وفي كل إيد دمبل جنب كتفك.',
+      'Stand with your feet hip-width apart and a dumbbell beside each shoulder.',
+    ],
+    steps: [
+      [
+        'ارفع الدمبلين في قوس واسع على الجنبين لحد ما يقرّبوا من بعض فوق راسك.',
+        'Press the dumbbells up in a wide arc until they are close together over your head.',
+      ],
+      ['نزّلهم بالراحة في نفس القوس وبطنك مشدودة.', 'Lower them slowly along the same arc with tight abs.'],
+    ],
+  },
+  wger_1738: {
+    start: [
+      'امسك مقابض الحبال وكفوفك باصة لبعض، وميّل لورا وجسمك خط واحد وكعبك على الأرض.',
+      'Hold the strap handles with your palms facing each other and lean back, heels on the floor and your body in one line.',
+    ],
+    steps: [
+      [
+        'اسحب صدرك لفوق وقرّب لوحي كتفك من بعض.',
+        'Pull your chest up and bring your shoulder blades together.',
+      ],
+      [
+        'انزل بالراحة لحد ما دراعاتك تتفرد. كل ما تقرّب من الوقوف، التمرين يبقى أسهل.',
+        'Come down slowly until your arms are straight. The more upright you are, the easier it gets.',
+      ],
     ],
   },
   dataset_3289: {

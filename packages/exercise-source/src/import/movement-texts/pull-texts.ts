@@ -865,7 +865,7 @@ const RAISE_IN_FRONT: Phrase = [
 export const FRONT_RAISE_TEXTS: FamilyTexts = {
   moves: [
     {
-      when: /scaption/,
+      when: /scaption|full can|^45°/,
       steps: [
         [
           'ارفع {weight} في اتجاه بين قدام والجنب، وإبهامك لفوق.',

@@ -180,7 +180,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         ],
       },
       {
-        when: /close|narrow/,
+        when: /close|narrow|elbows tucked/,
         at,
         steps: [
           [

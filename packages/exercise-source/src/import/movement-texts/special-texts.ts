@@ -163,6 +163,12 @@ export const SPECIALS: readonly Special[] = [
     when: /\bleaning back\b/,
     told: /\blean\b/i,
     says: ['ميّل لورا شوية وخلّي ضهرك ثابت.', 'Lean back a little and keep your back still.'],
+    instead: [
+      [
+        ['من غير ما ترمي ضهرك لورا', 'without throwing your body back'],
+        ['وجسمك ثابت ومايل لورا شوية', 'your body still and leaning back a little'],
+      ],
+    ],
   },
   {
     when: /\bno push[- ]ups?\b/,

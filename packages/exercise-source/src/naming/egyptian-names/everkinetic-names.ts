@@ -88,7 +88,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_386: 'عقلة معكوسة واسعة',
   everkinetic_389: 'سحب لتحت بدراعات مفرودة',
   everkinetic_392: 'سحب عالي كيبل بقبضة معكوسة',
-  everkinetic_398: 'سحب عالي ضيق وكفك ناحيتك',
+  everkinetic_398: 'سحب عالي وكفك ناحيتك',
   everkinetic_401: 'سحب عالي بالمثلث',
   everkinetic_404: 'سحب عالي بقبضة واسعة',
   everkinetic_407: 'بول أوفر بوزن على الكورة',

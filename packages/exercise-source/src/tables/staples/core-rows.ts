@@ -79,8 +79,8 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight'], ['medicine_ball']],
     d: ['obliques'],
     load: 'bodyweightOnly',
-    tAr: 'اقعد على الأرض وركبك متنية، وميّل لورا شوية وضهرك مفرود وإيديك قدام صدرك أو ماسك كورة طبية. لف صدرك كله يمين وشمال بتحكم. لو أسفل ضهرك بيتعب، سيب كعبك على الأرض.',
-    tEn: 'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball. Turn your whole chest from side to side under control. If your lower back gets tired, keep your heels on the floor.',
+    tAr: 'اقعد على الأرض وركبك متنية، وميّل لورا شوية وضهرك مفرود وإيديك قدام صدرك أو ماسك وزن. لف صدرك كله يمين وشمال بتحكم. لو أسفل ضهرك بيتعب، سيب كعبك على الأرض.',
+    tEn: 'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a weight. Turn your whole chest from side to side under control. If your lower back gets tired, keep your heels on the floor.',
   },
   {
     id: 'mountain_climber',
