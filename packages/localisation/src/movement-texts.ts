@@ -3959,7 +3959,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle back and bring your shoulder blades together.':
     'اسحب المقبض إلى الخلف وقرّب بين لوحي كتفيك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
-    'اسحب المقبض أمام جسمك إلى الجانب الآخر، واترك صدرك يدور معه.',
+    'اسحب المقبض أمام جسمك بخط مائل إلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
     'اسحب المقبض إلى أسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
   'Pull the handle to your stomach with your elbows slightly out, and bring your shoulder blades together.':
@@ -4539,6 +4539,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ساقيك خلفك حتى تصبحا على امتداد ظهرك، وشد مؤخرتك.',
   'Raise your legs or knees with your abs until your hips curl up.':
     'ارفع ساقيك أو ركبتيك بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
+  'Raise your straight legs with your abs until your hips curl up.':
+    'ارفع ساقيك مفرودتين بعضلات بطنك حتى يرتفع حوضك نحو صدرك.',
   'Raise your legs to hip height or higher without swinging, then lower them slowly.':
     'ارفع ساقيك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
   'Raise your legs, then lower them slowly, only as far as you can keep your back on the floor.':

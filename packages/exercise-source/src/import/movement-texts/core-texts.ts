@@ -268,6 +268,17 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /^hanging straight leg/,
+      start: ['اتعلق في العقلة وشد كتافك وبطنك.', 'Hang from the bar and tighten your shoulders and abs.'],
+      steps: [
+        [
+          'ارفع رجليك مفرودة بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
+          'Raise your straight legs with your abs until your hips curl up.',
+        ],
+        ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
+      ],
+    },
+    {
       when: /toes to bar|pike/,
       start: ['اتعلق في العقلة وشد كتافك وبطنك.', 'Hang from the bar and tighten your shoulders and abs.'],
       steps: [
