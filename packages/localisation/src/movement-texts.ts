@@ -1865,6 +1865,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees, hands under shoulders and knees under hips.':
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
   'Get on your hands and knees.': 'انزل على يديك وركبتيك.',
+  'Support yourself on wide parallel bars with straight arms and your shoulders down.':
+    'ارفع جسمك على متوازٍ واسع وذراعاك مفرودتان وكتفاك إلى أسفل.',
+  'Kneel on the floor and lie with your stomach on a stability ball.':
+    'انزل على ركبتيك واستلقِ ببطنك على كرة التوازن.',
+  'Sit back against the sloping pad and hold the handles beside your upper chest.':
+    'اجلس وظهرك ملتصق بالمسند المائل، وأمسك المقبضين بجانب أعلى صدرك.',
   'Get on your hands and the balls of your feet with your knees just off the floor.':
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',

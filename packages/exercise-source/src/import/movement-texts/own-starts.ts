@@ -863,4 +863,16 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد على الأرض واسند أعلى ضهرك على بنش ثابت والدمبل على حوضك، ورجل على الأرض والتانية مرفوعة.',
     'With your upper back against a steady bench and a dumbbell on your hips, sit on the floor with one foot flat and the other leg raised.',
   ],
+  dataset_2363: [
+    'ارفع جسمك على متوازي واسع ودراعاتك مفرودة وكتافك لتحت.',
+    'Support yourself on wide parallel bars with straight arms and your shoulders down.',
+  ],
+  dataset_1314: [
+    'انزل على ركبك ونام ببطنك على كورة التوازن.',
+    'Kneel on the floor and lie with your stomach on a stability ball.',
+  ],
+  everkinetic_365: [
+    'اقعد وضهرك لازق في المسند المايل، وامسك المقابض جنب أعلى صدرك.',
+    'Sit back against the sloping pad and hold the handles beside your upper chest.',
+  ],
 };
