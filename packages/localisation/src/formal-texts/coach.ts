@@ -905,7 +905,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك يدك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
   "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and abs and small ones at the end.":
     'رتّب التمارين كما تشاء: في التمرين اضغط النقاط الثلاث بجانب أي تمرين، ثم «انقله إلى أعلى» أو «انقله إلى أسفل». الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتمارين البطن والعضلات الصغيرة في النهاية.',
-  'to compare two exercises': 'مقارنة بين تمرينين',
+  'comparing two exercises': 'مقارنة بين تمرينين',
   'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get one more often, tell me “I like” and its name.':
     'كلاهما يقوّي العضلة نفسها: اختر ما ترتاح إليه ويمكنك أن تزيد وزنه أو تكراراته. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
   'Neither is better: each is for another muscle, and they go well together. To get one more often, tell me “I like” and its name.':
@@ -1392,7 +1392,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how your week was': 'حصيلة أسبوعك',
   'at the bottom': 'في أسفل النزول (بداية الصعود)',
   'Meals that take up to {value1} min to cook': 'وجبات تُطبخ في {value1} د على الأكثر',
-  'to train a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
+  'training a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيناسب تمرينك أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
@@ -1479,7 +1479,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Great! Your workout is waiting for you.': 'أحسنت! تمرينك في انتظارك.',
   'Good! To end the days off that we agreed on, go here: {path}.':
     'جيد! يمكنك إلغاء أيام الراحة التي اتفقنا عليها من هنا: {path}.',
-  'to undo the last change': 'التراجع عن آخر تعديل',
+  'undoing the last change': 'التراجع عن آخر تعديل',
   'the changes in your program right now': 'التعديلات الجارية في برنامجك',
   'you slept badly': 'كان نومك قليلًا',
   "an exercise where you're stuck": 'أوزان متوقفة عن التقدم',
@@ -1610,7 +1610,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the same reps each time': 'التكرارات نفسها كل مرة',
   'From your workout log: days, time and effort compared with the plan.':
     'من سجل التمارين: الأيام والوقت والجهد مقارنةً بالخطة.',
-  'to hide Kivo or bring him back': 'إخفاء كيفو أو إظهاره',
+  'hiding Kivo or bringing him back': 'إخفاء كيفو أو إظهاره',
   'the scale of effort: RPE or RIR': 'مقياس الجهد: RPE أو RIR',
   'one meal bigger than another': 'وجبة أكبر أو أصغر من الأخرى',
   'The weights you lift go up faster': 'زيادة أسرع في الأوزان',

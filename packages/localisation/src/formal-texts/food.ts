@@ -1025,7 +1025,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Tomato, raw': 'طماطم نيئة',
   'Lemon juice': 'عصير ليمون',
   'Big supermarkets, imported food': 'متاجر كبرى ومنتجات مستوردة',
-  'to lose, gain or keep weight': 'إنقاص وزنك أو زيادته أو تثبيته',
+  'losing, gaining or keeping weight': 'إنقاص وزنك أو زيادته أو تثبيته',
   'What AI understood • check it': 'هذا ما فهمه الذكاء الاصطناعي • راجعه',
   'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
   'The Americas': 'الأمريكتان',
