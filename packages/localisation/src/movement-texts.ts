@@ -396,6 +396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Keep your hands turned out throughout.': 'أدر يديك إلى الخارج وأبقهما كذلك طوال الحركة.',
+  'Keep your thumbs up throughout.': 'أبقِ إبهاميك إلى أعلى طوال الحركة.',
   'Keep your hands turned in throughout.': 'أدر يديك إلى الداخل وأبقهما كذلك طوال الحركة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
     'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',

@@ -574,7 +574,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1649: 'Alternating dumbbell curl with one foot on a ball',
   dataset_1650: 'Seated alternating dumbbell curl on a ball',
   dataset_1651: 'Dumbbell lunge and curl with a bowling swing',
-  dataset_1652: 'Dumbbell curl on a ball with one leg up',
+  dataset_1652: 'Dumbbell curl with one foot on a ball',
   dataset_1653: 'Dumbbell curl on one leg',
   dataset_1655: 'Dumbbell squat with a biceps curl',
   dataset_1656: 'Dumbbell curl in a V-sit on a Bosu ball',
