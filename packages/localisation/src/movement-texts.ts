@@ -419,6 +419,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Keep your hands turned out throughout.': 'أدر يديك إلى الخارج وأبقهما كذلك طوال الحركة.',
+  'Keep your thumbs up throughout.': 'أبقِ إبهاميك إلى أعلى طوال الحركة.',
   'Keep your hands turned in throughout.': 'أدر يديك إلى الداخل وأبقهما كذلك طوال الحركة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.':
     'قف أمام كيبل منخفض وانحنِ من حوضك وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
@@ -542,7 +543,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى الأمام من جانبي صدرك حتى تستقيم ذراعاك.',
   'Pull the ropes to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب الحبلين إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
-  'Sit tall between two cables with your feet firmly in place, in each hand the rope of the cable on the other side.':
+  'Sit tall between two cables with your feet firmly in place, and hold the rope of each cable in the opposite hand.':
     'اجلس بين كيبلين وظهرك مفرود وثبّت قدميك، وفي كل يد حبل الكيبل الذي في الجانب الآخر.',
   'Sit, lean forward and rest one elbow against the inside of your thigh. Hold the shin of your other leg with that hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك ساقك الأخرى باليد نفسها.',
@@ -818,7 +819,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',
   'A small lift is enough.': 'الرفعة الصغيرة تكفي.',
-  'A small range is easier on your knees.': 'المدى الصغير أخف على ركبتيك.',
+  'Small movements are easier on your knees.': 'المدى الصغير أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
   'Go one centimetre deeper at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
   'Add only a little weight at a time.': 'زد وزنًا صغيرًا فقط كل مرة.',
@@ -1572,8 +1573,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.':
     'اسحب الحزام فوق كتفك وادفع حوضك إلى الأمام حتى تشعر بشد في مقدمة الفخذ.',
   'Pull your foot gently towards you with a straight knee.': 'اسحب مشط قدمك نحوك برفق وركبتك مفرودة.',
-  'Pull your legs towards you or lean forward until your glute stretches.':
-    'اسحب ساقيك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
   'Pull your shoulder blades together and slightly down, and hold for 3 seconds.':
     'قرّب بين لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
   'Pull your shoulder blades together and turn your thumbs out. Lift your chest a few centimetres and hold for 5 seconds.':
@@ -1939,8 +1938,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
   'Hang and raise your straight legs until they are near the bar.':
     'تعلّق وارفع ساقيك مفرودتين حتى تقتربا من العقلة.',
-  'Hang from a bar or support yourself on your arms, legs down.':
-    'تعلّق بالعقلة أو استند إلى المتوازي بذراعيك، وساقاك إلى أسفل.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوقها.',
   'Hang from one hand with that shoulder pulled down and the other hand on your chest or at your side.':
@@ -1986,7 +1983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
-  'Having someone stand behind you.': 'وقوف أحد خلفك.',
+  'Throwing the bag while somebody stands behind you.': 'رمي الكيس وأحد يقف خلفك.',
   'Swinging the hammer with someone close to you.': 'التلويح بالمطرقة وشخص يقف قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'استعن بأرجحة بسيطة من حوضك لترفع الدمبلين إلى كتفيك.',
@@ -2695,7 +2692,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
     'دع ساقك تنزلق إلى الأمام ببطء إلى الحد المريح، وحوضك متجه إلى الأمام.',
   'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الساق.',
-  'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
+  'Let the table support your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
   'Let your fingers close gently. Finish one hand, then switch.':
     'دع أصابعك تنضم برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Relax your shoulder blades slowly and take a breath before the next rep.':
@@ -2714,7 +2711,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقعّر.',
   'Let your belly relax fully before the next rep.': 'دع بطنك يسترخي تمامًا قبل التكرار التالي.',
   'Let your belly, back and legs relax.': 'دع بطنك وظهرك وساقيك تسترخي.',
-  'Let your bodyweight help.': 'دع وزن جسمك يساعدك.',
+  'Let your bodyweight help you pull.': 'دع وزن جسمك يساعدك.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
     'دع مؤخرتك ولوحي كتفيك تلامس الحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
   'Let your chest and back relax over it.': 'دع صدرك وظهرك يسترخيان عليها.',
@@ -2919,8 +2916,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار.',
   'Lie on your back on the machine, shoulders against the pads and feet on the platform.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على المنصة.',
-  'Lie on your back or sit, and rest one ankle on the opposite knee.':
-    'استلقِ على ظهرك أو اجلس، وضَعْ كاحلك على الركبة المقابلة.',
+  'Sit tall and rest one ankle on the opposite knee.': 'اجلس وظهرك مستقيم، وضع كاحلك على الركبة المقابلة.',
   'Lie on your back under a rope that hangs from something solid, and hold it with both hands.':
     'استلقِ على ظهرك تحت حبل معلّق ومثبّت جيدًا، وأمسكه بكلتا يديك.',
   'Lie on your back with bent knees, or stand tall.': 'استلقِ على ظهرك وركبتاك مثنيتان، أو قف مستقيمًا.',
@@ -6564,7 +6560,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة صار التمرين أسهل.',
-  'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
+  'The higher your feet, the more weight is on your shoulders.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
   'The straighter your body gets, the further forward you have to lean.':
     'كلما فردت جسمك أكثر احتجت إلى الميل إلى الأمام أكثر.',
   'Go slowest where your elbows turn at your chest.': 'أبطئ أكثر حين يدور مرفقاك عند صدرك.',
@@ -7270,7 +7266,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the side of your hip on the bars or a back-extension bench with your feet firmly in place.':
     'أسند جانب حوضك إلى المتوازي أو إلى مقعد تمرين الظهر وثبّت قدميك.',
   'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
-  'Rest your stomach on a stability ball with your feet flat on the floor.':
+  'Rest your stomach on a stability ball with your toes on the floor.':
     'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',
   'Rest your thighs on the back-extension bench with your heels firmly in place and your body straight.':
     'أسند فخذيك إلى مقعد تمرين الظهر وثبّت كعبيك، وجسمك مستقيم.',
@@ -7438,8 +7434,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take one leg off the pad and lower the pad slowly with the other.':
     'ارفع ساقًا عن الوسادة، وأنزل الوسادة ببطء بالأخرى.',
   'Throw the ball straight up as fast as you can.': 'اقذف الكرة عموديًا إلى أعلى بأقصى سرعة.',
-  'Tighten your abs and tilt your pelvis until your lower back touches the floor or wall. If you like, go on and lift your hips.':
-    'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط. إن أردت فأكمل وارفع حوضك.',
+  'Tighten your abs and tilt your pelvis until your lower back touches the floor or wall.':
+    'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط.',
+  'Hang from the bar with straight arms and your legs down.':
+    'تعلّق بالعقلة وذراعاك مفرودتان وساقاك إلى أسفل.',
+  'Raise your straight legs with your abs until your hips curl up.':
+    'ارفع ساقيك مفرودتين بقوة بطنك حتى يرتفع حوضك نحو صدرك.',
+  'Tighten your belly and press your lower back into the floor.': 'شد بطنك وألصق أسفل ظهرك بالأرض.',
   'Turn to the front, stand up and switch legs.': 'أرجع صدرك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
   'Twisting your shoulder up as you pull.': 'التفاف الكتف إلى أعلى مع السحب.',

@@ -395,7 +395,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Move & work your glutes': 'تحرّك ونشّط عضلاتك',
   'You move your hips gently and train your glutes, lying down.':
     'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
-  'You learn to control your hips while you stand, also on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
+  'You learn to control your hips while you stand, even on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
     'انحناء من الورك وسكوات وتقوية كل ساق على حدة، كلها خفيفة.',
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
@@ -495,10 +495,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You lean on your hands and lift light weights, before you go back to push-ups and lifting overhead.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
-  'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.':
-    'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
+  'One shoulder or hip that sits higher, or a habit of leaning to one side. It also suits you if you have a mild, stable scoliosis that a doctor knows about.':
+    'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد. ويناسبك أيضًا إن كان لديك جنف بسيط ثابت يعرفه الطبيب.',
   'Notice & move': 'لاحظ وتحرّك',
-  'You learn to feel when you stand straight, without leaning, and to move both sides alike.':
+  'You learn to feel when you stand straight, without leaning, and to move both sides equally.':
     'أن تعرف متى يكون جسمك مستقيمًا لا مائلًا، وأن تحرّك الجانبين بالتساوي.',
   'You keep your upper body and hips level while you train one side at a time.':
     'إبقاء الجذع والحوض مستويين أثناء تمرين كل جانب على حدة.',

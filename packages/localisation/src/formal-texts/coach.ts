@@ -365,7 +365,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان، ونقدّر أقصى ما ترفعه من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps, stopped while you could still do 1 or 2 more (your max is calculated from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل أقصى قدرتك بتكرار أو اثنين (ومنها يُحسب أقصى وزن ترفعه)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
-  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
+  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it. After a full warm-up, you lift one rep at a time (91% → 96% → target). If not, you do a rep test: 6 or more reps, and you stop before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
     'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
     'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
@@ -388,7 +388,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم واحد في الأسبوع لتمارين السترونج مان (إن كانت الأدوات لديك).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم رباطًا ضاغطًا للركبة.',
   'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
-  'Noted: you lift with bare knees.': 'حسنًا: ترفع دون واقيات أو رباط للركبتين.',
+  'Noted: you lift without knee sleeves or wraps.': 'حسنًا: ترفع دون واقيات أو رباط للركبتين.',
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
   'Each workout is still planned from your log and recovery; this is not a promise of results.':
@@ -905,7 +905,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك يدك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
   "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and abs and small ones at the end.":
     'رتّب التمارين كما تشاء: في التمرين اضغط النقاط الثلاث بجانب أي تمرين، ثم «انقله إلى أعلى» أو «انقله إلى أسفل». الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتمارين البطن والعضلات الصغيرة في النهاية.',
-  'to compare two exercises': 'مقارنة بين تمرينين',
+  'comparing two exercises': 'مقارنة بين تمرينين',
   'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get one more often, tell me “I like” and its name.':
     'كلاهما يقوّي العضلة نفسها: اختر ما ترتاح إليه ويمكنك أن تزيد وزنه أو تكراراته. وإن أردت أحدهما أكثر في خطتك، فقل لي «أحب» واسمه.',
   'Neither is better: each is for another muscle, and they go well together. To get one more often, tell me “I like” and its name.':
@@ -1337,7 +1337,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Back in your plan': 'عاد إلى خطتك',
   'Back to your usual training': 'عدنا إلى التمرين المعتاد',
   'The weeks with less work for {value1} are over.': 'انتهت فترة تخفيف تمارين {value1}.',
-  'You lift with bare knees': 'ترفع دون واقيات أو رباط للركبتين',
+  'You lift without knee sleeves or wraps': 'ترفع دون واقيات أو رباط للركبتين',
   'You lift in knee sleeves': 'ترتدي واقيات الركبة عند الرفع',
   'You lift in knee wraps': 'تستخدم رباطًا ضاغطًا للركبة عند الرفع',
   'Max {value1}: {value2}': 'أقصى وزن في {value1}: {value2}',
@@ -1392,7 +1392,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how your week was': 'حصيلة أسبوعك',
   'at the bottom': 'في أسفل النزول (بداية الصعود)',
   'Meals that take up to {value1} min to cook': 'وجبات تُطبخ في {value1} د على الأكثر',
-  'to train a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
+  'training a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيناسب تمرينك أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
@@ -1421,7 +1421,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'when your next workout is': 'موعد تمرينك القادم',
   '{value1}, snacks: {value2}': '{value1}، والوجبات الخفيفة: {value2}',
   'Snacks a day: {snacks}': 'الوجبات الخفيفة في اليوم: {snacks}',
-  'at what time you train': 'وقت تمرينك',
+  'what time you train': 'وقت تمرينك',
   'on which days you train': 'الأيام التي تتمرن فيها',
   'All right, the carbs in your meals stay as they are.': 'حسنًا، الكربوهيدرات في وجباتك كما هي.',
   'quick meals': 'وجبات سريعة التحضير',
@@ -1479,7 +1479,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Great! Your workout is waiting for you.': 'أحسنت! تمرينك في انتظارك.',
   'Good! To end the days off that we agreed on, go here: {path}.':
     'جيد! يمكنك إلغاء أيام الراحة التي اتفقنا عليها من هنا: {path}.',
-  'to undo the last change': 'التراجع عن آخر تعديل',
+  'undoing the last change': 'التراجع عن آخر تعديل',
   'the changes in your program right now': 'التعديلات الجارية في برنامجك',
   'you slept badly': 'كان نومك قليلًا',
   "an exercise where you're stuck": 'أوزان متوقفة عن التقدم',
@@ -1610,7 +1610,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the same reps each time': 'التكرارات نفسها كل مرة',
   'From your workout log: days, time and effort compared with the plan.':
     'من سجل التمارين: الأيام والوقت والجهد مقارنةً بالخطة.',
-  'to hide Kivo or bring him back': 'إخفاء كيفو أو إظهاره',
+  'hiding Kivo or bringing him back': 'إخفاء كيفو أو إظهاره',
   'the scale of effort: RPE or RIR': 'مقياس الجهد: RPE أو RIR',
   'one meal bigger than another': 'وجبة أكبر أو أصغر من الأخرى',
   'The weights you lift go up faster': 'زيادة أسرع في الأوزان',

@@ -195,7 +195,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'On mobile data, videos load when you tap them. You can change this in Settings.':
     'عبر شبكة الهاتف لا يبدأ تنزيل الفيديو إلا عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
-  'So they play at the gym even with no internet.': 'لتشاهدها في النادي حتى دون إنترنت.',
+  'You can watch them at the gym even with no internet.': 'لتشاهدها في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام شبكة الهاتف».',
   "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
   'Use mobile data': 'استخدام شبكة الهاتف',
@@ -296,7 +296,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
   "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',
-  "That's how the number you type in the workout is counted.": 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
+  'This is how we count the weight you type in the workout.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'How far have you come?': 'إلى أين وصلت؟',
   'Film yourself doing a set, and Kivo tells you what to adjust. We need your consent for AI first.':
     'صوّر نفسك وأنت تؤدي مجموعة، ويخبرك كيفو بما عليك تعديله. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
@@ -704,7 +704,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hitting the bar with the chin.': 'اصطدام الذقن بالعقلة.',
   'Lower yourself slowly until your arms are straight and your feet touch the floor.':
     'انزل ببطء حتى تستقيم ذراعاك وتلمس قدماك الأرض.',
-  'The slow way down makes you stronger.': 'النزول البطيء هو الذي يقوّيك.',
+  'Going down slowly is what makes you stronger.': 'النزول البطيء هو الذي يقوّيك.',
   'Sliding and burning your hands.': 'الانزلاق على الحبل فتحترق يداك.',
   'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
   'Kicking back instead of up.': 'الركل إلى الخلف بدل الركل إلى أعلى.',

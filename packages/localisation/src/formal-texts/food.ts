@@ -174,7 +174,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "AI isn't available right now. Pick the ingredients yourself.":
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
-  "This is our own grade per 100 g, by fixed rules. It isn't an official health rating, and how often it says to eat this is a hint, not a rule for everybody. Your portion and the rest of your food count too.":
+  "This is our own grade per 100 g, by fixed rules. It isn't an official health rating, and its advice on how often to eat this food is a hint, not a rule for everybody. Your portion and the rest of your food count too.":
     'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، وعدد المرات الذي يقترحه فكرة عامة، لا قاعدة للجميع. ولحجم حصتك وبقية طعامك أثر أيضًا.',
   'Food not found': 'لم نجد الطعام',
   'It may have been removed, or the link is old. Search for it again.':
@@ -575,7 +575,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A bottle cap ≈ 1 teaspoon oil': 'غطاء زجاجة ≈ ملعقة صغيرة من الزيت',
   Garlic: 'ثوم',
   'Lactose intolerance: no plain milk': 'حساسية اللاكتوز: دون حليب سادة',
-  'Home food with the family': 'طعام البيت مع العائلة',
+  'Home cooking with the family': 'طعام البيت مع العائلة',
   'Eating out / delivery': 'أكل خارج البيت أو توصيل',
   'Lunches to take with you': 'غداء يُحمل في علبة',
   'On your feet at work': 'عمل يتطلب الوقوف',
@@ -1025,7 +1025,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Tomato, raw': 'طماطم نيئة',
   'Lemon juice': 'عصير ليمون',
   'Big supermarkets, imported food': 'متاجر كبرى ومنتجات مستوردة',
-  'to lose, gain or keep weight': 'إنقاص وزنك أو زيادته أو تثبيته',
+  'losing, gaining or keeping weight': 'إنقاص وزنك أو زيادته أو تثبيته',
   'What AI understood • check it': 'هذا ما فهمه الذكاء الاصطناعي • راجعه',
   'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
   'The Americas': 'الأمريكتان',

@@ -16,7 +16,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'You can do without one: your plan, your weights and the steps of each exercise are here. A few sessions at the start are worth it if you want somebody to watch how you move. If you have a trainer, they can follow your training here:':
     'ليس شرطًا: خطتك وأوزانك وخطوات كل تمرين هنا. لكن بضع جلسات في البداية مع مدرب جيد تفيدك إن أردت من يراقب حركتك. وإن كان لديك مدرب فيمكنه متابعتك من هنا:',
   'training without getting sore': 'التمرين دون ألم في العضلات',
-  'Soreness is no measure: it only means that the work was new to your muscles. It fades as you get used to it, and they grow all the same. What counts is that your weights or reps go up over the weeks.':
+  'Soreness is no measure: it only means that the work was new to your muscles. It fades as you get used to it, and your muscles still grow. What counts is that your weights or reps go up over the weeks.':
     'ألم العضلات ليس مقياسًا: يعني فقط أن الحركة جديدة على عضلاتك. يقل مع الوقت وتستمر العضلات في النمو. المقياس أن تزيد أوزانك أو تكراراتك على مر الأسابيع.',
   'what helps with sore muscles': 'تخفيف ألم العضلات',
   'Time helps most: two or three days. Until then walk, move gently and sleep well; a warm shower or a massage feels good. Next time, add weight more slowly. But if a muscle is badly swollen or your urine is dark like tea, go to an emergency department today.':

@@ -233,7 +233,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
   'A short mobility and balance part, as set in your training mix.':
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
-  'A little cardio to finish, as you set it.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
+  'A little cardio to finish, as you chose in your settings.':
+    'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
     'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
   'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move 3 reps before your limit.':

@@ -286,7 +286,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
   'Order & adjust': 'رتّب واضبط',
-  'Is only the weight too much? Lower it in the set instead.':
+  'Is it just too heavy? Lower the weight in the set instead.':
     'هل الوزن وحده هو الثقيل؟ خفّفه في المجموعة دون تبديل.',
   "If it's taken": 'إن كان مكانه مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',

@@ -209,7 +209,7 @@ const eatingPlace = oneOf(
     said: FAMILY_HOME,
     change: { preferences: { eatingContext: 'family_home' } },
     ar: 'أكل البيت مع العيلة',
-    en: 'Home food with the family',
+    en: 'Home cooking with the family',
   },
   DORM,
   {

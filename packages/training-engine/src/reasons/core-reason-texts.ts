@@ -460,7 +460,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_FINISHER: {
     ar: 'كارديو قصير في الآخر، زي ما اخترت في إعداداتك.',
-    en: 'A little cardio to finish, as you set it.',
+    en: 'A little cardio to finish, as you chose in your settings.',
   },
   EASY_CARDIO_AT_END: {
     ar: 'عضلاتك خدت كفايتها النهارده، فباقي الوقت كارديو خفيف لقلبك. ممكن تتخطاه.',

@@ -39,7 +39,7 @@ export function AboutTab({ exercise, sessions, onProgress }: AboutTabProps) {
         when={hasLoadField(exercise)}
         body={text(
           'كده بيتحسب الرقم اللي بتكتبه في التمرين.',
-          "That's how the number you type in the workout is counted.",
+          'This is how we count the weight you type in the workout.',
         )}
       />
       {sessions && sessions.length > 0 && (

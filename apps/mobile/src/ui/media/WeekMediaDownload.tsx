@@ -121,7 +121,7 @@ function Download({ specs, week, progress, variant, onDone }: DownloadProps) {
           <Label subtle size={14}>
             {text(
               'عشان الفيديوهات تشتغل في الجيم حتى لو مفيش نت.',
-              'So they play at the gym even with no internet.',
+              'You can watch them at the gym even with no internet.',
             )}
           </Label>
         </View>

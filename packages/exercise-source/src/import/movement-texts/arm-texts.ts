@@ -312,7 +312,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'افرد دراعك لفوق والطرف التاني بيقاوم بالراحة.',
           'Straighten your arm upwards while the other end of the towel pulls back gently.',
         ],
-        ['ارجع بالراحة وكوعك قريب من راسك.', 'Return slowly with your elbows close to your head.'],
+        ['ارجع بالراحة وكوعك قريب من راسك.', 'Return slowly with your elbow close to your head.'],
       ],
     },
     {

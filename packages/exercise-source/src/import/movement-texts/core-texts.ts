@@ -5,6 +5,11 @@ const PLANK_HOLD: readonly Phrase[] = [
   ['وقّف لما حوضك يبدأ يقع.', 'Stop when your hips begin to drop.'],
 ];
 
+const HANGING: Phrase = [
+  'اتعلق في العقلة ودراعاتك مفرودة ورجليك نازلة.',
+  'Hang from the bar with straight arms and your legs down.',
+];
+
 export const CRUNCH_TEXTS: FamilyTexts = {
   moves: [
     {
@@ -290,11 +295,19 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /hang|pull up bar|captain|parallel bars|^knee raises?$/,
-      start: [
-        'اتعلق في العقلة أو اسند على المتوازي ورجليك نازلة.',
-        'Hang from a bar or support yourself on your arms, legs down.',
+      when: /hang.*straight/,
+      start: HANGING,
+      steps: [
+        [
+          'ارفع رجليك مفرودة بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
+          'Raise your straight legs with your abs until your hips curl up.',
+        ],
+        ['انزل بالراحة من غير مرجحة.', 'Come down slowly without swinging.'],
       ],
+    },
+    {
+      when: /hang|pull up bar|captain|parallel bars|^knee raises?$/,
+      start: HANGING,
       steps: [
         [
           'ارفع رجليك أو ركبك بقوة بطنك لحد ما حوضك يترفع ناحية صدرك.',
@@ -507,7 +520,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       when: /ball/,
       start: [
         'اسند بطنك على كورة التوازن ورجليك ثابتة على الأرض.',
-        'Rest your stomach on a stability ball with your feet flat on the floor.',
+        'Rest your stomach on a stability ball with your toes on the floor.',
       ],
       steps: [
         ['لف صدرك وكتافك بالراحة على ناحية.', 'Turn your upper body slowly to one side.'],

@@ -345,8 +345,8 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'شد بطنك ولزّق أسفل ضهرك في الأرض أو الحيطة. لو تحب، كمّل وارفع حوضك.',
-        'Tighten your abs and tilt your pelvis until your lower back touches the floor or wall. If you like, go on and lift your hips.',
+        'شد بطنك ولزّق أسفل ضهرك في الأرض أو الحيطة.',
+        'Tighten your abs and tilt your pelvis until your lower back touches the floor or wall.',
       ],
       ['اثبت ثانيتين، وارخي جسمك بالراحة.', 'Hold for two seconds and relax slowly.'],
     ],

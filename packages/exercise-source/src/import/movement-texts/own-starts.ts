@@ -415,6 +415,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقف وميّل لقدام وضهرك مستقيم، وكوعك متني جنب جسمك، وامسك دمبل في كل إيد.',
     'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.',
   ],
+  dataset_0826: [
+    'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
+    'Support yourself on parallel bars with straight arms and your shoulders down.',
+  ],
   dataset_3012: [
     'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
     'Support yourself on parallel bars with straight arms and your shoulders down.',

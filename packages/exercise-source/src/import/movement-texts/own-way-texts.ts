@@ -397,10 +397,24 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3240: squeezingTennisBall(['ركبك', 'knees']),
   dataset_3241: squeezingTennisBall(['رجليك عند الكاحل', 'ankles']),
+  dataset_1422: {
+    start: [
+      'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
+      'Lie on your back with your knees bent and your feet on the floor close to you.',
+    ],
+    steps: [
+      ['شد بطنك ولزّق أسفل ضهرك في الأرض.', 'Tighten your belly and press your lower back into the floor.'],
+      [
+        'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد من ركبك لكتافك.',
+        'Push with your heels and raise your hips until your body is one line from knees to shoulders.',
+      ],
+      ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and come down slowly.'],
+    ],
+  },
   dataset_1320: {
     start: [
       'اقعد بين كيبلين وثبّت رجليك وضهرك مفرود. في كل إيد حبل من الكيبل اللي في الناحية التانية.',
-      'Sit tall between two cables with your feet firmly in place, in each hand the rope of the cable on the other side.',
+      'Sit tall between two cables with your feet firmly in place, and hold the rope of each cable in the opposite hand.',
     ],
     steps: [
       [

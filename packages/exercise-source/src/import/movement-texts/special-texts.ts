@@ -156,6 +156,10 @@ export const SPECIALS: readonly Special[] = [
     says: ['خلّي إيديك لافّة لجوه طول الحركة.', 'Keep your hands turned in throughout.'],
   },
   {
+    when: /\bfull can\b/,
+    says: ['خلّي إبهامك لفوق طول الحركة.', 'Keep your thumbs up throughout.'],
+  },
+  {
     when: /\bexternally rotated\b/,
     says: ['خلّي إيديك لافّة لبرا طول الحركة.', 'Keep your hands turned out throughout.'],
   },

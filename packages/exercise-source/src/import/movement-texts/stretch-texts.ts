@@ -583,13 +583,13 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /figure.four|piriformis|glute/,
     start: [
-      'نام على ضهرك أو اقعد، وحط كاحلك فوق ركبتك التانية.',
-      'Lie on your back or sit, and rest one ankle on the opposite knee.',
+      'اقعد وضهرك مفرود، وحط كاحلك فوق ركبتك التانية.',
+      'Sit tall and rest one ankle on the opposite knee.',
     ],
     steps: [
       [
-        'هات الرجلين ناحيتك أو ميّل لقدام لحد ما تحس بشد في مؤخرتك.',
-        'Pull your legs towards you or lean forward until your glute stretches.',
+        'ميّل لقدام وضهرك مستقيم لحد ما تحس بشد في مؤخرتك.',
+        'Lean forward with a flat back until your glute stretches.',
       ],
       HOLD_AND_SWITCH,
     ],

@@ -20,4 +20,5 @@ export const OWN_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wall_tibialis_raise: 'Toe raise against a wall',
   db_scaption_raise: 'Light diagonal raise',
   pin_start_squat: 'Squat from pins',
+  elbow_crook_carry: 'Carry with the bar in your elbows',
 };

@@ -281,7 +281,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Go as low as your knees allow, then use your thighs to come back up.',
       ],
     ],
-    cue: ['المدى الصغير أخف على ركبك.', 'A small range is easier on your knees.'],
+    cue: ['المدى الصغير أخف على ركبك.', 'Small movements are easier on your knees.'],
     mistakes: [
       ['تتني حوضك.', 'Bending at the hips.'],
       ['تستعجل وتنزل أعمق من اللي تقدر عليه.', 'Going too deep too soon.'],

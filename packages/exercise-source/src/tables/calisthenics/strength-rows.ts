@@ -1062,7 +1062,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Look between your hands as you hold, then step down one foot at a time.',
       ],
     ],
-    cue: ['كل ما رجليك تعلى، الوزن على كتافك يزيد.', 'The higher your feet, the more your shoulders carry.'],
+    cue: [
+      'كل ما رجليك تعلى، الوزن على كتافك يزيد.',
+      'The higher your feet, the more weight is on your shoulders.',
+    ],
     mistakes: [
       ['حوضك نازل لتحت.', 'Letting the hips drop.'],
       ['إيديك بعيدة عن الحيطة لدرجة إنك تتزحلق.', 'Setting your hands so far from the wall that you slip.'],

@@ -54,7 +54,7 @@ export const SHOULDER_ROWS = {
         'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.',
       ],
     ],
-    cue: ['الترابيزة شايلة دراعك طول الوقت.', 'Let the table carry your arm all the way.'],
+    cue: ['الترابيزة شايلة دراعك طول الوقت.', 'Let the table support your arm all the way.'],
   },
   finger_wall_walk: {
     ar: 'مشي الصوابع على الحيطة',

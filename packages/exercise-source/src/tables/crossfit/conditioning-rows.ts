@@ -407,7 +407,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Lower yourself slowly until your arms are straight and your feet touch the floor.',
       ],
     ],
-    cue: ['النزول البطيء هو اللي بيقويك.', 'The slow way down makes you stronger.'],
+    cue: ['النزول البطيء هو اللي بيقويك.', 'Going down slowly is what makes you stronger.'],
     mistakes: [
       ['تنط جامد من غير ما تسحب.', 'Jumping hard without pulling.'],
       ['تسيب نفسك تقع بدل ما تنزل بالراحة.', 'Letting yourself drop instead of coming down slowly.'],
@@ -848,7 +848,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['حوضك بيرمي الشنطة مش دراعاتك.', 'Your hips throw the bag, not your arms.'],
     mistakes: [
       ['تلفّ ضهرك والوزن عليك.', 'Twisting your back while you carry the bag.'],
-      ['حد واقف وراك.', 'Having someone stand behind you.'],
+      ['ترمي الشنطة وحد واقف وراك.', 'Throwing the bag while somebody stands behind you.'],
     ],
   },
   {

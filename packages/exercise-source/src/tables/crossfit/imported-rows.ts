@@ -181,7 +181,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['كمّل لحد ما إيديك تعدّي فخادك.', 'Continue until your hands pass your thighs.'],
       ['اطلع تاني وسيب إيديك ترجع لفوق بهدوء.', 'Stand up again and let your arms go back up smoothly.'],
     ],
-    cue: ['سيب وزنك يساعدك.', 'Let your bodyweight help.'],
+    cue: ['سيب وزنك يساعدك.', 'Let your bodyweight help you pull.'],
     mistakes: [
       ['تسحب بدراعك بس.', 'Pulling with the arms only.'],
       ['تنزل سكوات عميق مع كل سحبة.', 'Squatting deep on every pull.'],

@@ -39,7 +39,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
           ar: 'تتحكّم في وركك وانت واقف، وكمان على رجل واحدة.',
-          en: 'You learn to control your hips while you stand, also on one leg.',
+          en: 'You learn to control your hips while you stand, even on one leg.',
         },
         entries: [
           { id: 'standing_hip_cars', sets: 1, hold: 40, part: 'warmup', core: true, note: 'painFree' },

@@ -375,14 +375,14 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     title: { ar: 'كتاف أو حوض مش متساويين', en: 'Uneven shoulders or hips' },
     who: {
       ar: 'كتف أعلى من التاني، أو ناحية من الحوض أعلى، أو متعوّد تسند على ناحية واحدة. وينفع كمان لو ضهرك فيه انحناء بسيط وثابت على الجنب (جنف) والدكتور عارف بيه.',
-      en: 'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.',
+      en: 'One shoulder or hip that sits higher, or a habit of leaning to one side. It also suits you if you have a mild, stable scoliosis that a doctor knows about.',
     },
     stages: {
       1: {
         title: { ar: 'لاحظ واتحرّك', en: 'Notice & move' },
         goal: {
           ar: 'تعرف إمتى جسمك في النص ومش مايل، وتحرّك الناحيتين زي بعض.',
-          en: 'You learn to feel when you stand straight, without leaning, and to move both sides alike.',
+          en: 'You learn to feel when you stand straight, without leaning, and to move both sides equally.',
         },
         entries: [
           { id: 'mirror_posture_reset', sets: 1, hold: 30, part: 'warmup', core: true },

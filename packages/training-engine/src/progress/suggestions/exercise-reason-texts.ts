@@ -65,7 +65,13 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'A warm-up for the joints you use today.',
     },
     COOLDOWN_BLOCK: { ar: 'تهدئة وإطالة بعد التمرين.', en: 'Cool-down stretch after lifting.' },
-    CARDIO_FINISHER: { ar: 'كارديو في الآخر حسب إعداداتك.', en: 'Cardio at the end, as you set it.' },
-    FUNCTIONAL_BLOCK: { ar: 'دايرة فانكشنال حسب إعداداتك.', en: 'A functional circuit, as you set it.' },
+    CARDIO_FINISHER: {
+      ar: 'كارديو في الآخر حسب إعداداتك.',
+      en: 'Cardio at the end, as you chose in your settings.',
+    },
+    FUNCTIONAL_BLOCK: {
+      ar: 'دايرة فانكشنال حسب إعداداتك.',
+      en: 'A functional circuit, as you chose in your settings.',
+    },
   }),
 );

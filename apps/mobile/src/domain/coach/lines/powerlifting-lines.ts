@@ -77,7 +77,7 @@ const DOSING: Readonly<Record<NonNullable<PowerliftingSettings['dosing']>, Local
 };
 
 const GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, LocalizedText>> = {
-  raw: { ar: 'بترفع من غير دعم للركبة (Raw)', en: 'You lift with bare knees' },
+  raw: { ar: 'بترفع من غير دعم للركبة (Raw)', en: 'You lift without knee sleeves or wraps' },
   sleeves: { ar: 'بترفع بركبيات', en: 'You lift in knee sleeves' },
   wraps: { ar: 'بترفع برباط ركبة', en: 'You lift in knee wraps' },
 };

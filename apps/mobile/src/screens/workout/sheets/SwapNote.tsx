@@ -27,7 +27,7 @@ export function SwapNote({ reason, hasLoad }: WhySwap) {
         <Label subtle size={13}>
           {reason === 'tooHard' &&
             hasLoad &&
-            `${text('الوزن بس هو التقيل؟ خفّفه في المجموعة من غير تبديل.', 'Is only the weight too much? Lower it in the set instead.')} `}
+            `${text('الوزن بس هو التقيل؟ خفّفه في المجموعة من غير تبديل.', 'Is it just too heavy? Lower the weight in the set instead.')} `}
           {filled('هنشيله من خطتك {weeks}.', 'It stays out of your plan for {weeks}.', {
             weeks: countMessage('weeks', REST_WEEKS[reason], locale),
           })}

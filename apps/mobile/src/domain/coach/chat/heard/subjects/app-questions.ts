@@ -167,7 +167,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   weekdots: {
     words: 'dots days week row marks checks circles نقط نقاط علامات ايام الاسبوع',
-    name: { ar: 'علامات أيام أسبوعك', en: "the marks on your week's days" },
+    name: { ar: 'علامات أيام أسبوعك', en: 'the marks on the days of your week' },
     answer: {
       ar: 'اليوم اللي عليه علامة اتمرنت فيه، واللي إطاره متقطّع فيه تمرين جاي. الباقي راحة، والراحة مش بتقطع التزامك.',
       en: 'You trained on the marked days, and those with a dashed line have a workout to come. The others are for rest, which never breaks your streak.',

@@ -61,7 +61,7 @@ const SETTINGS: readonly (readonly [
   [
     'nomascot',
     'كيفو يختفي أو يرجع',
-    'to hide Kivo or bring him back',
+    'hiding Kivo or bringing him back',
     { mascot: false },
     [
       /(?<!\p{L})(?:back|show|where(?:'?s| is| did)|miss|رجع\p{L}*|ارجع|اظهر\p{L}*|فين|وين|وحشني)(?!\p{L})/u,

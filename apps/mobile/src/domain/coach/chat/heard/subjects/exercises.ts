@@ -211,7 +211,7 @@ export const EXERCISES = [
   }),
   wish({
     ids: ['swap'],
-    name: { ar: 'بديل لتمرين', en: 'to swap an exercise for another' },
+    name: { ar: 'بديل لتمرين', en: 'swapping an exercise for another' },
     uses: ['exercises', 'muscles', 'kit', 'when', 'change', 'subject'],
     does({ exercises, subject }, message) {
       // "Swap the oats for something else", "I love pizza, any alternative?"
@@ -397,7 +397,7 @@ const ENDS_FOCUS =
 export const MUSCLE_WORK = [
   wish({
     ids: ['grow', 'lessmuscle', ...Object.keys(MUSCLES)],
-    name: { ar: 'شغل أكتر أو أقل لعضلة', en: 'to train a muscle more, or less' },
+    name: { ar: 'شغل أكتر أو أقل لعضلة', en: 'training a muscle more, or less' },
     uses: ['muscles', 'exercises', 'kit', 'weeks', 'change', 'numbers', 'when'],
     needs: 'muscles',
     turnedDown: (message, id) =>

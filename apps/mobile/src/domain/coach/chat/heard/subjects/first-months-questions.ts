@@ -51,7 +51,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'مفيش تكسير بعد التمرين', en: 'training without getting sore' },
     answer: {
       ar: 'لأ، التكسير مش مقياس: معناه بس إن الحركة جديدة على عضلك. مع الوقت بيقل، والعضل بيكبر برضه. المقياس إن أوزانك أو عدّاتك بتزيد من أسبوع لأسبوع.',
-      en: 'Soreness is no measure: it only means that the work was new to your muscles. It fades as you get used to it, and they grow all the same. What counts is that your weights or reps go up over the weeks.',
+      en: 'Soreness is no measure: it only means that the work was new to your muscles. It fades as you get used to it, and your muscles still grow. What counts is that your weights or reps go up over the weeks.',
     },
   },
   sorehelp: {

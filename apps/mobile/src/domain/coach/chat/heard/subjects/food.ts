@@ -263,7 +263,7 @@ const withoutMeat = (message: Message): Done | undefined =>
 export const FOOD = [
   wish({
     ids: Object.keys(GOALS),
-    name: { ar: 'وزنك: ينزل ولا يزيد ولا يثبت', en: 'to lose, gain or keep weight' },
+    name: { ar: 'وزنك: ينزل ولا يزيد ولا يثبت', en: 'losing, gaining or keeping weight' },
     uses: ['amount', 'weeks', 'change', 'muscles'],
     // "Take me off the bulk."
     turnedDown: ({ context }, id) =>

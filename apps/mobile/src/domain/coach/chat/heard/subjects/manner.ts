@@ -424,7 +424,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['timeofday'],
-    name: { ar: 'تتمرن الساعة كام', en: 'at what time you train' },
+    name: { ar: 'تتمرن الساعة كام', en: 'what time you train' },
     uses: ['hours', 'amount', 'when', 'change'],
     does: () => explained(ANY_TIME),
   }),

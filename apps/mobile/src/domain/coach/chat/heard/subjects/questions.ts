@@ -142,7 +142,7 @@ export const QUESTIONS = [
   }),
   wish({
     ids: ['compare'],
-    name: { ar: 'مقارنة بين تمرينين', en: 'to compare two exercises' },
+    name: { ar: 'مقارنة بين تمرينين', en: 'comparing two exercises' },
     uses: ['exercises', 'muscles', 'kit', 'when', 'change', 'amount'],
     does({ exercises }, { text, context }) {
       // "I don't want squats or deadlifts." Between two "ولا" is "or".
@@ -240,7 +240,7 @@ export const QUESTIONS = [
   }),
   wish({
     ids: ['undo'],
-    name: { ar: 'تتراجع عن آخر تعديل', en: 'to undo the last change' },
+    name: { ar: 'تتراجع عن آخر تعديل', en: 'undoing the last change' },
     uses: ['when', 'minutes', 'days'],
     does({ when }, { profile, context: { before } }) {
       if (before && when !== 'today') return asBefore(before, profile);
