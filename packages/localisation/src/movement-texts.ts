@@ -360,7 +360,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
   'For the other half of your reps, set your hands wider than your shoulders.':
     'في النصف الآخر باعد يديك أكثر من عرض كتفيك.',
-  'Do half of your reps like this, lowering your chest to your hands.':
+  'Do half of your reps with your hands close, lowering your chest to them.':
     'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
   'Hold each letter for a second and lower your hands slowly. Use a very light weight.':

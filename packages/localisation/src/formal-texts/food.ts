@@ -689,7 +689,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Choose pasteurised milk and cheese; it says so on the pack.': 'اختاري حليبًا وجبنًا كُتب عليهما «مبستر».',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «اجعلها أرخص» في الأسفل.',
-  'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in words” below.':
+  'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in your own words” below.':
     'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. يمكنك تغيير أحد تفضيلاتك من «عدّل بالكلام» في الأسفل.',
   'The amounts are approximate and for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.':
     'الكميات تقريبية ومحسوبة بعد الطبخ. ووزن الأرز والمعكرونة قبل الطبخ أقل من النصف، فاشترِ منهما أقل.',
@@ -855,7 +855,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها من الأسفل.',
   'No plan yet': 'لا خطة بعد',
-  'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in words”.':
+  'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
   'Where your target comes from': 'من أين جاء هدفك',
   'No change suggested yet': 'لم نقترح تعديلًا بعد',

@@ -252,7 +252,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Last time felt easy, so one step up (level, incline or pace). Go back a step if it gets too hard.':
     'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع خطوة إن صار الأمر صعبًا.',
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
-  'Last time was too hard for steady cardio, so one step down.':
+  'Last time was too hard for steady cardio, so today is one step easier.':
     'كانت المرة السابقة أصعب مما يناسب الكارديو الهادئ، لذلك نزلنا خطوة.',
   'You logged pain last time, so today is easier. If the pain comes back, stop and try another machine.':
     'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
@@ -321,7 +321,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Intervals when it suits, otherwise steady': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام للكارديو وحده',
-  'On its own: none': 'جلسات منفصلة: لا توجد',
+  'Separate sessions: none': 'جلسات منفصلة: لا توجد',
   'What would you like to add to your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn on what you like below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
@@ -717,7 +717,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
   'Goal: {value1} instead of “{value2}”': 'هدفك: {value1} بدلًا من «{value2}»',
   Lift: 'أثقال',
-  'Split up': 'فكّ الربط',
+  Ungroup: 'فكّ الربط',
   'Changed by you': 'معدّلة',
   'Add exercises while you train': 'أضف التمارين أثناء التدريب',
   'Checked by us': 'راجعنا شرحها',
@@ -738,7 +738,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   twists: 'لف الجذع',
   'Every muscle each workout': 'كل العضلات في كل مرة',
   hip: 'الورك',
-  'On its own: {value1} a week': 'جلسات منفصلة: {value1} في الأسبوع',
+  'Separate sessions: {value1} a week': 'جلسات منفصلة: {value1} في الأسبوع',
   'Save as routine': 'احفظه في روتيناتك',
   'Share as text': 'شارك النص',
   'Large buttons and text': 'أزرار ونصوص أكبر',

@@ -1343,7 +1343,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اعمل نص عدّاتك وإيديك قريبة كده، وانزل لحد ما صدرك يوصل لها.',
-        'Do half of your reps like this, lowering your chest to your hands.',
+        'Do half of your reps with your hands close, lowering your chest to them.',
       ],
       [
         'وسّع إيديك أكتر من كتافك وكمّل باقي العدّات.',

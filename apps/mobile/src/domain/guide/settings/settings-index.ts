@@ -137,7 +137,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'اهتزاز خفيف بعد حفظ المجموعة', en: 'Vibrate after saving a set' },
     subtitle: {
       ar: 'تعرف إن المجموعة اتحفظت من غير ما تبص للشاشة',
-      en: 'You feel that the set is saved, without looking',
+      en: 'You feel it when a set is saved, without looking at the screen',
     },
     keywords: ['اهتزاز', 'vibration', 'haptic', 'vibrate'],
   },

@@ -74,5 +74,5 @@ export function cardioDaysText(days: number): LocalizedText {
 /** How often an extra has a session of its own. */
 export const ownSessionsText = (perWeek: number): LocalizedText =>
   perWeek === 0
-    ? { ar: 'جلسات منفصلة: مفيش', en: 'On its own: none' }
-    : { ar: `جلسات منفصلة: ${arabicNumber(perWeek)} في الأسبوع`, en: `On its own: ${perWeek} a week` };
+    ? { ar: 'جلسات منفصلة: مفيش', en: 'Separate sessions: none' }
+    : { ar: `جلسات منفصلة: ${arabicNumber(perWeek)} في الأسبوع`, en: `Separate sessions: ${perWeek} a week` };
