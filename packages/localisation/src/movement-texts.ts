@@ -482,6 +482,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الكيتل بيل إلى أعلى حتى تنفرد ذراعك بجانب أذنك.',
   'Lower it slowly to your shoulder with tight abs, and change arms when you finish.':
     'أنزله ببطء إلى كتفك وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
+  'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك أوسع من كتفيك.',
   'Return it slowly without moving your back, then pull with the other arm.':
     'أرجعه ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
   'Pull one handle to your chest with your elbow slightly out.':

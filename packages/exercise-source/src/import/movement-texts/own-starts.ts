@@ -259,6 +259,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقف وامسك البار من المقبضين اللي بالطول، وكفوفك باصة لبعض.',
     'Stand holding a bar by its two parallel handles, your palms facing each other.',
   ],
+  dataset_2363: [
+    'اسند نفسك على المتوازي ودراعاتك مفرودة وإيديك أوسع من كتافك.',
+    'Support yourself on the bars with straight arms, your hands wider than your shoulders.',
+  ],
   dataset_1349: [
     'اقف والبار بين رجليك وميّل من حوضك وضهرك مستقيم، وامسك المقابض وكفوفك لقدام.',
     'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.',
