@@ -484,6 +484,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزله ببطء إلى كتفك وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك أوسع من كتفيك.',
+  'Run slowly, and let each foot draw a circle: up behind you, then forward, then down.':
+    'اركض ببطء، ولترسم كل قدم دائرة: إلى أعلى خلفك، ثم إلى الأمام، ثم إلى أسفل.',
+  'Land lightly on the ball of your foot with your back straight.': 'انزل بخفة على مشط قدمك وظهرك مستقيم.',
   'Return it slowly without moving your back, then pull with the other arm.':
     'أرجعه ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
   'Pull one handle to your chest with your elbow slightly out.':

@@ -2532,6 +2532,19 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0518: ALTERNATING_HANG_CLEAN,
   dataset_0526: ALTERNATING_HANG_CLEAN,
+  dataset_3637: {
+    start: ['اقف معدول وقدامك مكان تتحرك فيه.', 'Stand tall with room to move forward.'],
+    steps: [
+      [
+        'اجري على مهلك، وكل قدم ترسم دايرة: لفوق وراك، وبعدين لقدام، وبعدين لتحت.',
+        'Run slowly, and let each foot draw a circle: up behind you, then forward, then down.',
+      ],
+      [
+        'انزل على مشط قدمك بخفة وضهرك مفرود.',
+        'Land lightly on the ball of your foot with your back straight.',
+      ],
+    ],
+  },
   dataset_0546: {
     start: [
       'اقعد على بنش وضهرك مفرود ورجليك ثابتة، والكيتل بيل عند كتفك في إيد واحدة.',

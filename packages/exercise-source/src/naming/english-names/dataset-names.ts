@@ -2,6 +2,9 @@
 export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_0006: 'Alternating heel touch',
   dataset_0007: 'Alternating lat pulldown',
+  dataset_0484: 'Lying hip raise with bent knees',
+  dataset_0653: 'Bosu ball push-up',
+  dataset_0727: 'Single-leg calf raise with dumbbells',
   dataset_0009: 'Kneeling assisted chest dip',
   dataset_0010: 'Partner hanging knee raise with a push down',
   dataset_0012: 'Partner leg raise with a push to the side',
