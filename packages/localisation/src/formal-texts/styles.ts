@@ -192,7 +192,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Enter your max first': 'أدخل أقصى وزن ترفعه أولًا',
   'Your first attempt is a weight that you could lift three times, and your second lies halfway between it and the third.':
     'المحاولة الأولى وزن يمكنك رفعه ٣ مرات، والثانية في منتصف المسافة بينها وبين الثالثة.',
-  'If the second was easy, make the third 2.5–5 kg heavier. If it took all you had, lift only 2.5 kg more than in the second.':
+  'If your second attempt was easy, make the third 2.5–5 kg heavier. If it took all you had, add only 2.5 kg.':
     'إن كانت الثانية سهلة فزد الثالثة ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل منها بـ٢٫٥ كجم فقط.',
   'At the bottom': 'في الأسفل',
   'Halfway up': 'في منتصف الحركة',
@@ -525,7 +525,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Do it today': 'اختره لليوم',
   'The first two workouts are short and light while you learn the movements.':
     'أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
-  "Men's or women's Rx weights?": 'أوزان Rx لمن؟',
+  "Which standard weights (Rx): men's or women's?": 'أوزان Rx لمن؟',
   Men: 'الرجال',
   Women: 'النساء',
   'Recent results': 'آخر النتائج',

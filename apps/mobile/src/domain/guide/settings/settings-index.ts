@@ -201,7 +201,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'ألعاب الراحة', en: 'Rest games' },
     subtitle: {
       ar: 'بتقف لوحدها لما الراحة تخلص • تذكير لو طوّلت',
-      en: 'They pause when your rest ends • a reminder if you rest too long',
+      en: 'Games pause when your rest ends • a reminder if you rest too long',
     },
     keywords: ['العاب', 'games', 'لعبة', 'rest'],
   },
