@@ -395,6 +395,7 @@ const GOES_LIKE: Readonly<Record<string, string>> = {
   dataset_0475: 'hanging_leg_raise',
   dataset_0488: 'back_extension',
   dataset_0495: 'everkinetic_1045',
+  dataset_0484: 'reverse_crunch',
   dataset_0507: 'v_up',
   dataset_0534: 'goblet_squat',
   dataset_0555: 'wger_260',

@@ -383,7 +383,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر حبل المقاومة على أعلى ظهرك وطرفاه تحت يديك. قرّب بين يديك وافرد جسمك على خط واحد.',
   'For the other half of your reps, set your hands wider than your shoulders.':
     'في النصف الآخر من التكرارات باعد يديك أكثر من عرض كتفيك.',
-  'Do half of your reps like this, lowering your chest to your hands.':
+  'Do half of your reps with your hands close, lowering your chest to them.':
     'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
   'Hold each letter for a second and lower your hands slowly. Use a very light weight.':
@@ -476,6 +476,41 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء دون أن يهبط مرفقك، وبدّل الذراع عندما تنتهي.',
   'Stand facing a low cable, lean forward with a flat back and hold the handle in one hand, elbow bent by your side.':
     'قف أمام كيبل منخفض وانحنِ إلى الأمام وظهرك مستقيم، وأمسك المقبض بيد واحدة ومرفقك مثني بجانب جسمك.',
+  'Sit at the pulldown with your thighs under the pad, a handle in each hand.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وفي كل يد مقبض.',
+  'Pull one handle to your upper chest, bringing your elbow down.':
+    'اسحب أحد المقبضين إلى أعلى صدرك وأنزل مرفقك.',
+  'Push one handle down until your arm is straight.': 'ادفع أحد المقبضين إلى أسفل حتى تنفرد ذراعك.',
+  'Return it slowly with your elbow still, then push with the other arm.':
+    'أرجعه ببطء ومرفقك ثابت، ثم ادفع بالذراع الأخرى.',
+  'Set the seat to your height, rest your chest against the pad and hold the two handles that are close together.':
+    'اضبط المقعد على طولك وأسند صدرك إلى المسند، وأمسك المقبضين المتقاربين.',
+  'Pull one handle back with your elbow close to your body.':
+    'اسحب أحد المقبضين إلى الخلف ومرفقك قريب من جسمك.',
+  'Sit with your lower back against the pad and each foot on its own platform.':
+    'اجلس وأسفل ظهرك ملتصق بالمسند، وكل قدم على منصتها.',
+  'Push with one foot and stop just before that knee is straight.':
+    'ادفع بقدم واحدة وتوقف قبل أن تنفرد ركبتك تمامًا.',
+  'Return slowly without letting your hips lift, then push with the other foot.':
+    'ارجع ببطء دون أن يرتفع حوضك، ثم ادفع بالقدم الأخرى.',
+  'Stand with a flat back, a kettlebell in each hand in front of your shins or thighs.':
+    'قف وظهرك مستقيم، وفي كل يد كيتل بيل أمام ساقيك أو فخذيك.',
+  'Straighten your hips fast and bring one kettlebell up close to your body.':
+    'افرد حوضك بقوة وارفع أحد الكيتل بيل قريبًا من جسمك.',
+  'Turn your elbow forward, catch it on your shoulder with your knees slightly bent, and stand up.':
+    'أدر مرفقك إلى الأمام واستقبله على كتفك وركبتاك مثنيتان قليلًا، ثم قف.',
+  'Lower it slowly and repeat with the other arm.': 'أنزله ببطء وكرر بالذراع الأخرى.',
+  'Sit tall on a bench with your feet flat on the floor, the kettlebell at your shoulder in one hand.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان على الأرض، والكيتل بيل عند كتفك في يد واحدة.',
+  'Press the kettlebell up until your arm is straight beside your ear.':
+    'ادفع الكيتل بيل إلى أعلى حتى تنفرد ذراعك بجانب أذنك.',
+  'Lower it slowly to your shoulder with tight abs, and change arms when you finish.':
+    'أنزله ببطء إلى كتفك وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
+  'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك أوسع من كتفيك.',
+  'Run slowly, and let each foot draw a circle: up behind you, then forward, then down.':
+    'اركض ببطء، ولترسم كل قدم دائرة: إلى أعلى خلفك، ثم إلى الأمام، ثم إلى أسفل.',
+  'Land lightly on the ball of your foot with your back straight.': 'انزل بخفة على مشط قدمك وظهرك مستقيم.',
   'Return it slowly without moving your back, then pull with the other arm.':
     'أرجعه ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
   'Pull one handle to your chest with your elbow slightly out.':
@@ -642,9 +677,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا بيد واحدة وكفك نحو رأسك.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with your palm facing back.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض بيد واحدة وكفك إلى الخلف.',
-  'Lie on your back on the floor with your knees bent, holding the rope of a low cable behind your head.':
+  'Lie on your back on the floor with your knees bent, a low cable behind your head and the rope in your hands.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك الحبل من كيبل منخفض خلف رأسك.',
-  'Lean back on an incline bench, holding the rope of a low cable behind your head.':
+  'Lean back on an incline bench, a low cable behind your head and the rope in your hands.':
     'أسند ظهرك إلى مقعد مائل، وأمسك الحبل من كيبل منخفض خلف رأسك.',
   'Sit tall in front of a cable at chest height or higher, holding the handle with your palms facing up.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
@@ -656,7 +691,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وبجانبك كيبل منخفض ومقبضه في يدك.',
   'Lie on your back on a bench with your feet flat on the floor, a low cable on each side and a handle in each hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the rope of a low cable behind your head.':
+  'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the rope in your hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك الحبل من كيبل منخفض خلف رأسك.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, a low cable on each side and a handle in each hand.':
     'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
@@ -678,9 +713,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته، وأمسك طرفيه وكفّاك نحوك.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle with your palms facing up.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض وكفّاك إلى أعلى.',
-  'Lie on your back on a bench with your feet flat on the floor, holding the handle of a low cable behind your head.':
+  'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the handle in your hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض من كيبل منخفض خلف رأسك.',
-  'Lean back on an incline bench, holding the handle of a low cable behind your head.':
+  'Lean back on an incline bench, a low cable behind your head and the handle in your hands.':
     'أسند ظهرك إلى مقعد مائل، وأمسك المقبض من كيبل منخفض خلف رأسك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing you.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض وكفّاك نحوك.',
@@ -1717,7 +1752,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finishing the rep with a swing.': 'إكمال التكرار بالتأرجح.',
   "First learn to come down from the wall safely, and leave this one out when you're tired.":
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
-  'First set the safety stops.': 'اضبط مساند الأمان أولًا.',
+  'Set the safety stops first.': 'اضبط مساند الأمان أولًا.',
   'Attach a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
   'Attach a band in front of you at knee height, loop it behind your knee and stand facing it with a hand on something steady.':
@@ -1840,9 +1875,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your legs as wide as is comfortable and your back straight.':
     'قف وباعد ساقيك بقدر ما يريحك، وظهرك مستقيم.',
   "Step down, don't jump: it's easier on your heels.": 'انزل خطوة خطوة ولا تقفز، فهذا أخف على كعبيك.',
-  "Stop at your lower chest and lower your hand slowly. If your shoulder hurts, don't lift as high.":
+  "Stop just below chest height and lower your hand slowly. If your shoulder hurts, don't lift as high.":
     'توقف عند أسفل صدرك وأنزل يدك ببطء. إن آلمك كتفك فتوقف قبل ذلك.',
-  "Stop at your lower chest and lower your hands slowly. If your shoulders hurt, don't lift as high.":
+  "Stop just below chest height and lower your hands slowly. If your shoulders hurt, don't lift as high.":
     'توقف عند أسفل صدرك وأنزل يديك ببطء. إن آلمك كتفاك فتوقف قبل ذلك.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
     'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل من جانبي مقبضه أمام صدرك.',
@@ -3835,8 +3870,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم حتى تشعر بشد خفيف في صدرك.',
   'Press the handles up from shoulder height until your arms are straight.':
     'ادفع المقبضين إلى أعلى من مستوى كتفيك حتى تستقيم ذراعاك.',
-  'Press the kettlebell up from your shoulders until your arms are straight beside your ears.':
-    'ادفع الكيتل بيل إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the kettlebells up from your shoulders until your arms are straight beside your ears.':
     'ادفع الوزنين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the dumbbells overhead until your arms are straight, then lower them under control to ear height.':
@@ -5970,8 +6003,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بيل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the kettlebells in front of your feet and take hold, keeping your back flat.':
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
-  'Stand with a flat back, the kettlebells in front of your shins or thighs.':
-    'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك وبطنك مشدود.',
   'Stand with the kettlebells on your shoulders and your elbows in front.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
@@ -6319,7 +6350,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن ينثني جسمك، وارجع بعضلات فخذيك.',
-  'Stop at your lower chest and lower your hands slowly along the same path.':
+  'Stop just below chest height and lower your hands slowly along the same path.':
     'توقف عند أسفل صدرك وأنزل يديك ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
   'Stop before your hips lift off the seat or your back leaves the pad.':
@@ -7330,8 +7361,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك البار بقبضة ضيقة.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك البار.',
-  'Sit tall on a bench with your feet flat on the floor, holding the kettlebell.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك الكيتل بيل.',
   'Sit tall with the band around your back under your armpits, or attached behind you, and hold its ends beside your chest.':
     'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your knees slightly bent and the band around the balls of your feet, holding both ends.':

@@ -85,9 +85,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Show tips again': 'أظهر النصائح مجددًا',
   'The tips you closed will show again': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يخبرك بالوزن التالي وبانتهاء الراحة',
-  'You feel that the set is saved, without looking': 'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
+  'You feel it when a set is saved, without looking at the screen':
+    'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
   'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
-  'They pause when your rest ends • a reminder if you rest too long':
+  'Games pause when your rest ends • a reminder if you rest too long':
     'تتوقف وحدها عند انتهاء الراحة • تذكير إن طالت راحتك',
   'Redo setup': 'ابدأ الإعداد من جديد',
   'Your answers are filled in • change only what you want': 'إجاباتك موجودة • لا تغيّر إلا ما تريد',

@@ -404,7 +404,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You gently strengthen the muscles that steady your pelvis on both sides, and take short walks.':
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'You keep your pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
-  'Light squats, bending from the hips and walking with a weight, with hips that stay steady on one leg.':
+  'Light squats, bends from the hips and walks with a weight. Your hips learn to stay steady on one leg.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت على ساق واحدة.',
   'Thigh & groin strain': 'شد عضلي في الفخذ',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
@@ -474,7 +474,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
   'You keep your ribs low and your pelvis steady while your arms and legs move.':
     'إبقاء الضلوع والحوض ثابتين أثناء حركة الذراعين والساقين.',
-  'Light squats, bending from the hips and walking with a weight, with your ribs straight above your hips.':
+  'Light squats, bends from the hips and walks with a weight. Your ribs stay straight above your hips.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة وضلوعك فوق حوضك.',
   'Flat lower back': 'أسفل الظهر المسطح',
   'A pelvis that tips back and a lower back that stays flat or rounds when you sit, while you can still stand up straight.':
@@ -761,7 +761,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Not medical advice. Pictures can't show your speed or how a joint feels.":
     'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   "We can't use the camera. Pick a video from the gallery.": 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
-  "It doesn't hurt, bring it back": 'لا يؤلمني، أرجعه',
+  "It doesn't hurt: bring it back": 'لا يؤلمني، أرجعه',
   "That's 6 areas, the limit. Take one out to add another.": 'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
   'Needs changes': 'يحتاج إلى تعديل',
   'See a doctor': 'راجع طبيبًا',
@@ -867,7 +867,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هل تتمرن على كرسي متحرك، أو لديك ذراع أو ساق لا تستطيع استخدامها بالكامل؟',
   'No standing, no floor exercises and no lying on a bench.':
     'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
-  'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العلوي أو فرد الساقين.',
+  'Examples: chest press, pulldown, leg extension.': 'مثل جهاز الصدر أو السحب العلوي أو فرد الساقين.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
   'Kegel exercises and relaxation, if you want them': 'تمارين كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',

@@ -35,7 +35,6 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'أصدقاء وأوقات ودعوات • يبقى موقعك خاصًا',
   'Who sees what': 'من يرى ماذا',
   'Not available now': 'غير متاح الآن',
-  Unavailable: 'غير متاح',
   'One date only': 'تاريخ واحد فقط',
   'Unavailable on that date': 'غير متاح في ذلك التاريخ',
   'when you start': 'وقت بدء تمرينك',
@@ -258,5 +257,6 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Members who keep their workouts private: {members}': 'أعضاء لا يشاركون تمارينهم: {members}',
   'Free times are private': 'لا يشارك أوقات فراغه',
   'Share my set count': 'شارك عدد المجموعات التي أنهيتها',
-  'Set count is private': 'لا يشارك عدد المجموعات التي أنهاها',
+  'Not free': 'غير متاح',
+  'Number of sets is private': 'لا يشارك عدد المجموعات التي أنهاها',
 };

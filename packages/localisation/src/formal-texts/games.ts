@@ -11,7 +11,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'كل خطوة تضيء المطفأ وتطفئ المضاء في خانتك والخانات الأربع المجاورة. أطفئ كل الأضواء.',
   'Swipe to tilt the board. Both marbles slide together. Stop one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
-  'Marbles stop at walls or each other': 'تتوقف كل كرة عند الحائط أو عند الكرة الأخرى',
+  'Marbles roll until they hit a wall or each other': 'تتوقف كل كرة عند الحائط أو عند الكرة الأخرى',
   'Swipe towards the arrow to block it. Block several in a row for more points. You have three lives.':
     'اسحب نحو السهم القادم لصدّه. كلما صددت أسهمًا أكثر على التوالي زادت نقاطك. لديك ثلاث فرص.',
   'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.':

@@ -218,7 +218,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Nothing from last time to copy': 'لا أرقام من المرة السابقة لنسخها',
   'Next field': 'الحقل التالي',
   'Check your cardio numbers.': 'راجع أرقام الكارديو.',
-  'Yes, on tempo': 'نعم، بالسرعة المطلوبة',
+  'Yes, I kept the tempo': 'نعم، بالسرعة المطلوبة',
   Heavy: 'ثقيل',
   'Extra heavy': 'ثقيل جدًا',
   'Weights you entered at setup, or your powerlifting maxes':

@@ -57,7 +57,7 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
           {name(MEANINGS[level])}
         </Label>
         <Label subtle size={13}>
-          {text('أوزان Rx لمين؟', "Men's or women's Rx weights?")}
+          {text('أوزان Rx لمين؟', "Which standard weights (Rx): men's or women's?")}
         </Label>
         <Segmented
           onCard

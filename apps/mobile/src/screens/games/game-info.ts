@@ -84,7 +84,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     },
     legend: {
       ar: 'الكورتين بيتزحلقوا لحد ما يخبطوا في حيطة أو في بعض',
-      en: 'Marbles stop at walls or each other',
+      en: 'Marbles roll until they hit a wall or each other',
     },
   },
   shield: {

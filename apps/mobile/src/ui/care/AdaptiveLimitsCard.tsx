@@ -91,7 +91,7 @@ function Limits({ limits, onChange }: LimitsProps) {
             title={text('بقدر أنقل نفسي لكرسي الجهاز', 'I can move onto a machine seat')}
             subtitle={text(
               'زي جهاز الصدر أو السحب العالي أو فرد الرجلين.',
-              'Such as a chest press, pulldown or leg extension.',
+              'Examples: chest press, pulldown, leg extension.',
             )}
             {...switchFor('canTransfer')}
           />

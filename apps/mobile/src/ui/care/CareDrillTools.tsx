@@ -60,7 +60,7 @@ export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
             atStart
             role="button"
             icon="arrow-undo"
-            title={text('مش بيوجعني، رجّعه', "It doesn't hurt, bring it back")}
+            title={text('مش بيوجعني، رجّعه', "It doesn't hurt: bring it back")}
             onPress={takeBack}
           />
         </>

@@ -65,7 +65,7 @@ export function AgeField({ ref, onTyped }: AgeFieldProps) {
                 'من سن ٦٠: مجموعات أقل، وبتوقّف كل مجموعة وانت لسه قادر تكمّل.',
                 '60 and over: fewer sets, and you stop each one while you could still do more.',
               )
-            : text('عشان نظبط تمرينك وسعراتك على سنك.', 'So that your training and calories suit your age.')}
+            : text('عشان نظبط تمرينك وسعراتك على سنك.', 'This way your training and calories suit your age.')}
         </Label>
       )}
     </View>

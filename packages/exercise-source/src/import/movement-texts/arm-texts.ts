@@ -123,7 +123,7 @@ export const CURL_TEXTS: FamilyTexts = {
         ],
         [
           'وقّف عند أسفل صدرك ونزّل إيديك بالراحة من نفس الطريق.',
-          'Stop at your lower chest and lower your hands slowly along the same path.',
+          'Stop just below chest height and lower your hands slowly along the same path.',
         ],
       ],
     },
@@ -267,7 +267,7 @@ export const CURL_TEXTS: FamilyTexts = {
 
 const CABLE_BEHIND_HEAD: Phrase = [
   '، وامسك {weight} من كيبل واطي ورا راسك{grip}',
-  ', holding {weight} of a low cable behind your head{grip}',
+  ', a low cable behind your head and {weight} in your hands{grip}',
 ];
 
 export const TRICEPS_TEXTS: FamilyTexts = {

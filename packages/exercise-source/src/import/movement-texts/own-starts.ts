@@ -266,9 +266,17 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقف وامسك البار من المقبضين اللي بالطول، وكفوفك باصة لبعض.',
     'Stand holding a bar by its two parallel handles, your palms facing each other.',
   ],
+  dataset_2363: [
+    'اسند نفسك على المتوازي ودراعاتك مفرودة وإيديك أوسع من كتافك.',
+    'Support yourself on the bars with straight arms, your hands wider than your shoulders.',
+  ],
+  dataset_1349: [
+    'اقف والبار بين رجليك وميّل من حوضك وضهرك مستقيم، وامسك المقابض وكفوفك لقدام.',
+    'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.',
+  ],
   dataset_0184: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك الحبل من كيبل واطي ورا راسك.',
-    'Lie on your back on a bench with your feet flat on the floor, holding the rope of a low cable behind your head.',
+    'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the rope in your hands.',
   ],
   dataset_0601: [
     'اقعد وصدرك لازق في مسند الجهاز، وامسك المقابض قدامك وكفوفك باصة لبعض.',

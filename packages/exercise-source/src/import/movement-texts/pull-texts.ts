@@ -755,7 +755,7 @@ const UPRIGHT_ROW_STEPS: Move['steps'] = [
   ],
   [
     'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك، وقّف أوطى من كده.',
-    "Stop at your lower chest and lower your hands slowly. If your shoulders hurt, don't lift as high.",
+    "Stop just below chest height and lower your hands slowly. If your shoulders hurt, don't lift as high.",
   ],
 ];
 
@@ -775,7 +775,7 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
         ],
         [
           'وقّف عند أسفل صدرك ونزّل إيديك بالراحة. لو كتفك وجعك، خلّي إيديك أبعد عن بعض.',
-          'Stop at your lower chest and lower your hands slowly. Take a wider grip if your shoulders hurt.',
+          'Stop just below chest height and lower your hands slowly. Take a wider grip if your shoulders hurt.',
         ],
       ],
     },

@@ -1,5 +1,6 @@
 /** What exercises from everkinetic are called in English, by id. */
 export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
+  everkinetic_1022: 'Ankle circles',
   everkinetic_270: 'Dumbbell fly',
   everkinetic_398: 'Underhand pulldown',
   everkinetic_423: 'Barbell good morning',

@@ -18,7 +18,8 @@ export const OWN_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wall_pushup_plus: 'Wall push-up with a shoulder push',
   wide_leg_forward_fold: 'Wide-leg forward bend',
   wall_tibialis_raise: 'Toe raise against a wall',
-  db_scaption_raise: 'Light diagonal raise',
+  db_scaption_raise: 'Light diagonal arm raise',
+  prone_press_up: 'Face-down chest lift on your hands',
   pin_start_squat: 'Squat from pins',
   elbow_crook_carry: 'Carry with the bar in your elbows',
 };

@@ -196,7 +196,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سكوات وميل من الحوض ومشي بوزن، كله خفيف، وحوضك ثابت وانت على رجل واحدة.',
-          en: 'Light squats, bending from the hips and walking with a weight, with hips that stay steady on one leg.',
+          en: 'Light squats, bends from the hips and walks with a weight. Your hips learn to stay steady on one leg.',
         },
         entries: [
           { id: 'bird_dog', sets: 1, reps: 6, part: 'warmup', core: true, alt: ['bird_dog_hold'] },

@@ -164,7 +164,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سكوات وميل من الحوض ومشي بوزن، كله خفيف وضلوعك وحوضك على خط واحد.',
-          en: 'Light squats, bending from the hips and walking with a weight, with your ribs straight above your hips.',
+          en: 'Light squats, bends from the hips and walks with a weight. Your ribs stay straight above your hips.',
         },
         entries: [
           { id: 'pelvic_tilt', sets: 1, reps: 10, part: 'warmup', core: true },

@@ -137,7 +137,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'اهتزاز خفيف بعد حفظ المجموعة', en: 'Vibrate after saving a set' },
     subtitle: {
       ar: 'تعرف إن المجموعة اتحفظت من غير ما تبص للشاشة',
-      en: 'You feel that the set is saved, without looking',
+      en: 'You feel it when a set is saved, without looking at the screen',
     },
     keywords: ['اهتزاز', 'vibration', 'haptic', 'vibrate'],
   },
@@ -201,7 +201,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'ألعاب الراحة', en: 'Rest games' },
     subtitle: {
       ar: 'بتقف لوحدها لما الراحة تخلص • تذكير لو طوّلت',
-      en: 'They pause when your rest ends • a reminder if you rest too long',
+      en: 'Games pause when your rest ends • a reminder if you rest too long',
     },
     keywords: ['العاب', 'games', 'لعبة', 'rest'],
   },

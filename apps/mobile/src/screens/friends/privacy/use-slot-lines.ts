@@ -23,7 +23,7 @@ export function useSlotLines(): (slots: readonly AvailabilitySlot[]) => string[]
       const [slot] = same;
       if (!slot) return [];
       const hours = `${formatClock(slot.start, locale)}–${formatClock(slot.end, locale)}`;
-      return `${daysOf(same)} • ${slot.unavailable ? text('مش متاح', 'Unavailable') : hours}`;
+      return `${daysOf(same)} • ${slot.unavailable ? text('مش متاح', 'Not free') : hours}`;
     });
 }
 

@@ -46,7 +46,7 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
     {
       id: 'talk',
       icon: 'chatbubble-ellipses-outline',
-      title: text('عدّل بالكلام', 'Change it in words'),
+      title: text('عدّل بالكلام', 'Change it in your own words'),
       sub: text('«أرخص»، «بروتين أكتر»…', '“Cheaper”, “more protein”…'),
       onPress: onTalk,
     },

@@ -30,7 +30,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
     shortDays > 0 &&
       filled(
         'البروتين أقل من هدفك في {days}. بدّل أكلة بواحدة فيها بروتين أكتر، أو اطلب «بروتين أكتر» من «عدّل بالكلام».',
-        'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in words”.',
+        'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.',
         daysText(shortDays),
       ),
     plan.notes.includes('over_budget') &&
@@ -41,7 +41,7 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
     plan.notes.includes('empty_meal_constraints_too_strict') &&
       text(
         'فيه وجبات فاضية: الحساسيات والتفضيلات ضيّقت الاختيارات أوي. غيّر حاجة من تفضيلاتك من «عدّل بالكلام» تحت.',
-        'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in words” below.',
+        'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in your own words” below.',
       ),
   ];
   return notes.map((note) => note && <Notice key={note} text={note} />);

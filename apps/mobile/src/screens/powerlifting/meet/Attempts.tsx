@@ -50,7 +50,7 @@ export function Attempts({ lifter, benchOnly }: MeetScoresProps) {
       <Label subtle size={13}>
         {text(
           'لو التانية كانت سهلة، زوّد التالتة ٢٫٥–٥ كجم. لو كانت على آخرك، خلّي التالتة أتقل منها بـ٢٫٥ كجم بس.',
-          'If the second was easy, make the third 2.5–5 kg heavier. If it took all you had, lift only 2.5 kg more than in the second.',
+          'If your second attempt was easy, make the third 2.5–5 kg heavier. If it took all you had, add only 2.5 kg.',
         )}
       </Label>
       {totalKg !== undefined && (

@@ -31,7 +31,11 @@ export function TempoCheck({ exerciseId, sessionId }: TempoCheckProps) {
         {text('التزمت بسرعة العدّة؟', 'Did you keep the tempo?')}
       </Label>
       <Row wrap>
-        <Chip icon="checkmark" title={text('أيوه، مظبوط', 'Yes, on tempo')} onPress={say('tempoKept')} />
+        <Chip
+          icon="checkmark"
+          title={text('أيوه، مظبوط', 'Yes, I kept the tempo')}
+          onPress={say('tempoKept')}
+        />
         <Chip icon="flash" title={text('استعجلت', 'Rushed it')} onPress={say('tempoRushed')} />
       </Row>
     </View>
