@@ -478,28 +478,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل منخفض وانحنِ إلى الأمام وظهرك مستقيم، وأمسك المقبض بيد واحدة ومرفقك مثني بجانب جسمك.',
   'Sit at the pulldown with your thighs under the pad, a handle in each hand.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وفي كل يد مقبض.',
-  'Pull one handle to your upper chest, bringing your elbow down.':
-    'اسحب أحد المقبضين إلى أعلى صدرك وأنزل مرفقك.',
-  'Push one handle down until your arm is straight.': 'ادفع أحد المقبضين إلى أسفل حتى تنفرد ذراعك.',
-  'Return it slowly with your elbow still, then push with the other arm.':
-    'أرجعه ببطء ومرفقك ثابت، ثم ادفع بالذراع الأخرى.',
-  'Set the seat to your height, rest your chest against the pad and hold the two handles that are close together.':
-    'اضبط المقعد على طولك وأسند صدرك إلى المسند، وأمسك المقبضين المتقاربين.',
   'Pull one handle back with your elbow close to your body.':
     'اسحب أحد المقبضين إلى الخلف ومرفقك قريب من جسمك.',
-  'Sit with your lower back against the pad and each foot on its own platform.':
-    'اجلس وأسفل ظهرك ملتصق بالمسند، وكل قدم على منصتها.',
-  'Push with one foot and stop just before that knee is straight.':
-    'ادفع بقدم واحدة وتوقف قبل أن تنفرد ركبتك تمامًا.',
-  'Return slowly without letting your hips lift, then push with the other foot.':
-    'ارجع ببطء دون أن يرتفع حوضك، ثم ادفع بالقدم الأخرى.',
-  'Stand with a flat back, a kettlebell in each hand in front of your shins or thighs.':
-    'قف وظهرك مستقيم، وفي كل يد كيتل بيل أمام ساقيك أو فخذيك.',
-  'Straighten your hips fast and bring one kettlebell up close to your body.':
-    'افرد حوضك بقوة وارفع أحد الكيتل بيل قريبًا من جسمك.',
-  'Turn your elbow forward, catch it on your shoulder with your knees slightly bent, and stand up.':
-    'أدر مرفقك إلى الأمام واستقبله على كتفك وركبتاك مثنيتان قليلًا، ثم قف.',
-  'Lower it slowly and repeat with the other arm.': 'أنزله ببطء وكرر بالذراع الأخرى.',
   'Sit tall on a bench with your feet flat on the floor, the kettlebell at your shoulder in one hand.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان على الأرض، والكيتل بيل عند كتفك في يد واحدة.',
   'Press the kettlebell up until your arm is straight beside your ear.':
@@ -508,9 +488,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزله ببطء إلى كتفك وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك أوسع من كتفيك.',
-  'Run slowly, and let each foot draw a circle: up behind you, then forward, then down.':
-    'اركض ببطء، ولترسم كل قدم دائرة: إلى أعلى خلفك، ثم إلى الأمام، ثم إلى أسفل.',
-  'Land lightly on the ball of your foot with your back straight.': 'انزل بخفة على مشط قدمك وظهرك مستقيم.',
   'Return it slowly without moving your back, then pull with the other arm.':
     'أرجعه ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
   'Pull one handle to your chest with your elbow slightly out.':
@@ -1899,8 +1876,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and knees, hands under shoulders and knees under hips.':
     'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
   'Get on your hands and knees.': 'انزل على يديك وركبتيك.',
-  'Support yourself on wide parallel bars with straight arms and your shoulders down.':
-    'ارفع جسمك على متوازٍ واسع وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Kneel on the floor and lie with your stomach on a stability ball.':
     'انزل على ركبتيك واستلقِ ببطنك على كرة التوازن.',
   'Sit back against the sloping pad and hold the handles beside your upper chest.':
@@ -6003,6 +5978,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بيل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the kettlebells in front of your feet and take hold, keeping your back flat.':
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
+  'Stand with a flat back, the kettlebells in front of your shins or thighs.':
+    'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك وبطنك مشدود.',
   'Stand with the kettlebells on your shoulders and your elbows in front.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
@@ -7467,8 +7444,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط.',
   'Hang from the bar with straight arms and your legs down.':
     'تعلّق بالعقلة وذراعاك مفرودتان وساقاك إلى أسفل.',
-  'Raise your straight legs with your abs until your hips curl up.':
-    'ارفع ساقيك مفرودتين بقوة بطنك حتى يرتفع حوضك نحو صدرك.',
   'Tighten your belly and press your lower back into the floor.': 'شد بطنك وألصق أسفل ظهرك بالأرض.',
   'Turn to the front, stand up and switch legs.': 'أرجع صدرك إلى المنتصف وانهض، ثم بدّل الساق.',
   'Turn the plate left and right like a steering wheel.': 'أدر القرص يمينًا ويسارًا كعجلة القيادة.',
@@ -7994,8 +7969,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your elbow forward, catch it at your shoulder with bent knees, and stand up.':
     'أدر مرفقك إلى الأمام واستقبله عند كتفك وركبتاك مثنيتان، ثم انهض.',
   'Lower it under control and switch hands.': 'أنزله بتحكم وبدّل اليد.',
-  'Sit at the pulldown with your thighs under the pad, a handle in each hand.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وفي كل يد مقبض.',
   'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
     'اسحب أحد المقبضين نحو أعلى صدرك ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
   'Return it slowly without throwing your body back, then pull with the other arm.':
@@ -8007,8 +7980,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ إحدى ركبتيك ببطء نحو صدرك، والساق الأخرى شبه مفرودة.',
   'Push with your heel, stop just before your knee is straight, and switch legs with each rep.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا، وبدّل الساق في كل تكرار.',
-  'Pull one handle back with your elbow close to your body.':
-    'اسحب أحد المقبضين إلى الخلف ومرفقك قريب من جسمك.',
   'Return it slowly with your chest against the pad, then pull with the other arm.':
     'أرجعه ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
 });

@@ -270,10 +270,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اسند نفسك على المتوازي ودراعاتك مفرودة وإيديك أوسع من كتافك.',
     'Support yourself on the bars with straight arms, your hands wider than your shoulders.',
   ],
-  dataset_1349: [
-    'اقف والبار بين رجليك وميّل من حوضك وضهرك مستقيم، وامسك المقابض وكفوفك لقدام.',
-    'Stand over the bar and bend forward from the hips with a flat back, holding the handles with your palms facing forward.',
-  ],
   dataset_0184: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك الحبل من كيبل واطي ورا راسك.',
     'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the rope in your hands.',
@@ -874,10 +870,6 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1234: [
     'اقعد على الأرض واسند أعلى ضهرك على بنش ثابت والدمبل على حوضك، ورجل على الأرض والتانية مرفوعة.',
     'With your upper back against a steady bench and a dumbbell on your hips, sit on the floor with one foot flat and the other leg raised.',
-  ],
-  dataset_2363: [
-    'ارفع جسمك على متوازي واسع ودراعاتك مفرودة وكتافك لتحت.',
-    'Support yourself on wide parallel bars with straight arms and your shoulders down.',
   ],
   dataset_1314: [
     'انزل على ركبك ونام ببطنك على كورة التوازن.',

@@ -28,24 +28,6 @@ const FLOOR_FOREARM_TURN: Move = {
   ],
 };
 
-const ALTERNATING_HANG_CLEAN: Move = {
-  start: [
-    'اقف وضهرك مستقيم وفي كل إيد كيتل بيل قدام ساقك أو فخدك.',
-    'Stand with a flat back, a kettlebell in each hand in front of your shins or thighs.',
-  ],
-  steps: [
-    [
-      'افرد حوضك بقوة وطلّع كيتل بيل واحد قريب من جسمك.',
-      'Straighten your hips fast and bring one kettlebell up close to your body.',
-    ],
-    [
-      'لف كوعك لقدام واستقبله على كتفك وركبك متنية شوية، وقوم.',
-      'Turn your elbow forward, catch it on your shoulder with your knees slightly bent, and stand up.',
-    ],
-    ['نزّله بالراحة وكرر بالإيد التانية.', 'Lower it slowly and repeat with the other arm.'],
-  ],
-};
-
 const CABLE_KICKBACK: Move = {
   start: [
     'اقف قدام كيبل واطي وميّل لقدام وضهرك مستقيم، وامسك المقبض بإيد واحدة وكوعك متني جنب جسمك.',
@@ -2641,76 +2623,6 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       [
         'رجّعه بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
         'Return it slowly without moving your back, then pull with the other arm.',
-      ],
-    ],
-  },
-  dataset_0007: {
-    start: [
-      'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وفي كل إيد مقبض.',
-      'Sit at the pulldown with your thighs under the pad, a handle in each hand.',
-    ],
-    steps: [
-      ['اسحب مقبض لأعلى صدرك ونزّل كوعك.', 'Pull one handle to your upper chest, bringing your elbow down.'],
-      [
-        'رجّعه بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
-        'Return it slowly without moving your back, then pull with the other arm.',
-      ],
-    ],
-  },
-  dataset_0149: {
-    start: [
-      'اقف بين كيبلين عاليين وكوعك لازق في جنبك، وفي كل إيد مقبض.',
-      'Stand between two high cables with your elbows tight to your sides, a handle in each hand.',
-    ],
-    steps: [
-      ['زق مقبض لتحت لحد ما دراعك يتفرد.', 'Push one handle down until your arm is straight.'],
-      [
-        'رجّعه بالراحة وكوعك ثابت، وزق بالإيد التانية.',
-        'Return it slowly with your elbow still, then push with the other arm.',
-      ],
-    ],
-  },
-  dataset_0571: {
-    start: [
-      'اظبط الكرسي على طولك واقعد وصدرك لازق في المسند، وامسك المقبضين القريبين من بعض.',
-      'Set the seat to your height, rest your chest against the pad and hold the two handles that are close together.',
-    ],
-    steps: [
-      ['اسحب مقبض لورا وكوعك قريب من جسمك.', 'Pull one handle back with your elbow close to your body.'],
-      [
-        'رجّعه بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
-        'Return it slowly without moving your back, then pull with the other arm.',
-      ],
-    ],
-  },
-  dataset_2287: {
-    start: [
-      'اقعد وأسفل ضهرك لازق في المسند، وكل رجل على دواستها.',
-      'Sit with your lower back against the pad and each foot on its own platform.',
-    ],
-    steps: [
-      [
-        'زق برجل واحدة ووقّف قبل ما ركبتك تتفرد على الآخر.',
-        'Push with one foot and stop just before that knee is straight.',
-      ],
-      [
-        'ارجع بالراحة من غير ما حوضك يترفع، وزق بالرجل التانية.',
-        'Return slowly without letting your hips lift, then push with the other foot.',
-      ],
-    ],
-  },
-  dataset_0518: ALTERNATING_HANG_CLEAN,
-  dataset_0526: ALTERNATING_HANG_CLEAN,
-  dataset_3637: {
-    start: ['اقف معدول وقدامك مكان تتحرك فيه.', 'Stand tall with room to move forward.'],
-    steps: [
-      [
-        'اجري على مهلك، وكل قدم ترسم دايرة: لفوق وراك، وبعدين لقدام، وبعدين لتحت.',
-        'Run slowly, and let each foot draw a circle: up behind you, then forward, then down.',
-      ],
-      [
-        'انزل على مشط قدمك بخفة وضهرك مفرود.',
-        'Land lightly on the ball of your foot with your back straight.',
       ],
     ],
   },
