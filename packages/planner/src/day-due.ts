@@ -21,9 +21,8 @@ export function workoutDue(
 ): PlannedWorkout | null {
   if (isOfItsDate(today)) return workoutOf(today);
   const missed = dayMissed(today);
-  const isKept = missed !== undefined && daysBetween(missed, today.date) <= DAYS_KEPT;
-  const workout = isKept ? workoutOf(inTheMorning(today, missed)) : null;
-  if (!isKept || !workout) return workoutOf(inTheMorning(today, today.date));
+  const workout = missed ? workoutOf(inTheMorning(today, missed)) : null;
+  if (!missed || !workout) return workoutOf(inTheMorning(today, today.date));
   // A step that takes turns with another is still the one that was shown.
   const isOnLadders = STYLES_ON_LADDERS.includes(styleOf(today));
   const { plan, reasons } = isOnLadders ? workout : workoutNow(workout, today);
@@ -50,7 +49,7 @@ function isOfItsDate(today: Today): boolean {
   return styleOf(today) === 'crossfit' || (days >= 0 && days <= DAYS_TO_MEET);
 }
 
-/** The first day for lifting since the user trained on one, or lifted on another, if it lies before today. */
+/** The first day for lifting since the user trained on one, or lifted on another, if it went by of late. */
 function dayMissed(today: Today): string | undefined {
   const { date, log, now, profile, request } = today;
   const week = planTrainingWeek(profile, now);
@@ -64,7 +63,7 @@ function dayMissed(today: Today): string | undefined {
   // Who trains a day late each time has rested by then, and isn't to go without the lifts of the day before.
   let day = shiftDate(lastDay, isForLifting(lastDay) ? 1 : 2);
   while (day < date && !isForLifting(day)) day = shiftDate(day, 1);
-  return day < date ? day : undefined;
+  return day < date && daysBetween(day, date) <= DAYS_KEPT ? day : undefined;
 }
 
 /** A walk, a ride or a drill tires nobody, nor does a band that is pulled in an easy workout. */

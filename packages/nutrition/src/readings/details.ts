@@ -13,7 +13,7 @@ import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood, isHaram } from './read-phrase';
 import { matchIn, saidIn, sayings } from './sayings';
-import { HOT_DRINK } from './spoken-words';
+import { DEEDS, HOT_DRINK } from './spoken-words';
 import { FILLED, HEADS } from './word-kinds';
 
 /** "رز ١٥٠ فراخ ٢٠٠ سلطة": who begins with a food tells behind each what it weighs. */
@@ -376,19 +376,27 @@ export function withWeightOfAll(words: readonly Word[]): readonly Word[] {
   return words;
 }
 
-const MIXED = /^(?:مشكل|مكس|mixed)$/;
+const isNewAmount = (word: string): boolean => isAmountWord(word) || isMeasure(oneOfTwo(word) ?? word);
+
+const MIXED = /^(?:مشكل|مكس|ميكس|mixed)$/;
 
 /** "Half a kilo of mixed kebab and kofta" are a quarter of each; what is known as one food stays it. */
 export function withMixWeighed(words: readonly Word[], pantry: Pantry): readonly Word[] {
   const mixed = words.findIndex(({ text }) => MIXED.test(text));
   if (mixed < 0) return words;
   const from = words.slice(0, mixed).findLastIndex(({ text }) => text === ',') + 1;
-  const length = words.slice(from).findIndex(({ text }) => text === ',' || WITH.has(text));
-  const end = length < 0 ? words.length : from + length;
+  const isEnd = ({ text }: Word, place: number) =>
+    place >= from &&
+    (text === ',' ||
+      WITH.has(text) ||
+      // "كبدة وسجق مشكل ربع كيلو ورغيفين عيش"
+      (place > mixed && AND.has(text) && isNewAmount(words[place + 1]?.text ?? '')));
+  const found = words.findIndex(isEnd);
+  const end = found < 0 ? words.length : found;
   const told = words.slice(from, end).filter(({ text }) => !MIXED.test(text));
   const isWeight = ({ text }: Word) => isAmountWord(text) || text === 'of';
   const amount = told.filter(isWeight);
-  const named = told.filter((word) => !isWeight(word));
+  const named = told.filter((word) => !isWeight(word) && !DEEDS.has(word.text));
   const joints = named.filter(({ text }) => AND.has(text));
   const foods = [undefined, ...joints].map((joint, at) => {
     const start = joint ? named.indexOf(joint) + 1 : 0;

@@ -15,6 +15,8 @@ import { HEADS, JOINING_WORDS, PROTEINS } from './word-kinds';
 
 const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
 
+const DID_NOT_HAVE = 'مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت';
+
 /** What somebody meant to eat before they ate otherwise. */
 const INTENDED = sayings(`
   i? thought it was|is a|an? …… and it was|is|turned out? = ,
@@ -45,12 +47,12 @@ const NOT_EATEN = sayings(`
   < i? skipped|missed = gone
   < he|she|they had|ate|ordered|got = gone
   < هو|هي|هم|هما كل|كلت|كلوا|كلو|اكل|اكلت|اكلوا|اكلو|خد*|شرب*|طلب* = gone
-  < مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش !غير|الا|سوي|كتير|حاجه|كل* = first
+  < ${DID_NOT_HAVE} !غير|الا|سوي|كتير|حاجه|كل* = first
   < i? didn|did t|not eat|have|drink any? !breakfast|lunch|dinner|much|anything|enough|the|my = first
   < لم اكل|اتناول|اشرب|اخذ !غير|الا|سوي|كثير*|شي*|اي|حتي = first
   ,|بس|لكن|but|and|و? swapped = swapped
   ,|and|but|و i? ate|finished|had|اكلت|خلصت all|كل of? the|my? = again
-  و|,|بس|لكن مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش !غير|الا|سوي|كتير|حاجه = several
+  و|,|بس|لكن ${DID_NOT_HAVE} !غير|الا|سوي|كتير|حاجه = several
   ,|and|but i? finished the|my = again
   without = several
   no !# = several
@@ -72,8 +74,8 @@ const LEFT_SO = sayings(`
   < !${NUTS_AND_PAIRS} هو|هي|هم|هما|${PEOPLE} !و _ مشوي*|مقلي*|محمر*|مسلوق*|كبير*|صغير*? و انا = انا
   (…) for me ,|and … for him|her|them|my|the? ${PEOPLE}? > = $1
   … for him|her|them|my|the ${PEOPLE}? ,|and (…) for me > = $1
-  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش منه|منها|منهم غير|الا|سوي = اكلت منه
-  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|مخدتش|ماخدتش من (ال*) غير|الا|سوي (…) > = اكلت $2 $1
+  ${DID_NOT_HAVE} منه|منها|منهم غير|الا|سوي = اكلت منه
+  ${DID_NOT_HAVE} من (ال*) غير|الا|سوي (…) > = اكلت $2 $1
   و|,|بس|لكن و? اديت|عطيت|اعطيت (ال*) (_)? ل* > = , سبت $1 $2
   و|,|بس|لكن ${PEOPLE} سابول*|سابتل*|سيبول*|خلول* (#|نص|ربع|حته|حتتين|قطعه|قطعتين|واحده|اتنين) (_)? > = , اكلت $1 $2
   ,|and|but my|the? ${PEOPLE} left|saved|gave me|us (#|half|a|an|one|two|three) (_)? > = , i ate $1 $2
@@ -103,7 +105,7 @@ const LEFT_OUT = sayings(`
   مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
   مكلتش|ماكلتش|ماكلت كتير|كثير|اوي|قوي بس|غير? = ,
   مكلتش|ماكلتش|ماكلت حاجه|شي? اليوم|نهارده|صبح? غير|الا|سوي (نص|نصف|ربع|تلت) !منه|منها|منهم (_) (_) = , $1 $2 $3
-  لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش حاجه|شي? اليوم|نهارده|صبح|امبارح? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
+  لسه? ${DID_NOT_HAVE} حاجه|شي? اليوم|نهارده|صبح|امبارح? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
   ما|لم اكلت|كلت حاجه|شي? غير|الا|سوي !${PART}|${PART_OF_IT} = ,
   لا اكلت|كلت|شربت (_) = بدون $1
   لم|ما اتناول|اكل|افطر|اتغد|اتعش|اتعشي|اتغدي فطور|افطار|غداء|عشاء|فطار|غدا|عشا|شي|شييا|اي? > = ,
@@ -116,8 +118,8 @@ const LEFT_OUT = sayings(`
   but|and? i? didn|did t|not eat|have|touch the|my (_) = , without $1
   but|and i? didn|did t|not eat|have|drink any? !time|much|anything|enough|a|an|the|my|breakfast|lunch|dinner (_) = , without $1
   i? didn|did t|not eat|have|drink … but i? = ,
-  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت … بس|لكن|لكني = ,
-  مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت … و لا … بس|لكن|لكني = ,
+  ${DID_NOT_HAVE} … بس|لكن|لكني = ,
+  ${DID_NOT_HAVE} … و لا … بس|لكن|لكني = ,
 `);
 
 const HABIT = sayings(`

@@ -236,7 +236,6 @@ export const DISHES: Sayings = sayings(`
   seafood casserole|tagine|stew|tajine = ? طاجن جمبري
   edamame bean|beans = edamame
   < a? few|some|handful|portion? of? wedges > = potato wedges
-  كبد|كبده و قوانص = كبده فراخ و قوانص
   مفركه بطاطس|بيض|بطاطا و? بيض|بطاطس|بطاطا? = مفركه
   // out of a tray, and no finger of fries
   (حته|حتتين|قطعه|قطعتين|حتت|قطع) بطاطس !محمر*|مقلي*|مسلوق*|مشوي*|مهروس*|بوريه|فرن = $1 بطاطس مسلوقه

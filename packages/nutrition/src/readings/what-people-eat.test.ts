@@ -1249,6 +1249,11 @@ it.each([
     'pasta-dry 80 | tomato-sauce 80 | mushroom-cooked 78',
   ],
   ['EG', 'كبدة ومخ وسجق نص كيلو مشكل', 'beef-liver-fried 167 | brain-fried 167 | sausage-beef 167'],
+  [
+    'EG',
+    'اكلت كبدة وسجق مشكل ٣٠٠ جم ورغيفين عيش',
+    'beef-liver-fried 150 | sausage-beef 150 | bread-baladi 180',
+  ],
   ['EG', 'شوربة خضار فيها ٢ جزر وبطاطساية', 'eg-vegetable-soup 300'],
   // what it holds, and what was weighed besides
   ['GB', 'salmon fillet 130 g 25 g protein', 'salmon-grilled 130'],

@@ -240,9 +240,7 @@ class SessionUnderWork {
     this.#usualSets += usual.sets;
     const fitting = { ...dose, sets: Math.min(dose.sets, this.#room(exercise, need, this.picks)) };
     // Long sets don't keep an exercise out, but what follows has less time.
-    const muscle = mainMuscle(exercise);
-    const isWarm = this.#soFar.some((earlier) => mainMuscle(earlier.exercise) === muscle);
-    const timed = withOwnTime(exercise, fitting, today, demand, isWarm);
+    const timed = withOwnTime(exercise, fitting, today, demand, this.#soFar);
     this.picks = [...this.picks, { exercise, dose: timed, need }];
     return true;
   }

@@ -85,8 +85,6 @@ export function heavierLoad(
   const chosenReps = hasChosenReps ? SHARE_OF_CHOSEN * formula.compoundRepRange[0] : 0;
   const fewestReps = isSmall ? FEWEST_REPS_OF_SMALL : Math.max(FEWEST_REPS, Math.round(chosenReps));
   const mostReps = mostRepsFor(today);
-  const item = loadedEquipmentId(exercise, today.equipment);
-  const isAtHome = (today.equipment.availableLoadsKg?.[item] ?? []).length > 1;
   const timesFull = sessions.filter((each) => each.kg === kg && each.fewestReps >= MOST_REPS).length;
   const [last] = sessions;
   const isTooEasy =
@@ -102,6 +100,8 @@ export function heavierLoad(
   const isNoWork = (each: PastSession | undefined) =>
     each?.kg === kg && each.fewestReps >= MOST_REPS && (each.rir ?? 0) >= RIR_OF_NO_WORK;
   const isBeyondScale = isNoWork(last) && tried.filter(isNoWork).length >= TIMES_EASY_TO_TRY;
+  const isOftenFull = timesFull >= TIMES_FULL_TO_TRY && !isForMoreReps;
+  const ease = { kg, rir, isTooEasy, isOftenFull, isBeyondScale };
   const hasGone = ({ kg: triedKg }: PastSession) =>
     tried.some((session) => session.kg === triedKg && session.firstReps >= FEWEST_REPS);
   const failed = tried.filter((session) => !hasGone(session));
@@ -120,24 +120,7 @@ export function heavierLoad(
     const mostLeft = isOpenEnd ? beyondScale : (last?.rir ?? null);
     const shownReps = (last?.firstReps ?? 0) + (mostLeft ?? rir);
     const isHopeless = !isBeyondScale && mostLeft !== null && repsAtLoad(ratio, shownReps, 0) < HOPELESS_REPS;
-    const isHarmless =
-      nextKg <= (isTooEasy ? 2 : 1) * MOST_TO_TRY_KG &&
-      ((isAtHome && FROM_THE_FLOOR.includes(exercise.pattern)) ||
-        (nextKg <= HARMLESS_KG && exercise.loadSemantics === 'perDumbbell') ||
-        (isTooEasy && (isBeyondScale || !OVER_THE_BODY.includes(exercise.pattern))));
-    // Whoever finds the next plate of a stack too heavy moves the pin back, small muscle or not. The first plate alone, twenty
-    // times with ease, is no work for the most careful.
-    const isFirstPlate = isBeyondScale && kg <= HARMLESS_KG;
-    const isOnPin =
-      exercise.loadSemantics === 'machineStack' &&
-      (rir < RIR_OF_CAREFUL || isFirstPlate) &&
-      (isBeyondScale || (timesFull >= TIMES_FULL_TO_TRY && !isForMoreReps));
-    // Nor does anybody raise the lightest dumbbells for months because the next ones weigh twice as much.
-    const isOfLightest =
-      (timesFull >= TIMES_FULL_TO_TRY && nextKg <= HARMLESS_KG && !isForMoreReps) ||
-      (isBeyondScale && rir < RIR_OF_CAREFUL);
-    const isWorthTry =
-      !isHopeless && ratio <= MOST_RATIO_TO_TRY && (isOnPin || (isHarmless && (!isSmall || isOfLightest)));
+    const isWorthTry = !isHopeless && ratio <= MOST_RATIO_TO_TRY && mayBeTried(nextKg, ease, exercise, today);
     const isInReach =
       nextKg !== kg &&
       (isForEndurance
@@ -161,6 +144,41 @@ export function heavierLoad(
     (used) => used > kg * (1 + MOST_RISE) && used === loadAtHand(used, exercise, today),
   );
   return knownKg === undefined ? null : loadOf(knownKg);
+}
+
+/** How far the present load is from being work. */
+type Ease = {
+  readonly kg: number;
+  /** To be left in a set. */
+  readonly rir: number;
+  readonly isTooEasy: boolean;
+  readonly isOftenFull: boolean;
+  readonly isBeyondScale: boolean;
+};
+
+/** Whether nothing happens to who tries a load that is far above theirs, and finds it too heavy. */
+function mayBeTried(
+  nextKg: number,
+  { kg, rir, isTooEasy, isOftenFull, isBeyondScale }: Ease,
+  exercise: ExerciseRecord,
+  { equipment }: Today,
+): boolean {
+  const { loadSemantics, pattern } = exercise;
+  const isCareful = rir >= RIR_OF_CAREFUL;
+  // Whoever finds the next plate of a stack too heavy moves the pin back, small muscle or not. The first plate alone, twenty
+  // times with ease, is no work for the most careful.
+  const isFirstPlate = isBeyondScale && kg <= HARMLESS_KG;
+  const isDue = isBeyondScale || isOftenFull;
+  if (loadSemantics === 'machineStack' && isDue && (!isCareful || isFirstPlate)) return true;
+  const isAtHome = (equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)] ?? []).length > 1;
+  const isHarmless =
+    nextKg <= (isTooEasy ? 2 : 1) * MOST_TO_TRY_KG &&
+    ((isAtHome && FROM_THE_FLOOR.includes(pattern)) ||
+      (nextKg <= HARMLESS_KG && loadSemantics === 'perDumbbell') ||
+      (isTooEasy && (isBeyondScale || !OVER_THE_BODY.includes(pattern))));
+  // Nor does anybody raise the lightest dumbbells for months because the next ones weigh twice as much.
+  const isOfLightest = (isOftenFull && nextKg <= HARMLESS_KG) || (isBeyondScale && !isCareful);
+  return isHarmless && (isBigLift(exercise) || isOfLightest);
 }
 
 /** Whether the next load was due again and again, and never taken. */

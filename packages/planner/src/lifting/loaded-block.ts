@@ -54,18 +54,18 @@ const LABELS = {
   self_report: { ar: 'من أوزان البداية', en: 'From your starting weights' },
 } satisfies Record<string, LocalizedText>;
 
-/** The first big lift for a muscle is led up to; what follows finds it warm. */
 export function loadedBlocks(picks: readonly PlannedLift[], today: Today, demand: Demand): PlanBlock[] {
   return picks.map(({ exercise, dose }, index) => {
     const block = loadedBlock(exercise, dose, today, demand);
-    const isWarm = picks
-      .slice(0, index)
-      .some((earlier) => mainMuscle(earlier.exercise) === mainMuscle(exercise));
-    return isBigLift(exercise) && !isWarm
+    return isLedUpTo(exercise, picks.slice(0, index))
       ? withWarmupSets(block, exercise, today, demand, repsToLeadUpTo(block, dose))
       : block;
   });
 }
+
+/** The first big lift for a muscle is led up to; what follows finds it warm. */
+const isLedUpTo = (exercise: ExerciseRecord, before: readonly PlannedLift[]): boolean =>
+  isBigLift(exercise) && !before.some((earlier) => mainMuscle(earlier.exercise) === mainMuscle(exercise));
 
 /** With more reps a lift is light enough to begin at once. */
 const MOST_REPS_WITH_WARMUP = 12;
@@ -80,22 +80,21 @@ const repsToLeadUpTo = (
 const HEALED_DAYS = 7;
 const HEALED_RIR = 3;
 
-/** A dose that knows how many reps the log leads to, and what leads up to its load: both take their time. */
+/** A dose that knows how many reps the log leads to, and what leads up to its load after the lifts before: both take their time. */
 export function withOwnTime(
   exercise: ExerciseRecord,
   dose: Dose,
   today: Today,
   demand: Demand,
-  isWarm: boolean,
+  before: readonly PlannedLift[],
 ): Dose {
   const { kg, repRange } = loadFor(exercise, dose, today, demand);
   const reps = repsToLeadUpTo({ repRange }, dose);
-  const isLedUpTo = isBigLift(exercise) && !isWarm;
   return {
     ...dose,
     mostReps: repRange[1],
     suggestedLoadKg: kg,
-    warmupSets: isLedUpTo ? warmupSetsOf(kg, reps, exercise, today, demand) : [],
+    warmupSets: isLedUpTo(exercise, before) ? warmupSetsOf(kg, reps, exercise, today, demand) : [],
   };
 }
 

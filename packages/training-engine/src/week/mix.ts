@@ -82,13 +82,15 @@ export function recommendedTrainingMix(
 ): TrainingMix {
   const { daysPerWeek = 0, durationMinutes = SHORTEST_TO_STRETCH_MINUTES, goal } = profile;
   const isForHeart = goal !== undefined && trainsForCardio({ ...profile, goal });
-  const isOlder = olderAdult(profile, now);
-  return {
+  const usual = {
     ...RECOMMENDED_TRAINING_MIX,
     ...(daysPerWeek >= DAYS_WITH_ONE_OFF && !isForHeart && NOTHING_BETWEEN),
-    ...(isOlder && OLDER_ADULT_MIX_DEFAULTS),
-    ...(isForHeart && !isOlder && FOR_HEART),
-    ...(durationMinutes < SHORTEST_TO_STRETCH_MINUTES && !isOlder && IN_A_HURRY),
+  };
+  if (olderAdult(profile, now)) return { ...usual, ...OLDER_ADULT_MIX_DEFAULTS };
+  return {
+    ...usual,
+    ...(isForHeart && FOR_HEART),
+    ...(durationMinutes < SHORTEST_TO_STRETCH_MINUTES && IN_A_HURRY),
   };
 }
 

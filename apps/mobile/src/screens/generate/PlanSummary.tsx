@@ -8,11 +8,9 @@ import {
   planTimeText,
   planTotalText,
 } from '../../domain/training/session-plan/plan-texts';
-import { useSeenTips } from '../../ui/guide/use-seen-tips';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Row } from '../../ui/layout/Row';
-import { isSaved } from '../../ui/plan/is-saved';
-import { TodayWhySheet, WHY_TIP } from '../../ui/plan/TodayWhySheet';
+import { TodayWhySheet } from '../../ui/plan/TodayWhySheet';
 import { Label } from '../../ui/text/Label';
 import { reasonLines } from '../../ui/text/reason-lines';
 import { useUnbroken } from '../../ui/text/use-unbroken';
@@ -27,7 +25,6 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
   const { locale, name, text } = useDisplay();
   const unbroken = useUnbroken();
   const [isOpen, setIsOpen] = useState(false);
-  const { markSeen } = useSeenTips();
   const summary = [...planCounts(plan, text), planTimeText(plan, text, locale)].map(unbroken).join(' • ');
   const extras = planExtrasText(plan, text, locale);
   const details = [
@@ -42,17 +39,13 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
       : '',
     plan.focus === 'care' ? name(CARE_DISCLAIMER) : '',
   ].filter(Boolean);
-  const explain = () => {
-    setIsOpen(true);
-    isSaved(markSeen(WHY_TIP));
-  };
   return (
     <View style={{ gap: 4 }}>
       <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label bold size={24} role="heading" style={{ flexShrink: 1 }}>
           {name(plan.title)}
         </Label>
-        <WhyLink label={text('ليه ده؟', 'Why this?')} onPress={explain} />
+        <WhyLink label={text('ليه ده؟', 'Why this?')} onPress={() => setIsOpen(true)} />
       </Row>
       <Label size={15}>{summary}</Label>
       {details.map((line) => (

@@ -1,10 +1,12 @@
 import { CARE_DISCLAIMER, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { aimsOfCare, whyRestToday, whyThisWorkout } from '../../domain/guide/why-today';
 import { REST_PAUSE } from '../../domain/training/plans/pause-texts';
 import { isPainRest } from '../../domain/training/plans/unplaced-pain';
 import { useAppState } from '../../store/app-context';
+import { useSeenTips } from '../guide/use-seen-tips';
 import { WhySheet } from '../guide/WhySheet';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
@@ -12,6 +14,7 @@ import { Label } from '../text/Label';
 import { reasonLines } from '../text/reason-lines';
 import { useTheme } from '../theme/use-theme';
 import { useNow } from '../use-now';
+import { isSaved } from './is-saved';
 
 /** The tip that points at "Why this?". Who has asked once doesn't need it any more. */
 export const WHY_TIP = 'home.whyToday';
@@ -32,6 +35,11 @@ export function TodayWhySheet({ visible, onClose, reasons, plan }: TodayWhySheet
   const { name, text } = useDisplay();
   const known = useAppState(({ sessions, timezone, profile }) => ({ sessions, timezone, profile }));
   const now = useNow();
+  const { markSeen } = useSeenTips();
+  const hasAsked = visible && plan !== undefined;
+  useEffect(() => {
+    if (hasAsked) isSaved(markSeen(WHY_TIP));
+  }, [hasAsked, markSeen]);
   const care = plan ? aimsOfCare(plan).map(({ area, goal }) => `${name(area)}: ${name(goal)}`) : [];
   const planned = plan ? reasons.find(({ code }) => code.endsWith('_DAY_PLANNED')) : painOf(reasons);
   const why = care.length > 0 ? undefined : planned;

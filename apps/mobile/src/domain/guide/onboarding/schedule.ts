@@ -4,6 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import { withProposedMix } from '../../training/mix/proposed-mix';
 import { DURATION_PRESETS } from '../../training/plans/planner-input';
 import { withProfilePatch } from '../../training/profile-patch';
+import { toggledWeekdays } from '../../training/program/basics-changes';
 import { weekdaysFromToday } from './finish-setup';
 import { usualWeek } from './usual-week';
 
@@ -53,9 +54,7 @@ export const withMinutes = (state: AppState, durationMinutes: number, nowUtc: st
 /** Picks a weekday, or lets it go. As many as are picked are trained a week. */
 export function withWeekdayToggled(state: AppState, weekday: number): AppState {
   const { daysPerWeek, scheduledWeekdays: before } = state.profile;
-  const scheduledWeekdays = before.includes(weekday)
-    ? before.filter((day) => day !== weekday)
-    : [...before, weekday].sort((a, b) => a - b);
+  const scheduledWeekdays = toggledWeekdays(before, weekday);
   const change = { scheduledWeekdays, daysPerWeek: clamp(scheduledWeekdays.length || daysPerWeek, 2, 6) };
   return withProfilePatch(state, withProposedMix(state.profile, change));
 }

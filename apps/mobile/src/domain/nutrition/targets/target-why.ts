@@ -51,7 +51,7 @@ export type SmartTarget = {
   readonly proteinGPerKg: number;
 };
 
-type Explained = SmartTargetsState & Pick<AppState, 'nutritionPlan' | 'nutritionReview' | 'targets'>;
+export type Explained = SmartTargetsState & Pick<AppState, 'nutritionPlan' | 'nutritionReview' | 'targets'>;
 
 /** Below this a difference is rounding. */
 const MIN_REST_KCAL = 5;

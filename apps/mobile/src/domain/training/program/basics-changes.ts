@@ -17,14 +17,18 @@ export const goalPatch = (profile: TrainingProfile, goal: TrainingGoal, nowUtc: 
 export const daysPatch = (profile: TrainingProfile, daysPerWeek: number): ProfilePatch =>
   withProposedMix(profile, { daysPerWeek, scheduledWeekdays: scheduleWeekdays(daysPerWeek) });
 
+/** The weekdays in order, with another one or without it. */
+export const toggledWeekdays = (weekdays: readonly number[], weekday: number): number[] =>
+  weekdays.includes(weekday)
+    ? weekdays.filter((day) => day !== weekday)
+    : [...weekdays, weekday].sort((a, b) => a - b);
+
 /** One weekday more or less. Nothing when it is the last one. */
 export function weekdayPatch(
   profile: Pick<TrainingProfile, 'scheduledWeekdays'> & Partial<TrainingProfile>,
   weekday: number,
 ): ProfilePatch | undefined {
-  const { scheduledWeekdays } = profile;
-  const others = scheduledWeekdays.filter((day) => day !== weekday);
-  const days = others.length < scheduledWeekdays.length ? others : [...others, weekday].sort((a, b) => a - b);
+  const days = toggledWeekdays(profile.scheduledWeekdays, weekday);
   return days.length > 0
     ? withProposedMix(profile, { daysPerWeek: days.length, scheduledWeekdays: days })
     : undefined;

@@ -1,7 +1,6 @@
 import { number } from '@velmo/localisation';
-import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { targetWhy } from '../../../domain/nutrition/targets/target-why';
+import { slowerFoodPaceKg } from '../../../domain/nutrition/targets/slower-than-goal';
 import { bodyweightLabel } from '../../../domain/person/body/body-units';
 import { goalPaceKg, isReached, isSafeTarget } from '../../../domain/person/body/weight-goal';
 import { paceIn } from '../../../domain/person/body/weight-pace';
@@ -44,7 +43,9 @@ function useGoalTexts(goal: WeightGoal | undefined) {
   const timezone = useAppState((state) => state.timezone);
   const hasReached = useAppState(({ bodyweights }) => goal !== undefined && isReached(goal, bodyweights));
   const isSafe = useAppState((state) => goal !== undefined && isSafeTarget(goal.targetKg, state));
-  const foodPace = useSlowerFoodPace(goal);
+  const unit = useAppState((state) => state.unit);
+  const today = useLocalDay();
+  const foodPaceKg = useAppState((state) => slowerFoodPaceKg(state, today, new Date().toISOString()));
   if (!goal) return undefined;
   if (hasReached) {
     const weight = withUnit(goal.targetKg);
@@ -62,26 +63,16 @@ function useGoalTexts(goal: WeightGoal | undefined) {
       weight: withUnit(goal.targetKg),
       date: formatDate(goal.targetDate, locale, timezone),
     }),
-    subtitle: foodPace
-      ? filled(
-          'محتاج {pace} في الأسبوع، وأكلك محسوب على {foodPace} • عدّل',
-          'Takes {pace} a week, but your food is set for {foodPace} • edit',
-          { pace, foodPace },
-        )
-      : ofGoal,
+    subtitle:
+      foodPaceKg !== null
+        ? filled(
+            'محتاج {pace} في الأسبوع، وأكلك محسوب على {foodPace} • عدّل',
+            'Takes {pace} a week, but your food is set for {foodPace} • edit',
+            {
+              pace,
+              foodPace: `${number(paceIn(foodPaceKg, unit), locale, 2)} ${bodyweightLabel(unit, text)}`,
+            },
+          )
+        : ofGoal,
   };
-}
-
-/** Kilograms a week; less is how paces are rounded. */
-const SLOWER_KG = 0.1;
-
-/** What the food's target takes off in a week, where the goal's date needs more: no target goes below what a body needs. */
-function useSlowerFoodPace(goal: WeightGoal | undefined): string | undefined {
-  const { locale, text } = useDisplay();
-  const state = useAppState((whole) => whole);
-  const today = useLocalDay();
-  const why = useMemo(() => targetWhy(state, today, new Date().toISOString()), [state, today]);
-  if (!goal || goal.targetKg > goal.startKg || why.kind !== 'smart' || why.goal !== 'lose') return undefined;
-  if (why.rateKgPerWeek > goalPaceKg(goal) - SLOWER_KG) return undefined;
-  return `${number(paceIn(why.rateKgPerWeek, state.unit), locale, 2)} ${bodyweightLabel(state.unit, text)}`;
 }

@@ -13,13 +13,11 @@ import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
-import { useSeenTips } from '../../../ui/guide/use-seen-tips';
 import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Row } from '../../../ui/layout/Row';
 import { PictureStack } from '../../../ui/media/PictureStack';
 import { linkTo } from '../../../ui/open-path';
-import { isSaved } from '../../../ui/plan/is-saved';
-import { TodayWhySheet, WHY_TIP } from '../../../ui/plan/TodayWhySheet';
+import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
 import { useReadPlan } from '../../../ui/plan/use-read-plan';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
@@ -45,7 +43,6 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const startWorkout = useStartWorkout();
   const read = useReadPlan(plan);
   const [isExplained, setIsExplained] = useState(false);
-  const { markSeen } = useSeenTips();
 
   // What there is to do stands before what there is to ask.
   const isSoon = useSoon();
@@ -146,8 +143,6 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
               onPress={() => {
                 trackControl('home_why_today');
                 setIsExplained(true);
-                // Who has done what the tip says doesn't need it any more.
-                isSaved(markSeen(WHY_TIP));
               }}
             />
           </View>

@@ -1,9 +1,10 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
-import { eventsOfUser, performedSets } from '@velmo/training-engine';
+import { eventsOfUser, performedSets, setsSince } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
+import { isDone } from '../../../../domain/basics/log/workout-sets';
 import { isBodySpared } from '../../../../domain/person/body/pregnancy';
 import { muscleWork } from '../../../../domain/progress/strength/muscle-work';
 import {
@@ -99,10 +100,8 @@ function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readon
   const shown = areAllShown ? muscles : muscles.filter(({ sets }) => sets > 0).slice(0, FIRST);
   const figure = (value: number) => number(value, locale, 1);
   if (shown.length === 0) {
-    const since = new Date(Date.parse(now) - 7 * MS_PER_DAY).toISOString();
-    const hasTrained = performedSets(eventsOfUser(state.sets, state.id), now).some(
-      ({ completion, occurredAtUtc }) => completion === 'completed' && occurredAtUtc >= since,
-    );
+    const log = performedSets(eventsOfUser(state.sets, state.id), now);
+    const hasTrained = setsSince(log, Date.parse(now) - 7 * MS_PER_DAY).some(isDone);
     return (
       <Label size={15}>
         {hasTrained

@@ -1,0 +1,23 @@
+import type { AppState } from '../../../state/app-state';
+import { goalPaceKg } from '../../person/body/weight-goal';
+import { type Explained, targetWhy } from './target-why';
+
+/** Kilograms a week; less is how paces are rounded. */
+const SLOWER_KG = 0.1;
+
+/**
+ * Kilograms that the food's target takes off in a week, where the date of the weight goal needs more: no target goes below what
+ * a body needs. Null where both agree.
+ */
+export function slowerFoodPaceKg(
+  state: Explained & Pick<AppState, 'weightGoal'>,
+  day: string,
+  now: string,
+): number | null {
+  const { weightGoal: goal } = state;
+  if (!goal || goal.targetKg > goal.startKg) return null;
+  const why = targetWhy(state, day, now);
+  const isSlower =
+    why.kind === 'smart' && why.goal === 'lose' && why.rateKgPerWeek <= goalPaceKg(goal) - SLOWER_KG;
+  return isSlower ? why.rateKgPerWeek : null;
+}
