@@ -112,6 +112,7 @@ test.each([
   ['is peanut butter healthy', /^Peanut butter, grade C: /],
   ['الدوره اتاخرت من ساعه ما بدات تمرين', /take a test first.*for 3 months/],
   ['ما الفرق بين الكرياتين والبروتين', /^Creatine gives you .*\n/],
+  ['بدوخ بعد التمرين، ده طبيعي؟', /^Feeling a little dizzy/],
   ['can i train tomorrow too?', /^Three days a week is enough/],
   ['هل ٤٥ دقيقة كافية؟', /^Half an hour to an hour is enough/],
   ['how much weight can I lose in a month without it being unhealthy?', /^Half a kilo to a kilo/],
