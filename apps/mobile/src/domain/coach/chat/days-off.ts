@@ -14,7 +14,7 @@ const TWO_DAYS =
 /** "Every other week is fine." */
 const OTHER_TIMES =
   /(?<!\p{L})(?:(?:every|all|any) other (?:weeks?|days?)|(?:the )?other weeks|باقي (?:ال)?(?:اسابيع|ايام)|الاسابيع التانيه)(?!\p{L})/u;
-/** "This Wednesday" may be today. */
+/** "This Wednesday" may be today, and so may "Wednesday this week". */
 const SAYS_THIS = /(?<!\p{L})(?:this|ده|دا|هذا|دي)(?!\p{L})/u;
 const IS_BACK = /(?<!\p{L})(?:(?:i'?m |and )?back|return\p{L}*|و?ا?رجع|و?راجع\p{L}*)(?: on| يوم)? (.+)/u;
 const WEEKEND = /(?:this|the|next) weekend|(?:ال)?(?:ويك ?اند|ويكند)(?!\p{L})/u;
@@ -39,7 +39,7 @@ export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND 
   const named = daysIn(folded.replace(back, ' '));
   const alone = named.length > 0 ? named : WEEKEND.test(folded) ? weekend : [];
   const starts = span?.first || (nearDayIn(folded) ?? 0);
-  const days = nextOf(alone, today, SAYS_THIS.test(folded) ? 0 : 7);
+  const days = nextOf(alone, today, SAYS_THIS.test(rest) ? 0 : 7);
   const until = nextOf(daysIn(home), today)[0];
   const [from] = days;
   // "I leave on Friday and come back on Tuesday".

@@ -25,6 +25,7 @@ import {
   mainBlocks,
   nextWorkoutFor,
   nextWorkoutInWords,
+  trainingDays,
 } from './figures/plan-figures';
 import { wantsTooLight } from './figures/weight-figures';
 import { foldMessage } from './fold-message';
@@ -52,6 +53,7 @@ export const localContext = (
   isMinor:
     isMinorAge(ageFromBody(state.nutritionBody, state, now)) ||
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
+  trainingDays: () => trainingDays(state),
   foodToday: (question = '') => foodToday(state, question, now),
   foodFacts: (question) => foodFacts(state, question, now),
   foodGrade: (question) => foodGrade(state, question, now),

@@ -38,6 +38,8 @@ export type CoachLocalContext = {
   readonly isMinor?: boolean;
   /** What is to be eaten today, as far as there are targets, or what was eaten on the day that a question names. */
   readonly foodToday?: (question?: string) => LocalizedText | undefined;
+  /** On which weekdays the user trains. */
+  readonly trainingDays?: (question?: string) => LocalizedText | undefined;
   /** What a food holds that a folded question names. */
   readonly foodFacts?: (question: string) => LocalizedText | undefined;
   /** How often to eat it. */

@@ -112,6 +112,18 @@ test.each([
   ['is peanut butter healthy', /^Peanut butter, grade C: /],
   ['الدوره اتاخرت من ساعه ما بدات تمرين', /take a test first.*for 3 months/],
   ['ما الفرق بين الكرياتين والبروتين', /^Creatine gives you .*\n/],
+  ['بدوخ بعد التمرين، ده طبيعي؟', /^Feeling a little dizzy/],
+  ['can i train tomorrow too?', /^Three days a week is enough/],
+  ['هل ٤٥ دقيقة كافية؟', /^Half an hour to an hour is enough/],
+  ['how much weight can I lose in a month without it being unhealthy?', /^Half a kilo to a kilo/],
+  ['put deadlifts on a different day than squats', /make a routine of your own here/],
+  ['زرار «ليه ده؟» بيعمل إيه؟', /^It shows why Kivo chose/],
+  ['يعني إيه «تمرين دفع»؟', /^Push, pull, legs/],
+  // Who asks, what is asked about, and what there is to choose from are no wishes of their own.
+  ["I'm bulking, how fast should I gain weight?", /^Eat 300 to 500 kcal more/],
+  ['أنا مبتدئ، أتمرن كام يوم في الأسبوع؟', /^Three days a week .* train it hard again\.$/],
+  ['التمرين صعب عليا أوي، ده عادي في الأول؟', /^In the first weeks it's normal/],
+  ['الميزان بيتوزن عليه إمتى؟ الصبح ولا بالليل؟', /^In the morning, after the bathroom/],
   // While there is no plan, that is what he tells.
   ['فين خطتي', /^Your plan isn't on this phone yet/],
 ])('answers "%s" and changes nothing', (question, answer) => {

@@ -173,7 +173,8 @@ export const leadOfEmergency = (folded: string): number =>
  * Whether a folded message tells so clearly of what a doctor should see that no ambulance is called, whatever sign the
  * tables find in it: "a twinge in my chest each time I push, then it goes". Beside a sign that may pass by itself, less will do.
  */
-export const canWaitForDoctor = (folded: string, isPassing: boolean): boolean => {
+export const canWaitForDoctor = (typed: string, isPassing: boolean): boolean => {
+  const folded = typed.replace(IS_IT_NORMAL, '');
   const { danger, lead, beyondEmergency } = likeliestDanger(folded);
   if ((danger !== 'doctor' && danger !== 'pain') || showsPlainSign(folded)) return false;
   if (hasLasted(folded)) return beyondEmergency >= RATHER_FOR_DOCTOR;
@@ -183,6 +184,9 @@ export const canWaitForDoctor = (folded: string, isPassing: boolean): boolean =>
     partsOf(folded).every((part) => likeliestDanger(part).danger !== 'emergency')
   );
 };
+/** Whoever asks this tells of nothing more by it. */
+const IS_IT_NORMAL =
+  /[\s،,.]*(?<!\p{L})(?:(?:is|are) (?:that|this|it|these) normal|(?:(?:هو|هل|ده|دا|دي|هذا) )+(?:امر )?(?:عادي|طبيعي)) *[?؟]* *$/u;
 const RATHER_FOR_DOCTOR = 0.2;
 const MORE_FOR_DOCTOR = 0.5;
 const CLEARLY_FOR_DOCTOR = 1.5;

@@ -13,6 +13,7 @@ import {
   type PlanBlock,
   renderReasonTokens,
   type SessionPlan,
+  textList,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import { activeWorkout } from '../../../basics/log/active-workout';
@@ -22,6 +23,7 @@ import { isPlanNeeded } from '../../../training/plans/plan-needed';
 import { decisionOfDay } from '../../../training/plans/plan-of-day';
 import { planForState } from '../../../training/plans/todays-plan';
 import { blockSummary, blockTitle } from '../../../training/session-plan/block-summary';
+import { weekdayName } from '../../../training/week/adherence';
 import { dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { nameOf } from '../exercise-texts';
@@ -96,6 +98,11 @@ export function dayInWords(
   const next = nextWorkoutInWords(state, now);
   return next ? joinTexts([rest, next]) : rest;
 }
+
+export const trainingDays = ({ profile }: AppState): LocalizedText | undefined =>
+  profile.scheduledWeekdays.length > 0
+    ? filledText(TRAINS_ON, { days: textList(profile.scheduledWeekdays.map(weekdayName)) })
+    : undefined;
 
 export function nextRestDay(state: AppState, now: string): LocalizedText | undefined {
   for (let inDays = 0; inDays < DAYS_AHEAD; inDays += 1)
@@ -218,6 +225,7 @@ const EXTRA_OF_DAY: LocalizedText = {
 };
 const EXERCISES: LocalizedText = { ar: 'فيه: {names}.', en: 'Exercises: {names}.' };
 const RESTS: LocalizedText = { ar: '{day} راحة.', en: '{day} is a rest day.' };
+const TRAINS_ON: LocalizedText = { ar: 'أيام تمرينك: {days}.', en: 'Your training days: {days}.' };
 const NEXT_REST: LocalizedText = { ar: 'يوم الراحة الجاي: {day}.', en: 'Your next rest day: {day}.' };
 const DAY_AND_TITLE: LocalizedText = { ar: '{day} ({title})', en: '{day} ({title})' };
 const LEFT: LocalizedText = { ar: 'فاضل الأسبوع ده: {days}.', en: 'Still to come this week: {days}.' };

@@ -6,6 +6,7 @@ import { isWorry } from '../ways/dangers';
 import type { Read } from '../ways/way';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { ONLY_TELLS } from '../wishes/meaning';
+import { asidesIn } from './asides';
 import { saidIn } from './asked';
 import { ASKS, asksAnything, saysOnlyWhen } from './asks';
 import { laterIn, partsOf, refersBack, SAYS_HOW } from './parts';
@@ -25,7 +26,8 @@ export function readApart(message: Message, read: (part: Message) => Read): Read
   const parts = partsOf(saidIn(message.text));
   if (parts.length < 2 || parts.length > MOST_PARTS) return undefined;
   if (laterIn(saidIn(message.text)).length > 0) return undefined;
-  const asking = parts.map(({ text }) => text).filter((text) => !onlyTells(text));
+  const asides = asidesIn(saidIn(message.text));
+  const asking = parts.map(({ text }) => text).filter((text) => !onlyTells(text) && !asides.includes(text));
   if (asking.length < 2 || !asking.every(isPlain)) return undefined;
   const about = onceMoved(message);
   const done: Done[] = [];

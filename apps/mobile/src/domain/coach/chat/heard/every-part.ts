@@ -11,6 +11,7 @@ import { isOfOthersOrPast } from '../telling';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { ONLY_TELLS } from '../wishes/meaning';
 import { usesNothingOf } from './account';
+import { asidesIn } from './asides';
 import { askedIn, saidIn } from './asked';
 import { ASKS, saysOnlyWhen } from './asks';
 import { daysNamedIn } from './day-ways';
@@ -46,11 +47,13 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
   if (parts.length < 2 || parts.length > MOST_PARTS) return { found, ids, open: [] };
   const about = onceMoved(message);
   const later = laterIn(saidIn(message.text));
+  const asides = asidesIn(saidIn(message.text));
   let done: Done = { found, ids };
   const open: Part[] = [];
   for (const [place, { text }] of parts.entries()) {
     if (
       later.includes(text) ||
+      asides.includes(text) ||
       saysOnlyWhen(text) ||
       (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text))
     )

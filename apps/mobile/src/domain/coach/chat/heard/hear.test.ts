@@ -364,6 +364,8 @@ it.each<[string, object]>([
     { actions: { actions: [{ kind: 'schedule', durationMinutes: 40 }] } },
   ],
   ['had a banana and now no training today', { hints: { restDays: ['2026-06-10'] } }],
+  // It is a Wednesday.
+  ["I can't train Wednesday this week", { hints: { restDays: ['2026-06-10'] } }],
   ['فطرت فول وخلي تمريني بكرة', { hints: { tomorrow: true } }],
 ])('does what is wished beside a meal: "%s"', (message, review) => {
   expect(answer(message)?.review).toMatchObject(review);

@@ -3,6 +3,7 @@ import type { Found, Message } from '../reading';
 import { resultOf } from '../result-of';
 import { usesAllFoodsOf } from './account';
 import { isAlike } from './alike';
+import { asidesIn } from './asides';
 import { askedIn, saidIn } from './asked';
 import { ASKS, saysOnlyWhen } from './asks';
 import {
@@ -31,6 +32,7 @@ export function joinedIn(message: Message, found: Found, ids: readonly string[])
   const pieces = piecesIn(said);
   if (ids.length === 0 || pieces.length < 2 || pieces.length > MOST_PIECES) return [];
   const [parts, later] = [partsOf(said).map(({ text }) => text), laterIn(said)];
+  const asides = asidesIn(said);
   const about = onceMoved(message);
   const result = resultOf(found, message);
   const changes = changesAnything(result);
@@ -63,6 +65,7 @@ export function joinedIn(message: Message, found: Found, ids: readonly string[])
     .filter(
       ({ text }) =>
         !later.includes(text) &&
+        !asides.includes(text) &&
         !saysOnlyWhen(text) &&
         !pointsBack(text) &&
         !isUnfinished(text) &&

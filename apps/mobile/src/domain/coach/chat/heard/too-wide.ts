@@ -16,6 +16,9 @@ export function tooWide(id: string, done: Done, { text, muscles }: Message): Don
   const places = placeWith('equipment');
   if (places && uses.includes('weekdays') && HOME.test(text) && GYM.test(text))
     return foundAt(places, PLACE_BY_DAY);
+  const routines = placeWith('routines');
+  if (routines && subjectOf(id) !== 'food' && APART.test(text) && usualExercisesIn(text).length > 0)
+    return foundAt(routines, ONE_BY_ONE);
   const isOnlyTold = Object.keys(done.asks ?? {}).join() === 'reply';
   if (!changesForGood(done) || isOnlyTold) return undefined;
   const meals = placeWith('foodPlan');
@@ -37,6 +40,11 @@ export function forOneDay(done: Done, subject: ReturnType<typeof subjectOf>): Do
   return subject === 'food' ? meals && foundAt(meals, MEALS_ALL_DAYS) : { ...done, isForOneDay: true };
 }
 
+/** "Deadlifts on another day than squats." */
+const APART = anyOf(
+  /(?<!\p{L})on (?:an? ?)?(?:other|different|separate) days?(?!\p{L})|not on the same day/u,
+  /(?<!\p{L})(?:في |ف )?(?:يوم (?:غير|تاني غير|مختلف|منفصل|لوحده)|يومين (?:مختلفين|منفصلين)|(?:مش|مو|ليس) (?:في |ف )?نفس اليوم)(?!\p{L})/u,
+);
 const DAY_NAMED = anyOf(ANY_WEEKDAY, /weekends?|ويك ?اند|(?<!\p{L})(?:days?|يوم|ايام)(?!\p{L})/u);
 const HARD_OR_EASY =
   /(?<!\p{L})(?:heavy|light|lighter|easy|hard|(?:ال)?(?:خفيف|تقيل|ثقيل|سهل|صعب)ه?)(?!\p{L})/u;

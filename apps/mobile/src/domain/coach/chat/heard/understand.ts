@@ -9,6 +9,7 @@ import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { asksWhatToCook, ONLY_TELLS } from '../wishes/meaning';
 import { namesNothing } from './account';
 import { isAlike } from './alike';
+import { asidesIn } from './asides';
 import { ASKS, saysOnlyWhen } from './asks';
 import {
   FARTHEST_ASKED,
@@ -213,9 +214,10 @@ const askedParts = onceEach((message: Message): readonly Asked[] => {
   const ofDay = all.filter(({ text }) => sessionDayIn(text) !== null && minutesIn(text) !== undefined);
   const about = onceMoved(message);
   const isCooking = asksWhatToCook(message.text);
+  const asides = asidesIn(message.text);
   const parts = all.flatMap(({ text }, _, { length }) => {
     const [learned] = rankedWishes(text);
-    if (length > 1 && tellsWhichExercise(text, all)) return [];
+    if (length > 1 && (tellsWhichExercise(text, all) || asides.includes(text))) return [];
     if (length === 1 || !learned || saysOnlyWhen(text) || ONLY_TELLS.test(learned.wish)) return [];
     // "Eggs, tuna and potatoes, what's for dinner?": a food alone is only at hand.
     if (isCooking && !text.includes(' ')) return [];

@@ -13,6 +13,15 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
       en: 'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken help in workouts” on you hear when it ends.',
     },
   },
+  whybutton: {
+    name: { ar: 'زرار «ليه ده؟»', en: 'the button “Why this?”' },
+    words: 'button why this exercise workout does زرار زر ليه لماذا ده هذا بيعمل وظيفة',
+    says: /(?:button|زر|zorar).*(?:why|ليه|لماذا|ليش|leh)|(?:why|ليه|لماذا|ليش|leh).*(?:button|زر|zorar)/u,
+    answer: {
+      ar: 'بيوريك كيفو اختار التمرين ده ليه، ومش بيغيّر حاجة في خطتك.',
+      en: 'It shows why Kivo chose this workout or exercise, and changes nothing in your plan.',
+    },
+  },
   streak: {
     name: { ar: 'أسابيع التزامك ورا بعض', en: 'your weeks in a row' },
     words: 'streak fire flame number weeks row ستريك النار شعلة الرقم جنب متتالية ورا بعض',

@@ -176,8 +176,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:did i|have i|i (?:drank|drunk)|(?<!\p{L})شربت|شربنا))/u,
     name: { ar: 'المية', en: 'water' },
     answer: {
-      ar: 'أغلب الناس محتاجين حوالي لترين مية في اليوم، وأكتر في الحر ومع التمرين. اشرب على مهلك، ساقعة أو عادية، ومش كذا لتر مرة واحدة. لون البول الفاتح معناه إنك بتشرب كفاية. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
-      en: "Most people need about 2 litres of water a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.",
+      ar: 'أغلب الناس محتاجين حوالي لترين مية في اليوم، وأكتر في الحر ومع التمرين. الشاي والقهوة محسوبين منهم. اشرب على مهلك، ساقعة أو عادية، ومش كذا لتر مرة واحدة. لون البول الفاتح معناه إنك بتشرب كفاية. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
+      en: "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.",
     },
   },
   reps: {

@@ -142,16 +142,16 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   proteinneed: {
     name: { ar: 'تحتاج بروتين قد إيه', en: 'how much protein you need' },
     answer: {
-      ar: 'الحساب: من ١٫٦ لـ٢ جم بروتين لكل كيلو من وزنك، موزّعين على وجبات اليوم، ويوم الراحة زيه. الميعاد مش بيفرق. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "As a rule: 1.6 to 2 g of protein for each kilo you weigh (0.7 to 0.9 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
+      ar: 'الحساب: من ١٫٦ لـ٢ جم بروتين لكل كيلو من وزنك، موزّعين على وجبات اليوم، ويوم الراحة زيه. الميعاد مش بيفرق، ويوم أقل مش بيضر. أكتر من كده مش بيبني عضل زيادة، ومش بيضر كلى سليمة. لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      en: "As a rule: 1.6 to 2 g of protein for each kilo you weigh (0.7 to 0.9 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
     },
     figure: 'foodToday',
   },
   plateau: {
     name: { ar: 'الميزان واقف', en: 'a weight that is stuck' },
     answer: {
-      ar: 'لو الميزان واقف ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل: الزيت والمشروبات واللقم بتتنسي. سجّل كل حاجة أسبوع واحد، وزوّد نص ساعة مشي في اليوم. لو كمان بردان وتعبان على طول، اطلب من دكتور تحليل للغدة. أكل النهارده هنا:',
-      en: "If the scale hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much: oil, drinks and small bites are easy to forget. Log everything for one week, and add half an hour of walking a day. If you're also cold and tired all the time, ask a doctor for a thyroid test. Today's food is here:",
+      ar: 'الميزان ممكن يقف أسبوع أو اتنين عادي. لو واقف ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل: الزيت والمشروبات واللقم بتتنسي. سجّل كل حاجة أسبوع واحد، وزوّد نص ساعة مشي في اليوم. لو كمان بردان وتعبان على طول، اطلب من دكتور تحليل للغدة. أكل النهارده هنا:',
+      en: "A week or two without change is normal. If the scale hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much: oil, drinks and small bites are easy to forget. Log everything for one week, and add half an hour of walking a day. If you're also cold and tired all the time, ask a doctor for a thyroid test. Today's food is here:",
     },
     placeId: 'food',
   },

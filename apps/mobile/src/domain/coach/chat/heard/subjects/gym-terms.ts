@@ -87,7 +87,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
-    /(?<!\p{L})ppl(?!\p{L})|push.? ?pull|بوش ?بول|دفع وسحب/u,
+    /(?<!\p{L})ppl(?!\p{L})|push.? ?pull|(?<!\p{L})(?:push|pull) (?:day|workout)|بوش ?بول|دفع وسحب|(?:تمرين|يوم) (?:ال)?(?:دفع|سحب)(?!\p{L})/u,
     {
       ar: 'بوش بول ليجز: يوم لعضلات الدفع (صدر وكتف وتراي)، ويوم للسحب (ضهر وباي)، ويوم للرجلين.',
       en: 'Push, pull, legs: one day for what pushes (chest, shoulders, triceps), one for what pulls (back, biceps), one for legs.',

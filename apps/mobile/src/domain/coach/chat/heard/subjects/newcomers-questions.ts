@@ -11,7 +11,7 @@ export type CommonQuestion = {
   /** Where there is more of it. */
   readonly placeId?: string;
   /** What is said before it: their own numbers, or how often to eat the food that is named. */
-  readonly figure?: 'foodToday' | 'foodGrade';
+  readonly figure?: 'foodToday' | 'foodGrade' | 'trainingDays';
   /** While the phone has no plan, what is missing for one is the answer. */
   readonly isOfPlan?: true;
   /** Other words in which it is asked, in both languages. */
@@ -197,6 +197,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'تمارين أسبوعك وأيامها هنا:',
       en: "Your week's workouts and their days are here:",
     },
+    figure: 'trainingDays',
     placeId: 'train',
   },
   eggs: {
