@@ -5030,7 +5030,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وأمسك المقبضين.',
   "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
-    'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي تدور حولها ذراع الجهاز، والمسند فوق قدميك مباشرة.',
+    'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي تدور حولها ذراع الجهاز، والمسند على ساقيك فوق القدمين مباشرة.',
   'Set the seat so the handles are level with your belly, rest your chest on the pad and take the handles.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك، وأسند صدرك إلى المسند وأمسك المقبضين.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':

@@ -836,7 +836,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   sitting: 'جالسًا',
   standing: 'واقفًا',
   'The log is cleared.': 'حُذف السجل.',
-  'about right': 'كما ينبغي',
   'How sore is it?': 'ما شدة ألمها بعد التمرين؟',
   'No soreness logged for it': 'لم تسجّل لها ألمًا بعد التمرين',
   'Nothing logged for this muscle lately': 'لم تسجّل لها شيئًا في هذه الفترة',

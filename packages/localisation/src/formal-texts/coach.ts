@@ -1264,7 +1264,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I only have 30 minutes today': 'لدي ٣٠ دقيقة فقط اليوم',
   "My gym doesn't have this machine": 'هذا الجهاز غير موجود في ناديّ',
   "Why is today's workout like this?": 'لماذا تمرين اليوم هكذا؟',
-  'Focus on strength over size': 'ركّز على القوة أكثر من الحجم',
+  'Focus on strength over size': 'ركّز على القوة أكثر من الضخامة العضلية',
   'More variety and cardio twice a week': 'أريد تنويعًا أكثر وكارديو مرتين في الأسبوع',
   'How was my week?': 'كيف كان أسبوعي؟',
   'I only have chicken, rice and eggs': 'لدي دجاج وأرز وبيض فقط',

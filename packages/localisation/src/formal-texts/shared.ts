@@ -143,7 +143,6 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   right: 'اليمين',
   'Great.': 'رائع.',
   off: 'متوقف',
-  'About right': 'كما ينبغي',
   Hide: 'إخفاء',
   Shoulders: 'الأكتاف',
   Tired: 'متعب',

@@ -516,8 +516,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'مجموعة من المستوى السابق أيضًا ({value1}) بهدفها المعتاد، حتى تعتاد أوتارك المستوى الجديد.',
   "You haven't trained {value1} for a week, so it comes first today.":
     'مضى أسبوع دون تمرين «{value1}»، لذلك يأتي أولًا اليوم.',
-  "Gym lifts today: {value1}. The ladder needs equipment that isn't here, like a pull-up bar or dip bars.":
-    'بالأثقال اليوم: {value1}. يحتاج السلّم إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',
+  "Gym lifts today: {value1}. Your calisthenics ladder needs equipment that isn't here, like a pull-up bar or dip bars.":
+    'بالأثقال اليوم: {value1}. يحتاج سلّم الكالستنكس إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',
   'A lighter week of running: {value1} min, so that your legs can recover.':
     'أسبوع جري أخف: {value1} د، لترتاح ساقاك.',
   'Not logged yet': 'لم يُسجّل بعد',

@@ -93,6 +93,6 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
   },
   HYBRID_NO_KIT_FALLBACK: {
     ar: 'حديد النهارده: {group}. سلّم الكالستنكس محتاج أداة مش موجودة هنا، زي عقلة أو متوازي.',
-    en: "Gym lifts today: {groupEn}. The ladder needs equipment that isn't here, like a pull-up bar or dip bars.",
+    en: "Gym lifts today: {groupEn}. Your calisthenics ladder needs equipment that isn't here, like a pull-up bar or dip bars.",
   },
 });
