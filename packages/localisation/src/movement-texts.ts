@@ -6407,7 +6407,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your leg slowly with your hips still up, and change legs when you finish.':
     'افرد ساقك ببطء وحوضك ما زال مرتفعًا، وبدّل الساق عندما تنتهي.',
   'Straighten your legs and open them as wide as is comfortable.': 'افرد ساقيك وباعدهما بقدر ما يريحك.',
-  'Straighten your legs back and apart with your hips straight.':
+  'Stretch your legs out behind you, wide apart, and keep your hips straight.':
     'افرد ساقيك إلى الخلف وباعدهما، وجسمك مستقيم.',
   'Straighten your legs slowly with your hips up.': 'افرد ساقيك ببطء وحوضك مرفوع.',
   'Strap your feet in and hold the handle with a straight back.':

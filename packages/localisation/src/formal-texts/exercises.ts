@@ -86,8 +86,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع صدرك ببطء وحوضك على الأرض، وتوقف إن آلمك أسفل ظهرك.',
   'Push your forearm gently towards the floor with the other hand, and stop before it hurts.':
     'قرّب ساعدك من الأرض برفق بيدك الأخرى، وتوقف قبل الألم.',
-  'Lower your hips slowly and lean forward until your glute stretches, never your knee.':
-    'أنزل حوضك ببطء وانحنِ إلى الأمام حتى تشعر بشد في مؤخرتك، لا في ركبتك أبدًا.',
+  'Lower your hips slowly and lean forward until you feel a stretch in your glute, not in your knee.':
+    'أنزل حوضك ببطء وانحنِ إلى الأمام حتى تشعر بشد في مؤخرتك، لا في ركبتك.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
   "Breathe calmly through the hold; don't hold your breath. When you can't breathe and stay still at the same time, the set is over.":
     'تنفّس بهدوء طوال الثبات ولا تحبس أنفاسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',

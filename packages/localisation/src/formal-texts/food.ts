@@ -1,8 +1,8 @@
 /** Of food: foods, meals, targets and plans. */
 export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No {slot} logged yesterday': '{slot}: لا شيء مسجّل أمس',
-  "Choose above what amount the label's numbers are for, such as 100 g.":
-    'اختر أعلاه الكمية التي تخصها أرقام الملصق، مثل ١٠٠ جم.',
+  "First choose the amount the label's numbers are for, such as 100 g.":
+    'اختر أولًا الكمية التي حُسبت لها أرقام الملصق، مثل ١٠٠ جم.',
   'I ate this meal': 'أكلت الوجبة كلها',
   'Swap {value1} sometimes': 'استبدل {value1} أحيانًا',
   'Copy or save {slot}': 'انسخ أو احفظ {slot}',

@@ -575,7 +575,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'نزّل حوضك بالراحة وميّل لقدام لحد ما تحس بشد في مؤخرتك، مش في ركبتك.',
-        'Lower your hips slowly and lean forward until your glute stretches, never your knee.',
+        'Lower your hips slowly and lean forward until you feel a stretch in your glute, not in your knee.',
       ],
       HOLD_AND_SWITCH,
     ],

@@ -535,7 +535,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1490: 'Standing calf raise on a stair',
   dataset_1495: 'Oblique crunch',
   dataset_1496: 'Sledgehammer tyre strike',
-  dataset_1545: 'Full squat with the bar in your elbows',
+  dataset_1545: 'Full squat with the bar in your bent elbows',
   dataset_1548: 'Leg stretch on a chair',
   dataset_1559: 'Hip flexor stretch on a ball',
   dataset_1560: 'Seated hamstring stretch on a ball',
@@ -859,5 +859,5 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1297: 'Palm press in front of the chest',
   dataset_3145: 'Push-up with a shoulder push',
   dataset_0805: 'TRX ab rollout',
-  dataset_0127: 'Squat with the bar in your elbows',
+  dataset_0127: 'Squat with the bar in your bent elbows',
 };

@@ -143,7 +143,7 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_906: 'Hip adduction machine',
   everkinetic_907: 'Weighted sissy squat with a plate',
   everkinetic_908: 'Wide-stance barbell squat',
-  everkinetic_909: 'Squat with the bar in your elbows',
+  everkinetic_909: 'Squat with the bar in your bent elbows',
   everkinetic_911: 'Incline straight-arm cable pulldown',
   everkinetic_912: 'Incline cable triceps extension',
   everkinetic_913: 'Lying cable triceps extension',

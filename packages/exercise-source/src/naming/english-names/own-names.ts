@@ -21,5 +21,5 @@ export const OWN_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   db_scaption_raise: 'Light diagonal arm raise',
   prone_press_up: 'Face-down chest lift on your hands',
   pin_start_squat: 'Squat from pins',
-  elbow_crook_carry: 'Carry with the bar in your elbows',
+  elbow_crook_carry: 'Carry with the bar in your bent elbows',
 };

@@ -118,7 +118,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اتعلم تنزل على إيديك بهدوء قبل ما تزق أقوى.', 'Learn to land quietly before you push off harder.'],
     mistakes: [
-      ['تنزل ودراعاتك مفرودة على الآخر.', 'Landing with straight arms.'],
+      ['تنزل على إيديك ودراعاتك مفرودة على الآخر.', 'Landing with straight arms.'],
       ['حوضك نازل لتحت.', 'Letting the hips drop.'],
     ],
   },

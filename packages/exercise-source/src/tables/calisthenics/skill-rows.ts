@@ -451,7 +451,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'افرد رجليك وافتحهم لورا وحوضك مفرود.',
-        'Straighten your legs back and apart with your hips straight.',
+        'Stretch your legs out behind you, wide apart, and keep your hips straight.',
       ],
       [
         'زق الأرض واثبت كام ثانية من غير ما وضعك يبوظ.',

@@ -260,7 +260,7 @@ export const TRUNK_ROWS = {
       ['خد نفسين وانت كده وانزل على مهلك.', 'Take two breaths there and come down slowly.'],
     ],
     cue: [
-      'حس بالشد ورا فخادك، وأسفل ضهرك لازق في الأرض.',
+      'حس إن العضلات اللي ورا فخادك شغّالة، وأسفل ضهرك لازق في الأرض.',
       'Feel the backs of your thighs working, with your lower back flat on the floor.',
     ],
   },

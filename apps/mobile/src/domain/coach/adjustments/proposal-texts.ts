@@ -3,12 +3,12 @@ import type { LocalizedText, ProgramAdjustmentKind } from '@velmo/contracts';
 /** What each proposal tells the user before they decide. */
 export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedText>> = Object.freeze({
   smallVolumeIncrease: {
-    ar: 'التمارين دي واقفة مكانها. إيه رأيك في مجموعة زيادة في الأسبوع للعضلة دي؟ نراجعها بعد ٤ أسابيع، وتقدر ترجع فيها في أي وقت.',
+    ar: 'التمارين دي واقفة مكانها. إيه رأيك في مجموعة زيادة في الأسبوع للعضلة دي؟ نراجعها بعد ٤ أسابيع، وتقدر تتراجع عنها في أي وقت.',
     en: "These lifts aren't going up. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.",
   },
   lighterWeek: {
-    ar: 'أداؤك نزل أو انت تعبان. إيه رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعد الأسبوع ارجع في التعديل. ده احتياط، مش تشخيص.',
-    en: "Your strength is down, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.",
+    ar: 'أداؤك نزل أو انت تعبان. إيه رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعد الأسبوع تراجع عن التعديل عشان مجموعاتك ترجع زي الأول. ده احتياط، مش تشخيص.',
+    en: "Your strength is down, or you're tired. How about a lighter week, with fewer sets? After that week, undo the change to get your usual sets back. Just to be careful, not a diagnosis.",
   },
   shorterPlan: {
     ar: 'وقتك ضيق الفترة دي؟ التمرين الأقصر أسهل تلتزم بيه.',

@@ -103,7 +103,7 @@ it('keeps what is typed while a barcode is looked up, and says nothing old of a 
   typeIn('Protein (g)', '20');
   fireEvent.click(screen.getByTestId('label-scan.reviewed'));
   fireEvent.click(logButton());
-  await screen.findAllByText(/^Choose above what amount/);
+  await screen.findAllByText(/^First choose the amount/);
   fireEvent.click(screen.getByRole('button', { name: 'Per 100 g' }));
   fireEvent.click(screen.getByTestId('label-scan.reviewed'));
   fireEvent.click(logButton());

@@ -94,8 +94,8 @@ export function useLabelScan() {
     if (draft.basis === 'unknown') {
       return answerSave(
         text(
-          'اختار فوق الكمية اللي أرقام الملصق محسوبة عليها، زي ١٠٠ جم.',
-          "Choose above what amount the label's numbers are for, such as 100 g.",
+          'اختار الأول الكمية اللي أرقام الملصق محسوبة عليها، زي ١٠٠ جم.',
+          "First choose the amount the label's numbers are for, such as 100 g.",
         ),
       );
     }

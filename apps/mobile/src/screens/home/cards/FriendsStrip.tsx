@@ -130,7 +130,7 @@ function Invitation({ onPress }: TileProps) {
           {isKivoOn ? <MascotAvatar size={44} /> : <Icon name="people" size={28} />}
           <Label size={15} style={{ flex: 1 }}>
             {text(
-              'ضيف صاحبك بالـ@username بتاعه وشوفوا مين متاح يتمرن.',
+              'ضيف صاحبك بالـ@username بتاعه وشوف مين متاح يتمرن.',
               "Add a friend by their @username and see who's free to train.",
             )}
           </Label>
