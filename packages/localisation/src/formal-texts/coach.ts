@@ -193,7 +193,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Check the foods you added, or their labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in your average.":
     'راجع الأطعمة التي أضفتها أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في المتوسط.',
   'water reminders': 'التذكير بشرب الماء',
-  'The water reminder comes once a day.': 'يأتي التذكير بشرب الماء مرة واحدة في اليوم.',
   'It shows why Kivo chose this workout or exercise, and changes nothing in your plan.':
     'يعرض لك لماذا اختار كيفو هذا التمرين، ولا يغيّر شيئًا في خطتك.',
   'Your training days: {days}.': 'أيام تمرينك: {days}.',
