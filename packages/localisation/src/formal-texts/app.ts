@@ -54,9 +54,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Shares free times': 'يشارك أوقات فراغه',
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
-  'Add a friend by their @username': 'أضف صديقًا باسم المستخدم @username',
+  'Add a friend by their @username': 'أضف صديقًا باسم المستخدم',
   "Add a friend by their @username and see who's free to train.":
-    'أضف صديقًا باسم المستخدم @username واعرف من المتاح للتمرين.',
+    'أضف صديقًا باسم المستخدم واعرف من المتاح للتمرين.',
   'Log your weight to see how it changes': 'سجّل وزنك لترى كيف يتغيّر',
   'Find everything by its name': 'تجد كل شيء باسمه',
   'Find a tool': 'ابحث عن أداة',

@@ -458,7 +458,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A steadier jaw, and a stronger neck and upper back, so that your jaw stays relaxed through the day.':
     'تثبيت الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
   'Rounded back & forward head': 'الظهر المنحني والرأس المائل إلى الأمام',
-  "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
+  "For a rounded upper back and a head that drifts forward, if you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.":
     'أعلى ظهرك ينحني ورأسك يتقدم إلى الأمام، وتريد أن تقف وتجلس باستقامة أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
   'Open your chest and move': 'افتح صدرك وتحرّك',
   'You open your chest and get your upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',

@@ -457,7 +457,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Take a stroke with the other arm and roll onto your side to breathe.',
       ],
       [
-        'ارجع على بطنك وبدّل الدراع، ورجليك بترفرف طول الوقت.',
+        'ارجع على بطنك وبدّل الدراع، ورجليك بتضرب المية طول الوقت.',
         'Roll onto your front again and switch arms, kicking all the time.',
       ],
     ],

@@ -269,7 +269,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
   steps: [
     [
-      'ضم رجليك على كورة التنس واطلع على مشط رجلك على قد ما تقدر.',
+      'ضم رجليك على كورة التنس واطلع على مشط رجليك على قد ما تقدر.',
       'Squeeze the tennis ball and rise onto your toes as high as you can.',
     ],
     ['انزل بالراحة من غير ما الكورة تقع.', 'Come down slowly without dropping the ball.'],

@@ -1225,7 +1225,7 @@ export const DATASET_NAMES: Readonly<Record<string, string>> = {
   dataset_0851: 'سيسي سكوات بوزن',
   dataset_0852: 'سكوات بوزن',
   dataset_0853: 'باي بوزن واحد بالإيدين',
-  dataset_0854: 'عصر الدمبلين واقف',
+  dataset_0854: 'تمرين قبضة بالدمبل واقف',
   dataset_3313: 'متوازي على بار واحد بوزن',
   dataset_3642: 'لانج طويل بوزن للإطالة',
   dataset_0856: 'عصر الطارة قدام الصدر',

@@ -8,7 +8,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     title: { ar: 'الضهر المحني والراس لقدام', en: 'Rounded back & forward head' },
     who: {
       ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام، والهدف تقف وتقعد مفرود أكتر. لو عندك وجع بس، اختار «وجع الضهر من النص لفوق».',
-      en: "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.",
+      en: "For a rounded upper back and a head that drifts forward, if you'd like to stand and sit up straighter. If you only have an ache, choose “Upper & mid-back ache”.",
     },
     stages: {
       1: {

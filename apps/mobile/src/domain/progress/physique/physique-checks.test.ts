@@ -146,7 +146,7 @@ describe('the notice', () => {
     const sets = [...stronger, ...squats];
     const [notice] = told({ ...six, sets });
     expect(notice?.body.en).toMatch(/: \+15%\. Plus 1 more lift\. Your physique/);
-    expect(notice?.body.ar).toContain('+١٥٪ وتمرين تاني كمان. غالباً');
+    expect(notice?.body.ar).toContain('\u2066+١٥٪\u2069 وتمرين تاني كمان. غالباً');
     expect(told(six)[0]?.body.ar).toContain('خلّصت ٦ تمارين.');
     const due = { ...START, physiqueChecks: [testCheck(daysAgo(28))], physiqueSettings: { everyWeeks: 2 } };
     expect(told(due as unknown as AppState)[0]?.body.ar).toContain('عدّى أسبوعين من آخر صور.');

@@ -17,7 +17,7 @@ export function gainLine({ name, measure, before, after, percent }: StrengthGain
     };
   }
   const whole = Math.round(percent * 100);
-  return { ar: `${name.ar}: +${arabicNumber(whole)}٪`, en: `${name.en}: +${whole}%` };
+  return { ar: `${name.ar}: \u2066+${arabicNumber(whole)}٪\u2069`, en: `${name.en}: +${whole}%` };
 }
 
 export const firstTexts = (workouts: number): NoticeTexts => ({

@@ -121,7 +121,7 @@ function Invitation({ onPress }: TileProps) {
   return (
     <Pressable
       role="button"
-      aria-label={text('ضيف صاحبك بالـ@username بتاعه', 'Add a friend by their @username')}
+      aria-label={text('ضيف صاحبك باسم المستخدم بتاعه', 'Add a friend by their @username')}
       onPress={onPress}
       style={({ pressed }) => ({ opacity: pressed ? 0.85 : 1 })}
     >
@@ -130,7 +130,7 @@ function Invitation({ onPress }: TileProps) {
           {isKivoOn ? <MascotAvatar size={44} /> : <Icon name="people" size={28} />}
           <Label size={15} style={{ flex: 1 }}>
             {text(
-              'ضيف صاحبك بالـ@username بتاعه وشوف مين متاح يتمرن.',
+              'ضيف صاحبك باسم المستخدم بتاعه وشوف مين متاح يتمرن.',
               "Add a friend by their @username and see who's free to train.",
             )}
           </Label>

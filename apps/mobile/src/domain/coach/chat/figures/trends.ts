@@ -42,20 +42,20 @@ const WAYS: readonly {
 }[] = [
   {
     status: 'improving',
-    one: { ar: '{name} بيتحسّن.', en: 'Your {name} is going up.' },
+    one: { ar: 'أرقامك في {name} بتتحسّن.', en: '{name} is going up.' },
     all: { ar: 'بيتحسّن: {names}.', en: 'Going up: {names}.' },
   },
   {
     status: 'possiblePerformancePlateau',
     one: {
-      ar: '{name} ثابت بقاله فترة. كمّل تسجيل مجموعاتك: الخطة بتنزّل الوزن خطوة وتطلع بيه تاني.',
-      en: 'Your {name} has stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.',
+      ar: 'أرقامك في {name} ثابتة بقالها فترة. كمّل تسجيل مجموعاتك: الخطة بتنزّل الوزن خطوة وتطلع بيه تاني.',
+      en: '{name} has stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.',
     },
     all: { ar: 'ثابت: {names}.', en: 'Staying the same: {names}.' },
   },
   {
     status: 'performanceDecline',
-    one: { ar: '{name} نازل شوية الفترة دي.', en: 'Your {name} has gone down a little lately.' },
+    one: { ar: 'أرقامك في {name} نازلة شوية الفترة دي.', en: '{name} has gone down a little lately.' },
     all: { ar: 'نازل: {names}.', en: 'Going down: {names}.' },
   },
 ];

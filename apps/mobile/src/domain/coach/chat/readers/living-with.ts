@@ -89,8 +89,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/diabet|insulin/, /(?<!\p{L})(?:ال)?سكري?(?!\p{L})|انسولين/u),
     {
       line: {
-        ar: 'بعد ما دكتورك يوافق، المشي وتمارين الحديد بيساعدوا سكرك. قيسه قبل التمرين: لو تحت ٩٠ (٥ مللي مول)، لازم تاكل حاجة الأول، ولو فوق ٢٥٠ (١٤ مللي مول)، أجّل التمرين. وخلّي معاك عصير.',
-        en: 'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.',
+        ar: 'بعد ما دكتورك يوافق، المشي وتمارين الحديد بيساعدوا في ظبط السكر. قيسه قبل التمرين: لو تحت ٩٠ مجم/ديسيلتر (٥ مللي مول/لتر)، لازم تاكل حاجة الأول، ولو فوق ٢٥٠ مجم/ديسيلتر (١٤ مللي مول/لتر)، أجّل التمرين. وخلّي معاك عصير.',
+        en: 'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.',
       },
       isOneOfSeveral: true,
     },

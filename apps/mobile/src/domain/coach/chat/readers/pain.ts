@@ -215,8 +215,8 @@ const REST_FIRST: LocalizedText = {
   en: "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.",
 };
 const INNER_TOO: LocalizedText = {
-  ar: 'والوجع التاني مش من حركة: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، روح لدكتور.',
-  en: "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.",
+  ar: 'وبالنسبة للوجع التاني: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، روح لدكتور.',
+  en: "As for the other pain: if it bothers you, rest today. If it's strong or lasts, see a doctor.",
 };
 const SPARE_WRISTS: LocalizedText = {
   ar: 'لو تحب، أشيل أسبوعين أي حركة بتحمّل على رسغك، وبعدها أسألك عامل إيه.',
