@@ -9,4 +9,5 @@ export {
   exerciseNamesWithin,
 } from '../naming/exercise-names';
 export { EXERCISE_NAME_REVIEW } from '../naming/exercise-naming';
+export { inSentence } from '../naming/in-sentence';
 export { EXERCISE_TERMINOLOGY_COUNTRIES, exerciseNameCountry } from '../naming/naming-country';

@@ -73,7 +73,7 @@ export function exerciseNaming(rows: ExerciseNameRows) {
           source.ar !== ar &&
           ar.startsWith(source.ar, index) &&
           !WORD_CHARACTER.test(ar.charAt(index + source.ar.length)) &&
-          en.includes(source.en),
+          en.includes(source.en.slice(1)),
       );
       if (named === undefined) continue;
       end = index + named.source.ar.length;
@@ -147,7 +147,8 @@ const FIRST_WORD = /[\p{L}\p{M}\p{N}]+/gu;
 /** The number that keeps an imported exercise apart from others of its name. */
 const DUPLICATE_NUMBER = /\([٠-٩]+\)$/;
 
-const pairKey = (ar: string, en: string): string => `${ar}\0${en}`;
+/** A name is the same one within a sentence, where English begins it with a small letter. */
+const pairKey = (ar: string, en: string): string => `${ar}\0${en.toLowerCase()}`;
 
 function overrideIdByName(rows: ExerciseNameRows): ReadonlyMap<string, string> {
   const ids = Object.values(COUNTRY_EXERCISE_NAMES).flatMap((names) => Object.keys(names));

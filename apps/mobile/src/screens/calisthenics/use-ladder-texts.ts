@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { inSentence } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { isTimedStep, type LadderOverview, type LadderPosition } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
@@ -51,7 +52,7 @@ export function useLadderTexts() {
     missing: ({ exerciseId, isTimed, minBest, best }: MissingResult, isAhead: boolean) => {
       const values = {
         count: countMessage(isTimed ? 'seconds' : 'reps', minBest, locale),
-        name: exerciseTitle(exerciseId, name),
+        name: exerciseTitle(exerciseId, (title) => name(inSentence(title))),
         best,
       };
       return isAhead

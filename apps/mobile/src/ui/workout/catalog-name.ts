@@ -1,4 +1,8 @@
-import { exerciseById } from '@velmo/exercise-catalog';
+import { exerciseById, inSentence } from '@velmo/exercise-catalog';
 import type { NameOf } from '../../domain/workout/loads/load-source';
 
-export const catalogNameOf: NameOf = (exerciseId) => exerciseById(exerciseId)?.name;
+/** As it stands within a sentence. */
+export const catalogNameOf: NameOf = (exerciseId) => {
+  const exercise = exerciseById(exerciseId);
+  return exercise && inSentence(exercise.name);
+};

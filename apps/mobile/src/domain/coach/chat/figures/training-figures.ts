@@ -1,5 +1,5 @@
 import { daysBetween, type LocalizedText, localDay, type MuscleId, type SetEvent } from '@velmo/contracts';
-import { directMuscles, exerciseById, muscleText } from '@velmo/exercise-catalog';
+import { directMuscles, exerciseById, inSentence, muscleText } from '@velmo/exercise-catalog';
 import { asWritten, countedText, loadToKg, performedSets, textList } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import { latestBodyweightKg } from '../../../person/body/bodyweight';
@@ -86,7 +86,7 @@ export function heaviestIn(
   if (!heaviest) return filledText(NO_SETS, { period: period.name });
   return filledText(HEAVIEST, {
     period: period.name,
-    exercise: exerciseById(heaviest.exerciseId)?.name ?? asWritten(heaviest.exerciseId),
+    exercise: inSentence(exerciseById(heaviest.exerciseId)?.name ?? asWritten(heaviest.exerciseId)),
     load: loadText(heaviest.kg, state.unit),
     reps: countedText(heaviest.reps, 'reps'),
   });

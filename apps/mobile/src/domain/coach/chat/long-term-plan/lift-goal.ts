@@ -1,5 +1,5 @@
 import type { LocalizedText, SetEvent, TrainingProfile } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { exerciseById, inSentence } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { bestEstimatedOneRepMax } from '@velmo/training-engine';
 import type { LoadUnit } from '../../../basics/units/load-units';
@@ -108,9 +108,9 @@ export function liftGoalLine(
   const exercise = exerciseById(exerciseId)?.name ?? { ar: exerciseId, en: exerciseId };
   const spoken = (kg: number) => loadText(kg, unit, 'كيلو');
   const best = bestEstimatedOneRepMax({ events, now, exerciseId, windowDays: WINDOW_DAYS });
-  if (!best) return filledText(NOT_LOGGED, { exercise, load: spoken(loadKg) });
+  if (!best) return filledText(NOT_LOGGED, { exercise: inSentence(exercise), load: spoken(loadKg) });
   const load = spoken(best.kg);
-  if (best.kg >= loadKg) return filledText(REACHED, { exercise, load });
+  if (best.kg >= loadKg) return filledText(REACHED, { exercise: inSentence(exercise), load });
   const weeks = Math.ceil(Math.log(loadKg / best.kg) / Math.log(1 + WEEKLY_GAIN[experience]));
   return filledText(weeks <= planWeeks ? WITHIN_PLAN : BEYOND_PLAN, {
     exercise,

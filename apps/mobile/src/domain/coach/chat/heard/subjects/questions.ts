@@ -1,5 +1,5 @@
 import { canonicalJson, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
-import { directMuscles, EXERCISES, exerciseById, muscleText } from '@velmo/exercise-catalog';
+import { directMuscles, EXERCISES, exerciseById, inSentence, muscleText } from '@velmo/exercise-catalog';
 import { harmfulTo, isExerciseAllowed, mainMuscle, textList } from '@velmo/training-engine';
 import { plainWhy } from '../../../../guide/why-catalog';
 import { filledText } from '../../../lines/filled-text';
@@ -166,7 +166,11 @@ export const QUESTIONS = [
       if (!exercise) return undefined;
       const isFine =
         isExerciseAllowed(exercise, body ?? profile) && !harmfulTo(body ?? profile, now)(exercise);
-      return explained(filledText(isFine ? IS_FOR_YOU : IS_LEFT_OUT, { exercise: nameOf(exercise.id) }));
+      return explained(
+        filledText(isFine ? IS_FOR_YOU : IS_LEFT_OUT, {
+          exercise: inSentence(nameOf(exercise.id)),
+        }),
+      );
     },
   }),
   wish({
