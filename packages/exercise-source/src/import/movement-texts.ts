@@ -246,7 +246,7 @@ const CHANGE_LEGS: Phrase = ['خلّص عدّاتك وبدّل رجلك.', 'Fini
 const SWITCH_ARMS: Phrase = ['بدّل دراعك في كل عدّة.', 'Switch arms with every rep.'];
 
 const ADD_WEIGHT: Phrase = [
-  'زوّد الوزن بعد ما الحركة تبقى سهلة من غيره.',
+  'ضيف وزن بعد ما الحركة تبقى سهلة من غيره.',
   'Add weight only once the exercise feels easy without it.',
 ];
 

@@ -340,7 +340,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
     'أوضاع تريح الساق وتمارين هادئة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
   'You bend a little further backwards, as long as that eases your leg, and your belly and back muscles learn to work for longer.':
-    'إمالة الظهر إلى الخلف أكثر ما دام ذلك يريح ساقك، وتقوية عضلات الجذع لتتحمّل مدة أطول والظهر ثابت.',
+    'إمالة الظهر إلى الخلف أكثر ما دام ذلك يريح ساقك، وتقوية عضلات الجذع لتثبّت ظهرك مدة أطول.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
@@ -878,9 +878,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Reps that count: {reps} • weight × reps: {load} {unit}':
     'التكرارات المحسوبة: {reps} • الوزن × التكرارات: {load} {unit}',
   "If you like, I'll leave {value1} out for 2 weeks, and then ask how you are.":
-    'إن أردت فسأستبعد {value1} أسبوعين، ثم أسألك عن حالك.',
+    'إن أردت فسأستبعد {value1} لمدة أسبوعين، ثم أسألك عن حالك.',
   "If you like, for 2 weeks I'll leave out whatever loads your wrists, and then ask how you are.":
-    'إن أردت فسأستبعد أسبوعين كل ما يُجهد رسغيك، ثم أسألك عن حالك.',
+    'إن أردت فسأستبعد كل ما يُجهد رسغيك لمدة أسبوعين، ثم أسألك عن حالك.',
   'Need a rest day?': 'هل تحتاج إلى يوم راحة؟',
   'Less than usual, because of the pain.': 'أقل من المعتاد بسبب الألم.',
   'Squeeze, lift & hold': 'شُدّ وارفع واثبت',

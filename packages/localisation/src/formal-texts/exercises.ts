@@ -414,7 +414,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Chin a little down, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
-  'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
+  'Shoulders drop before the elbows bend': 'ينزل الكتفان قبل أن ينثني المرفقان',
   'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
   'Pull with the elbows towards hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
   'Seat and pad set so that your joint is level with the point where the machine turns':

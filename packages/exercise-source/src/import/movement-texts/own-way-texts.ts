@@ -3146,7 +3146,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ...DROP_PUSH_UP.steps,
       [
-        'زوّد الوزن بعد ما الحركة تبقى سهلة من غيره.',
+        'ضيف وزن بعد ما الحركة تبقى سهلة من غيره.',
         'Add weight only once the exercise feels easy without it.',
       ],
     ],

@@ -308,7 +308,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'planche_lean',
-    ar: 'ميل بلانش',
+    ar: 'ميل البلانش',
     en: 'Planche lean',
     aka: ['lean planche'],
     pattern: 'straight_arm_push',
