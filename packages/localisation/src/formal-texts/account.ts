@@ -150,7 +150,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
   'No imported data yet • connect to see it here': 'لا بيانات مستوردة بعد • اربط Health Connect لتراها هنا',
-  'Deletes what we read, on this phone only': 'يُحذف ما قرأناه من هذا الهاتف فقط',
+  'Deletes what we read, on this phone only': 'يُحذف ما قرأناه، من هذا الهاتف فقط',
   'Data stays on this device. Estimates are not a lab test or medical advice.':
     'تبقى البيانات على هذا الهاتف. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
@@ -327,7 +327,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Usage stats off': 'إحصائيات الاستخدام متوقفة',
   'On this phone only • sign in to back up': 'على هاتفك فقط • سجّل الدخول لحفظ نسخة احتياطية',
   'On • at most {count} a day • quiet {hours}': 'مفعّلة • {count} في اليوم على الأكثر • هدوء {hours}',
-  'Connected: {names}': 'تتابع مع: {names}',
+  'Connected: {names}': 'يتابعك: {names}',
   'Waiting for reply': 'بانتظار الرد',
   Applied: 'مُطبّق',
   Closed: 'مغلق',

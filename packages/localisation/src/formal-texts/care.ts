@@ -480,7 +480,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A pelvis that tips back and a lower back that stays flat or rounds when you sit, while you can still stand up straight.':
     'حوض مائل إلى الخلف وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
   'You get your pelvis and lower back to move again, sitting and standing.':
-    'إعادة الحركة إلى الحوض وأسفل الظهر جالسًا وواقفًا.',
+    'إعادة الحركة إلى الحوض وأسفل الظهر، جلوسًا ووقوفًا.',
   'You sit up straight, and bend from the hips without rounding your lower back.':
     'الجلوس منتصبًا والانحناء من الورك دون انحناء أسفل الظهر.',
   'Stronger hips and back, so that your lower back keeps its gentle curve while you lift light weights.':
@@ -747,7 +747,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
   "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.":
-    'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهذه هي موافقة صور الطعام نفسها.',
+    'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. والموافقة نفسها تشمل صور الطعام.',
   "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
   "AI review isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',

@@ -257,7 +257,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't send anything to anybody. Export your data here and send it yourself: {path}.":
     'لا أستطيع إرسال شيء إلى أحد. يمكنك تصدير بياناتك من هنا وإرسالها بنفسك: {path}.',
   "You don't train on that day, so there's nothing to move. Tell me which training day to move, and to which day.":
-    'ليس في ذلك اليوم تمرين ننقله. أخبرني أي يوم تمرين ننقله، وإلى أي يوم.',
+    'ليس في ذلك اليوم تمرين ننقله. أخبرني من أي يوم ننقل التمرين، وإلى أي يوم.',
   'Those are your training days already.': 'هذه أيام تمرينك بالفعل.',
   'You already train on both days. Tell me a free day to move the workout to.':
     'أنت تتمرن في اليومين كليهما. أخبرني بيوم خالٍ ننقل التمرين إليه.',

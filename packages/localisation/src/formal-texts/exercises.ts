@@ -183,7 +183,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات متاحة.',
   'This shows a similar exercise; the equipment may differ.': 'هذه صورة تمرين شبيه، وقد يختلف الجهاز.',
   'Start and end positions are shown. Follow the written steps below.':
-    'ترى في الصورة وضعيتي البداية والنهاية. اتبع الخطوات المكتوبة أدناه.',
+    'ترى في الصورة وضع البداية ووضع النهاية. اتبع الخطوات المكتوبة أدناه.',
   "You're offline. The picture and the steps are here; the video plays once you're back online.":
     'أنت غير متصل بالإنترنت. يعمل الفيديو عند عودة الاتصال؛ والصورة والخطوات متاحة الآن.',
   'The video is still downloading… The picture and the steps are here.':

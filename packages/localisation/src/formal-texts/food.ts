@@ -618,7 +618,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
   'Describe without AI': 'اكتب وصفًا دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه: {food}',
-  'Describe with AI': 'اكتب وصفًا للذكاء الاصطناعي',
+  'Describe with AI': 'صِف للذكاء الاصطناعي',
+  'Check the grams before logging; amounts without a weight are estimates.':
+    'راجع الجرامات قبل أن تسجّل؛ الكميات التي لم تكتب وزنها تقديرية.',
   'Answer in your own words': 'أجب بكلماتك',
   'Saved with your recent estimates, but not counted': 'حُفظت مع آخر تقديراتك، دون احتسابها',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
@@ -882,7 +884,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This way your meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'This way the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
   'Protein: {grams} g per kg of your weight while you lose weight.':
-    'البروتين: {grams} جم لكل كيلوجرام من وزنك ما دام ينقص.',
+    'البروتين ما دام وزنك ينقص: {grams} جم لكل كيلوجرام منه.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them any time.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',

@@ -84,7 +84,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).":
     'حمل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
-    'حمل ظهرك ما يكفي من الأوزان الثقيلة هذا الأسبوع، لذلك تمرين اليوم أخف.',
+    'أخذ ظهرك كفايته من الأوزان الثقيلة هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'No spotter or safety arms: on heavy bench presses, stop 2 reps before your limit.':
     'دون مساعد أو حواجز أمان: في البنش الثقيل توقف وأنت ما زلت قادرًا على تكرارين.',
   'No safety arms or spotter: on heavy squats, stop 2 reps before your limit.':
@@ -219,7 +219,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Waiting for each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
   'You have a meet: no separate test': 'لديك بطولة: لا حاجة إلى اختبار منفصل',
   'Only if you like. One heavy rep or several lighter ones, with safety rules':
-    'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
+    'اختياري: تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
   'The plan estimates your max from your sets without testing. If you want a test, each lift has a test that suits it.':
     'تقدّر الخطة الوزن الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة الاختبار الذي يناسبها.',

@@ -203,7 +203,7 @@ function Totals({ items }: { readonly items: readonly DescribedFood[] }) {
       />
       <Label subtle size={13}>
         {text(
-          'راجع الجرامات قبل ما تسجّل؛ الكميات من غير وزن تقديرية.',
+          'راجع الجرامات قبل ما تسجّل؛ الكميات اللي ما كتبتش وزنها تقديرية.',
           'Check the grams before logging; amounts without a weight are estimates.',
         )}
       </Label>
