@@ -133,7 +133,7 @@ export const EXTRA_EQUIPMENT = equipmentItems([
   ['decline_bench', 'بنش داون (مايل لتحت)', 'Decline bench'],
   ['roman_chair', 'بنش ضهر ٤٥ (كرسي روماني)', '45° back-extension bench (Roman chair)'],
   ['ghd', 'جهاز GHD (جلوت هام)', 'Glute-ham developer (GHD)'],
-  ['reverse_hyper', 'جهاز ضهر عكسي', 'Reverse hyperextension machine'],
+  ['reverse_hyper', 'جهاز فرد الضهر العكسي', 'Reverse hyperextension machine'],
   ['hack_squat', 'هاك سكوات', 'Hack squat'],
   ['pendulum_squat', 'سكوات بندول', 'Pendulum squat'],
   ['belt_squat', 'جهاز سكوات بالحزام', 'Belt squat'],

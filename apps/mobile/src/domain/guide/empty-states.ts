@@ -109,7 +109,7 @@ export const EMPTY_STATES = Object.freeze({
   friendsSignedOut: {
     mood: 'wave',
     body: {
-      ar: 'محتاج حساب عشان تلاقي صحابك. سجل تمارينك زي ما هو.',
+      ar: 'محتاج حساب عشان تلاقي صحابك. تمارينك المتسجّلة زي ما هي.',
       en: 'You need an account to find friends. Your training log stays as it is.',
     },
     primary: { ar: 'اعمل حساب', en: 'Create an account' },

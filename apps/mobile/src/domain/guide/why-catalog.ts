@@ -87,7 +87,7 @@ const ENTRIES = {
   rir: {
     title: { ar: 'يعني إيه «احتياطي»؟', en: 'What does “in reserve” mean?' },
     body: {
-      ar: 'كام عدّة نضيفة كنت تقدر تعملها كمان. «٢ احتياطي» يعني تقف وفاضلك عدّتين. لو لسه بتبدأ، خلّيها ٣. مش واضحة؟ سيبها فاضية.',
+      ar: 'كام عدّة مظبوطة كنت تقدر تعملها كمان. «٢ احتياطي» يعني تقف وفاضلك عدّتين. لو لسه بتبدأ، خلّيها ٣. مش واضحة؟ سيبها فاضية.',
       en: 'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.',
     },
   },

@@ -154,7 +154,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'copy-outline',
     hint: { ar: 'دوّر على كل صورتين زي بعض', en: 'Find the matching pairs' },
     rules: {
-      ar: 'اقلب كارتين ودوّر على صورتين زي بعض. لو مختلفين، كمّل بكارت غيرهم.',
+      ar: 'اقلب كارتين ودوّر على صورتين زي بعض. لو مختلفين، دوس على كارت تاني وكمّل.',
       en: "Turn over two cards to find a pair. If they don't match, tap another card to go on.",
     },
   },

@@ -75,7 +75,7 @@ function PlaceEditor({
       {isArmed && (
         <Label size={14} role="alert" aria-live="polite">
           {text(
-            'أجهزة المكان ده هتتمسح، وهننقلك لمكان تاني. سجل تمارينك زي ما هو.',
+            'أجهزة المكان ده هتتمسح، وهننقلك لمكان تاني. تمارينك المتسجّلة زي ما هي.',
             "This removes this place's equipment and switches you to another one. Your workout history stays.",
           )}
         </Label>

@@ -315,7 +315,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /bretzel/,
     start: [
-      'نام على جنبك، اتني ركبتك اللي فوق ناحية صدرك، وامسك كاحل رجلك التانية من ورا.',
+      'نام على جنبك واتني ركبتك اللي فوق ناحية صدرك، وامسك كاحل رجلك التانية من ورا.',
       'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.',
     ],
     steps: [

@@ -215,7 +215,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_985: 'باي دمبل نايم على ضهرك',
   everkinetic_986: 'باي جهاز على المسند',
   everkinetic_987: 'باي دمبل بإيد واحدة على المسند',
-  everkinetic_988: 'باي كيبل فوق الراس',
+  everkinetic_988: 'باي كيبل والدراعات مفتوحة',
   everkinetic_989: 'باي بار على المسند',
   everkinetic_990: 'هامر دمبل على المسند',
   everkinetic_991: 'باي بالطارة معكوس',
@@ -271,7 +271,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1044: 'بطن على بنش داون',
   everkinetic_1045: 'بطن جانبي على بنش داون',
   everkinetic_1046: 'ميل جانبي بالدمبل',
-  everkinetic_1047: 'كرنش على الكورة',
+  everkinetic_1047: 'كرانش على الكورة',
   everkinetic_1048: 'ضم الركب للصدر على الكورة',
   everkinetic_1049: 'تجديف بالبار منحني',
 };

@@ -888,7 +888,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['هدّي أكتر في نص النزول.', 'Go slowest through the middle.'],
     mistakes: [
       ['تلفّ صدرك للأرض.', 'Rolling the chest to the floor.'],
-      ['عدّات كتير في الأول.', 'Doing too many reps at first.'],
+      ['تعمل عدّات كتير في الأول.', 'Doing too many reps at first.'],
     ],
   },
   {

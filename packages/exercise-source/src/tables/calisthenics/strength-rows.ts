@@ -210,7 +210,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['هدّي أكتر وكوعك بيلف عند صدرك.', 'Go slowest where your elbows turn at your chest.'],
     mistakes: [
       ['تنزل بسرعة وكوعك بيلف.', 'Dropping fast while your elbows turn.'],
-      ['عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],
+      ['تعمل عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],
     ],
   },
   {
@@ -774,7 +774,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.',
       ],
     ],
-    cue: ['حوضك مفرود وانت نازل وانت طالع.', 'Keep your hips straight on the way down and up.'],
+    cue: ['حوضك مفرود وانت نازل وطالع.', 'Keep your hips straight on the way down and up.'],
     mistakes: [
       ['تتني حوضك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
       ['تزق جامد بإيديك.', 'Pushing hard with the hands.'],

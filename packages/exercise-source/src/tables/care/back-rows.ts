@@ -96,7 +96,7 @@ export const BACK_ROWS = {
       ['اقعد معدول على كرسي وإيديك على فخادك.', 'Sit tall on a chair with your hands on your thighs.'],
       ['افرد ركبة واحدة على مهلك وانت بتبص لفوق.', 'Slowly straighten one knee while you look up.'],
       [
-        'اتني ركبتك تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل وبعدين بدّل لو احتجت.',
+        'اتني ركبتك تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل، وكرر بالتانية لو محتاجة.',
         'Bend the knee again while you lower your chin to your chest. Finish one leg, then switch if you need to.',
       ],
     ],

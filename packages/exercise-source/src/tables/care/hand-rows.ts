@@ -161,7 +161,7 @@ export const HAND_ROWS = {
         'Bend your wrist and fingers back while you tip your head towards that arm.',
       ],
       [
-        'ارخي إيدك وميّل راسك للناحية التانية بالراحة. خلّص دراع وبعدين بدّل لو احتجت.',
+        'ارخي إيدك وميّل راسك للناحية التانية بالراحة. خلّص دراع، وكرر بالتاني لو محتاج.',
         'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.',
       ],
     ],

@@ -50,7 +50,7 @@ export const SHOULDER_ROWS = {
         'Slide the towel forward and lean with it as far as is comfortable for your shoulder.',
       ],
       [
-        'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية وبعدين بدّل لو احتجت.',
+        'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية، وكرر على التانية لو محتاجة.',
         'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.',
       ],
     ],

@@ -120,7 +120,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'reps',
     modality: 'calisthenics',
     setup: [
-      'امسك الحبل عالي وتحتك مرتبة ولف رجليك عليه.',
+      'حط مرتبة تحتك، وامسك الحبل من فوق ولف رجليك عليه.',
       'With a mat below you, hold the rope up high and wrap your feet around it.',
     ],
     steps: [

@@ -444,7 +444,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كتفك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
-      ['تبدأ بدراعاتك.', 'Starting with the arms.'],
+      ['تبدأ السحبة بدراعاتك.', 'Starting with the arms.'],
       ['لفّة كوعك بطيئة زيادة.', 'Turning the elbows too slowly.'],
     ],
   },

@@ -290,7 +290,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
   },
   wger_1302: {
-    name: { ar: 'ضغط تراي بالبار لناحية الرقبة', en: 'Bar-to-throat triceps press' },
+    name: { ar: 'ضغط تراي بالبار ناحية الرقبة', en: 'Bar-to-throat triceps press' },
     eq: [['barbell', 'plates', 'bench']],
     fields: { pattern: 'elbow_extension', skillTier: 'advanced', progressionFamily: 'elbow_extension' },
     setup: [
@@ -315,7 +315,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
   },
   dataset_0127: {
-    name: { ar: 'سكوات والبار في ثنية الكوع', en: 'Elbow-crook squat' },
+    name: { ar: 'سكوات والبار في تنية الكوع', en: 'Elbow-crook squat' },
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [

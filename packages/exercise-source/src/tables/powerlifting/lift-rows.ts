@@ -691,7 +691,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
   },
   {
     id: 'elbow_crook_carry',
-    ar: 'مشي بالبار في ثنية الكوع',
+    ar: 'مشي بالبار في تنية الكوع',
     en: 'Elbow-crook carry',
     pattern: 'carry',
     eq: [['barbell', 'plates', 'rack']],

@@ -160,7 +160,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'ميل أكتر لورا طول ما ده بيريّح رجلك، وعضلات جذعك تستحمل أكتر وضهرك ثابت.',
+          ar: 'تميل لورا أكتر شوية طول ما ده بيريّح رجلك، وعضلات بطنك وضهرك تستحمل وقت أطول.',
           en: 'You bend a little further backwards, as long as that eases your leg, and your belly and back muscles learn to work for longer.',
         },
         entries: [
@@ -374,7 +374,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       1: {
         title: { ar: 'هدّي الألم واتحرّك', en: 'Ease the pain & move' },
         goal: {
-          ar: 'حركة سهلة لنص الضهر ونفس عميق يوسّع الضلوع وتنشيط عضلات لوحي الكتف.',
+          ar: 'حركة سهلة لنص الضهر، ونفس عميق يوسّع الضلوع، وتنشيط عضلات لوحي الكتف.',
           en: 'Easy mid-back movement, deep breathing into your ribs, and work for the muscles between your shoulder blades.',
         },
         entries: [

@@ -515,7 +515,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       1: {
         title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
-          ar: 'حركة الكاحل وعضلات القدم الصغيرة وإطالة السمانة وباطن القدم.',
+          ar: 'حركة للكاحل، وشغل لعضلات القدم الصغيرة، وإطالة للسمانة وباطن القدم.',
           en: 'Ankle movement, the small muscles of the foot, and stretches for the calf and sole.',
         },
         entries: [

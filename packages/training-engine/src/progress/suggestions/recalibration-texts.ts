@@ -16,7 +16,7 @@ export const RECALIBRATION_TEXTS = {
     en: `Your workouts take about ${typical} minutes, but the plan says ${current}. Shall we plan only ${proposed}, so that you finish on time?`,
   }),
   stoppedEarly: (proposed: number): LocalizedText => ({
-    ar: `كتير بتوقف قبل آخر التمارين. نخلّي التمرين ${countMessage('minutes', proposed, 'ar-EG')} عشان تخلّصه كله؟`,
+    ar: `كتير بتقف قبل آخر التمارين. نخلّي التمرين ${countMessage('minutes', proposed, 'ar-EG')} عشان تخلّصه كله؟`,
     en: `You often stop before the last exercises. Plan ${proposed}-minute workouts that you can finish?`,
   }),
   fasterProgression: (reserve: number): LocalizedText => ({

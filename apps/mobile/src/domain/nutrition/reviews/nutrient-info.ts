@@ -90,7 +90,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Folate (B9)',
     'µg',
     'vitamin',
-    'تكوين الدم والخلايا؛ مهم جداً قبل وأثناء الحمل',
+    'تكوين الدم والخلايا؛ مهم جداً قبل الحمل وفي شهوره',
     'Blood and cell growth; key before and during pregnancy',
   ),
   vitB12Ug: info(

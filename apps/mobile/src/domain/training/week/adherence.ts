@@ -144,7 +144,7 @@ function rarelyText({ weekday, rate }: WeekdayAdherence, to: number): LocalizedT
   const percent = Math.round(rate * 100);
   if (percent === 0)
     return {
-      ar: `تمرين يوم ${from.ar} فايتك الفترة دي. ننقله ليوم ${target.ar}؟`,
+      ar: `تمرين يوم ${from.ar} بيفوتك الفترة دي. ننقله ليوم ${target.ar}؟`,
       en: `You haven't trained on a ${from.en} lately. Move that workout to ${target.en}?`,
     };
   return {

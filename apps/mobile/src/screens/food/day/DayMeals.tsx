@@ -34,7 +34,7 @@ export function DayMeals() {
       {!hasMeals && isFuture && (
         <Label subtle>
           {text(
-            'اليوم ده لسه ما جاش. شوف الخطة تحت لو عندك.',
+            'اليوم ده لسه ما جاش. لو عندك خطة، هتلاقيها تحت.',
             "This day hasn't come yet. See the plan below if you have one.",
           )}
         </Label>

@@ -49,7 +49,7 @@ function MicrosTile() {
           ? text('سجّل أكتر', 'Log more')
           : count === 0
             ? text('كويس', 'Looking good')
-            : filled('محتاج انتباهك: {count}', 'Worth a look: {count}', { count: plainIn(locale, count) })
+            : filled('محتاج نظرة منك: {count}', 'Worth a look: {count}', { count: plainIn(locale, count) })
       }
       sub={names.length > 0 ? listed(names) : text('شوف التفاصيل', 'See details')}
     />

@@ -133,13 +133,13 @@ const TRENDS: Readonly<Record<NonNullable<DeficiencyRisk['trend']>, Trend>> = {
   better: {
     icon: 'trending-up',
     color: 'success',
-    ar: 'أقرب ليها من الأسبوع اللي فات',
+    ar: 'قرّبت منها عن الأسبوع اللي فات',
     en: 'closer to it than last week',
   },
   worse: {
     icon: 'trending-down',
     color: 'error',
-    ar: 'أبعد عنها من الأسبوع اللي فات',
+    ar: 'بعدت عنها أكتر من الأسبوع اللي فات',
     en: 'further from it than last week',
   },
   same: { icon: 'remove', color: 'muted', ar: 'زي الأسبوع اللي فات', en: 'same as last week' },

@@ -142,7 +142,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       <Button
         compact
         variant="ghost"
-        title={text('عدّل قائمة الأجهزة', 'Change the equipment list')}
+        title={text('عدّل قايمة الأجهزة', 'Change the equipment list')}
         onPress={() => {
           closeSheet();
           openPath('/equipment');

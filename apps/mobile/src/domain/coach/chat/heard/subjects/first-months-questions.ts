@@ -333,7 +333,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   menwomen: {
     name: { ar: 'تمارين الستات والرجالة', en: 'training for women and men' },
     answer: {
-      ar: 'نفس التمارين ونفس العدّات، الفرق بس في الأوزان. الستات بتقوى بنفس السرعة، وبتخس أبطأ شوية عشان جسمها أصغر. اللي يفرّق بين خطة والتانية الهدف والوقت، فكل واحد محتاج خطته وحسابه.',
+      ar: 'نفس التمارين ونفس العدّات، الفرق بس في الأوزان. الستات بيقووا بنفس السرعة، وبيخسوا أبطأ شوية عشان جسمهم أصغر. اللي يفرّق بين خطة والتانية الهدف والوقت، فكل واحد محتاج خطته وحسابه.',
       en: "The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little slower because they're smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.",
     },
   },

@@ -121,7 +121,7 @@ export const GYM = [
   }),
   wish({
     ids: ['havekit'],
-    name: { ar: 'جهاز بقى عندك', en: 'new equipment you have' },
+    name: { ar: 'جهاز جديد عندك', en: 'new equipment you have' },
     uses: ['isOfToday', 'kit', 'muscles', 'exercises', 'when', 'change'],
     needs: 'kit',
     isTold: true,

@@ -284,7 +284,7 @@ const ONCE_A_DAY: LocalizedText = {
 };
 
 const ALLOW_THEM: LocalizedText = {
-  ar: 'لو التنبيهات مش بتوصلك: اسمح لفيلمو بيها من إعدادات موبايلك، واتأكد من هنا إنها شغّالة وبره ساعات الهدوء: {path}.',
+  ar: 'لو التنبيهات مش بتوصلك: اسمح لفيلمو بيها من إعدادات موبايلك، واتأكد من هنا إنها شغّالة وبرا ساعات الهدوء: {path}.',
   en: "If notifications don't reach you: allow them for Velmo in your phone's settings, and check here that they are on and outside your quiet hours: {path}.",
 };
 
