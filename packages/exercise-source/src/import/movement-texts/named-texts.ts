@@ -270,7 +270,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'هات ركبة ناحية صدرك، وبعدين مد رجلها لورا ولفوق ناحية الجنب التاني.',
-        'Bring one knee towards your chest, then kick it back and up across to the other side.',
+        'Bring one knee towards your chest, then kick that leg back and up, across to the other side.',
       ],
       ['ارجع بتحكم وبدّل رجلك.', 'Return under control and switch legs.'],
     ],

@@ -516,7 +516,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'لف صدرك ناحية الرجل اللي على الجنب وضهرك مفرود.',
-        'Turn your chest towards the side leg with a straight back.',
+        'Turn your chest towards the leg at your side, with a straight back.',
       ],
       HOLD_AND_SWITCH,
     ],
