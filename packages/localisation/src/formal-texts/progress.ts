@@ -249,8 +249,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لن تُحتسب في تقدمك بعد ذلك. يمكنك التراجع، والخطة نفسها تبقى كما هي.',
   'Yes, remove from the log': 'نعم، أزلها من السجل',
   'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
-  'Move earlier': 'ضعه قبل التمرين السابق',
-  'Move later': 'ضعه بعد التمرين التالي',
   'No corrections yet.': 'لا تصحيحات بعد.',
   'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
   'Bring the set back': 'استرجع المجموعة',
