@@ -3098,8 +3098,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وركبتاك مثنيتان وذراعاك أمامك متلاصقتان.',
   'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.':
     'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
-  'Lie or sit with the foam roller under the area you want to loosen.':
-    'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
+  'Lie or sit with the foam roller under your hip.': 'استلقِ أو اجلس والأسطوانة الإسفنجية تحت وركك.',
   'Lie sideways over a stability ball with your feet steady on the floor.':
     'استلقِ على جانبك فوق كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie under the table and hold its edge with both hands, your body straight and your heels on the floor.':
@@ -3348,6 +3347,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly and repeat.': 'انزل ببطء وكرر.',
   'Come down slowly and repeat. Bend your knees to make it easier.':
     'انزل ببطء وكرر. اثنِ ركبتيك ليصبح التمرين أسهل.',
+  'Lower the roller slowly and repeat. Change legs halfway through.':
+    'أنزل الأسطوانة ببطء وكرر، وبدّل الساق في منتصف التكرارات.',
   'Lower the roller slowly and repeat. Lift one leg to make it harder.':
     'أنزل الأسطوانة ببطء وكرر. ارفع ساقًا ليصبح التمرين أصعب.',
   'Come down slowly and rest, and swap the bent leg halfway through.':
@@ -4891,7 +4892,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر رسغيك وكتفيك فوق العقلة وافرد ذراعيك.',
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
   'Rolling the body towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
-  'Rolling the chest to the floor.': 'التفاف الصدر نحو الأرض.',
+  'Letting the chest turn towards the floor.': 'التفاف الصدر نحو الأرض.',
   'Rolling the shoulders, bending the elbows to pull, or pushing your head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
   'Rolling towards the floor.': 'التفاف الجسم نحو الأرض.',
@@ -5239,6 +5240,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وأمسك حافة الكرسي بيد واحدة.',
   'Sit tall and hold the roller out in front with straight arms.':
     'اجلس مستقيمًا وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
+  'Sit tall with one leg off the floor and hold the roller out in front with straight arms.':
+    'اجلس مستقيمًا مع رفع ساق عن الأرض، وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
   'Sit tall and lean forward a little, without pushing your knees down.':
     'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تضغط على ركبتيك.',
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
@@ -6570,7 +6573,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The higher your feet, the more weight is on your shoulders.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
   'The straighter your body gets, the further forward you have to lean.':
     'كلما فردت جسمك أكثر احتجت إلى الميل إلى الأمام أكثر.',
-  'Go slowest where your elbows turn at your chest.': 'أبطئ أكثر حين يدور مرفقاك عند صدرك.',
+  'Go slowest as your elbows pass the bar.': 'أبطئ أكثر حين يدور مرفقاك عند صدرك.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'A rep only counts once you turn the rings out at the top.':

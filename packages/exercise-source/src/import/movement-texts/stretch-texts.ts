@@ -606,11 +606,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
   },
   {
-    when: /roller/,
-    start: [
-      'نام أو اقعد والفوم رولر تحت المكان اللي هترخيه.',
-      'Lie or sit with the foam roller under the area you want to loosen.',
-    ],
+    when: /roller hip/,
+    start: ['نام أو اقعد والفوم رولر تحت وركك.', 'Lie or sit with the foam roller under your hip.'],
     steps: [
       ['اتحرك عليه بالراحة رايح جاي حوالي دقيقة.', 'Roll slowly back and forth for about a minute.'],
       [
