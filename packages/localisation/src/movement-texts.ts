@@ -159,7 +159,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين بقبضة أوسع من كتفيك وذراعاك مفرودتان.',
   'Stand between two high cables with your elbows tight to your sides, a handle in each hand.':
     'قف بين كيبلين مرتفعين ومرفقاك ملتصقان بجانبيك، وأمسك مقبضًا في كل يد.',
-  'Stand between two high cables with your elbows tight to your sides, each cable held by the opposite hand.':
+  'Stand between two high cables with your elbows tight to your sides, and hold each cable with the opposite hand.':
     'قف بين كيبلين مرتفعين ومرفقاك ملتصقان بجانبيك، وأمسك كل كيبل باليد البعيدة عنه.',
   'Lie on your back on a bench with your feet flat on the floor, holding one dumbbell in both hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا واحدًا بيديك الاثنتين.',
@@ -579,15 +579,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الكيتل بيل ببطء، وبدّل اليد عندما تنتهي.',
   'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.':
     'استقبل الكيتل بيل مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
-  'Straighten your hips fast and bring the kettlebell up close to your body to your shoulder.':
+  'Straighten your hips fast and bring the kettlebell up to your shoulder, close to your body.':
     'افرد جسمك بقوة وارفع الكيتل بيل قريبًا منك حتى كتفك.',
   'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.':
     'قف والكيتل بيل أمام ساقيك، وأمسكه بيد واحدة وظهرك مستقيم.',
-  'Lie on your back between two high cables, each held by the opposite hand.':
+  'Lie on your back between two high cables and hold each with the opposite hand.':
     'استلقِ على ظهرك بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Sit on a bench with your back to two cables at chest height, a handle in each hand.':
     'اجلس على مقعد وظهرك إلى كيبلين على مستوى صدرك، وفي كل يد مقبض.',
-  'Stand between two cables at shoulder height, each held by the opposite hand.':
+  'Stand between two cables at shoulder height and hold each with the opposite hand.':
     'قف بين كيبلين على مستوى كتفيك وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two low cables with a handle at each shoulder.': 'قف بين كيبلين منخفضين، وعند كل كتف مقبض.',
   'Lie with your stomach on a bench, hips at the edge, and hold on firmly.':
@@ -1155,7 +1155,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك وحوضك ثابت.',
   'Bring one knee towards your chest, put that foot back and switch.':
     'قرّب إحدى ركبتيك من صدرك ثم أعدها، وبدّل.',
-  'Bring one knee towards your chest, then kick it back and up across to the other side.':
+  'Bring one knee towards your chest, then kick that leg back and up, across to the other side.':
     'قرّب ركبة من صدرك، ثم ادفع الساق إلى الخلف وإلى أعلى نحو الجانب الآخر.',
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
     'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
@@ -1243,11 +1243,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أفسح الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أفسح المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you.': 'أفسح المكان أمامك.',
-  'Sit between two cables, each held by the opposite hand.':
+  'Sit between two cables and hold each with the opposite hand.':
     'اجلس بين كيبلين وأمسك كل كيبل باليد البعيدة عنه.',
   'Sit between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'اجلس بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
-  'Sit between two high cables, each held by the opposite hand, with your arms reaching up.':
+  'Sit between two high cables, arms reaching up, and hold each cable with the opposite hand.':
     'اجلس بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه، وذراعاك ممدودتان إلى أعلى.',
   'Sit in the machine with your legs behind its pads and hold the handles.':
     'اجلس على الجهاز وساقاك خلف المساند وأمسك المقبضين.',
@@ -1269,7 +1269,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام وظهرك مستقيم، وأعلى ذراعك بجانبك وفي يدك دمبل.',
   'Stand and lean forward with a flat back, your upper arms along your sides and a dumbbell in each hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، وأعلى ذراعيك بجانبيك وفي كل يد دمبل.',
-  'Stand between two high cables, each held by the opposite hand.':
+  'Stand between two high cables and hold each with the opposite hand.':
     'قف بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand in front of a cable at chest height, holding the handles with straight arms.':
     'قف أمام كيبل على ارتفاع صدرك، وأمسك المقبضين وذراعاك مفرودتان.',
@@ -3098,8 +3098,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وركبتاك مثنيتان وذراعاك أمامك متلاصقتان.',
   'Lie on your side, top knee pulled towards your chest, and hold the other ankle behind you.':
     'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل ساقك الأخرى خلفك.',
-  'Lie or sit with the foam roller under the area you want to loosen.':
-    'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
+  'Lie or sit with the foam roller under your hip.': 'استلقِ أو اجلس والأسطوانة الإسفنجية تحت وركك.',
   'Lie sideways over a stability ball with your feet steady on the floor.':
     'استلقِ على جانبك فوق كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie under the table and hold its edge with both hands, your body straight and your heels on the floor.':
@@ -3348,6 +3347,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly and repeat.': 'انزل ببطء وكرر.',
   'Come down slowly and repeat. Bend your knees to make it easier.':
     'انزل ببطء وكرر. اثنِ ركبتيك ليصبح التمرين أسهل.',
+  'Lower the roller slowly and repeat. Change legs halfway through.':
+    'أنزل الأسطوانة ببطء وكرر، وبدّل الساق في منتصف التكرارات.',
   'Lower the roller slowly and repeat. Lift one leg to make it harder.':
     'أنزل الأسطوانة ببطء وكرر. ارفع ساقًا ليصبح التمرين أصعب.',
   'Come down slowly and rest, and swap the bent leg halfway through.':
@@ -4467,8 +4468,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك.',
   'Raise the dumbbell out to the side to shoulder height, elbow slightly bent.':
     'ارفع الدمبل إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
-  'Raise the dumbbell towards your thumb, moving only your wrist.':
-    'ارفع الدمبل نحو إبهامك بحركة الرسغ وحده.',
+  'Lift your thumb towards the ceiling, moving only your wrist.': 'ارفع الدمبل نحو إبهامك بحركة الرسغ وحده.',
   'Raise the dumbbells halfway between front and side, thumbs up.':
     'ارفع الدمبلين في اتجاه بين الأمام والجانب، وإبهاماك إلى أعلى.',
   'Raise the dumbbells in front of you to shoulder height with nearly straight arms.':
@@ -4481,7 +4481,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين إلى الجانبين حتى مستوى كتفيك، ثم حرّك ذراعيك إلى الأمام.',
   'Raise the dumbbells to your shoulders without turning your hands, then lower them slowly.':
     'ارفع الدمبلين إلى كتفيك دون أن تدير يديك، وأنزلهما ببطء.',
-  'Raise the dumbbells towards your thumbs, moving only your wrists.':
+  'Lift your thumbs towards the ceiling, moving only your wrists.':
     'ارفع الدمبلين نحو إبهاميك بحركة الرسغين وحدهما.',
   'Raise the handle in front of you to shoulder height with nearly straight arms.':
     'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
@@ -4892,7 +4892,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر رسغيك وكتفيك فوق العقلة وافرد ذراعيك.',
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
   'Rolling the body towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
-  'Rolling the chest to the floor.': 'التفاف الصدر نحو الأرض.',
+  'Letting the chest turn towards the floor.': 'التفاف الصدر نحو الأرض.',
   'Rolling the shoulders, bending the elbows to pull, or pushing your head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
   'Rolling towards the floor.': 'التفاف الجسم نحو الأرض.',
@@ -5240,6 +5240,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وأمسك حافة الكرسي بيد واحدة.',
   'Sit tall and hold the roller out in front with straight arms.':
     'اجلس مستقيمًا وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
+  'Sit tall with one leg off the floor and hold the roller out in front with straight arms.':
+    'اجلس مستقيمًا مع رفع ساق عن الأرض، وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
   'Sit tall and lean forward a little, without pushing your knees down.':
     'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تضغط على ركبتيك.',
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضَعْ كفك على جبهتك.',
@@ -5554,7 +5556,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بجانب البار وأمسكه من منتصفه بيد واحدة.',
   'Stand beside the weight, bend your knees and take it in one hand.':
     'قف بجانب الوزن واثنِ ركبتيك وأمسكه بيد واحدة.',
-  'Stand between two cables, each held by the opposite hand.':
+  'Stand between two cables and hold each with the opposite hand.':
     'قف بين كيبلين وأمسك كل كيبل باليد البعيدة عنه.',
   'Stand between two cables, one foot forward and a handle in each hand.':
     'قف بين كيبلين وإحدى قدميك أمام الأخرى، وفي كل يد مقبض.',
@@ -6571,7 +6573,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The higher your feet, the more weight is on your shoulders.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
   'The straighter your body gets, the further forward you have to lean.':
     'كلما فردت جسمك أكثر احتجت إلى الميل إلى الأمام أكثر.',
-  'Go slowest where your elbows turn at your chest.': 'أبطئ أكثر حين يدور مرفقاك عند صدرك.',
+  'Go slowest as your elbows pass the bar.': 'أبطئ أكثر حين يدور مرفقاك عند صدرك.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'A rep only counts once you turn the rings out at the top.':
@@ -6727,7 +6729,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
   'Turn your chest slowly to the ceiling while your bent knee stays on the floor.':
     'أدر صدرك ببطء نحو السقف وركبتك المثنية ما زالت على الأرض.',
-  'Turn your chest towards the side leg with a straight back.': 'أدر صدرك نحو الساق الجانبية وظهرك مستقيم.',
+  'Turn your chest towards the leg at your side, with a straight back.':
+    'أدر صدرك نحو الساق الجانبية وظهرك مستقيم.',
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
     'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
   'Turn your elbows forward fast.': 'أدر مرفقيك بسرعة إلى الأمام.',

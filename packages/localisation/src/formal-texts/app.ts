@@ -391,7 +391,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Trap/hex bars are usually 20–30 kg (45–65 lb).': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
   'Safety squat bars are usually 25–30 kg (55–65 lb).': 'يزن السيفتي بار غالبًا ٢٥–٣٠ كجم.',
   'Favourites (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
-  '{value1} of consistency! Keep it going at your pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
+  '{value1} in a row! Keep going at your own pace.': '{value1} من الالتزام! واصل بالوتيرة التي تناسبك.',
   '{word} lifted': 'مجموع ما رفعته ({word})',
   Volume: 'حجم التمرين',
   'stage {before} done': 'انتهت المرحلة {before}',

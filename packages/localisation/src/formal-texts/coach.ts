@@ -404,8 +404,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A change we're trying": 'تعديل نجرّبه',
   "This setting has changed since, so we can't undo it for you. Change it in Program.":
     'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
-  "I'll explain why before anything changes.": 'سأشرح السبب قبل أن يتغير أي شيء.',
-  "I looked at your last 8 weeks. I'll explain why before anything changes.":
+  "Before anything changes, I'll tell you why.": 'سأشرح السبب قبل أن يتغير أي شيء.',
+  "I looked at your last 8 weeks. Before anything changes, I'll tell you why.":
     'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا هذا الاقتراح؟',
   'What would change?': 'ما الذي سيتغير؟',
@@ -450,7 +450,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A new week of meals': 'أسبوع جديد من الوجبات',
   'Keep the focus': 'مدّد فترة التركيز',
   'Needs your OK': 'يحتاج إلى موافقتك',
-  'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.':
+  'Every change is small and needs your OK. We look at it again on a fixed date, and you can undo it.':
     'التعديلات كلها صغيرة وتحتاج إلى موافقتك. نراجعها في موعدها، ويمكنك التراجع عنها.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
   'Left out of your plan: {value1}': 'مستبعد من خطتك: {value1}',
@@ -1316,7 +1316,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الإضافات داخل وقت التمرين (وقت أقل قليلًا لرفع الأثقال)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
     'العقلة والمتوازي بوزن إضافي بعد أن يسهل عليك التمرين بوزن جسمك وحده',
-  'Focus: strength (fewer reps on a harder step)': 'هدفك: القوة (تكرارات أقل على مستوى أصعب)',
+  'Focus: strength (fewer reps at a harder level)': 'هدفك: القوة (تكرارات أقل على مستوى أصعب)',
   'Focus: muscle (8–12 reps or 15–30 s holds)': 'هدفك: العضلات (٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية)',
   'Focus: endurance (12–20 reps or 30–60 s holds)': 'هدفك: التحمّل (١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية)',
   'Time, focus, reps, equipment… no internet, no AI':

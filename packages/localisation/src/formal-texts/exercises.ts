@@ -773,7 +773,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ الوزن فوق منتصف قدميك، والبار ثابتًا قدر ما تستطيع.',
   'The bar may sway a little, but keep your body still.': 'قد يتأرجح البار قليلًا، لكن أبقِ جسمك ثابتًا.',
   'Going down so fast that the bar swings.': 'نزول سريع يؤرجح البار.',
-  'Push up hard, lifting your elbows first.': 'اصعد بقوة، وارفع مرفقيك أولًا.',
+  'Stand up powerfully, lifting your elbows first.': 'اصعد بقوة، وارفع مرفقيك أولًا.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
   'Relaxing, so that the bar presses into your chest.': 'الارتخاء حتى يضغط البار على صدرك.',
   'Lower the bar under control as the resistance gets lighter.': 'أنزل البار بتحكم والمقاومة تخف.',

@@ -134,7 +134,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
-  'Rising only halfway from the bottom grows your calves more.':
+  'Coming up only halfway from the bottom makes your calves grow more.':
     'الصعود من الأسفل إلى نصف الحركة فقط ينمّي السمانة أكثر.',
   'Twice you did fewer reps than planned, so the weight is lighter.':
     'كانت التكرارات أقل من المطلوب مرتين، لذلك خففنا الوزن.',
@@ -249,8 +249,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لن تُحتسب في تقدمك بعد ذلك. يمكنك التراجع، والخطة نفسها تبقى كما هي.',
   'Yes, remove from the log': 'نعم، أزلها من السجل',
   'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
-  'Move earlier': 'ضعه قبل التمرين السابق',
-  'Move later': 'ضعه بعد التمرين التالي',
   'No corrections yet.': 'لا تصحيحات بعد.',
   'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
   'Bring the set back': 'استرجع المجموعة',

@@ -719,7 +719,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
   'Goal: {value1} instead of “{value2}”': 'هدفك: {value1} بدلًا من «{value2}»',
   Lift: 'أثقال',
-  Ungroup: 'فكّ الربط',
+  'Split up': 'فكّ الربط',
   'Changed by you': 'معدّلة',
   'Add exercises while you train': 'أضف التمارين أثناء التدريب',
   'Checked by us': 'راجعنا شرحها',

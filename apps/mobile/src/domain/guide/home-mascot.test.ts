@@ -41,7 +41,7 @@ describe('the greeting on the home screen', () => {
     ],
     ['wishes a good morning', { hour: 5, daysSinceLast: 6, streakWeeks: 3 }, 'wave', /^Good morning/],
     ['promises no workout without a plan', { hour: 8, hasWorkout: false }, 'idle', /change something/],
-    ['counts weeks from noon on', { streakWeeks: 3 }, 'curl', /^3 weeks of/],
+    ['counts weeks from noon on', { streakWeeks: 3 }, 'curl', /^3 weeks in a row/],
     ['keeps a run that has ended', { endedWeeks: 29, restDay: true }, 'wave', /^29 weeks in a row/],
     ['offers a change', { streakWeeks: 1 }, 'idle', /change something/],
     ['cheers nobody on after a warning sign', { activeWorkout: true, isStopped: true }, 'concern', /doctor/],

@@ -191,7 +191,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   if (!isConsistent) return { mood: 'idle', line: ofDay(lines, moment.day) };
   const praise = {
     ar: `${weeks.ar} التزام! كمّل على راحتك.`,
-    en: `${weeks.en} of consistency! Keep it going at your pace.`,
+    en: `${weeks.en} in a row! Keep going at your own pace.`,
   };
   const line = ofDay([praise, ...lines], moment.day);
   return { mood: line === praise ? 'curl' : 'idle', line };

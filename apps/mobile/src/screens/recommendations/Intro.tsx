@@ -31,9 +31,9 @@ export function Intro({ result }: { readonly result: Recommendations }) {
           {result.completedSessions > 0
             ? text(
                 'بصيت على آخر ٨ أسابيع. هشرحلك السبب قبل ما أي حاجة تتغيّر.',
-                "I looked at your last 8 weeks. I'll explain why before anything changes.",
+                "I looked at your last 8 weeks. Before anything changes, I'll tell you why.",
               )
-            : text('هشرحلك السبب قبل ما أي حاجة تتغيّر.', "I'll explain why before anything changes.")}
+            : text('هشرحلك السبب قبل ما أي حاجة تتغيّر.', "Before anything changes, I'll tell you why.")}
         </Label>
         <Label subtle size={13}>
           {[

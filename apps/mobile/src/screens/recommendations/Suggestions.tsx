@@ -80,7 +80,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
           <Label subtle size={13}>
             {text(
               'التعديلات كلها صغيرة وبموافقتك. بنراجعها في ميعادها، وتقدر تتراجع عنها.',
-              'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.',
+              'Every change is small and needs your OK. We look at it again on a fixed date, and you can undo it.',
             )}
           </Label>
         </View>

@@ -40,7 +40,7 @@ it('puts a set right, and takes that back', async () => {
   screen.getByTestId(`history-record-${sampleId(1, 2)}`);
   press('Edit');
   fireEvent.click(screen.getByTestId(`history-edit-${sampleId(1, 2)}`));
-  expect(['Remove Set 2', 'Move later'].map((name) => screen.getAllByLabelText(name)[0])).toSatisfy(
+  expect(['Remove Set 2', 'Move down'].map((name) => screen.getAllByLabelText(name)[0])).toSatisfy(
     (buttons: HTMLElement[]) => buttons.every((each) => each.getAttribute('aria-disabled') === 'true'),
   );
   const reps = screen.getByLabelText('Reps');
@@ -111,7 +111,7 @@ it('changes nothing that another device has changed since it was shown', async (
 it('keeps the order of the exercises and the note of the workout', async () => {
   const { current } = await open();
   press('Edit');
-  const moves = screen.getAllByLabelText('Move later');
+  const moves = screen.getAllByLabelText('Move down');
   expect(moves.map((move) => move.getAttribute('aria-disabled') === 'true')).toEqual([false, true]);
   if (moves[0]) fireEvent.click(moves[0]);
   await waitFor(() =>

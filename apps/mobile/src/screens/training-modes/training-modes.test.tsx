@@ -85,7 +85,7 @@ it('ties exercises of the running workout together, and unties them', async () =
   expect(groups()).toMatchObject([
     { kind: 'superset', exerciseIds: ['barbell_squat', 'barbell_bench'], transitionSeconds: 15 },
   ]);
-  await press('Ungroup');
+  await press('Split up');
   await waitFor(() => expect(groups()).toEqual([]));
   await press('Undo');
   await waitFor(() => expect(groups()).toMatchObject([{ exerciseIds: ['barbell_squat', 'barbell_bench'] }]));

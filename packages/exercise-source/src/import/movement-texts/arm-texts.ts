@@ -562,7 +562,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} من الرسغ ناحية إبهامك.',
-          'Raise {weight} towards your thumbs, moving only your wrists.',
+          'Lift your thumbs towards the ceiling, moving only your wrists.',
         ],
         ['نزّل إيديك بالراحة من غير ما تحرّك ساعدك.', 'Lower your hands slowly without moving your forearms.'],
       ],

@@ -140,6 +140,20 @@ const ROLLER_SHOULDERS: Move = {
   ],
 };
 
+const ROLLER_SHOULDERS_LEG_UP: Move = {
+  start: [
+    'اقعد معدول ورجل مرفوعة عن الأرض، وامسك الفوم رولر بإيديك قدامك ودراعاتك مفرودة.',
+    'Sit tall with one leg off the floor and hold the roller out in front with straight arms.',
+  ],
+  steps: [
+    ...ROLLER_SHOULDERS.steps.slice(0, 1),
+    [
+      'نزّل الرولر بالراحة وكرر، وبدّل رجلك في نص العدّات.',
+      'Lower the roller slowly and repeat. Change legs halfway through.',
+    ],
+  ],
+};
+
 const INCHWORM: Move = {
   start: [
     'من الوقوف ميّل وحط إيديك على الأرض قدام رجليك.',
@@ -270,7 +284,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'هات ركبة ناحية صدرك، وبعدين مد رجلها لورا ولفوق ناحية الجنب التاني.',
-        'Bring one knee towards your chest, then kick it back and up across to the other side.',
+        'Bring one knee towards your chest, then kick that leg back and up, across to the other side.',
       ],
       ['ارجع بتحكم وبدّل رجلك.', 'Return under control and switch legs.'],
     ],
@@ -1376,7 +1390,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_2203: ROLLER_SHOULDERS,
-  dataset_2209: ROLLER_SHOULDERS,
+  dataset_2209: ROLLER_SHOULDERS_LEG_UP,
   dataset_3292: {
     start: ['اتعلق في العقلة وجسمك مفرود.', 'Hang from the bar with a straight body.'],
     steps: [

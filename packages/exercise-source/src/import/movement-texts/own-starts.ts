@@ -56,7 +56,7 @@ const CABLE_AT_FEET: Phrase = [
 
 const SEATED_CROSSED: Phrase = [
   'اقعد بين كيبلين وامسك كل كيبل بالإيد العكسية.',
-  'Sit between two cables, each held by the opposite hand.',
+  'Sit between two cables and hold each with the opposite hand.',
 ];
 const BAND_BEHIND_HEAD: Phrase = [
   'نام على ضهرك ورجليك مفرودة، وامسك أستيك متثبت ورا راسك.',
@@ -137,7 +137,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1298: [
     'اقف بين كيبلين عاليين وكوعك لازق في جنبك، وامسك كل كيبل بالإيد البعيدة عنه.',
-    'Stand between two high cables with your elbows tight to your sides, each cable held by the opposite hand.',
+    'Stand between two high cables with your elbows tight to your sides, and hold each cable with the opposite hand.',
   ],
   dataset_1735: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض، وامسك دمبل واحد بإيديك الاتنين.',
@@ -260,7 +260,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0240: [
     'نام على ضهرك بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية.',
-    'Lie on your back between two high cables, each held by the opposite hand.',
+    'Lie on your back between two high cables and hold each with the opposite hand.',
   ],
   dataset_0636: [
     'اقف وامسك البار من المقبضين اللي بالطول، وكفوفك باصة لبعض.',
@@ -302,7 +302,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0215: SEATED_CROSSED,
   dataset_0225: [
     'اقف بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية.',
-    'Stand between two high cables, each held by the opposite hand.',
+    'Stand between two high cables and hold each with the opposite hand.',
   ],
   everkinetic_939: [
     'نام على ضهرك على بنش ورجليك ثابتة على الأرض وامسك البار وكفوفك ناحية راسك.',
@@ -733,7 +733,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1659: FAR_HAND_PULLDOWN,
   wger_1709: [
     'اقف بين كيبلين وامسك كل كيبل بالإيد العكسية.',
-    'Stand between two cables, each held by the opposite hand.',
+    'Stand between two cables and hold each with the opposite hand.',
   ],
   wger_1808: [
     'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',

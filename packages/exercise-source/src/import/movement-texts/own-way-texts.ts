@@ -579,7 +579,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0153: {
     start: [
       'اقعد بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية، ودراعاتك ممدودة لفوق.',
-      'Sit between two high cables, each held by the opposite hand, with your arms reaching up.',
+      'Sit between two high cables, arms reaching up, and hold each cable with the opposite hand.',
     ],
     steps: [
       [
@@ -1209,7 +1209,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افرد حوضك بقوة وطلّع الكيتل بيل قريب من جسمك لحد كتفك.',
-        'Straighten your hips fast and bring the kettlebell up close to your body to your shoulder.',
+        'Straighten your hips fast and bring the kettlebell up to your shoulder, close to your body.',
       ],
       [
         'استقبل الكيتل بيل وهو مقلوب، قاعدته لفوق ومقبضه تحت، واقفل إيدك عليه جامد.',

@@ -575,7 +575,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       tools: ['cable', 'band'],
       start: [
         'اقف بين كيبلين في مستوى كتافك وامسك كل كيبل بالإيد العكسية.',
-        'Stand between two cables at shoulder height, each held by the opposite hand.',
+        'Stand between two cables at shoulder height and hold each with the opposite hand.',
       ],
       steps: [
         [

@@ -247,7 +247,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       tools: ['cable'],
       at: [
         'اقف بين كيبلين وامسك كل كيبل بالإيد العكسية',
-        'Stand between two cables, each held by the opposite hand',
+        'Stand between two cables and hold each with the opposite hand',
       ],
       steps: OPEN_BACK,
     },

@@ -387,6 +387,23 @@ export const PLANCHE_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /tuck/,
+      start: [
+        'حط كفوفك على الأرض أو على متوازي واطي ودراعاتك مفرودة على الآخر.',
+        'Put your hands on the floor or low bars with straight arms.',
+      ],
+      steps: [
+        [
+          'ميّل لقدام وضم ركبك لصدرك وارفع رجليك عن الأرض.',
+          'Lean forward, tuck your knees to your chest and lift your feet off the floor.',
+        ],
+        [
+          'زق الأرض، وخلّي حوضك في مستوى كتفك واثبت.',
+          'Push the floor away, your hips at shoulder height, and hold.',
+        ],
+      ],
+    },
+    {
       when: /stalder/,
       start: [
         'اسند على إيديك ورجليك مفتوحة ومرفوعة عن الأرض.',

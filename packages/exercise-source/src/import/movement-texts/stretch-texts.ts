@@ -516,7 +516,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'لف صدرك ناحية الرجل اللي على الجنب وضهرك مفرود.',
-        'Turn your chest towards the side leg with a straight back.',
+        'Turn your chest towards the leg at your side, with a straight back.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -606,11 +606,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
   },
   {
-    when: /roller/,
-    start: [
-      'نام أو اقعد والفوم رولر تحت المكان اللي هترخيه.',
-      'Lie or sit with the foam roller under the area you want to loosen.',
-    ],
+    when: /roller hip/,
+    start: ['نام أو اقعد والفوم رولر تحت وركك.', 'Lie or sit with the foam roller under your hip.'],
     steps: [
       ['اتحرك عليه بالراحة رايح جاي حوالي دقيقة.', 'Roll slowly back and forth for about a minute.'],
       [

@@ -887,7 +887,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['هدّي أكتر في نص النزول.', 'Go slowest through the middle.'],
     mistakes: [
-      ['تلفّ صدرك للأرض.', 'Rolling the chest to the floor.'],
+      ['تلفّ صدرك للأرض.', 'Letting the chest turn towards the floor.'],
       ['تعمل عدّات كتير في الأول.', 'Doing too many reps at first.'],
     ],
   },

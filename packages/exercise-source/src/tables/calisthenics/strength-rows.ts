@@ -207,7 +207,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Keep lowering, as in a pull-up, until your arms are straight. Use your feet to get back to the start.',
       ],
     ],
-    cue: ['هدّي أكتر وكوعك بيلف عند صدرك.', 'Go slowest where your elbows turn at your chest.'],
+    cue: ['هدّي أكتر وكوعك بيلف عند صدرك.', 'Go slowest as your elbows pass the bar.'],
     mistakes: [
       ['تنزل بسرعة وكوعك بيلف.', 'Dropping fast while your elbows turn.'],
       ['تعمل عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],

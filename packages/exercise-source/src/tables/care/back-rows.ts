@@ -25,7 +25,7 @@ export const BACK_ROWS = {
   },
   prone_on_elbows: {
     ar: 'سند على الكوعين',
-    en: 'Resting on your elbows',
+    en: 'Face-down rest on your elbows',
     aka: ['prone on elbows', 'sphinx position'],
     j: ['lumbar'],
     t: ['spinal_erectors'],

@@ -217,7 +217,7 @@ export const LEG_ROWS = {
   },
   hip_hike: {
     ar: 'رفع الحوض من على ستيب',
-    en: 'Hip hike',
+    en: 'Standing hip lift on a step',
     aka: ['pelvic drop and lift', 'hip hitch'],
     j: ['hips', 'lumbar'],
     t: ['hip_abductors', 'glutes'],

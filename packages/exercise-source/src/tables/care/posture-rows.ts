@@ -143,7 +143,7 @@ export const POSTURE_ROWS = {
   },
   mirror_posture_reset: {
     ar: 'ظبط الوقفة قدام المراية',
-    en: 'Mirror posture reset',
+    en: 'Posture check at the mirror',
     aka: ['posture check', 'standing reset'],
     j: ['thoracic', 'lumbar', 'hips'],
     t: ['abs', 'glutes'],

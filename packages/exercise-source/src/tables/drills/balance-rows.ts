@@ -68,7 +68,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'single_leg_rdl_reach',
     ar: 'ميل على رجل واحدة ومد الإيد',
-    en: 'Single-leg hinge and reach',
+    en: 'Single-leg bend and reach',
     m: 'balance',
     role: 'balance',
     j: ['hips', 'ankles'],

@@ -115,7 +115,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['انزل بتحكم وصدرك مرفوع.', 'Go down under control with your chest up.'],
       ['اثبت ثانيتين تحت وكوعك لسه عالي.', 'Pause 2 seconds at the bottom with your elbows still high.'],
-      ['اطلع بقوة، وابدأ برفع كوعك.', 'Push up hard, lifting your elbows first.'],
+      ['اطلع بقوة، وابدأ برفع كوعك.', 'Stand up powerfully, lifting your elbows first.'],
     ],
     cue: ['كوعك لو نزل، البار هيقع.', 'If your elbows drop, so does the bar.'],
     mistakes: [

@@ -45,7 +45,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     CALF_STRETCH_PARTIALS: {
       ar: 'لما تطلع من تحت لحد النص بس، السمانة بتكبر أكتر.',
-      en: 'Rising only halfway from the bottom grows your calves more.',
+      en: 'Coming up only halfway from the bottom makes your calves grow more.',
     },
     LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'The weight is lower after a break.' },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {

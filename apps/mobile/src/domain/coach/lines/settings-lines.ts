@@ -115,7 +115,7 @@ const UNWEIGHTED: LocalizedText = { ar: 'من غير أوزان إضافية', e
 const FOCUS: Lines<NonNullable<CoachCalisthenicsSettings['focus']>> = {
   strength: {
     ar: 'هدفك: قوة (عدّات قليلة على مستوى أصعب)',
-    en: 'Focus: strength (fewer reps on a harder step)',
+    en: 'Focus: strength (fewer reps at a harder level)',
   },
   muscle: {
     ar: 'هدفك: عضل (٨–١٢ عدّة أو ثبات ١٥–٣٠ ثانية)',

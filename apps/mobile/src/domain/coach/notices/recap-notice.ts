@@ -98,7 +98,7 @@ function weekOf(consistency: ConsistencyRecord): LocalizedText {
   const workouts = workoutsOfGoal(consistency);
   return {
     ar: `تمارين الأسبوع ده: ${workouts.ar}. الراحة جزء من الالتزام.`,
-    en: `${workouts.en} this week. Rest is part of consistency.`,
+    en: `${workouts.en} this week. Rest is part of training.`,
   };
 }
 

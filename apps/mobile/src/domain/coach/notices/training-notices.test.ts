@@ -251,7 +251,7 @@ describe('after a workout', () => {
     const tenth = lifeOf([{ daysAgo: 0, clock: '07:00' }, ...days], {}, [1, 5]);
     expect(found(tenth, MORNING, 'completed')?.body).toEqual({
       ar: 'تمارين الأسبوع ده: ٣. الراحة جزء من الالتزام.',
-      en: '3 workouts this week. Rest is part of consistency.',
+      en: '3 workouts this week. Rest is part of training.',
     });
   });
 

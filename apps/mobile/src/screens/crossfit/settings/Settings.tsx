@@ -143,7 +143,7 @@ const FOCUSES = ['balanced', 'strength', 'engine', 'gymnastics'] as const;
 const MOVEMENT_STYLE_NAMES: Readonly<Record<ResolvedCrossfitSettings['movementStyle'], LocalizedText>> =
   Object.freeze({
     standard: { ar: 'عادي', en: 'Standard' },
-    low_impact: { ar: 'خفيف على المفاصل', en: 'Low impact' },
+    low_impact: { ar: 'خفيف على المفاصل', en: 'Easy on the joints' },
     no_running: { ar: 'من غير جري', en: 'No running' },
     no_jumping: { ar: 'من غير نط', en: 'No jumping' },
   });

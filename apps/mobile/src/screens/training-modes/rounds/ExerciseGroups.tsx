@@ -24,7 +24,7 @@ export function ExerciseGroups({ plan, onUngroup }: ExerciseGroupsProps) {
       <Section key={id}>
         <Row>
           <Label style={{ flex: 1 }}>{line}</Label>
-          <Button compact secondary title={text('فك الربط', 'Ungroup')} onPress={() => onUngroup(group)} />
+          <Button compact secondary title={text('فك الربط', 'Split up')} onPress={() => onUngroup(group)} />
         </Row>
       </Section>
     );
