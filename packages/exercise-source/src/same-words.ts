@@ -46,7 +46,7 @@ export const SAME_WORDS: readonly string[] = [
   'swim سباحة عوم',
   'step ستيب طلوع صعود',
   'stretch إطالة تمدد استرتش تمطيط',
-  'hang تعليق تعليقة متعلق هانج',
+  'hang تعلق تعليق تعليقة متعلق هانج',
   'burpee بيربي بربي',
   'jack جاك',
   'twist لف تويست تدوير ادر',

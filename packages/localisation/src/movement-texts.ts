@@ -304,8 +304,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى حائط وركبتاك مثنيتان قليلًا.',
   'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
     'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
-  'Sit tall in front of a cable at chest height or higher, holding the handle with a wide grip.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض بقبضة واسعة.',
+  'Sit tall in front of a cable at chest height or higher, holding the bar with a wide grip.':
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك البار بقبضة واسعة.',
   'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
@@ -347,8 +347,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك مقبض كيبل منخفض بيد واحدة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the handle of a low cable.':
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك مقبض كيبل منخفض.',
-  'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle of a low cable with a wide grip.':
-    'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك مقبض كيبل منخفض بقبضة واسعة.',
+  'Sit tall on the floor in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
+    'اجلس على الأرض أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة واسعة.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك مقبض كيبل منخفض.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the handle of a low cable.':
@@ -433,8 +433,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك الحبل.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
     'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
-  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.':
-    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متباعدتين.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
+    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بيدين متباعدتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
     'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle.':
@@ -530,6 +530,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، وأمسك البار وكفّاك إلى أسفل.',
   'Stand facing a low cable, holding the handle with your palms facing down.':
     'قف أمام كيبل منخفض، وأمسك المقبض وكفّاك إلى أسفل.',
+  'Stand facing a low cable, holding the bar with your palms facing down.':
+    'قف أمام كيبل منخفض، وأمسك البار وكفّاك إلى أسفل.',
   'Lean forward from your hips with that knee straight, and pull the strap gently towards you until the back of your leg stretches.':
     'انحنِ إلى الأمام من حوضك وركبتك مفرودة، واسحب الحزام نحوك برفق حتى تشعر بشد في الجزء الخلفي من ساقك.',
   'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.':
@@ -690,6 +692,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته، وأمسك طرفيه وكفّاك نحوك.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle with your palms facing up.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض وكفّاك إلى أعلى.',
+  'Stand at a high cable with your elbows tight to your sides, holding the bar with your palms facing up.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك البار وكفّاك إلى أعلى.',
   'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the handle in your hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض من كيبل منخفض خلف رأسك.',
   'Lean back on an incline bench, a low cable behind your head and the handle in your hands.':
@@ -702,8 +706,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد وكفّاك نحو رأسك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a close grip and your palms facing you.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بقبضة ضيقة وكفّاك نحوك.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip and your palms facing you.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بقبضة واسعة وكفّاك نحوك.',
+  'Sit at the pulldown with your thighs under the pad, holding the bar with a wide grip and your palms facing you.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار بقبضة واسعة وكفّاك نحوك.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip and your palms facing up.':
     'اضبط المقعد بما يناسب طولك واجلس وجسمك ملتصق بالمسند، وأمسك المقبضين بقبضة ضيقة وكفّاك إلى أعلى.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing you.':
@@ -3973,8 +3977,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض أمام جسمك بخط مائل إلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
     'اسحب المقبض إلى أسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
-  'Pull the handle to your stomach with your elbows slightly out, and bring your shoulder blades together.':
-    'اسحب المقبض إلى بطنك ومرفقاك بعيدان قليلًا عن جسمك، وقرّب بين لوحي كتفيك.',
+  'Pull the bar to your stomach with your elbows slightly out, and bring your shoulder blades together.':
+    'اسحب البار إلى بطنك ومرفقاك بعيدان قليلًا عن جسمك، وقرّب بين لوحي كتفيك.',
   'Pull the handle to your chest with your elbows slightly out.':
     'اسحب المقبض إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.':
@@ -4172,6 +4176,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
   'Push the handle down until your arm is straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعك.',
   'Push the handle down until your arms are straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعاك.',
+  'Push the bar down until your arms are straight.': 'ادفع البار إلى أسفل حتى تستقيم ذراعاك.',
   'Push the handles away until your arms are straight.': 'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك.',
   'Push the handles down until your arms are straight.': 'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك.',
   'Push the handles until your arms are straight.': 'ادفع المقبضين حتى تستقيم ذراعاك.',
@@ -5102,14 +5107,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الجهاز وذراعاك على الوسائد، وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيد واحدة.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيدين متباعدتين.',
+  'Sit at the pulldown with your thighs under the pad, holding the bar with a wide grip.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار بيدين متباعدتين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing each other.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض.',
+  'Sit at the pulldown with your thighs under the pad, holding the bar.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة ضيقة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.':
@@ -5532,10 +5539,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك، وأمسك المقبض بيد واحدة.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض.',
+  'Stand at a high cable with your elbows tight to your sides, holding the bar.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك البار.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك الحبل.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the handle.':
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك المقبض.',
+  'Stand at a high cable, lean forward a little and keep your arms straight, holding the bar.':
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك البار.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك الحبل.',
   "Stand at arm's length from a solid wall with your palms on it at chest height.":
@@ -5573,6 +5584,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, holding the handle with a close grip.':
     'قف أمام كيبل منخفض وأمسك المقبض بيدين متقاربتين.',
   'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وأمسك المقبض.',
+  'Stand facing a low cable, holding the bar.': 'قف أمام كيبل منخفض وأمسك البار.',
   'Stand facing a low cable, holding the rope with your palms facing each other.':
     'قف أمام كيبل منخفض وأمسك الحبل وكفّاك متقابلتان.',
   'Stand facing a wall or a partner with the ball overhead.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
@@ -6588,8 +6600,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ألصق ظهرك وكتفيك بالوسائد، وقدماك بعرض كتفيك في منتصف المنصة.',
   'Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
     'ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
-  'Then switch legs.': 'ثم بدّل الساق.',
-  'Then switch sides.': 'ثم بدّل الجانب.',
+  'Then switch legs.': 'بدّل الساق عند الانتهاء.',
+  'Then switch sides.': 'بدّل الجانب عند الانتهاء.',
   'This is a series of exercises to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
@@ -6669,6 +6681,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجعل البرميل يميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull the handle slowly down behind it, only to ear height.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب المقبض ببطء خلفه، إلى مستوى أذنيك فقط.',
+  'Tip your head forward a little and pull the bar slowly down behind it, only to ear height.':
+    'انحنِ برأسك قليلًا إلى الأمام واسحب البار ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب حتى تصبح العقلة خلف رأسك، لا أخفض من أذنيك.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
@@ -7301,6 +7315,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
   'Lower your shoulders and pull the handle to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
+  'Lower your shoulders and pull the bar to your upper chest, bringing your elbows down.':
+    'أنزل كتفيك واسحب البار نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Lower your shoulders and pull the handles to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Lower your shoulders and pull the rope to your upper chest, bringing your elbows down.':
@@ -7397,6 +7413,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hands out to the sides until your arms are straight.':
     'ادفع يديك إلى الجانبين حتى تستقيم ذراعاك.',
   'Pull the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
+  'Pull the bar down in an arc to your thighs.': 'اسحب البار إلى أسفل في قوس حتى فخذيك.',
   'Pull the handle down to your thighs with nearly straight arms.':
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
   'Pull the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
@@ -7499,6 +7516,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in as you bring them back, then switch.': 'خذ نفسًا وأنت تعيدهما، ثم بدّل.',
   'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.':
     'حرّك رأسك ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو آلمتك رقبتك.',
+  'Support yourself on the rings with straight arms.': 'ارفع جسمك على الحلقتين وذراعاك مفرودتان تمامًا.',
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Pull your chin straight back, as if making a double chin.':

@@ -174,7 +174,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "One-sided moves train only the side you can use. That is worth doing in itself, so don't force the other side to keep up.",
       },
       {
-        ar: 'على الكرسي المتحرك: شد الفرامل، وخلّيك على أرض مستوية، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مؤخرتك كل شوية، وبص على جلدك بعد التمرين.',
+        ar: 'على الكرسي المتحرك: شد الفرامل، وخليك على أرض مستوية، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مؤخرتك كل شوية، وبص على جلدك بعد التمرين.',
         en: "In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if you can't sit steadily. Take the pressure off your buttocks often, and check your skin afterwards.",
       },
       {

@@ -1595,8 +1595,8 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   },
   straight_arm_support: {
     start: [
-      'ارفع جسمك على المتوازي أو الحلقات ودراعاتك مفرودة على الآخر.',
-      'Support yourself on bars or rings with straight arms.',
+      'ارفع جسمك على الحلقات ودراعاتك مفرودة على الآخر.',
+      'Support yourself on the rings with straight arms.',
     ],
     steps: [
       [

@@ -148,8 +148,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.',
   ],
   dataset_0159: [
-    'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود، وامسك المقبض بقبضة واسعة.',
-    'Sit tall in front of a cable at chest height or higher, holding the handle with a wide grip.',
+    'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود، وامسك البار بقبضة واسعة.',
+    'Sit tall in front of a cable at chest height or higher, holding the bar with a wide grip.',
   ],
   wger_1269: [
     'امسك مقابض الحبال جنب جسمك وارفع نفسك ودراعاتك مفرودة وكتافك لتحت.',
@@ -591,8 +591,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back with your legs straight and the ball in your hands behind your head.',
   ],
   dataset_0160: [
-    'اقعد على الأرض وضهرك مفرود، وثبّت رجليك وركبك متنية شوية، وامسك المقبض بقبضة واسعة.',
-    'Sit tall on the floor with your feet firmly in place and your knees slightly bent, holding the handle with a wide grip.',
+    'اقعد على الأرض قدام كيبل واطي وضهرك مفرود، وثبّت رجليك وركبك متنية شوية، وامسك البار بقبضة واسعة.',
+    'Sit tall on the floor in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.',
   ],
   dataset_0196: [
     'اقف وضهرك لكيبل واطي وامسك الحبل بين رجليك.',

@@ -269,7 +269,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
   steps: [
     [
-      'ضم رجليك على كورة التنس واطلع على مشط رجليك على قد ما تقدر.',
+      'اضغط على كورة التنس واطلع على مشط رجليك على قد ما تقدر.',
       'Squeeze the tennis ball and rise onto your toes as high as you can.',
     ],
     ['انزل بالراحة من غير ما الكورة تقع.', 'Come down slowly without dropping the ball.'],
@@ -2093,7 +2093,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'امشي أو اجري في مكانك، وكل دراع بيتحرك مع الرجل العكسية.',
         'March or jog on the spot, each arm swinging with the opposite leg.',
       ],
-      ['خلّيك على سرعة تقدر تتكلم فيها.', 'A pace at which you can still talk is about right.'],
+      ['خليك على سرعة تقدر تتكلم فيها.', 'A pace at which you can still talk is about right.'],
     ],
   },
   wger_1606: {
@@ -2984,7 +2984,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1713: {
     start: [
-      'نام على بطنك وخلّي زميلك يمسك كاحل رجل.',
+      'نام على بطنك وخلّي زميلك يمسك رجل واحدة من عند الكاحل.',
       'Lie face down and let a partner hold one of your ankles.',
     ],
     steps: [

@@ -132,8 +132,8 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       at: ['اقعد على جهاز السحب وثبّت فخادك تحت المسند', 'Sit at the pulldown with your thighs under the pad'],
       steps: [
         [
-          'ميّل راسك لقدام شوية واسحب المقبض بالراحة ورا راسك لحد مستوى ودانك.',
-          'Tip your head forward a little and pull the handle slowly down behind it, only to ear height.',
+          'ميّل راسك لقدام شوية واسحب {weight} بالراحة ورا راسك لحد مستوى ودانك.',
+          'Tip your head forward a little and pull {weight} slowly down behind it, only to ear height.',
         ],
         [
           'ارجع بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',

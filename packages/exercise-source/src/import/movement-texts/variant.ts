@@ -203,6 +203,9 @@ const WEIGHTS: Readonly<Record<Tool, Phrase>> = {
   weight: ['الوزن', 'the weight'],
 };
 
+/** Both hands are far apart on a bar only; a V-bar is a handle. */
+const HANGS_A_BAR = /(?<!\bv[- ])\bbar\b|\bwide\b(?! stance)/;
+
 function weightOf(name: string, tool: Tool, oneArm: boolean, family: MovementFamilyId | undefined): Phrase {
   if (tool === 'cable' && !oneArm && /^(?:flat|incline|decline)_press$/.test(family ?? '')) {
     return ['المقبضين', 'the handles'];
@@ -210,6 +213,7 @@ function weightOf(name: string, tool: Tool, oneArm: boolean, family: MovementFam
   if (tool === 'cable' && /\brope\b/.test(name)) return ['الحبل', 'the rope'];
   if (tool === 'cable' && /\b(?:handles|twin handle|stirrups)\b/.test(name))
     return ['المقبضين', 'the handles'];
+  if (tool === 'cable' && !oneArm && HANGS_A_BAR.test(name)) return WEIGHTS.bar;
   if (tool === 'dumbbell' && oneArm) return ['الدمبل', 'the dumbbell'];
   if (tool === 'machine' && oneArm) return ['المقبض', 'the handle'];
   return WEIGHTS[tool];

@@ -131,7 +131,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'dead_hang',
-    ar: 'تعليق على العقلة',
+    ar: 'تعلّق على العقلة',
     en: 'Dead hang',
     aka: ['passive hang'],
     m: 'mobility',

@@ -623,7 +623,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'نام على جنبك واسند على ساعدك وكوعك تحت كتفك ورجليك فوق بعض. ارفع حوضك لحد ما جسمك يبقى خط واحد، واثبت وانت بتتنفس. لو صعبة، اسند على ركبك. وبعدين بدّل الناحية.',
+      'نام على جنبك واسند على ساعدك وكوعك تحت كتفك ورجليك فوق بعض. ارفع حوضك لحد ما جسمك يبقى خط واحد، واثبت وانت بتتنفس. لو صعبة، اسند على ركبك. بدّل الناحية لما تخلّص.',
     howEn:
       "Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together. Raise your hips until your body is one straight line, and hold while you breathe. If it's too hard, keep your knees down. Then switch sides.",
   },
@@ -636,7 +636,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض شوية، واثبت على التانية وبص لقدام. خلّي إيدك قريبة من السند. وبعدين بدّل الرجل.',
+      'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض شوية، واثبت على التانية وبص لقدام. خلّي إيدك قريبة من السند. بدّل الرجل لما تخلّص.',
     howEn:
       'Stand beside a wall or a steady chair that you can hold. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support. Then switch legs.',
   },
