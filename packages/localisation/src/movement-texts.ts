@@ -7056,7 +7056,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your feet on the floor. Hold a light dumbbell against the outside of each thigh.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض. ثبّت دمبلًا خفيفًا على كل فخذ من الخارج.',
   'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.':
-    'استلقِ على جانبك على مقعد تمرين الظهر وحوضك على الوسادة، وثبّت قدميك.',
+    'استلقِ على جانبك على الكرسي الروماني وحوضك على الوسادة، وثبّت قدميك.',
   'Lift your chest and legs a little off the floor, then open your arms to the sides and bring them back.':
     'ارفع صدرك وساقيك قليلًا عن الأرض، ثم افتح ذراعيك إلى الجانبين وأرجعهما.',
   'Lower the bar slowly until your arm is straight, and change arms when you finish.':

@@ -22,7 +22,7 @@ export function Credits() {
       <GroupHeading title={text('بيانات التمارين', 'Exercise data')} />
       <Label>
         {text(
-          'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كل واحد بترخيصه من كرييتف كومنز، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
+          'بيانات التمارين: حسن أمير يلدريم (MIT)، والمساهمين في wger، كل واحد بترخيصه من كرييتف كومنز، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
           'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.',
         )}
       </Label>

@@ -48,7 +48,7 @@ export function PhysiqueCheck() {
         <Section>
           <Label>
             {text(
-              'صور المتابعة متوقفة في الحمل. الأهم دلوقتي تتمرني براحة وبإشراف دكتورك.',
+              'صور المتابعة متوقفة في الحمل. الأهم دلوقتي تتمرني بالراحة وبإشراف دكتورك.',
               "Physique check-ins are paused during pregnancy. Train comfortably with your doctor's guidance.",
             )}
           </Label>

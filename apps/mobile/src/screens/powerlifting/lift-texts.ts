@@ -24,7 +24,7 @@ export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> 
     en: 'Medium weights and more reps, to build muscle and steady technique. The weights go up a little each week.',
   },
   strength: {
-    ar: 'عدّات أقل وأوزان أتقل. هنا القوة بتطلع على الأساس اللي بنيته.',
+    ar: 'عدّات أقل وأوزان أتقل. هنا قوتك بتكبر على الأساس اللي بنيته.',
     en: 'Fewer reps, heavier weights. Your strength grows on the base you built.',
   },
   peak: {

@@ -44,7 +44,7 @@ export function AdaptiveLimitsCard({ startsOpen = false }: { readonly startsOpen
         subtitle={
           limitsInWords(saved).map(shown).join(' · ') ||
           text(
-            'قول لنا إيه اللي مش مناسب، وهنشيله من تمارينك.',
+            'قولّنا إيه اللي مش مناسب، وهنشيله من تمارينك.',
             "Tell us what doesn't work for you and we'll leave out moves that don't fit.",
           )
         }

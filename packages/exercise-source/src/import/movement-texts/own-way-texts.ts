@@ -1982,7 +1982,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_556: {
     start: [
-      'نام على جنبك على بنش الضهر وحوضك على المخدة، وثبّت رجليك.',
+      'نام على جنبك على الكرسي الروماني وحوضك على المخدة، وثبّت رجليك.',
       'Lie on your side on the back-extension bench with your hip on the pad and your feet firmly in place.',
     ],
     steps: [

@@ -103,7 +103,7 @@ function SaveAs({ source: { meals, title, slot } }: CopySheetProps) {
   return (
     <>
       <Label weight="medium">
-        {text('أو احفظها وجبة جاهزة تسجّلها بلمسة:', 'Or save it as a meal you can log in one tap:')}
+        {text('أو احفظها وجبة جاهزة تسجّلها بدوسة:', 'Or save it as a meal you can log in one tap:')}
       </Label>
       <Field
         inColumn

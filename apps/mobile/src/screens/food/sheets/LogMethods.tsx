@@ -133,12 +133,12 @@ function SavedRow({ slot }: { readonly slot: MealSlot }) {
       title={text('وجبات محفوظة', 'Saved meals')}
       sub={
         top
-          ? filled('«{name}» • {kcal} سعرة • بلمسة واحدة', '“{name}” · {kcal} kcal · one tap', {
+          ? filled('«{name}» • {kcal} سعرة • بدوسة واحدة', '“{name}” · {kcal} kcal · one tap', {
               name: foodName(top, locale),
               kcal: plainIn(locale, savedMealKcal(top)),
             })
           : text(
-              'احفظ وجبة من زرار النسخ وسجّلها بلمسة بعد كده',
+              'احفظ وجبة من زرار النسخ وسجّلها بدوسة بعد كده',
               'Save a meal with the copy button, then log it in one tap',
             )
       }

@@ -39,7 +39,7 @@ export function fed(message: Message, change: (nutrition: Eater) => Reading | un
 }
 
 const ADD_ALLERGY: LocalizedText = {
-  ar: 'ضيف الحساسية هنا عشان أبعدها عن أكلك: {path}.',
+  ar: 'ضيف حساسيتك هنا عشان أبعد اللي بيسببها عن أكلك: {path}.',
   en: 'Add your allergy here, and I keep it out of what I suggest: {path}.',
 };
 
