@@ -25,6 +25,7 @@ const FLOOR_FOREARM_TURN: Move = {
       'Turn your hand slowly until the palm faces up, then until it faces down.',
     ],
     ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Keep the weight light and move only your forearm.'],
+    ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
   ],
 };
 
