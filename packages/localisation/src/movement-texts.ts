@@ -75,7 +75,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your arms by your sides and lift your straight legs just off the floor.':
     'استلقِ على ظهرك وذراعاك بجانبك، وارفع ساقيك مفرودتين عن الأرض قليلًا.',
   'Open your legs to the sides, then cross one over the other like scissors, with the other one on top next time.':
-    'افتح ساقيك إلى الجانبين، ثم مرر ساقًا فوق الأخرى مثل المقص، وبدّل العليا في كل مرة.',
+    'افتح ساقيك إلى الجانبين، ثم مرّر ساقًا فوق الأخرى مثل المقص، وبدّل العليا في كل مرة.',
   'Stand with the pads of the machine on your shoulders and your hands loose by your sides.':
     'قف ومساند الجهاز على كتفيك، ويداك مرتخيتان بجانبك.',
   'Lift your shoulders straight up towards your ears with your heels down.':
@@ -1027,7 +1027,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees, swing your arms and jump a short way back.':
     'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
   'Keep your back close to the bench and go down until your elbows form a right angle, pointing straight back.':
-    'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
+    'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبح مرفقاك بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
   'Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight.':
@@ -1947,7 +1947,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Grip the dumbbell firmly and tighten your belly so that your back doesn't arch.":
     'أمسك الدمبل جيدًا وشد بطنك كي لا ينثني ظهرك إلى الخلف.',
   'Grip the thick bar firmly from above with both hands, on the floor or in the rack.':
-    'أمسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
+    'أمسك البار السميك جيدًا بكلتا يديك وكفّاك إلى أسفل، على الأرض أو في الحامل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل القدم الأمامية.',
   'Hang and raise your straight legs until they are near the bar.':
@@ -2416,7 +2416,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your knee in line with your toes and your hips level.': 'أبقِ ركبتك في اتجاه أصابع قدمك وحوضك مستويًا.',
   'Keep your knee in line with your toes.': 'أبقِ ركبتك في اتجاه أصابع قدمك.',
   'Keep your knee straight and your lower back relaxed.': 'ركبتك مفرودة وأسفل ظهرك مرتاح.',
-  'Keep your knees bent.': 'أبقِ ركبتيك مثنيتين.',
   'Keep your knees in line with your toes.': 'أبقِ ركبتيك في اتجاه أصابع قدميك.',
   'Keep your knees off the floor.': 'أبقِ ركبتيك مرفوعتين عن الأرض.',
   'Keep your knees together and turn from your chest.': 'أبقِ ركبتيك متلاصقتين وأدر صدرك وحده.',
@@ -2597,8 +2596,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مِل بجسمك إلى الأمام وارفعه على خط واحد وساقاك مضمومتان.',
   'Lean forward from the hips while your other leg reaches back in line with your body, then stand up again.':
     'انحنِ من حوضك والساق الأخرى تمتد إلى الخلف على خط جسمك، ثم ارجع واقفًا.',
-  'Lean forward from your hips with a flat back as far as you can.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم قدر استطاعتك.',
+  'Lean forward from your hips as far as you can with a flat back.':
+    'انحنِ إلى الأمام من حوضك قدر استطاعتك وظهرك مستقيم.',
   'Lean forward from your hips with a flat back until the back of your leg stretches.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف ساقك.',
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
@@ -2930,7 +2929,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار.',
   'Lie on your back on the machine, shoulders against the pads and feet on the platform.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على المنصة.',
-  'Sit tall and rest one ankle on the opposite knee.': 'اجلس وظهرك مستقيم، وضع كاحلك على الركبة المقابلة.',
+  'Sit tall and rest one ankle on the opposite knee.': 'اجلس وظهرك مستقيم، وضَعْ كاحلك على الركبة المقابلة.',
   'Lie on your back under a rope that hangs from something solid, and hold it with both hands.':
     'استلقِ على ظهرك تحت حبل معلّق ومثبّت جيدًا، وأمسكه بكلتا يديك.',
   'Lie on your back with bent knees, or stand tall.': 'استلقِ على ظهرك وركبتاك مثنيتان، أو قف مستقيمًا.',
@@ -3772,7 +3771,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت ثانيتين في الأسفل ومرفقاك ما زالا مرتفعين.',
   'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ثلاثًا وبطنك مشدود.',
   'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
-  'Pause for two seconds at the bottom.': 'اثبت ثانيتين في الأسفل.',
+  'Pause for two seconds at the bottom before you push up.': 'اثبت ثانيتين في الأسفل قبل أن تصعد.',
   'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك يرتفعان ببطء.',
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
   'Pedal while you push and pull with your arms in a steady rhythm.':
@@ -5393,7 +5392,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your legs straight and roll back until your feet pass over your head.':
     'اجلس وساقاك مفرودتان، وتدحرج إلى الخلف حتى تمر قدماك فوق رأسك.',
   'Sit with your legs straight and wide apart, and your hands on the floor between them.':
-    'اجلس وساقاك مفرودتان ومتباعدتان، وضع كفيك على الأرض بينهما.',
+    'اجلس وساقاك مفرودتان ومتباعدتان، وضَعْ كفيك على الأرض بينهما.',
   'Sit with your legs straight and your hands on the floor or on handles beside your hips.':
     'اجلس وساقاك مفرودتان ويداك على الأرض أو على مقبضين بجانب حوضك.',
   'Sit with your legs straight and your palms on the floor behind your hips.':
@@ -5624,7 +5623,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
     'قف أمام مقعد أو صندوق ثابت وضَعْ إحدى قدميك كلها عليه، وأمسك دمبلًا في كل يد.',
   'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.':
-    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وضع فوقه إحدى قدميك كاملة، وأمسك طرفي الحبل.',
+    'ضع منتصف حبل المقاومة على مقعد أو صندوق ثابت، وضَعْ فوقه إحدى قدميك كاملة، وأمسك طرفي الحبل.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
     'قف أمام مقعد أو صندوق ثابت وإحدى قدميك كلها عليه، والبار على أعلى ظهرك.',
   'Stand in front of a steady bench or box with one whole foot on it.':
@@ -5983,8 +5982,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بيل أمامك وأمسكه بيد واحدة.',
   'Stand with the kettlebell in front of your feet and take hold, keeping your back flat.':
     'قف والكيتل بيل أمام قدميك، وأمسكه وظهرك مستقيم.',
-  'Stand with a flat back, the kettlebell in front of your shins or thighs.':
-    'قف والكيتل بيل أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بيل على كتفك وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
     'قف والكيتل بيل على كتفك ومرفقك إلى الأمام.',
@@ -6916,11 +6913,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
   "Stand a little closer than arm's length to a solid wall with your feet apart, and put one palm on it in front of your shoulder.":
-    'قف أمام حائط ثابت أقرب قليلًا من طول ذراعك وقدماك متباعدتان، وضع كفك عليه أمام كتفك.',
+    'قف أمام حائط ثابت أقرب قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
     'اثنِ مرفقك وقرّب صدرك من الحائط دون أن تلفّ جسمك، ثم ادفع نفسك إلى الخلف.',
   "Stand at arm's length from a solid wall, make fists and put them on it at chest height, over a folded towel.":
-    'قف أمام حائط ثابت على بعد ذراع، واقبض يديك وضعهما عليه على مستوى صدرك فوق منشفة مطوية.',
+    'قف أمام حائط ثابت على بعد ذراع، واقبض يديك وأسندهما إليه على مستوى صدرك، وبينهما وبينه منشفة مطوية.',
   'Keep your wrists straight, in line with your forearms.': 'أبقِ رسغيك مستقيمين على خط ساعديك.',
   'Sit on the edge of a steady chair, or in your wheelchair with its brakes on.':
     'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة.',
@@ -7116,6 +7113,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go on in an even rhythm, then start with the other leg.': 'استمر بإيقاع منتظم، ثم ابدأ بالساق الأخرى.',
   'Hold a dumbbell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
     'أمسك الدمبل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
+  'Hold a low bar, the straps or the edge of a strong table. Get below it with your knees bent and your feet flat on the floor.':
+    'أمسك بارًا منخفضًا أو الحبال المعلقة أو حافة طاولة متينة. انزل تحتها وركبتاك مثنيتان وقدماك ثابتتان على الأرض.',
+  'Pull your chest up with your body in one line from shoulders to knees.':
+    'اسحب صدرك إلى أعلى وجسمك على خط واحد من كتفيك إلى ركبتيك.',
   'Hold a low bar, the straps or the edge of a strong table. Keep your body straight below it, with your heels on the floor.':
     'أمسك بارًا منخفضًا أو الحبال المعلقة أو حافة طاولة متينة. أبقِ جسمك مستقيمًا تحتها وكعبيك على الأرض.',
   "Hold for a few seconds without bending your elbows. If that's too hard, pull your knees to your chest.":
@@ -7272,12 +7273,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
-  'Push your hips back with your knees slightly bent, and let the band go down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من ساقيك.',
+  'Push your hips back with your legs almost straight, and let the band go down close to them.':
+    'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل حبل المقاومة قريبًا منهما.',
+  'Push your hips back with your legs almost straight, and let the bar go down close to them.':
+    'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل البار قريبًا منهما.',
+  'Push your hips back with your legs almost straight, and let the dumbbells go down close to them.':
+    'أرجع حوضك إلى الخلف وساقاك شبه مفرودتين، وأنزل الدمبلين قريبين منهما.',
   'Push your hips back with your knees slightly bent, and let the bar go down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من ساقيك.',
-  'Push your hips back with your knees slightly bent, and let the dumbbells go down close to your legs.':
-    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من ساقيك.',
   'Push your hips forward fast until the weight rises to chest height, your arms relaxed.':
     'ادفع حوضك إلى الأمام بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Put your foot down and switch legs.': 'أنزل قدمك وبدّل الساق.',
@@ -7989,6 +7992,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد حوضك بقوة واسحب كيتل بيل واحدًا إلى أعلى قريبًا من جسمك.',
   'Turn your elbow forward, catch it at your shoulder with bent knees, and stand up.':
     'أدر مرفقك إلى الأمام واستقبله عند كتفك وركبتاك مثنيتان، ثم انهض.',
+  'Stand with a flat back and your knees slightly bent, the kettlebell in one hand in front of your thighs.':
+    'قف وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتل بيل بيد واحدة أمام فخذيك.',
+  'Push the rope down and back until your arms are straight and your hands are beside your hips.':
+    'ادفع الحبل إلى أسفل وإلى الخلف حتى تستقيم ذراعاك وتصبح يداك بجانب حوضك.',
   'Lower it under control and switch hands.': 'أنزله بتحكم وبدّل اليد.',
   'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
     'اسحب أحد المقبضين نحو أعلى صدرك ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',

@@ -373,8 +373,8 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك ورجليك على عرض حوضك، وامسك الطرفين وركبك متنية شوية.',
-      'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.',
+      'اقف على نص الأستيك ورجليك على عرض حوضك ومفرودة تقريباً، وامسك الطرفين.',
+      'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding its ends.',
     ],
     steps: [
       [

@@ -274,7 +274,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
     'في هذا الحساب بيانات محفوظة. استرجع برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
-    'سجّلت شيئًا أكبر مما تسعه النسخة الاحتياطية. ابدأ بتصدير بياناتك، ثم اختصره.',
+    'سجّلت شيئًا أكبر مما تسعه النسخة الاحتياطية. صدّر بياناتك أولًا، ثم اختصر ما سجّلته.',
   "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.":
     'لم تقبل السحابة بعض ما سجّلته. بياناتك هنا كما هي. راجع التحذير.',
   "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":

@@ -7,7 +7,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This goes for all your meals, not for just one. To swap a single meal, go here: {path}.':
     'يسري هذا على كل وجباتك، لا على وجبة واحدة. لتبديل وجبة واحدة، ادخل من هنا: {path}.',
   'To swap it just this once, tap “Swap” on it in the workout.':
-    'لتبديله هذه المرة فقط، اضغط «بدّل» عليه في التمرين.',
+    'لتبديله هذه المرة فقط، اضغط «استبدل» تحته في التمرين.',
   "I can't leave these muscles out of the plan altogether, only train them less. For a workout without them, tell me on the day.":
     'لا يمكنني استبعاد هذه العضلات من الخطة تمامًا، لكنني سأقلل تمارينها. وإن أردت تمرينًا من دونها فأخبرني في يومه.',
   'Add this place with its equipment in “Places & equipment”, and your workouts will use only what is there.':

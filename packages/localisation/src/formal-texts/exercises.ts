@@ -625,8 +625,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the weight swing between the legs.': 'تأرجح الوزن بين الساقين.',
   'Keep the rings against your sides.': 'أبقِ الحلقات ملاصقة لجانبيك.',
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
-  'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.':
-    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا.',
+  'Stand on the middle of the band with your feet hip-width apart and your legs almost straight, holding its ends.':
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وساقاك شبه مفرودتين، وأمسك طرفيه.',
   'Push your hips back with a flat back until you feel a stretch down the back of your legs.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد في الجزء الخلفي من ساقيك.',
   'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',

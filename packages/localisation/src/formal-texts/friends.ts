@@ -104,7 +104,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Choose someone to check on you': 'اختر من يطمئن عليك',
   'Add them as a friend first, then pick them here.': 'أضفه صديقًا أولًا، ثم اختره هنا.',
   'No workouts yet.': 'لا تمارين بعد.',
-  'Their pain in Care mode is easing.': 'ألمه في وضع العناية يخف.',
+  'The pain they log in Care mode is easing.': 'الألم الذي يسجّله في وضع العناية يخف.',
   'No update from them yet.': 'لا تحديث منه بعد.',
   'Train together now': 'لنتمرن معًا الآن',
   'Train together live': 'لنتمرن معًا في الوقت نفسه',
@@ -185,9 +185,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'يرى أصدقاؤك: {shown}. ولا يرون أبدًا أوزانك ولا صورك ولا موقعك.',
   "It can't be brought back. Your friends stay your friends.":
     'لا يمكن استعادة المجموعة بعد ذلك. أصدقاؤك باقون كما هم.',
-  'Their pain in Care mode is getting worse. You could ask whether they want to see a doctor.':
-    'ألمه في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
-  'Their pain in Care mode is about the same.': 'ألمه في وضع العناية كما كان تقريبًا.',
+  'The pain they log in Care mode is getting worse. You could ask whether they want to see a doctor.':
+    'الألم الذي يسجّله في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',
+  'The pain they log in Care mode is about the same.': 'الألم الذي يسجّله في وضع العناية كما كان تقريبًا.',
   'With friends: send each other “Gym?”, start a group challenge, and train together live. We never share your location.':
     'تبادل مع أصدقائك دعوة «نتمرن؟»، ونافسهم في الالتزام داخل مجموعة، وتمرّن معهم في الوقت نفسه. لا نشارك موقعك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':

@@ -467,6 +467,7 @@ export const WRIST_TEXTS: FamilyTexts = {
           'Turn your hand slowly until the palm faces up, then until it faces down.',
         ],
         ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Keep the weight light and move only your forearm.'],
+        ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
       ],
     },
     {

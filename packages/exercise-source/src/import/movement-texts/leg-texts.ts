@@ -882,6 +882,11 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
   ],
 };
 
+const HINGE_UP: Phrase = [
+  'لما تحس بشد ورا فخدك، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
+  'When your hamstrings stretch, push your hips forward and stand, back flat throughout.',
+];
+
 export const RDL_TEXTS: FamilyTexts = {
   moves: [
     {
@@ -899,15 +904,22 @@ export const RDL_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /(?:stiff|straight)[- ]leg/,
+      steps: [
+        [
+          'ارجع بحوضك لورا ورجليك مفرودة تقريباً، ونزّل {weight} قريب منها.',
+          'Push your hips back with your legs almost straight, and let {weight} go down close to them.',
+        ],
+        HINGE_UP,
+      ],
+    },
+    {
       steps: [
         [
           'ارجع بحوضك لورا وركبك متنية شوية، ونزّل {weight} قريب من رجليك.',
           'Push your hips back with your knees slightly bent, and let {weight} go down close to your legs.',
         ],
-        [
-          'لما تحس بشد ورا فخدك، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
-          'When your hamstrings stretch, push your hips forward and stand, back flat throughout.',
-        ],
+        HINGE_UP,
       ],
     },
   ],
@@ -923,8 +935,8 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ميّل لقدام من حوضك وضهرك مستقيم على قد ما تقدر.',
-          'Lean forward from your hips with a flat back as far as you can.',
+          'ميّل لقدام من حوضك على قد ما تقدر وضهرك مستقيم.',
+          'Lean forward from your hips as far as you can with a flat back.',
         ],
         ['ارجع بالراحة لحد ما تقعد مفرود.', 'Come back slowly until you sit tall.'],
       ],

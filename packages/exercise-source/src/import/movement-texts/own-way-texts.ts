@@ -25,6 +25,7 @@ const FLOOR_FOREARM_TURN: Move = {
       'Turn your hand slowly until the palm faces up, then until it faces down.',
     ],
     ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Keep the weight light and move only your forearm.'],
+    ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
   ],
 };
 
@@ -3138,6 +3139,36 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
         'Hold for 20 to 30 seconds while you breathe, then change sides.',
       ],
+    ],
+  },
+  dataset_0204: {
+    start: [
+      'اقف قدام كيبل عالي وكوعك لازق في جنبك، وامسك الحبل.',
+      'Stand at a high cable with your elbows tight to your sides, holding the rope.',
+    ],
+    steps: [
+      [
+        'زق الحبل لتحت ولورا لحد ما دراعاتك تتفرد وإيديك تبقى جنب حوضك.',
+        'Push the rope down and back until your arms are straight and your hands are beside your hips.',
+      ],
+      ['ارجع بالراحة وحرّك ساعدك بس.', 'Return slowly, moving only your forearms.'],
+    ],
+  },
+  dataset_0535: {
+    start: [
+      'اقف وضهرك مستقيم وركبك متنية شوية، والكيتل بيل في إيد واحدة قدام فخادك.',
+      'Stand with a flat back and your knees slightly bent, the kettlebell in one hand in front of your thighs.',
+    ],
+    steps: [
+      [
+        'افرد حوضك بقوة، وطلّع الكيتل بيل قريب من جسمك.',
+        'Straighten your hips fast and keep the kettlebell close to your body.',
+      ],
+      [
+        'لف كوعك لقدام واستقبله على كتفك وركبك متنية، وقوم.',
+        'Turn your elbow forward, catch it at your shoulder with bent knees, and stand up.',
+      ],
+      ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
   },
   dataset_1275: DROP_PUSH_UP,

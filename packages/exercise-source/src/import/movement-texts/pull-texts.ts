@@ -228,6 +228,21 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /bent knees|knees bent/,
+      tools: ['none', 'straps'],
+      start: [
+        'امسك بار واطي أو الحبال أو حرف ترابيزة متينة. انزل تحته ورجليك ثابتة على الأرض وركبك متنية.',
+        'Hold a low bar, the straps or the edge of a strong table. Get below it with your knees bent and your feet flat on the floor.',
+      ],
+      steps: [
+        [
+          'اسحب صدرك لفوق وجسمك خط واحد من كتافك لركبك.',
+          'Pull your chest up with your body in one line from shoulders to knees.',
+        ],
+        ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Come down slowly until your arms are straight.'],
+      ],
+    },
+    {
       tools: ['none', 'straps'],
       start: [
         'امسك بار واطي أو الحبال أو حرف ترابيزة متينة. افرد جسمك تحته وكعبك على الأرض.',

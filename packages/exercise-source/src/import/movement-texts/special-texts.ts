@@ -51,7 +51,7 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\bpause\b/,
     told: /\b(?:pause|hold)\b/i,
-    says: ['اثبت ثانيتين تحت قبل ما تطلع.', 'Pause for two seconds at the bottom.'],
+    says: ['اثبت ثانيتين تحت قبل ما تطلع.', 'Pause for two seconds at the bottom before you push up.'],
   },
   {
     when: /\bspeed\b/,
@@ -113,11 +113,6 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\bknees off (?:the )?ground\b/,
     says: ['خلّي ركبك مرفوعة عن الأرض.', 'Keep your knees off the floor.'],
-  },
-  {
-    when: /\bknees? bent\b|\bbent knees?\b/,
-    told: /\bknees? (?:\w+ )?bent\b|\bbend\b.*\bknees?\b|\bbent knees?\b/i,
-    says: ['خلّي ركبك متنية.', 'Keep your knees bent.'],
   },
   {
     when: /\bstork stance\b/,

@@ -294,7 +294,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1884: 'Seated 90/90 hip stretch',
   wger_1885: 'Y, T, W and L raises',
   wger_1886: 'Lying dumbbell hip abduction',
-  wger_1889: 'Decline-bench leg raise',
+  wger_1889: 'Incline-bench leg raise',
   wger_1900: 'Rope triceps pushdown',
   wger_1902: 'Weighted push-up',
   wger_1906: 'Hip bridge',

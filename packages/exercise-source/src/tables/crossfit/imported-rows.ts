@@ -415,9 +415,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
   },
   dataset_0552: {
-    ar: 'كلين بالكيتل بيل',
-    en: 'Kettlebell clean',
-    aka: ['kettlebell two arm clean', 'KB clean'],
+    ar: 'كلين باتنين كيتل بيل',
+    en: 'Double-kettlebell clean',
+    aka: ['kettlebell two arm clean', 'KB clean', 'kettlebell clean'],
     pattern: 'olympic_lift',
     eq: [['kettlebell']],
     tier: 'beginner',

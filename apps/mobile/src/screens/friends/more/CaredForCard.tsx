@@ -111,14 +111,18 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
   const trend = summary?.painTrend;
   const lines = [
     summary && lastWorkout(summary, now),
-    trend === 'better' && text('ألمه في وضع العناية بيقل.', 'Their pain in Care mode is easing.'),
+    trend === 'better' &&
+      text('الألم اللي بيسجله في وضع العناية بيقل.', 'The pain they log in Care mode is easing.'),
     trend === 'worse' &&
       text(
-        'ألمه في وضع العناية بيزيد. ممكن تقترح عليه زيارة دكتور.',
-        'Their pain in Care mode is getting worse. You could ask whether they want to see a doctor.',
+        'الألم اللي بيسجله في وضع العناية بيزيد. ممكن تقترح عليه زيارة دكتور.',
+        'The pain they log in Care mode is getting worse. You could ask whether they want to see a doctor.',
       ),
     trend === 'same' &&
-      text('ألمه في وضع العناية زي الأول تقريباً.', 'Their pain in Care mode is about the same.'),
+      text(
+        'الألم اللي بيسجله في وضع العناية زي الأول تقريباً.',
+        'The pain they log in Care mode is about the same.',
+      ),
     share.inactivityDays &&
       filled(
         'لو عدّى {days} من غير تمرين ولا خبر منه، هيوصلك تنبيه.',

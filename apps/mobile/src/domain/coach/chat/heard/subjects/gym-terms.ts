@@ -274,7 +274,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /powerlifting|باور ?ليفت\p{L}*/u,
     {
-      ar: 'الباور ليفتنج رياضة أتقل رفعة: سكوات وبنش وديدلفت.',
+      ar: 'الباور ليفتنج منافسة على أتقل وزن في السكوات والبنش والديدلفت.',
       en: 'Powerlifting is the sport of the heaviest squat, bench press and deadlift.',
     },
   ],
