@@ -107,7 +107,7 @@ const BASE_EQUIPMENT = equipmentItems([
   ['pullup_bar', 'عقلة', 'Pull-up bar'],
   ['assisted_pullup', 'عقلة بمساعدة', 'Assisted pull-up machine'],
   ['bands', 'أستيك مقاومة', 'Resistance bands'],
-  ['kettlebell', 'كيتل بيل', 'Kettlebell'],
+  ['kettlebell', 'كيتل بل', 'Kettlebell'],
   ['treadmill', 'مشاية', 'Treadmill'],
   ['bike', 'عجلة', 'Stationary bike'],
   ['elliptical', 'إليبتكال (أوربتراك)', 'Elliptical'],

@@ -37,9 +37,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط كعبيك في الأرض كأنك تسحبهما نحوك، وارتفع ببطء حتى تجلس.',
   'Roll down slowly with your heels still pressed down.': 'انزل ببطء وكعباك ما زالا يضغطان على الأرض.',
   'Stand with your feet wide, the kettlebell overhead on a straight arm and your free hand behind your back.':
-    'قف وقدماك متباعدتان والكيتل بيل فوق رأسك وذراعك مفرودة، ويدك الحرة خلف ظهرك.',
+    'قف وقدماك متباعدتان والكيتل بل فوق رأسك وذراعك مفرودة، ويدك الحرة خلف ظهرك.',
   'Watch the kettlebell, push your hips towards the arm that holds it and lower your torso to the other side.':
-    'انظر إلى الكيتل بيل، وادفع حوضك نحو الذراع التي تحمله، وأنزل جذعك إلى الجانب الآخر.',
+    'انظر إلى الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، وأنزل جذعك إلى الجانب الآخر.',
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you have one.':
     'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، وإن كان لديك حبل مقاومة فضعه حول فخذيك.',
   'Walk forward in wide, slanting steps: forward and out with each foot.':
@@ -120,7 +120,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up and slightly out until your arms are straight.':
     'ادفع الدمبلين إلى أعلى وإلى الخارج قليلًا حتى تستقيم ذراعاك.',
   'Lower them slowly until your elbows are back by your sides.': 'أنزلهما ببطء حتى يعود مرفقاك بجانب جسمك.',
-  'Stand with a kettlebell at each shoulder.': 'قف وأمسك كيتل بيل عند كل كتف.',
+  'Stand with a kettlebell at each shoulder.': 'قف وأمسك كيتل بل عند كل كتف.',
   'Press one up until that arm is straight.': 'ادفع أحدهما إلى أعلى حتى تستقيم ذراعك.',
   'Lower it while you press the other one up, without leaning to the side.':
     'أنزله وادفع الآخر إلى أعلى في الوقت نفسه، دون أن يميل جسمك.',
@@ -140,7 +140,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your arms around in wide half circles until the dumbbells meet behind your head, elbows slightly bent.':
     'حرّك ذراعيك من الجانبين في نصف دائرة واسعة حتى يلتقي الدمبلان خلف رأسك، ومرفقاك مثنيان قليلًا.',
   'Lie on your back with the kettlebell at your chest in one hand, and bend the knee on that side.':
-    'استلقِ على ظهرك وأمسك الكيتل بيل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
+    'استلقِ على ظهرك وأمسك الكيتل بل عند صدرك بيد واحدة، واثنِ الركبة التي في الجانب نفسه.',
   'Press up, letting that knee cross over and your shoulder lift off the floor to reach further.':
     'ادفع إلى أعلى، ودع ركبتك تعبر إلى الجانب الآخر وكتفك يرتفع عن الأرض كي تصل أبعد.',
   'Come down slowly until your elbow touches the floor, and change arms when you finish.':
@@ -314,9 +314,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up, bring your feet together and repeat on the other side.':
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
-    'انحنِ من حوضك وظهرك مستقيم، وأمسك كيتل بيل من جانبي مقبضه بكلتا يديك.',
+    'انحنِ من حوضك وظهرك مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
   'Pull the kettlebell to your belly with your elbows close.':
-    'اسحب الكيتل بيل إلى بطنك ومرفقاك قريبان من جسمك.',
+    'اسحب الكيتل بل إلى بطنك ومرفقاك قريبان من جسمك.',
   'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
     'اجلس على كرسي ثابت، وحبل المقاومة مربوط برجل الكرسي الخلفية وطرفه حول كاحلك.',
   'Straighten your knee until your leg is level in front of you.': 'افرد ركبتك حتى تستقيم ساقك أمامك.',
@@ -481,9 +481,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull one handle back with your elbow close to your body.':
     'اسحب أحد المقبضين إلى الخلف ومرفقك قريب من جسمك.',
   'Sit tall on a bench with your feet flat on the floor, the kettlebell at your shoulder in one hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان على الأرض، والكيتل بيل عند كتفك في يد واحدة.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان على الأرض، والكيتل بل عند كتفك في يد واحدة.',
   'Press the kettlebell up until your arm is straight beside your ear.':
-    'ادفع الكيتل بيل إلى أعلى حتى تنفرد ذراعك بجانب أذنك.',
+    'ادفع الكيتل بل إلى أعلى حتى تنفرد ذراعك بجانب أذنك.',
   'Lower it slowly to your shoulder with tight abs, and change arms when you finish.':
     'أنزله ببطء إلى كتفك وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
@@ -578,13 +578,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing your body forwards and back, and as you swing back, pull hard until your chest is above the bar.':
     'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك العقلة.',
   'Lower the kettlebell slowly, and change hands when you finish.':
-    'أنزل الكيتل بيل ببطء، وبدّل اليد عندما تنتهي.',
+    'أنزل الكيتل بل ببطء، وبدّل اليد عندما تنتهي.',
   'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.':
-    'استقبل الكيتل بيل مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
+    'استقبل الكيتل بل مقلوبًا، قاعدته إلى أعلى ومقبضه إلى أسفل، واقبض عليه بقوة.',
   'Straighten your hips fast and bring the kettlebell up to your shoulder, close to your body.':
-    'افرد جسمك بقوة وارفع الكيتل بيل قريبًا منك حتى كتفك.',
+    'افرد جسمك بقوة وارفع الكيتل بل قريبًا منك حتى كتفك.',
   'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.':
-    'قف والكيتل بيل أمام ساقيك، وأمسكه بيد واحدة وظهرك مستقيم.',
+    'قف والكيتل بل أمام ساقيك، وأمسكه بيد واحدة وظهرك مستقيم.',
   'Lie on your back between two high cables and hold each with the opposite hand.':
     'استلقِ على ظهرك بين كيبلين مرتفعين وأمسك كل كيبل باليد البعيدة عنه.',
   'Sit on a bench with your back to two cables at chest height, a handle in each hand.':
@@ -824,7 +824,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the front knee fall inwards.': 'ميل الركبة الأمامية إلى الداخل.',
   'Push with the front leg and come back up to standing.': 'ادفع بالساق الأمامية وارجع إلى الوقوف.',
   'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.':
-    'ادفع حوضك إلى الخلف بينما ينزل الكيتل بيل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
+    'ادفع حوضك إلى الخلف بينما ينزل الكيتل بل بمحاذاة ساقك وترتفع الساق الأخرى خلفك.',
   'Rushing until you lose your balance.': 'الاستعجال حتى تفقد توازنك.',
   'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
     'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
@@ -932,7 +932,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك كيتل بيل في كل يد.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك كيتل بل في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with a close grip.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث بقبضة ضيقة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar.':
@@ -1151,7 +1151,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring the hammer down on the middle of the tyre, letting your upper hand slide down the handle.':
     'أنزل المطرقة على منتصف الإطار، واترك يدك العليا تنزلق إلى أسفل على المقبض.',
   'Bring the kettlebell overhead with a tight belly and let it come back down the same way.':
-    'ارفع الكيتل بيل فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
+    'ارفع الكيتل بل فوق رأسك وبطنك مشدود، ثم دعه ينزل على المسار نفسه.',
   "Bring the bar to your shoulders. If it's heavy, rest it on your belly halfway.":
     'ارفع البار إلى كتفيك. إن كان ثقيلًا فأسنده إلى بطنك في منتصف الطريق.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
@@ -1368,10 +1368,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with one foot half a step behind the other, its toes on the floor, and hold the bar.':
     'قف وقدم خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.':
-    'قف وقدماك متباعدتان، وكيتل بيل فوق رأسك وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
+    'قف وقدماك متباعدتان، وكيتل بل فوق رأسك وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
   'Stand with your feet wider than your shoulders and the kettlebell a step ahead.':
-    'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بيل أمامك بخطوة.',
-  'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بيل بكلتا يديك وظهرك مفرود.',
+    'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
+  'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بل بكلتا يديك وظهرك مفرود.',
   'Clear the space, put a cushion down and get into a steady handstand.':
     'أفسح مكانًا حولك وضَعْ وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
@@ -1503,7 +1503,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees a little and straighten them fast, then drop under the bar with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
   'Bend your knees a little and straighten them fast, then drop under the kettlebell with your arm straight overhead.':
-    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بل وذراعك مفرودة فوق رأسك.',
   'Bend your knees a little and straighten them fast, then drop under the kettlebells with your arms straight overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
   'Stay upright and bend your knees slightly.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
@@ -1624,7 +1624,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your hips fast and keep the dumbbells close to your body.':
     'افرد جسمك بقوة وأبقِ الدمبلين قريبين منك.',
   'Straighten your hips fast and keep the kettlebell close to your body.':
-    'افرد جسمك بقوة وأبقِ الكيتل بيل قريبًا منك.',
+    'افرد جسمك بقوة وأبقِ الكيتل بل قريبًا منك.',
   'Straighten your hips fast and pull the bar up close to your body.':
     'افرد جسمك بقوة واسحب البار إلى أعلى قريبًا منك.',
   'Straighten your hips fast and pull the dumbbell up close to your body.':
@@ -1634,7 +1634,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your hips fast, bring the bar to your shoulders and turn your elbows forward.':
     'افرد جسمك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Straighten your hips fast, bring the kettlebell to your shoulder and turn your elbow forward.':
-    'افرد جسمك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
+    'افرد جسمك بقوة وارفع الكيتل بل إلى كتفك وأدر مرفقك إلى الأمام.',
   'Straighten your hips fast, bring the kettlebells to your shoulders and turn your elbows forward.':
     'افرد جسمك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
@@ -1712,7 +1712,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Starting so fast that you can't talk, or leaning on the handrails.":
     'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض.',
   'Turning the swing into a squat, or lifting the kettlebell with your arms.':
-    'تحويل الأرجحة إلى سكوات، أو رفع الكيتل بيل بالذراعين.',
+    'تحويل الأرجحة إلى سكوات، أو رفع الكيتل بل بالذراعين.',
   'Carrying on when your shoulders hurt, or jumping down.': 'الاستمرار وكتفاك يؤلمانك، أو القفز عند النزول.',
   'Dropping fast while your elbows turn.': 'النزول السريع أثناء دوران المرفقين.',
   'Stand sideways to a low cable, fasten it to the ankle further from the machine and hold on for balance.':
@@ -1829,7 +1829,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your feet wider than your hips.':
     'اتخذ وضع الضغط وقدماك متباعدتان أكثر من عرض حوضك.',
   'Get into a push-up position with your hands on the kettlebells and your feet wide.':
-    'اتخذ وضع الضغط وكل يد على كيتل بيل وقدماك متباعدتان.',
+    'اتخذ وضع الضغط وكل يد على كيتل بل وقدماك متباعدتان.',
   'Get into a push-up position with your hands wider than your shoulders.':
     'اتخذ وضع الضغط ويداك متباعدتان أكثر من عرض كتفيك.',
   'Get into a push-up position with your shins on a stability ball.':
@@ -1840,7 +1840,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a side plank on your forearm with your hips up.':
     'اتخذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
   'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.':
-    'قف على ساق واحدة وركبتك مثنية قليلًا، والكيتل بيل في اليد المقابلة.',
+    'قف على ساق واحدة وركبتك مثنية قليلًا، والكيتل بل في اليد المقابلة.',
   'Stand sideways to a band attached at shoulder height and hold its end with your arm straight out to the side.':
     'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
   'Stand with your feet wider than your shoulders and your knees slightly bent, the bar on your upper back.':
@@ -1861,7 +1861,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stop just below chest height and lower your hands slowly. If your shoulders hurt, don't lift as high.":
     'توقف عند أسفل صدرك وأنزل يديك ببطء. إن آلمك كتفاك فتوقف قبل ذلك.',
   'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.':
-    'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل من جانبي مقبضه أمام صدرك.',
+    'قف وقدماك بعرض حوضك، وأمسك الكيتل بل من جانبي مقبضه أمام صدرك.',
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
   'Support yourself on a low bar behind your back, with straight arms.':
     'ارفع نفسك على بار منخفض خلف ظهرك وذراعاك مفرودتان.',
@@ -2126,7 +2126,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
   'Watch the top kettlebell, push your hips towards the arm that holds it and lower the other one along your other leg.':
-    'عيناك على الكيتل بيل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة ساقك الأخرى.',
+    'عيناك على الكيتل بل العلوي، وادفع حوضك نحو الذراع التي تحمله، وأنزل الآخر بمحاذاة ساقك الأخرى.',
   'When you feel a light stretch in your chest, bring your hands together again and turn your palms towards your face.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعيك مجددًا، وأدر كفيك نحو وجهك.',
   'Use the side of your waist to come back up until your body is straight, and change sides when you finish.':
@@ -2450,7 +2450,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الساق الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
-    'أبقِ رسغك مستقيمًا وأسند الكيتل بيل إلى ساعدك.',
+    'أبقِ رسغك مستقيمًا وأسند الكيتل بل إلى ساعدك.',
   'Keep your wrists straight.': 'أبقِ رسغيك مستقيمين.',
   'Keeping the elbows behind the bar.': 'رجوع المرفقين خلف البار.',
   'Keeping the elbows bent at the top.': 'بقاء المرفقين مثنيين في الأعلى.',
@@ -2922,7 +2922,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on the floor with your knees bent, holding a dumbbell in one hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك دمبلًا بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding a kettlebell in each hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك كيتل بيل في كل يد.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك كيتل بل في كل يد.',
   'Lie on your back on the floor with your knees bent, holding the bar at its middle with one hand.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار من منتصفه بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding the bar.':
@@ -3760,7 +3760,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وأمسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
   'Pass the kettlebell from hand to hand around your legs in a figure eight.':
-    'مرّر الكيتل بيل من يد إلى يد، مرة حول ساق ومرة حول الأخرى.',
+    'مرّر الكيتل بل من يد إلى يد، مرة حول ساق ومرة حول الأخرى.',
   'Pass your chin over the bar and drop in front of it in the same circle.':
     'مرّر ذقنك فوق العقلة وانزل أمامها في الدائرة نفسها.',
   'Pass your feet between your arms and go down slowly to a comfortable stretch in your shoulders.':
@@ -3807,7 +3807,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press lightly into the wall and slide your forearms up until your sides stretch.':
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
   'Press the kettlebell overhead until your arm is straight, without leaning.':
-    'ادفع الكيتل بيل فوق رأسك حتى تستقيم ذراعك دون أن تميل.',
+    'ادفع الكيتل بل فوق رأسك حتى تستقيم ذراعك دون أن تميل.',
   'Press steadily and keep your fingers relaxed.': 'ضغط ثابت، وأصابعك مسترخية.',
   'Press that knee into the bench and lift your hips until your body is one straight line.':
     'اضغط بركبتك على المقعد وارفع حوضك حتى يصبح جسمك على خط واحد.',
@@ -3870,7 +3870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar up hard along the same path.': 'ادفع البار إلى أعلى بقوة على المسار نفسه.',
   'Press the bar straight up over your shoulders.': 'ادفع البار إلى أعلى في خط مستقيم فوق كتفيك.',
   'Press the kettlebell up until your arm is straight above your chest.':
-    'ادفع الكيتل بيل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
+    'ادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press the dumbbell up until your arm is straight, without lifting your shoulder blades.':
     'ادفع الدمبل إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان.',
   'Press the bar up until your arms are straight, without lifting your shoulder blades.':
@@ -4310,9 +4310,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and squat down with your chest up.':
     'أرجع حوضك إلى الخلف وانزل إلى وضع القرفصاء وصدرك مرفوع.',
   'Hold the kettlebell with both hands, push your hips back and swing it between your legs.':
-    'أمسك الكيتل بيل بكلتا يديك، وأرجع حوضك إلى الخلف وأرجح الوزن بين ساقيك.',
+    'أمسك الكيتل بل بكلتا يديك، وأرجع حوضك إلى الخلف وأرجح الوزن بين ساقيك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
-    'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين ساقيك وظهرك مستقيم.',
+    'أرجع حوضك إلى الخلف وأرجح الكيتل بل بين ساقيك وظهرك مستقيم.',
   'Push your hips back and swing your arms behind you.': 'أرجع حوضك إلى الخلف وأرجح ذراعيك خلفك.',
   'Push your hips back and take the handle in both hands.': 'أرجع حوضك إلى الخلف وأمسك المقبض بكلتا يديك.',
   'Push your hips back and lean forward while the other leg rises behind you.':
@@ -4944,7 +4944,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبضين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the handles to your stomach with your elbows close to your body.':
     'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
-  'Pull the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
+  'Pull the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بل إلى خصرك ومرفقك قريب من جسمك.',
   'Pull the rope towards your upper chest with your elbows out wide.':
     'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the distance or time you planned.': 'اركض سريعًا طوال المسافة أو المدة التي حددتها.',
@@ -5600,7 +5600,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
     'قف وأمسك عصا مكنسة بطول ظهرك، تلامس رأسك وأعلى ظهرك وعظم العصعص.',
-  'Stand holding a kettlebell by your side.': 'قف وأمسك كيتل بيل بيد واحدة بجانبك.',
+  'Stand holding a kettlebell by your side.': 'قف وأمسك كيتل بل بيد واحدة بجانبك.',
   'Stand holding on to something steady and rise onto your toes.':
     'قف وتمسّك بشيء ثابت وارتفع على أصابع قدميك.',
   'Stand holding one dumbbell in front of your thigh.': 'قف وأمسك دمبلًا واحدًا أمام فخذك.',
@@ -5678,7 +5678,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على ساق واحدة وكعبها على حافة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفيه.',
   'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs.':
     'قف على ساق واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
-  'Stand on one leg with the kettlebell at your shoulder.': 'قف على ساق واحدة والكيتل بيل عند كتفك.',
+  'Stand on one leg with the kettlebell at your shoulder.': 'قف على ساق واحدة والكيتل بل عند كتفك.',
   'Stand on one leg with the knee slightly bent, holding a dumbbell in each hand.':
     'قف على ساق واحدة وركبتك مثنية قليلًا، وأمسك دمبلًا في كل يد.',
   'Stand on one leg with the knee slightly bent, holding the bar.':
@@ -5689,7 +5689,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with the other foot on something that slides, such as a towel.':
     'قف على ساق واحدة والقدم الأخرى على شيء ينزلق، مثل منشفة.',
   'Stand on one leg with the other straight out in front, holding the kettlebell.':
-    'قف على ساق واحدة والأخرى ممدودة أمامك وأمسك الكيتل بيل.',
+    'قف على ساق واحدة والأخرى ممدودة أمامك وأمسك الكيتل بل.',
   'Stand on one leg with the other straight out in front.': 'قف على ساق واحدة والأخرى ممدودة أمامك.',
   'Stand on one leg with the other stretched out in front and your arms forward for balance.':
     'قف على ساق واحدة والأخرى ممدودة أمامك وذراعاك إلى الأمام للتوازن.',
@@ -5842,7 +5842,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بقوة وادفع البار فوق رأسك في الحركة نفسها.',
   'Stand up fast and press the dumbbells overhead.': 'انهض بقوة وادفع الدمبلين فوق رأسك.',
   'Stand up fast and pull the kettlebell to your upper chest, elbows above your hands.':
-    'انهض بقوة واسحب الكيتل بيل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
+    'انهض بقوة واسحب الكيتل بل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
   'Stand up fast and throw the ball at the target.': 'انهض بقوة واقذف الكرة إلى الهدف.',
   'Push hard to stand up, without rocking.': 'انهض بقوة دون أن تتأرجح.',
   'Push up hard without leaning forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
@@ -5888,7 +5888,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
     'قف ويدك على حائط، وضَعْ مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
-    'قف وعند كل كتف كيتل بيل وقدماك بعرض كتفيك.',
+    'قف وعند كل كتف كيتل بل وقدماك بعرض كتفيك.',
   'Stand with a light dumbbell in each hand in front of your thighs and your knees relaxed.':
     'قف وفي كل يد دمبل خفيف أمام فخذيك وركبتاك مسترخيتان.',
   'Stand with a light dumbbell in each hand in front of your thighs, palms forward.':
@@ -5977,16 +5977,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the handles over the middle of your feet, push your hips back and take hold, keeping your back flat.':
     'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
-    'قف والكيتل بيل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
+    'قف والكيتل بل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
-    'قف والكيتل بيل أمامك وأمسكه بيد واحدة.',
+    'قف والكيتل بل أمامك وأمسكه بيد واحدة.',
   'Stand with the kettlebell in front of your feet and take hold, keeping your back flat.':
-    'قف والكيتل بيل أمام قدميك، وأمسكه وظهرك مستقيم.',
-  'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بيل على كتفك وبطنك مشدود.',
+    'قف والكيتل بل أمام قدميك، وأمسكه وظهرك مستقيم.',
+  'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بل على كتفك وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
-    'قف والكيتل بيل على كتفك ومرفقك إلى الأمام.',
+    'قف والكيتل بل على كتفك ومرفقك إلى الأمام.',
   'Stand with the kettlebell between your feet, push your hips back and take hold, keeping your back flat.':
-    'قف والكيتل بيل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
+    'قف والكيتل بل بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the kettlebells in front of your feet and take hold, keeping your back flat.':
     'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
   'Stand with a flat back, the kettlebells in front of your shins or thighs.':
@@ -6039,7 +6039,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your elbows bent at your sides and hold the band with your palms up.':
     'قف ومرفقاك مثنيان بجانبيك، وأمسك حبل المقاومة وكفّاك إلى أعلى.',
   'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
-    'قف وقدماك متباعدتان أكثر قليلًا من عرض حوضك والكيتل بيل على الأرض أمامك.',
+    'قف وقدماك متباعدتان أكثر قليلًا من عرض حوضك والكيتل بل على الأرض أمامك.',
   'Stand with your feet about twice as wide as your shoulders, toes slightly out.':
     'باعد قدميك ضعف عرض كتفيك وأصابعهما إلى الخارج قليلًا.',
   'Stand with your feet close together, the bar on your upper back.':
@@ -6066,7 +6066,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding a dumbbell in one hand.':
     'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة.',
   'Stand with your feet hip-width apart, holding a kettlebell in each hand.':
-    'قف وقدماك بعرض حوضك وأمسك كيتل بيل في كل يد.',
+    'قف وقدماك بعرض حوضك وأمسك كيتل بل في كل يد.',
   'Stand with your feet hip-width apart, holding the Smith bar.': 'قف وقدماك بعرض حوضك، وأمسك بار السميث.',
   'Stand with your feet hip-width apart, holding the bar at its middle with one hand.':
     'قف وقدماك بعرض حوضك وأمسك البار من منتصفه بيد واحدة.',
@@ -6077,8 +6077,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك وأمسك البار.',
   'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وأمسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
-    'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل بيد واحدة.',
-  'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك، وأمسك الكيتل بيل.',
+    'قف وقدماك بعرض حوضك، وأمسك الكيتل بل بيد واحدة.',
+  'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك، وأمسك الكيتل بل.',
   'Stand with your feet hip-width apart, holding the medicine ball in both hands.':
     'قف وقدماك بعرض حوضك وأمسك الكرة الطبية بكلتا يديك.',
   'Stand with your feet hip-width apart, holding the weight in both hands.':
@@ -6112,7 +6112,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet shoulder-width apart, breathe in and tighten your belly.':
     'قف وقدماك بعرض كتفيك، وخذ نفسًا وشد بطنك.',
   'Stand with your feet shoulder-width apart, holding the kettlebell.':
-    'قف وقدماك بعرض كتفيك وأمسك الكيتل بيل.',
+    'قف وقدماك بعرض كتفيك وأمسك الكيتل بل.',
   'Stand with your feet shoulder-width apart, the bar on your upper back.':
     'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
   'Stand with your feet shoulder-width apart.': 'قف وقدماك بعرض كتفيك.',
@@ -6138,15 +6138,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wide and your toes out, and hold the dumbbells between your legs.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك الدمبلين بين ساقيك.',
   'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بيل على الأرض بين كعبيك.',
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بل على الأرض بين كعبيك.',
   'Stand with your feet wide and your toes out. Squat down and hold the kettlebell between your feet.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج. انزل وأمسك الكيتل بيل بين قدميك.',
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج. انزل وأمسك الكيتل بل بين قدميك.',
   'Stand with your feet wide, your knees slightly bent and your arms in front.':
     'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا وذراعاك أمامك.',
   'Stand with your feet wider than your hips and hold the weight in one hand.':
     'قف وقدماك متباعدتان أكثر من عرض حوضك وأمسك الوزن بيد واحدة.',
   'Stand with your feet wider than your hips and two kettlebells on the floor in front of you.':
-    'قف وقدماك متباعدتان أكثر من عرض حوضك وأمامك على الأرض قطعتا كيتل بيل.',
+    'قف وقدماك متباعدتان أكثر من عرض حوضك وأمامك على الأرض قطعتا كيتل بل.',
   'Stand with your feet wider than your shoulders and your knees slightly bent.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wider than your shoulders and your toes out, holding a dumbbell in each hand.':
@@ -6249,7 +6249,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
   'Start with the empty bar.': 'ابدأ بالبار الفارغ.',
   'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.':
-    'ابدأ والكيتل بيل أمام كتفك وكفك نحوك، وأدر كفك إلى الأمام وأنت تدفع إلى أعلى.',
+    'ابدأ والكيتل بل أمام كتفك وكفك نحوك، وأدر كفك إلى الأمام وأنت تدفع إلى أعلى.',
   'Start with very few reps.': 'ابدأ بتكرارات قليلة جدًا.',
   'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell towards your head.':
     'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط وأنزل الدمبل نحو رأسك.',
@@ -6303,7 +6303,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward and return, then step backwards and return.':
     'تقدّم خطوة وارجع إلى المنتصف، ثم خطوة إلى الخلف وارجع.',
   'Step forward into a lunge and pass the kettlebell under your thigh to the other hand.':
-    'تقدّم خطوة وانزل في لانج، ومرّر الكيتل بيل من تحت فخذك إلى اليد الأخرى.',
+    'تقدّم خطوة وانزل في لانج، ومرّر الكيتل بل من تحت فخذك إلى اليد الأخرى.',
   'Step forward into a lunge and turn your chest towards the front leg.':
     'تقدّم خطوة وانزل في لانج، وأدر صدرك نحو الساق الأمامية.',
   'Step forward into a lunge with the dumbbells behind your head.':
@@ -6661,7 +6661,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly, push the floor away and stand up with the handles close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وانهض والمقبضان قريبان من جسمك.',
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
-    'شد بطنك وادفع الأرض بقدميك، وانهض والكيتل بيل قريب من جسمك.',
+    'شد بطنك وادفع الأرض بقدميك، وانهض والكيتل بل قريب من جسمك.',
   'Tighten your belly and push the floor away until you stand tall, the bar close against your legs.':
     'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا، والبار ملاصق لساقيك.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
@@ -6902,9 +6902,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your wrists. Get into a push-up position with your hands beside your waist and your fingers turned out.':
     'ابدأ بإحماء رسغيك. اتخذ وضع الضغط ويداك بجانب خصرك وأصابعهما إلى الخارج.',
   'Watch the kettlebell and lean away from it until your arm is straight above you.':
-    'عيناك على الكيتل بيل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
+    'عيناك على الكيتل بل، وانحنِ بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the other leg.':
-    'عيناك على الكيتل بيل، وادفع حوضك نحو الذراع التي تحمله، وأنزل يدك الحرة على الساق الأخرى.',
+    'عيناك على الكيتل بل، وادفع حوضك نحو الذراع التي تحمله، وأنزل يدك الحرة على الساق الأخرى.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
   'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
@@ -6947,7 +6947,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'You should see your kneecap slide up a little.': 'سترى عظمة ركبتك ترتفع قليلًا.',
   'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ادفع بذراعيك وحدهما وظهرك مسترخٍ.',
-  'Your arms only guide the kettlebell.': 'ذراعاك توجّهان الكيتل بيل فقط.',
+  'Your arms only guide the kettlebell.': 'ذراعاك توجّهان الكيتل بل فقط.',
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Your body stays parallel to the floor.': 'جسمك يبقى موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'ذقنك فوق العقلة طوال الوقت.',
@@ -6963,19 +6963,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your upper arms still.': 'أبقِ أعلى ذراعيك ثابتًا.',
   'Tighten your belly before you push.': 'شد بطنك قبل أن تدفع.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
-    'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
+    'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بل أمام فخذيك.',
   'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
-  'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بيل إلى صدرك.',
+  'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بل إلى صدرك.',
   'Letting the elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
   'Breathe out as you lift and in as you lower.': 'ازفر عند الرفع، وخذ نفسًا عند الإنزال.',
   'Tighten your belly and press the kettlebell up until your arm is straight.':
-    'شد بطنك وادفع الكيتل بيل إلى أعلى حتى تستقيم ذراعك.',
+    'شد بطنك وادفع الكيتل بل إلى أعلى حتى تستقيم ذراعك.',
   'Arching your back.': 'ثني الظهر إلى الخلف.',
   'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.':
-    'قف وقدماك بعرض حوضك، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
+    'قف وقدماك بعرض حوضك، والكيتل بل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
   'Stand tall as you press.': 'قف مستقيمًا أثناء الدفع.',
   'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.':
-    'اتخذ وضع الضغط وقدماك متباعدتان، ويد على الكيتل بيل والأخرى على الأرض.',
+    'اتخذ وضع الضغط وقدماك متباعدتان، ويد على الكيتل بل والأخرى على الأرض.',
   'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم، وأمسك البار وذراعاك متدليتان.',
   'Hold both ends of a towel shut in a door at face height, and lean back with straight arms.':
@@ -7084,7 +7084,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the handle up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the kettlebell up to your shoulder with your elbow by your side.':
-    'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'اثنِ مرفقك وارفع الكيتل بل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the rope up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the weight up to your shoulders with your elbows by your sides.':
@@ -7183,7 +7183,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your feet on the floor close to you.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
   'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.':
-    'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بيل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
+    'استلقِ على ظهرك وركبتاك مثنيتان. ارفع الكيتل بل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
   'Lie on your side with a light dumbbell in your top hand, that elbow at a right angle against your side.':
     'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Lie on your side with your elbow under your shoulder and one foot on the other.':
@@ -7216,7 +7216,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly to your chest, then press them up, still squeezed together.':
     'أنزل الدمبلين ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower the kettlebell slowly until your elbow touches the floor.':
-    'أنزل الكيتل بيل ببطء حتى يلمس مرفقك الأرض.',
+    'أنزل الكيتل بل ببطء حتى يلمس مرفقك الأرض.',
   'Lower the weight slowly until your fingers open a little.': 'أنزل الوزن ببطء حتى تنفتح أصابعك قليلًا.',
   'Lower your hands slowly when your shoulders start to rise to your ears.':
     'أنزل يديك ببطء عندما يبدأ كتفاك في الارتفاع نحو أذنيك.',
@@ -7353,7 +7353,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with your feet flat on the floor, holding a dumbbell in one hand with your palm facing in.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Sit tall on a bench with your feet flat on the floor, holding a kettlebell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك كيتل بيل في كل يد.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك كيتل بل في كل يد.',
   'Sit tall on a bench with your feet flat on the floor, holding the Smith bar.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك بار السميث.',
   'Sit tall on a bench with your feet flat on the floor, holding the bar with a close grip.':
@@ -7379,7 +7379,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand sideways to a low cable with its strap around your nearer ankle, and hold on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وتمسّك بشيء ثابت.',
   'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Start with a light weight.':
-    'انهض وذراعك مفرودة، ثم أنزل الكيتل بيل ببطء إلى كتفك. ابدأ بوزن خفيف.',
+    'انهض وذراعك مفرودة، ثم أنزل الكيتل بل ببطء إلى كتفك. ابدأ بوزن خفيف.',
   "Push up with the leg you're standing on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالساق التي تقف عليها، ثم بدّل الساق. اترك هذا التمرين حتى يسهل عليك السكوات بساق واحدة.',
   'Use your hamstrings and glutes to stand up, then change legs.':
@@ -7403,7 +7403,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وبدّل الساق. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Step forward and throw the ball with your arms and abs.': 'تقدّم خطوة واقذف الكرة بعضلات ذراعيك وبطنك.',
   'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.':
-    'أمسك الكيتل بيل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
+    'أمسك الكيتل بل بيد وتقدّم خطوة، وانحنِ من حوضك وظهرك مستقيم. أسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Take one leg back and across behind the other, and bend both knees.':
     'أرجع إحدى ساقيك خلف الأخرى إلى الجانب الآخر، واثنِ ركبتيك.',
   'Stop your legs before they touch the floor, with your lower back flat on it.':
@@ -7481,9 +7481,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب بين لوحي كتفيك وارفعهما قليلًا، وذراعاك مفرودتان.',
   "Don't drop your weight on the bench or box. Push up from your heels.":
     'لا تُلقِ وزنك على المقعد أو الصندوق. ادفع بكعبيك لترتفع.',
-  'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بيل ببطء حتى تستقيم ذراعاك.',
+  'Lower the kettlebell slowly until your arms are straight.': 'أنزل الكيتل بل ببطء حتى تستقيم ذراعاك.',
   'Leaning back as you lift.': 'الميل إلى الخلف مع الرفع.',
-  'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتل بيل ببطء إلى كتفك.',
+  'Lower the kettlebell slowly to your shoulder.': 'أنزل الكيتل بل ببطء إلى كتفك.',
   'Pull the dumbbells to your waist, then lower them slowly until your arms are straight.':
     'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Lie with your upper back across a bench and your feet flat on the floor, a dumbbell in each hand.':
@@ -7583,9 +7583,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise one dumbbell out to the side to shoulder height, elbow slightly bent.':
     'ارفع دمبلًا واحدًا إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
   'Press one kettlebell up until your arm is straight over your chest.':
-    'ادفع كيتل بيل واحدًا إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
+    'ادفع كيتل بل واحدًا إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Pull one kettlebell to your stomach and bring your shoulder blades together.':
-    'اسحب كيتل بيل واحدًا إلى بطنك وقرّب بين لوحي كتفيك.',
+    'اسحب كيتل بل واحدًا إلى بطنك وقرّب بين لوحي كتفيك.',
   'Lower your hand slowly until your arm is straight, with a still, flat back.':
     'أنزل يدك ببطء حتى تستقيم ذراعك، وظهرك ثابت ومستقيم.',
   'Lower your hands slowly until your arms are straight.': 'أنزل يديك ببطء حتى تستقيم ذراعاك.',
@@ -7601,7 +7601,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Carrying on while the pain grows, rushing, or holding your breath.':
     'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height.':
-    'أرجح الكيتل بيل إلى الخلف بين ساقيك، ثم ادفع حوضك إلى الأمام بقوة حتى يرتفع الكيتل بيل إلى مستوى صدرك.',
+    'أرجح الكيتل بل إلى الخلف بين ساقيك، ثم ادفع حوضك إلى الأمام بقوة حتى يرتفع الكيتل بل إلى مستوى صدرك.',
   'Rise onto your toes as high as you can, pause, then lower your heel slowly.':
     'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Arching the back as you press.': 'ثني الظهر إلى الخلف أثناء الدفع.',
@@ -7989,11 +7989,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وأسند أعلى ظهرك إلى مقعد ثابت والدمبل على حوضك، وقدم على الأرض والساق الأخرى مرفوعة.',
   'Stand up and reach as high as you can.': 'انهض ومُدّ يديك إلى أعلى قدر استطاعتك.',
   'Straighten your hips fast and pull one kettlebell up close to your body.':
-    'افرد حوضك بقوة واسحب كيتل بيل واحدًا إلى أعلى قريبًا من جسمك.',
+    'افرد حوضك بقوة واسحب كيتل بل واحدًا إلى أعلى قريبًا من جسمك.',
   'Turn your elbow forward, catch it at your shoulder with bent knees, and stand up.':
     'أدر مرفقك إلى الأمام واستقبله عند كتفك وركبتاك مثنيتان، ثم انهض.',
   'Stand with a flat back and your knees slightly bent, the kettlebell in one hand in front of your thighs.':
-    'قف وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتل بيل بيد واحدة أمام فخذيك.',
+    'قف وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتل بل بيد واحدة أمام فخذيك.',
   'Push the rope down and back until your arms are straight and your hands are beside your hips.':
     'ادفع الحبل إلى أسفل وإلى الخلف حتى تستقيم ذراعاك وتصبح يداك بجانب حوضك.',
   'Lower it under control and switch hands.': 'أنزله بتحكم وبدّل اليد.',

@@ -3,7 +3,7 @@ import type { CatalogPatchRow } from './catalog-patch-row';
 /** What makes a whole workout of one kettlebell, a pair of dumbbells, or a bar without a rack. */
 export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
   dataset_0541: {
-    ar: 'منشار كيتل بيل',
+    ar: 'منشار كيتل بل',
     en: 'One-arm kettlebell row',
     pattern: 'horizontal_pull',
     eq: [['kettlebell']],
@@ -11,11 +11,11 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'خد خطوة لقدام والكيتل بيل في إيد، وميّل من حوضك وضهرك مستقيم. اسند إيدك الفاضية على فخدك أو على كرسي.',
+      'خد خطوة لقدام والكيتل بل في إيد، وميّل من حوضك وضهرك مستقيم. اسند إيدك الفاضية على فخدك أو على كرسي.',
       'Hold the kettlebell in one hand, take a step forward and bend at the hips with a flat back. Rest your free hand on your thigh or a chair.',
     ],
     steps: [
-      ['اسحب الكيتل بيل لوسطك وكوعك جنب جسمك.', 'Pull the kettlebell to your waist with your elbow close.'],
+      ['اسحب الكيتل بل لوسطك وكوعك جنب جسمك.', 'Pull the kettlebell to your waist with your elbow close.'],
       ['نزّل الوزن بالراحة لحد ما دراعك يتفرد.', 'Lower the weight slowly until your arm is straight.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
@@ -30,14 +30,14 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
   },
   wger_1612: {
-    ar: 'ديدلفت سومو كيتل بيل',
+    ar: 'ديدلفت سومو كيتل بل',
     en: 'Kettlebell sumo deadlift',
     pattern: 'hinge',
     eq: [['kettlebell']],
     load: 'perDumbbell',
     logging: 'repsLoad',
     setup: [
-      'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، والكيتل بيل على الأرض بين كعوبك.',
+      'اقف ورجليك أوسع من كتافك وصوابع رجلك لبرا، والكيتل بل على الأرض بين كعوبك.',
       'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.',
     ],
     steps: [
@@ -53,16 +53,16 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     breathing: ['خد نفسك تحت، وطلّعه وانت بتقف.', 'Breathe in at the bottom and out as you stand up.'],
   },
   wger_1734: {
-    ar: 'لانج لورا بالكيتل بيل',
+    ar: 'لانج لورا بالكيتل بل',
     en: 'Kettlebell reverse lunge',
-    aka: ['لانج كيتل بيل', 'Kettlebell lunge'],
+    aka: ['لانج كيتل بل', 'Kettlebell lunge'],
     pattern: 'lunge',
     eq: [['kettlebell']],
     load: 'perDumbbell',
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'اقف ورجليك على عرض الحوض، وامسك الكيتل بيل من جنبين المقبض قدام صدرك.',
+      'اقف ورجليك على عرض الحوض، وامسك الكيتل بل من جنبين المقبض قدام صدرك.',
       'Stand with your feet hip-width apart and hold the kettlebell by the sides of its handle in front of your chest.',
     ],
     steps: [
@@ -84,7 +84,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },
   wger_1641: {
-    ar: 'ديدلفت كيتل بيل برجل واحدة',
+    ar: 'ديدلفت كيتل بل برجل واحدة',
     en: 'Single-leg kettlebell deadlift',
     pattern: 'hinge',
     eq: [['kettlebell']],
@@ -93,12 +93,12 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     tier: 'intermediate',
     setup: [
-      'اقف على رجل وركبتك متنية شوية، والكيتل بيل في الإيد العكسية.',
+      'اقف على رجل وركبتك متنية شوية، والكيتل بل في الإيد العكسية.',
       'Stand on one leg with the knee slightly bent, the kettlebell in the opposite hand.',
     ],
     steps: [
       [
-        'ارجع بحوضك والكيتل بيل نازل جنب رجلك، ورجلك التانية طالعة لورا.',
+        'ارجع بحوضك والكيتل بل نازل جنب رجلك، ورجلك التانية طالعة لورا.',
         'Push your hips back as the kettlebell goes down along your leg and the other leg rises behind you.',
       ],
       ['زق حوضك لقدام لحد ما تقف معدول.', 'Push your hips forward until you stand tall.'],
@@ -115,7 +115,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },
   dataset_1298: {
-    ar: 'ضغط كيتل بيل أرضي بإيد واحدة',
+    ar: 'ضغط كيتل بل أرضي بإيد واحدة',
     en: 'One-arm kettlebell floor press',
     pattern: 'horizontal_push',
     eq: [['kettlebell']],
@@ -123,22 +123,22 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'نام على ضهرك وركبك متنية. ارفع الكيتل بيل لجنب صدرك بإيديك الاتنين، وبعدين امسكه بإيد واحدة.',
+      'نام على ضهرك وركبك متنية. ارفع الكيتل بل لجنب صدرك بإيديك الاتنين، وبعدين امسكه بإيد واحدة.',
       'Lie on your back with your knees bent. Bring the kettlebell to the side of your chest with both hands, then hold it in one.',
     ],
     steps: [
       [
-        'زق الكيتل بيل لفوق لحد ما دراعك يتفرد فوق صدرك.',
+        'زق الكيتل بل لفوق لحد ما دراعك يتفرد فوق صدرك.',
         'Press the kettlebell up until your arm is straight above your chest.',
       ],
       [
-        'نزّل الكيتل بيل بالراحة لحد ما كوعك يلمس الأرض.',
+        'نزّل الكيتل بل بالراحة لحد ما كوعك يلمس الأرض.',
         'Lower the kettlebell slowly until your elbow touches the floor.',
       ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: [
-      'رسغك مفرود والكيتل بيل ساند على ساعدك.',
+      'رسغك مفرود والكيتل بل ساند على ساعدك.',
       'Keep your wrist straight and rest the kettlebell on your forearm.',
     ],
     mistakes: [
@@ -151,7 +151,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
   },
   dataset_0539: {
-    ar: 'كتف كيتل بيل بإيد واحدة',
+    ar: 'كتف كيتل بل بإيد واحدة',
     en: 'One-arm kettlebell press',
     pattern: 'vertical_push',
     eq: [['kettlebell']],
@@ -159,15 +159,15 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     logging: 'repsLoad',
     uni: true,
     setup: [
-      'اقف ورجليك على عرض الحوض، والكيتل بيل عند كتفك ساند على ساعدك ورسغك مفرود.',
+      'اقف ورجليك على عرض الحوض، والكيتل بل عند كتفك ساند على ساعدك ورسغك مفرود.',
       'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.',
     ],
     steps: [
       [
-        'شد بطنك وزق الكيتل بيل لفوق لحد ما دراعك يتفرد.',
+        'شد بطنك وزق الكيتل بل لفوق لحد ما دراعك يتفرد.',
         'Tighten your belly and press the kettlebell up until your arm is straight.',
       ],
-      ['نزّل الكيتل بيل بالراحة لكتفك.', 'Lower the kettlebell slowly to your shoulder.'],
+      ['نزّل الكيتل بل بالراحة لكتفك.', 'Lower the kettlebell slowly to your shoulder.'],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
     cue: ['اقف معدول وانت بتزق.', 'Stand tall as you press.'],
@@ -181,20 +181,20 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
   },
   wger_974: {
-    ar: 'باي كيتل بيل بالإيدين',
+    ar: 'باي كيتل بل بالإيدين',
     en: 'Two-hand kettlebell curl',
     pattern: 'elbow_flexion',
     eq: [['kettlebell']],
     load: 'perDumbbell',
     logging: 'repsLoad',
     setup: [
-      'اقف مفرود وامسك المقبض من الجنبين بإيديك الاتنين، والكيتل بيل قدام فخادك.',
+      'اقف مفرود وامسك المقبض من الجنبين بإيديك الاتنين، والكيتل بل قدام فخادك.',
       'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.',
     ],
     steps: [
-      ['اتني كوعك وارفع الكيتل بيل لحد صدرك.', 'Bend your elbows and lift the kettlebell to your chest.'],
+      ['اتني كوعك وارفع الكيتل بل لحد صدرك.', 'Bend your elbows and lift the kettlebell to your chest.'],
       [
-        'نزّل الكيتل بيل بالراحة لحد ما دراعاتك تتفرد.',
+        'نزّل الكيتل بل بالراحة لحد ما دراعاتك تتفرد.',
         'Lower the kettlebell slowly until your arms are straight.',
       ],
     ],

@@ -35,7 +35,7 @@ const KIT_WORDS: Readonly<Record<string, string>> = {
   dip_bars: 'متوازي',
   dumbbells: 'دمبل',
   ez_bar: 'بار زجزاج',
-  kettlebell: 'كيتل بيل',
+  kettlebell: 'كيتل بل',
   medicine_ball: 'كورة طبية',
   plates: 'طارات',
   pullup_bar: 'عقلة',

@@ -51,8 +51,8 @@ const ONE_OF_TWO: Readonly<Partial<Record<Tool, readonly [first: Phrase, later: 
     ['الدمبل', 'the dumbbell'],
   ],
   kettlebell: [
-    ['كيتل بيل واحد', 'one kettlebell'],
-    ['الكيتل بيل', 'the kettlebell'],
+    ['كيتل بل واحد', 'one kettlebell'],
+    ['الكيتل بل', 'the kettlebell'],
   ],
 };
 

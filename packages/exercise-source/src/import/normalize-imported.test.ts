@@ -50,12 +50,12 @@ describe('normalizeImported', () => {
     const row = imported('wger_9');
     const settled = normalizeImported(row);
     expect(settled).toMatchObject({
-      name: { ar: 'ديدلفت كيتل بيل (handed swing)', en: '2 Handed Kettlebell Swing' },
+      name: { ar: 'ديدلفت كيتل بل (handed swing)', en: '2 Handed Kettlebell Swing' },
       pattern: 'hinge',
       progressionFamily: 'hinge',
       autoPlan: false,
     });
-    expect(settled.aliases).toEqual([...row.aliases, 'ديدلفت كيتل بيل (handed swing)']);
+    expect(settled.aliases).toEqual([...row.aliases, 'ديدلفت كيتل بل (handed swing)']);
   });
 
   it('keeps the Arabic name of a repaired row, without a second alias', () => {

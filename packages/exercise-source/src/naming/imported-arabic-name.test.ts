@@ -6,7 +6,7 @@ import { importedArabicName } from './imported-arabic-name';
 
 describe('importedArabicName', () => {
   const cases: [string, MovementPattern, string[], MuscleId[], string][] = [
-    ['2 Handed Kettlebell Swing', 'hinge', ['kettlebell'], ['hamstrings'], 'ديدلفت كيتل بيل (handed swing)'],
+    ['2 Handed Kettlebell Swing', 'hinge', ['kettlebell'], ['hamstrings'], 'ديدلفت كيتل بل (handed swing)'],
     [
       'Incline DB Y-Raise',
       'source_unspecified',

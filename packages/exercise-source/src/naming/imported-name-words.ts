@@ -82,7 +82,7 @@ export const EQUIPMENT_WORDS_AR: Readonly<Record<string, string>> = {
   ez_bar: 'بار زد',
   cable: 'كابل',
   smith_machine: 'سميث',
-  kettlebell: 'كيتل بيل',
+  kettlebell: 'كيتل بل',
   bands: 'أستك',
   source_resistance_band: 'أستك',
   source_exercise_band: 'أستك',
@@ -107,7 +107,7 @@ export type NameWordRule = readonly [words: RegExp, arabic: string];
 export const NAME_EQUIPMENT_RULES: readonly NameWordRule[] = [
   [/\b(smith|multi ?press)\b/, 'سميث'],
   [/\b(ez|sz)[- ]?(bar|barbell|curl bar)\b/, 'بار زد'],
-  [/\bkettlebells?\b/, 'كيتل بيل'],
+  [/\bkettlebells?\b/, 'كيتل بل'],
   [/\bdumbbells?\b/, 'دمبل'],
   [/\bbarbells?\b/, 'بار'],
   [/\bcables?\b|\bpulley\b|\brope\b/, 'كابل'],

@@ -43,7 +43,7 @@ export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>>
   db_step_up: STEP_UP_MISTAKE,
   side_lying_adduction: PATTERN_MISTAKES.hip_abduction,
   kettlebell_swing: {
-    ar: 'تحوّل المرجحة لسكوات، أو ترفع الكيتل بيل بدراعاتك.',
+    ar: 'تحوّل المرجحة لسكوات، أو ترفع الكيتل بل بدراعاتك.',
     en: 'Turning the swing into a squat, or lifting the kettlebell with your arms.',
   },
   good_morning: { ar: 'تقوّس ضهرك عشان تنزل أكتر.', en: 'Rounding your back to go lower.' },

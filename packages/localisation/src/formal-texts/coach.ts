@@ -1948,7 +1948,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.':
     'الدمبل وزنان بينهما مقبض قصير، تمسكه بيد واحدة. يصلح لتمرين كل العضلات.',
   'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.':
-    'الكيتل بيل كرة حديدية لها مقبض. وزنها يتدلى تحت اليد، فتناسب تمرين الأرجحة والسكوات.',
+    'الكيتل بل كرة حديدية لها مقبض. وزنها يتدلى تحت اليد، فتناسب تمرين الأرجحة والسكوات.',
   'A barbell is a long bar for both hands. You load it with plates, so it takes the heaviest weights.':
     'البار عمود طويل يُمسك باليدين وتوضع عليه الأقراص، فيحمل أثقل الأوزان.',
   '{exercise} trains: {muscles}.': '{exercise}: يمرّن {muscles}.',

@@ -490,7 +490,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
-    'قف وقدماك متباعدتان، والكيتل بيل فوق رأسك وذراعك مفرودة تمامًا.',
+    'قف وقدماك متباعدتان، والكيتل بل فوق رأسك وذراعك مفرودة تمامًا.',
   'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
@@ -571,7 +571,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ ذراعيك ممدودتين إلى الخلف بجانب أذنيك، فهذا يصعّب التمرين.',
   'Let the cable run behind your back.': 'دع الكيبل يمر خلف ظهرك.',
   'Let the cable run in front of your body.': 'دع الكيبل يمر أمام جسمك.',
-  'the kettlebells': 'الكيتل بيل',
+  'the kettlebells': 'الكيتل بل',
   "Breathe in before the rep and out through the hard part. Don't hold your breath.":
     'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس أنفاسك.',
   'Clapping push-up': 'ضغط مع التصفيق',

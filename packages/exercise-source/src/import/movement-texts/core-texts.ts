@@ -396,12 +396,12 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /windmill/,
       start: [
-        'اقف ورجليك أوسع من كتافك والكيتل بيل فوق راسك ودراعك مفرود على الآخر.',
+        'اقف ورجليك أوسع من كتافك والكيتل بل فوق راسك ودراعك مفرود على الآخر.',
         'Stand with your feet wide and the kettlebell overhead on a straight arm.',
       ],
       steps: [
         [
-          'عينك على الكيتل بيل، وزق حوضك ناحية الدراع اللي شايله، وانزل بإيدك الفاضية على رجلك التانية.',
+          'عينك على الكيتل بل، وزق حوضك ناحية الدراع اللي شايله، وانزل بإيدك الفاضية على رجلك التانية.',
           'Watch the kettlebell, push your hips towards the arm that holds it and slide your free hand down the other leg.',
         ],
         [
@@ -418,7 +418,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'عدّي الكيتل بيل من إيد لإيد، لفة حوالين رجل ولفة حوالين التانية.',
+          'عدّي الكيتل بل من إيد لإيد، لفة حوالين رجل ولفة حوالين التانية.',
           'Pass the kettlebell from hand to hand around your legs in a figure eight.',
         ],
         [

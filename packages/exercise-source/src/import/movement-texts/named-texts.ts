@@ -273,7 +273,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1099: {
-    start: ['اقف وامسك كيتل بيل بإيد واحدة جنبك.', 'Stand holding a kettlebell by your side.'],
+    start: ['اقف وامسك كيتل بل بإيد واحدة جنبك.', 'Stand holding a kettlebell by your side.'],
     steps: [
       ['ارفع رجل عن الأرض واثبت من غير ما تميل.', 'Lift one foot off the floor and hold without leaning.'],
       ['بدّل رجلك، وبعدين بدّل إيدك.', 'Switch legs, then change hands.'],
@@ -994,13 +994,13 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0216: INTERNAL_ROTATION,
   dataset_1345: {
     start: [
-      'ميّل من حوضك وضهرك مستقيم، وامسك كيتل بيل من جنبين المقبض بإيديك الاتنين.',
+      'ميّل من حوضك وضهرك مستقيم، وامسك كيتل بل من جنبين المقبض بإيديك الاتنين.',
       'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.',
     ],
     steps: [
-      ['اسحب الكيتل بيل لبطنك وكوعك جنب جسمك.', 'Pull the kettlebell to your belly with your elbows close.'],
+      ['اسحب الكيتل بل لبطنك وكوعك جنب جسمك.', 'Pull the kettlebell to your belly with your elbows close.'],
       [
-        'نزّل الكيتل بيل بالراحة لحد ما دراعاتك تتفرد.',
+        'نزّل الكيتل بل بالراحة لحد ما دراعاتك تتفرد.',
         'Lower the kettlebell slowly until your arms are straight.',
       ],
     ],
@@ -1112,12 +1112,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0543: {
     start: [
-      'اقف على رجل واحدة وامسك الكيتل بيل عند كتفك.',
+      'اقف على رجل واحدة وامسك الكيتل بل عند كتفك.',
       'Stand on one leg with the kettlebell at your shoulder.',
     ],
     steps: [
       [
-        'زق الكيتل بيل لفوق لحد ما دراعك يتفرد من غير ما تميل.',
+        'زق الكيتل بل لفوق لحد ما دراعك يتفرد من غير ما تميل.',
         'Press the kettlebell overhead until your arm is straight, without leaning.',
       ],
       [

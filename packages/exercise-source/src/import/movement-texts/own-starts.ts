@@ -553,7 +553,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   everkinetic_99: FLAT_BENCH,
   wger_1022: [
-    'خد وضع الضغط وإيد على الكيتل بيل والتانية على الأرض، ورجليك مفتوحة.',
+    'خد وضع الضغط وإيد على الكيتل بل والتانية على الأرض، ورجليك مفتوحة.',
     'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.',
   ],
   wger_1089: [

@@ -293,12 +293,12 @@ const SEATED_BAR_LEG_RAISE: Move = {
 
 const ALTERNATING_CLEAN: Move = {
   start: [
-    'اقف والكيتل بيل الاتنين قدام رجليك أو فخادك وضهرك مستقيم.',
+    'اقف والكيتل بل الاتنين قدام رجليك أو فخادك وضهرك مستقيم.',
     'Stand with a flat back, the kettlebells in front of your shins or thighs.',
   ],
   steps: [
     [
-      'افرد حوضك بقوة واسحب كيتل بيل واحد لفوق قريب من جسمك.',
+      'افرد حوضك بقوة واسحب كيتل بل واحد لفوق قريب من جسمك.',
       'Straighten your hips fast and pull one kettlebell up close to your body.',
     ],
     [
@@ -545,12 +545,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0530: {
     start: [
-      'اقف ورجليك أوسع من كتافك، وكيتل بيل فوق راسك ودراعك مفرود، والتاني نازل في إيدك التانية.',
+      'اقف ورجليك أوسع من كتافك، وكيتل بل فوق راسك ودراعك مفرود، والتاني نازل في إيدك التانية.',
       'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.',
     ],
     steps: [
       [
-        'عينك على الكيتل بيل اللي فوق، وزق حوضك ناحية الدراع اللي شايله، وانزل بالتاني جنب رجلك التانية.',
+        'عينك على الكيتل بل اللي فوق، وزق حوضك ناحية الدراع اللي شايله، وانزل بالتاني جنب رجلك التانية.',
         'Watch the top kettlebell, push your hips towards the arm that holds it and lower the other one along your other leg.',
       ],
       [
@@ -928,7 +928,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0545: {
     start: [
-      'خد وضع الضغط وإيد على الكيتل بيل والتانية على الأرض، ورجليك مفتوحة.',
+      'خد وضع الضغط وإيد على الكيتل بل والتانية على الأرض، ورجليك مفتوحة.',
       'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.',
     ],
     steps: [
@@ -1190,12 +1190,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0523: {
     start: [
-      'اقف ورجليك بعرض حوضك وامسك الكيتل بيل بإيد واحدة.',
+      'اقف ورجليك بعرض حوضك وامسك الكيتل بل بإيد واحدة.',
       'Stand with your feet hip-width apart, holding the kettlebell in one hand.',
     ],
     steps: [
       [
-        'ابدأ والكيتل بيل قدام كتفك وكفك ناحيتك، وزق لفوق ولف كفك لقدام.',
+        'ابدأ والكيتل بل قدام كتفك وكفك ناحيتك، وزق لفوق ولف كفك لقدام.',
         'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.',
       ],
       ['نزّل إيدك بالراحة ورجّع كفك ناحيتك.', 'Lower your hand slowly and turn your palm back towards you.'],
@@ -1204,16 +1204,16 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0525: {
     start: [
-      'اقف والكيتل بيل قدام رجليك، وامسكه بإيد واحدة وضهرك مستقيم.',
+      'اقف والكيتل بل قدام رجليك، وامسكه بإيد واحدة وضهرك مستقيم.',
       'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.',
     ],
     steps: [
       [
-        'افرد حوضك بقوة وطلّع الكيتل بيل قريب من جسمك لحد كتفك.',
+        'افرد حوضك بقوة وطلّع الكيتل بل قريب من جسمك لحد كتفك.',
         'Straighten your hips fast and bring the kettlebell up to your shoulder, close to your body.',
       ],
       [
-        'استقبل الكيتل بيل وهو مقلوب، قاعدته لفوق ومقبضه تحت، واقفل إيدك عليه جامد.',
+        'استقبل الكيتل بل وهو مقلوب، قاعدته لفوق ومقبضه تحت، واقفل إيدك عليه جامد.',
         'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.',
       ],
       ['نزّله بالراحة، وبدّل إيدك لما تخلّص.', 'Lower the kettlebell slowly, and change hands when you finish.'],
@@ -2380,7 +2380,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_0547: {
-    start: ['اقف وامسك كيتل بيل عند كل كتف.', 'Stand with a kettlebell at each shoulder.'],
+    start: ['اقف وامسك كيتل بل عند كل كتف.', 'Stand with a kettlebell at each shoulder.'],
     steps: [
       ['زق واحد لفوق لحد ما دراعك يتفرد.', 'Press one up until that arm is straight.'],
       [
@@ -2436,7 +2436,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0531: {
     start: [
-      'نام على ضهرك وامسك الكيتل بيل عند صدرك بإيد واحدة، واتني الركبة اللي في نفس الناحية.',
+      'نام على ضهرك وامسك الكيتل بل عند صدرك بإيد واحدة، واتني الركبة اللي في نفس الناحية.',
       'Lie on your back with the kettlebell at your chest in one hand, and bend the knee on that side.',
     ],
     steps: [
@@ -2629,12 +2629,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0546: {
     start: [
-      'اقعد على بنش وضهرك مفرود ورجليك ثابتة، والكيتل بيل عند كتفك في إيد واحدة.',
+      'اقعد على بنش وضهرك مفرود ورجليك ثابتة، والكيتل بل عند كتفك في إيد واحدة.',
       'Sit tall on a bench with your feet flat on the floor, the kettlebell at your shoulder in one hand.',
     ],
     steps: [
       [
-        'زق الكيتل بيل لفوق لحد ما دراعك يتفرد جنب ودنك.',
+        'زق الكيتل بل لفوق لحد ما دراعك يتفرد جنب ودنك.',
         'Press the kettlebell up until your arm is straight beside your ear.',
       ],
       [
@@ -2764,12 +2764,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0517: {
     start: [
-      'اقف ورجليك أوسع من كتافك والكيتل بيل فوق راسك ودراعك مفرود، وإيدك الفاضية ورا ضهرك.',
+      'اقف ورجليك أوسع من كتافك والكيتل بل فوق راسك ودراعك مفرود، وإيدك الفاضية ورا ضهرك.',
       'Stand with your feet wide, the kettlebell overhead on a straight arm and your free hand behind your back.',
     ],
     steps: [
       [
-        'عينك على الكيتل بيل، وزق حوضك ناحية الدراع اللي شايله، وانزل بجسمك على الجنب التاني.',
+        'عينك على الكيتل بل، وزق حوضك ناحية الدراع اللي شايله، وانزل بجسمك على الجنب التاني.',
         'Watch the kettlebell, push your hips towards the arm that holds it and lower your torso to the other side.',
       ],
       [
@@ -3156,12 +3156,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0535: {
     start: [
-      'اقف وضهرك مستقيم وركبك متنية شوية، والكيتل بيل في إيد واحدة قدام فخادك.',
+      'اقف وضهرك مستقيم وركبك متنية شوية، والكيتل بل في إيد واحدة قدام فخادك.',
       'Stand with a flat back and your knees slightly bent, the kettlebell in one hand in front of your thighs.',
     ],
     steps: [
       [
-        'افرد حوضك بقوة، وطلّع الكيتل بيل قريب من جسمك.',
+        'افرد حوضك بقوة، وطلّع الكيتل بل قريب من جسمك.',
         'Straighten your hips fast and keep the kettlebell close to your body.',
       ],
       [

@@ -487,16 +487,16 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
     {
       when: /bent press/,
       start: [
-        'اقف والكيتل بيل عند كتفك ورجليك أوسع من حوضك.',
+        'اقف والكيتل بل عند كتفك ورجليك أوسع من حوضك.',
         'Stand with the kettlebell at your shoulder and your feet wider than your hips.',
       ],
       steps: [
         [
-          'عينك على الكيتل بيل وميّل جسمك للناحية التانية لحد ما دراعك يتفرد فوقك.',
+          'عينك على الكيتل بل وميّل جسمك للناحية التانية لحد ما دراعك يتفرد فوقك.',
           'Watch the kettlebell and lean away from it until your arm is straight above you.',
         ],
         [
-          'قوم ودراعك لسه مفرود لفوق، ونزّل الكيتل بيل بالراحة لكتفك. ابدأ بوزن خفيف.',
+          'قوم ودراعك لسه مفرود لفوق، ونزّل الكيتل بل بالراحة لكتفك. ابدأ بوزن خفيف.',
           'Stand up with your arm straight, then lower the kettlebell slowly to your shoulder. Start with a light weight.',
         ],
       ],

@@ -38,8 +38,8 @@ export const ONE_ARM =
 /** A kettlebell is one for both hands unless the name says otherwise. */
 const PAIR = /\bdouble\b|\btwo arm\b|\balternating\b|\bsee-?saw\b/;
 const KETTLEBELL_PAIR: { readonly hold: Phrase; readonly weight: Phrase } = {
-  hold: ['امسك كيتل بيل في كل إيد', 'holding a kettlebell in each hand'],
-  weight: ['الكيتل بيل الاتنين', 'the kettlebells'],
+  hold: ['امسك كيتل بل في كل إيد', 'holding a kettlebell in each hand'],
+  weight: ['الكيتل بل الاتنين', 'the kettlebells'],
 };
 
 const TOOL_NAMES: readonly (readonly [RegExp, Tool])[] = [
@@ -167,7 +167,7 @@ const TWO_HANDS: Readonly<Record<Tool, Phrase | undefined>> = {
   bar: ['امسك البار', 'holding the bar'],
   cable: ['امسك {weight}', 'holding {weight}'],
   dumbbell: ['امسك دمبل في كل إيد', 'holding a dumbbell in each hand'],
-  kettlebell: ['امسك الكيتل بيل', 'holding the kettlebell'],
+  kettlebell: ['امسك الكيتل بل', 'holding the kettlebell'],
   machine: ['امسك المقابض', 'holding the handles'],
   medicineBall: ['امسك الكورة الطبية بإيديك الاتنين', 'holding the medicine ball in both hands'],
   none: undefined,
@@ -182,7 +182,7 @@ const ONE_HAND: Readonly<Record<Tool, Phrase | undefined>> = {
   bar: ['امسك البار من نصه بإيد واحدة', 'holding the bar at its middle with one hand'],
   cable: ['امسك {weight} بإيد واحدة', 'holding {weight} in one hand'],
   dumbbell: ['امسك دمبل بإيد واحدة', 'holding a dumbbell in one hand'],
-  kettlebell: ['امسك الكيتل بيل بإيد واحدة', 'holding the kettlebell in one hand'],
+  kettlebell: ['امسك الكيتل بل بإيد واحدة', 'holding the kettlebell in one hand'],
   machine: ['امسك المقبض بإيد واحدة', 'holding the handle in one hand'],
   smith: ['امسك بار السميث بإيد واحدة', 'holding the Smith bar with one hand'],
   straps: ['امسك الحبل بإيد واحدة', 'holding the strap in one hand'],
@@ -194,7 +194,7 @@ const WEIGHTS: Readonly<Record<Tool, Phrase>> = {
   bar: ['البار', 'the bar'],
   cable: ['المقبض', 'the handle'],
   dumbbell: ['الدمبلين', 'the dumbbells'],
-  kettlebell: ['الكيتل بيل', 'the kettlebell'],
+  kettlebell: ['الكيتل بل', 'the kettlebell'],
   machine: ['المقابض', 'the handles'],
   medicineBall: ['الكورة', 'the ball'],
   none: ['الوزن', 'the weight'],

@@ -4,7 +4,7 @@ import { BARBELL, BARBELL_OR_BUMPERS, BODYWEIGHT, BOX, DUMBBELLS, HANGING } from
 export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
   {
     id: 'american_kb_swing',
-    ar: 'سوينج كيتل بيل لفوق الراس',
+    ar: 'سوينج كيتل بل لفوق الراس',
     en: 'American kettlebell swing',
     aka: ['American swing', 'overhead kettlebell swing'],
     pattern: 'hinge',
@@ -15,12 +15,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'perDumbbell',
     setup: [
-      'اقف ورجليك أوسع من حوضك شوية والكيتل بيل قدامك على الأرض.',
+      'اقف ورجليك أوسع من حوضك شوية والكيتل بل قدامك على الأرض.',
       'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.',
     ],
     steps: [
       [
-        'امسك الكيتل بيل بإيديك الاتنين، وزق حوضك لورا ومرجح الوزن بين رجليك.',
+        'امسك الكيتل بل بإيديك الاتنين، وزق حوضك لورا ومرجح الوزن بين رجليك.',
         'Hold the kettlebell with both hands, push your hips back and swing it between your legs.',
       ],
       [
@@ -28,7 +28,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Push your hips forward fast and let the kettlebell rise with your arms straight.',
       ],
       [
-        'وصّل الكيتل بيل فوق راسك وبطنك مشدودة، وسيبه ينزل من نفس الطريق.',
+        'وصّل الكيتل بل فوق راسك وبطنك مشدودة، وسيبه ينزل من نفس الطريق.',
         'Bring the kettlebell overhead with a tight belly and let it come back down the same way.',
       ],
     ],
@@ -40,7 +40,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
   },
   {
     id: 'single_arm_kb_swing',
-    ar: 'سوينج كيتل بيل بإيد واحدة',
+    ar: 'سوينج كيتل بل بإيد واحدة',
     en: 'One-arm kettlebell swing',
     aka: ['single arm swing'],
     pattern: 'hinge',

@@ -82,7 +82,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
   },
   dataset_0550: {
-    ar: 'ثرستر بالكيتل بيل',
+    ar: 'ثرستر بالكيتل بل',
     en: 'Kettlebell thruster',
     aka: ['kettlebell thruster'],
     pattern: 'squat_press',
@@ -90,7 +90,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'beginner',
     load: 'perDumbbell',
     setup: [
-      'اقف وعلى كل كتف كيتل بيل ورجليك على عرض كتفك.',
+      'اقف وعلى كل كتف كيتل بل ورجليك على عرض كتفك.',
       'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.',
     ],
     steps: [
@@ -415,7 +415,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
   },
   dataset_0552: {
-    ar: 'كلين باتنين كيتل بيل',
+    ar: 'كلين باتنين كيتل بل',
     en: 'Double-kettlebell clean',
     aka: ['kettlebell two arm clean', 'KB clean', 'kettlebell clean'],
     pattern: 'olympic_lift',
@@ -423,7 +423,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'beginner',
     load: 'perDumbbell',
     setup: [
-      'اقف ورجليك أوسع من حوضك واتنين كيتل بيل قدامك على الأرض.',
+      'اقف ورجليك أوسع من حوضك واتنين كيتل بل قدامك على الأرض.',
       'Stand with your feet wider than your hips and two kettlebells on the floor in front of you.',
     ],
     steps: [
@@ -450,7 +450,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
   },
   dataset_0542: {
-    ar: 'سناتش بالكيتل بيل',
+    ar: 'سناتش بالكيتل بل',
     en: 'Kettlebell snatch',
     aka: ['kettlebell one arm snatch', 'KB snatch'],
     pattern: 'olympic_lift',
@@ -459,7 +459,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     uni: true,
     setup: [
-      'اقف والكيتل بيل قدامك وامسكه بإيد واحدة.',
+      'اقف والكيتل بل قدامك وامسكه بإيد واحدة.',
       'Stand with the kettlebell in front of you and take it in one hand.',
     ],
     steps: [

@@ -37,6 +37,7 @@ const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['استك', 'bands'],
   ['باند', 'bands'],
   ['كيتل بل', 'kettlebell'],
+  ['كيتل بيل', 'kettlebell'],
   ['كتل بل', 'kettlebell'],
   ['كيتلبل', 'kettlebell'],
   ['كيتل بول', 'kettlebell'],

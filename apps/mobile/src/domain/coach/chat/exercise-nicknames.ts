@@ -85,7 +85,7 @@ const CALLED: Readonly<Record<string, string>> = {
   jumping_jack: 'jumping jack|جامبينج جاك|جامبنج جاك|جمبنج جاك',
   jump_rope: 'jump rope|skipping rope|rope skipping|نط حبل|نط بحبل|حبل نط',
   wger_1373: 'box jump|نط صندوق|قفز صندوق|بوكس جامب|بوكس جمب|بوكس جامبس',
-  kettlebell_swing: 'kettlebell swing|swing|سوينج|كيتل بيل سوينج',
+  kettlebell_swing: 'kettlebell swing|swing|سوينج|كيتل بيل سوينج|كيتل بل سوينج',
   db_pullover: 'pullover|بول اوفر',
   handstand_pushup: 'handstand push up|handstand pushup|hspu|ضغط وقفه|ضغط مقلوب',
   muscle_up: 'muscle up|ماسل اب',

@@ -23,7 +23,7 @@ export const LOCATION_TEMPLATES = Object.freeze([
     icon: 'fitness',
     ar: 'جيم في البيت',
     en: 'Home gym',
-    noteAr: 'بار، راك، بنش، دمبل، كيتل بيل، عقلة، أستيك',
+    noteAr: 'بار، راك، بنش، دمبل، كيتل بل، عقلة، أستيك',
     noteEn: 'Bar, rack, bench, dumbbells, kettlebell, pull-up bar and bands',
   },
   {

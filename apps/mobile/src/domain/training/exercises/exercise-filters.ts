@@ -48,7 +48,7 @@ export const MUSCLE_FILTERS = Object.freeze([
 export const EQUIPMENT_FILTERS: readonly FilterOption<EquipmentFamily>[] = Object.freeze([
   { id: 'barbell', label: { ar: 'بار', en: 'Barbell' } },
   { id: 'dumbbell', label: { ar: 'دمبل', en: 'Dumbbell' } },
-  { id: 'kettlebell', label: { ar: 'كيتل بيل', en: 'Kettlebell' } },
+  { id: 'kettlebell', label: { ar: 'كيتل بل', en: 'Kettlebell' } },
   { id: 'machine', label: { ar: 'جهاز', en: 'Machine' } },
   { id: 'cable', label: { ar: 'كيبل', en: 'Cable' } },
   { id: 'bodyweight', label: { ar: 'وزن الجسم', en: 'Bodyweight' } },

@@ -113,12 +113,12 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
     },
   },
   perKettlebell: {
-    tip: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
-    line: { ar: 'الوزن مسجّل لكل كيتل بيل', en: 'Weight is per kettlebell' },
-    field: { ar: '{unit} لكل كيتل بيل', en: '{unit} per kettlebell' },
+    tip: { ar: 'سجّل وزن كيتل بل واحد.', en: "Log one kettlebell's weight." },
+    line: { ar: 'الوزن مسجّل لكل كيتل بل', en: 'Weight is per kettlebell' },
+    field: { ar: '{unit} لكل كيتل بل', en: '{unit} per kettlebell' },
     convention: {
-      pill: { ar: 'الوزن = كيتل بيل واحد', en: 'Weight = one kettlebell' },
-      suffix: { ar: 'لكل كيتل بيل', en: 'per kettlebell' },
+      pill: { ar: 'الوزن = كيتل بل واحد', en: 'Weight = one kettlebell' },
+      suffix: { ar: 'لكل كيتل بل', en: 'per kettlebell' },
     },
   },
   wholeObject: {

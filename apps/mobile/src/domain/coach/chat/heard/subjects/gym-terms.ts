@@ -365,7 +365,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /kettle ?bells?|كيتل ?(?:بل)?/,
     {
-      ar: 'الكيتل بيل كورة حديد ليها مقبض من فوق: وزنها تحت إيدك، فبتنفع في المرجحة والسكوات.',
+      ar: 'الكيتل بل كورة حديد ليها مقبض من فوق: وزنها تحت إيدك، فبتنفع في المرجحة والسكوات.',
       en: 'A kettlebell is an iron ball with a handle. Its weight hangs below your hand, which suits swings and squats.',
     },
   ],
