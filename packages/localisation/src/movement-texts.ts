@@ -2142,7 +2142,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
     'أمسك الوزن بكلتا يديك أمام صدرك ثم قف وقدماك بعرض كتفيك.',
   'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، واسترخِ ببطء، ثم بدّل الذراع.',
-  'Hold while you breathe, let go gently, then switch sides.': 'اثبت وأنت تتنفس، واسترخِ برفق، ثم بدّل الجانب.',
+  'Hold while you breathe, then let go gently. If both shoulders are stiff, switch sides.':
+    'اثبت وأنت تتنفس، ثم أرخِ يديك برفق. إن كان كتفاك متيبسين فبدّل الجانب.',
   'Hold while you breathe, come down gently, then switch sides.':
     'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower your leg gently, then switch.': 'اثبت وأنت تتنفس، وأنزل ساقك برفق، ثم بدّل.',
@@ -3318,8 +3319,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower your leg over about 3 seconds. Finish one side, then switch.':
     'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower your forearm over about 3 seconds. Finish one side, then switch.':
-    'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower your forearm over about 3 seconds. Finish one side, then switch if you need to.':
+    'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
   'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
     'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower your leg slowly. Finish one side, then switch.': 'أنزل ساقك ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -3482,15 +3483,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to the middle of your chest, without letting your elbows point straight out.':
+  'Lower the bar slowly to the middle of your chest, without letting your elbows point straight out to the sides.':
     'أنزل البار ببطء إلى منتصف صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly to your lower chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to your lower chest, without letting your elbows point straight out.':
+  'Lower the bar slowly to your lower chest, without letting your elbows point straight out to the sides.':
     'أنزل البار ببطء إلى أسفل صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly to your upper chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to your upper chest, without letting your elbows point straight out.':
+  'Lower the bar slowly to your upper chest, without letting your elbows point straight out to the sides.':
     'أنزل البار ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly towards your upper chest with your elbows out.':
     'أنزل البار ببطء نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
@@ -3512,19 +3513,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
   'Lower the dumbbell behind your head while your hips sink a little.':
     'أنزل الدمبل خلف رأسك وحوضك يهبط قليلًا.',
-  'Lower the dumbbell slowly to the middle of your chest, without letting your elbow point straight out.':
+  'Lower the dumbbell slowly to the middle of your chest, without letting your elbow point straight out to the side.':
     'أنزل الدمبل ببطء إلى منتصف صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
-  'Lower the dumbbell slowly to your lower chest, without letting your elbow point straight out.':
+  'Lower the dumbbell slowly to your lower chest, without letting your elbow point straight out to the side.':
     'أنزل الدمبل ببطء إلى أسفل صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
-  'Lower the dumbbell slowly to your upper chest, without letting your elbow point straight out.':
+  'Lower the dumbbell slowly to your upper chest, without letting your elbow point straight out to the side.':
     'أنزل الدمبل ببطء إلى أعلى صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
   'Lower the dumbbells slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the dumbbells slowly to the middle of your chest, without letting your elbows point straight out.':
+  'Lower the dumbbells slowly to the middle of your chest, without letting your elbows point straight out to the sides.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
-  'Lower the dumbbells slowly to your lower chest, without letting your elbows point straight out.':
+  'Lower the dumbbells slowly to your lower chest, without letting your elbows point straight out to the sides.':
     'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
-  'Lower the dumbbells slowly to your upper chest, without letting your elbows point straight out.':
+  'Lower the dumbbells slowly to your upper chest, without letting your elbows point straight out to the sides.':
     'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
   'Lower the weight until your elbow touches the floor, then press it up again with steady hips.':
@@ -7571,7 +7572,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ذراعك تتدلى خلف جسمك، ثم اثنِ مرفقك وارفع دمبلًا واحدًا، ومرفقك ثابت في مكانه.',
   'Curl one dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا نحو كتفك دون أن يتحرك أعلى ذراعك.',
-  'Lower one dumbbell slowly to your upper chest, without letting your elbow point straight out.':
+  'Lower one dumbbell slowly to your upper chest, without letting your elbow point straight out to the side.':
     'أنزل دمبلًا واحدًا ببطء إلى أعلى صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
   'Raise one dumbbell in front of you to shoulder height with a nearly straight arm.':
     'ارفع دمبلًا واحدًا أمامك إلى مستوى كتفك وذراعك شبه مفرودة.',
@@ -7948,8 +7949,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
   'Let your partner gently bring the heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.':
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
-  'With the other hand, bend it gently sideways, towards the little finger, until the thumb side of your wrist stretches.':
-    'باليد الأخرى أملها برفق إلى الجانب نحو الخنصر، حتى تشعر بشد في رسغك من جهة الإبهام.',
+  'With the other hand, bend your wrist gently sideways, towards the little finger, until its thumb side stretches.':
+    'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد فيه من جهة الإبهام.',
   'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومدّ يديك نحو أصابع إحدى قدميك.',
   'Come up slowly as you breathe in, then reach for the other foot.':
     'اصعد ببطء مع الشهيق، ثم انزل نحو القدم الأخرى.',
@@ -8010,4 +8011,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا، وبدّل الساق في كل تكرار.',
   'Return it slowly with your chest against the pad, then pull with the other arm.':
     'أرجعه ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
+  'This exercise is for your left side only.': 'هذا التمرين للجانب الأيسر فقط.',
+  'This exercise is for your right side only.': 'هذا التمرين للجانب الأيمن فقط.',
+  'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',
+  'Push off and return to the middle.': 'ادفع الأرض وارجع إلى المنتصف.',
+  'Push up from your front heel.': 'ادفع بكعب القدم الأمامية لترتفع.',
+  'Push up from your heel.': 'ادفع الأرض بكعبك واصعد.',
+  'Breathe calmly. Rest on your knees if you need to.': 'تنفّس بهدوء. استند إلى ركبتيك عند الحاجة.',
+  'Stand up without letting your knee fall inwards. Hold on to something if you need to.':
+    'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
+  'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
+    'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على لوح تثبيت الذراعين.',
 });

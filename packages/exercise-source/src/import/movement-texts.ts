@@ -5,6 +5,7 @@ import { DRILL_TEXTS } from './movement-texts/drill-texts';
 import { FAMILY_TEXTS } from './movement-texts/family-texts';
 import { HOLD_TEXTS, NAMED_TEXTS, TEXT_FAMILIES } from './movement-texts/named-texts';
 import { forOneLeg, ONE_LEG } from './movement-texts/one-leg';
+import { forOneSide } from './movement-texts/one-side';
 import { OWN_STARTS } from './movement-texts/own-starts';
 import type { FamilyTexts, Move, Phrase, Position, Tool } from './movement-texts/phrases';
 import { SPECIALS } from './movement-texts/special-texts';
@@ -31,7 +32,7 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   const told = own
     ? sentences
     : withSpecial(name, variant, [...sentences, ...(turns ? [SWITCH_ARMS] : remarksOn(name, sentences))]);
-  const all = ONE_LEG.test(name) ? told.map(forOneLeg) : told;
+  const all = forOneSide(name, ONE_LEG.test(name) ? told.map(forOneLeg) : told);
   const pulling = (text: string) =>
     bandOnce(
       (PULLED_BY[variant.tool] ?? []).reduce((changed, [words, own]) => changed.replaceAll(words, own), text),

@@ -24,6 +24,18 @@ it.each([
   expect(exerciseById(id)?.unilateral).toBe(isOneSided);
 });
 
+it('stays on one side where the name is of that side alone', () => {
+  const halves = EXERCISES.filter(({ name }) => /\b(?:left|right)\b/i.test(name.en));
+  const changing = halves.filter(({ instructions }) =>
+    /\b(?:change|switch|other) (?:arms|legs|sides?)\b/i.test(instructions?.en.join(' ') ?? ''),
+  );
+  expect(changing.map(({ id }) => id)).toEqual([]);
+  expect(exerciseById('wger_1019')?.instructions).toMatchObject({
+    ar: expect.arrayContaining(['التمرين ده للناحية اليمين بس.']),
+    en: expect.arrayContaining(['This exercise is for your right side only.']),
+  });
+});
+
 it('says where a band runs whose ends one holds, unless one pulls it apart', () => {
   const loose = EXERCISES.filter(({ instructions }) => {
     const told = instructions?.en.join(' ') ?? '';

@@ -72,7 +72,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
   'Press the bar up until your arms are straight. If your shoulders are stiff, press from the front instead.':
     'ادفع البار إلى أعلى حتى تستقيم ذراعاك. إن كان كتفاك متيبسين فادفع من الأمام.',
-  'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out.':
+  'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out to the sides.':
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
   'Push up smoothly. If your shoulders hurt, go less deep.':
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',

@@ -216,7 +216,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'كان ينقصك نحو {value1} جم بروتين في {value2} من آخر ٣ أيام.{value3}',
   'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة في إعدادات الهاتف.',
   'Remind me': 'ذكّرني',
-  'Pick 2 times': 'اختر موعدين',
+  'Pick 2 times of day': 'اختر موعدين',
   'a message from Kivo is already due today': 'لديك رسالة من كيفو اليوم',
   '“{value1}” was a big share of your calories. Try a lighter swap from the food page.':
     'جاء جزء كبير من سعراتك من «{value1}». جرّب بديلًا أخف من صفحة الطعام.',

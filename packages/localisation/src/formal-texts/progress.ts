@@ -2,7 +2,7 @@
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'About as usual': 'كالمعتاد',
   'First weeks': 'الأسابيع الأولى',
-  'The log you brought ends on {date}, and only weeks in a row count. So the count starts again here.':
+  'The log you imported ends on {date}, and only weeks in a row count. So the count starts again here.':
     'السجل الذي أضفته ينتهي في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
   'Physique check-in time 📸': 'حان وقت صور المتابعة 📸',
   'Take your check-in photos and compare.': 'التقط صور المتابعة وقارن بنفسك.',

@@ -382,7 +382,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest day, tap to train anyway': 'يوم راحة، اضغط إن أردت أن تتمرن',
   'No workout fits today. Tap to change the duration or place.':
     'لا يوجد تمرين يناسب اليوم. اضغط لتغيير المدة أو المكان.',
-  'Change today': 'تغيير خطة اليوم',
+  "Change today's plan": 'تغيير خطة اليوم',
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ونختار تمرينك على أساسها.',
@@ -601,7 +601,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'في آخر ٤ أسابيع رفعت الأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
   'Your {value1} side is about {value2}% weaker. Start each set with it and do the same number of reps on the other side.':
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرّر العدد نفسه بالجهة الأخرى.',
-  'Chest+back': 'صدر وظهر',
   'Hard part: {value1}, you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
     'الجزء الصعب: {value1}، لا تستطيع معه إلا قول بضع كلمات{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
   'Or just this once:': 'أو هذه المرة فقط:',

@@ -60,7 +60,7 @@ export function HealthConnect() {
           title={text('السعرات المحروقة', 'Calories burned')}
           subtitle={text(
             'بنحسب جزء منها بس، لأن الساعات الذكية بتبالغ',
-            'We count only some of them, as watches often show too many',
+            'We count only part of these calories, as watches often show too many',
           )}
         />
         <MenuRow

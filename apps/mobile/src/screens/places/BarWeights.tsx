@@ -87,7 +87,7 @@ const BarRow = memo(function BarRow({
   };
   const value =
     kg === undefined
-      ? text('اكتبه', 'Set it')
+      ? text('اكتبه', 'Enter it')
       : `${number(barWeight(kg, unit, isOwn), locale, 2)} ${unitWord(unit, text)}`;
   return (
     <ListRow

@@ -37,6 +37,10 @@ const NARROW_PARALLEL: Phrase = [
   'اتعلق في مقبضين متوازيين قريبين من بعض وكفوفك باصة لبعض، ودراعاتك مفرودة وجسمك ثابت.',
   'Hang from two parallel handles close together with your palms facing each other, arms straight and body still.',
 ];
+const UNDER_STRAPS: Phrase = [
+  'امسك مقابض الحبال ودراعاتك مفرودة، وميّل لورا وجسمك خط واحد وكعبك على الأرض.',
+  'Hang under the straps with straight arms, heels on the floor and your body in one line.',
+];
 const WIDE_ARMS: Phrase = [
   'حط إيديك على الأرض جنب حوضك وأوسع من كتافك بكتير، ودراعاتك مفرودة.',
   'Put your hands on the floor beside your hips, much wider than your shoulders, with straight arms.',
@@ -623,10 +627,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on the Roman chair with your feet under the pads and lie back slowly.',
   ],
   wger_510: BAR_UNDER_BENCH,
-  wger_674: [
-    'امسك مقابض الحبال ودراعاتك مفرودة، وميّل لورا وجسمك خط واحد وكعبك على الأرض.',
-    'Hang under the straps with straight arms, heels on the floor and your body in one line.',
-  ],
+  wger_674: UNDER_STRAPS,
+  wger_959: UNDER_STRAPS,
+  dataset_0498: UNDER_STRAPS,
+  dataset_0808: UNDER_STRAPS,
   wger_1001: [
     'حط كفوفك على الأرض تحت كتافك وافرد جسمك على خط واحد من راسك لكعبك.',
     'Put your hands on the floor under your shoulders and make one straight line from head to heels.',

@@ -291,6 +291,11 @@ const SEATED_BAR_LEG_RAISE: Move = {
   ],
 };
 
+const CATCH_AT_SHOULDER: Move['steps'][number] = [
+  'لف كوعك لقدام واستقبله على كتفك وركبك متنية، وقوم.',
+  'Turn your elbow forward, catch it at your shoulder with bent knees, and stand up.',
+];
+
 const ALTERNATING_CLEAN: Move = {
   start: [
     'اقف والكيتل بل الاتنين قدام رجليك أو فخادك وضهرك مستقيم.',
@@ -301,10 +306,7 @@ const ALTERNATING_CLEAN: Move = {
       'افرد حوضك بقوة واسحب كيتل بل واحد لفوق قريب من جسمك.',
       'Straighten your hips fast and pull one kettlebell up close to your body.',
     ],
-    [
-      'لف كوعك لقدام واستقبله على كتفك وركبك متنية، وقوم.',
-      'Turn your elbow forward, catch it at your shoulder with bent knees, and stand up.',
-    ],
+    CATCH_AT_SHOULDER,
     ['نزّله بتحكم وبدّل إيدك.', 'Lower it under control and switch hands.'],
   ],
 };
@@ -1216,6 +1218,20 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'استقبل الكيتل بل وهو مقلوب، قاعدته لفوق ومقبضه تحت، واقفل إيدك عليه جامد.',
         'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.',
       ],
+      ['نزّله بالراحة، وبدّل إيدك لما تخلّص.', 'Lower the kettlebell slowly, and change hands when you finish.'],
+    ],
+  },
+  dataset_0535: {
+    start: [
+      'اقف والكيتل بيل قدام رجليك، وامسكه بإيد واحدة وضهرك مستقيم.',
+      'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.',
+    ],
+    steps: [
+      [
+        'افرد حوضك بقوة وطلّع الكيتل بيل قريب من جسمك لحد كتفك.',
+        'Straighten your hips fast and bring the kettlebell up to your shoulder, close to your body.',
+      ],
+      CATCH_AT_SHOULDER,
       ['نزّله بالراحة، وبدّل إيدك لما تخلّص.', 'Lower the kettlebell slowly, and change hands when you finish.'],
     ],
   },
@@ -3003,8 +3019,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front with the palm down.'],
     steps: [
       [
-        'بإيدك التانية ميّلها بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد في رسغك من ناحية الإبهام.',
-        'With the other hand, bend it gently sideways, towards the little finger, until the thumb side of your wrist stretches.',
+        'بإيدك التانية ميّل رسغك بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد فيه من ناحية الإبهام.',
+        'With the other hand, bend your wrist gently sideways, towards the little finger, until its thumb side stretches.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',

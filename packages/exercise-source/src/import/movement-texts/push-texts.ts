@@ -198,7 +198,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         steps: [
           [
             `نزّل {weight} بالراحة ل${chestAr}، وكوعك قريب من جسمك شوية.`,
-            `Lower {weight} slowly to ${chestEn}, without letting your elbows point straight out.`,
+            `Lower {weight} slowly to ${chestEn}, without letting your elbows point straight out to the sides.`,
           ],
           [
             'زق {weight} لفوق لحد ما دراعاتك تتفرد، وكتافك ثابتة في مكانها.',
@@ -868,7 +868,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وانزل بصدرك بالراحة، وكوعك مايل لورا مش مفتوح على الآخر.',
-          'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out.',
+          'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out to the sides.',
         ],
         [
           'زق لفوق لحد ما دراعاتك تتفرد، وبطنك ومؤخرتك مشدودين.',

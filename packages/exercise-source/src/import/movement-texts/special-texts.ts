@@ -23,6 +23,12 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\barm blaster\b/,
     says: ['اسند كوعك على مسند الكوع طول الوقت.', 'Keep your elbows against the arm blaster throughout.'],
+    instead: [
+      [
+        ['وكوعك جنبك', 'with your elbow by your side'],
+        ['وكوعك على مسند الكوع', 'with your elbow against the arm blaster'],
+      ],
+    ],
   },
   {
     when: /\bv[- ]?(?:bar|grip)\b|\btriangle\b/,

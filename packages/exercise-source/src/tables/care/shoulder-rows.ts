@@ -147,8 +147,8 @@ export const SHOULDER_ROWS = {
         'Turn your forearm up slowly, with no weight or a very light dumbbell.',
       ],
       [
-        'نزّل ساعدك على مهلك في ٣ ثواني. خلّص ناحية وبعدين بدّل.',
-        'Lower your forearm over about 3 seconds. Finish one side, then switch.',
+        'نزّل ساعدك على مهلك في ٣ ثواني. خلّص ناحية، وكرر على التانية لو محتاجة.',
+        'Lower your forearm over about 3 seconds. Finish one side, then switch if you need to.',
       ],
     ],
     cue: ['كوعك لازق في الفوطة طول الوقت.', 'Keep your elbow on the towel throughout.'],
@@ -264,8 +264,8 @@ export const SHOULDER_ROWS = {
         'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.',
       ],
       [
-        'اثبت وانت بتتنفس وسيبها بالراحة، وبعدين بدّل.',
-        'Hold while you breathe, let go gently, then switch sides.',
+        'اثبت وانت بتتنفس وارخي إيديك بالراحة. لو كتافك الاتنين متيبسين، بدّل الناحية.',
+        'Hold while you breathe, then let go gently. If both shoulders are stiff, switch sides.',
       ],
     ],
     cue: ['شد خفيف بس، من غير نتر.', 'Pull only lightly, without jerking.'],

@@ -22,7 +22,7 @@ export const CHANGE_TEXT: Texts<NonNullable<Muscle['change']>> = Object.freeze({
 });
 
 export const OVERALL_TEXT: Texts<NonNullable<PhysiqueCheckResult['overallChange']>> = Object.freeze({
-  clear_progress: { ar: 'تقدّم واضح', en: 'Clear progress' },
+  clear_progress: { ar: 'تقدّم واضح', en: 'Visible progress' },
   some_progress: { ar: 'تقدّم بسيط', en: 'Some progress' },
   no_visible_change: { ar: 'مفيش فرق باين', en: 'No visible change' },
   less: { ar: 'عضل أقل من المرة اللي فاتت', en: 'Less muscle than last time' },

@@ -21,7 +21,7 @@ export const SPLIT_SLOT_LABELS: Readonly<Record<string, LocalizedText>> = Object
   legs: { ar: 'رجل', en: 'Legs' },
   anterior: { ar: 'أمامي', en: 'Front' },
   posterior: { ar: 'خلفي', en: 'Back' },
-  chest_back: { ar: 'صدر وضهر', en: 'Chest+back' },
+  chest_back: { ar: 'صدر وضهر', en: 'Chest and back' },
   shoulders_arms: { ar: 'كتف ودراع', en: 'Shoulders+arms' },
   chest: { ar: 'صدر', en: 'Chest' },
   back: { ar: 'ضهر', en: 'Back' },

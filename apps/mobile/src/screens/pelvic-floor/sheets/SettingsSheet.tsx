@@ -130,8 +130,8 @@ function ReminderTimes({ practice: { settings, changeSettings } }: Pick<Practice
   const active = activeReminderTimes(settings);
   const pick = [
     text('اختار ميعاد', 'Pick a time'),
-    text('اختار ميعادين', 'Pick 2 times'),
-    text('اختار ٣ مواعيد', 'Pick 3 times'),
+    text('اختار ميعادين', 'Pick 2 times of day'),
+    text('اختار ٣ مواعيد', 'Pick 3 times of day'),
   ][settings.setsPerDay - 1];
   return (
     <Setting title={pick ?? ''}>

@@ -85,7 +85,7 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
       <OutdatedPlan now={now} />
       <Row style={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 22, rowGap: 0 }}>
         <TextLink tone="muted" title={text('شوف التمارين', 'See exercises')} onPress={change} />
-        <TextLink tone="muted" title={text('غيّر خطة النهارده', 'Change today')} onPress={change} />
+        <TextLink tone="muted" title={text('غيّر خطة النهارده', "Change today's plan")} onPress={change} />
       </Row>
       <TodayWhySheet
         plan={plan}

@@ -195,7 +195,7 @@ const LIMITS: readonly (readonly [CrossfitSettings, RegExp, LocalizedText])[] = 
     /low.?impact|خفيف علي المفاصل/,
     {
       ar: 'تمارين الـWOD هتبقى خفيفة على المفاصل (من غير نط ولا جري سريع).',
-      en: 'Low-impact WODs (no jumps or sprints).',
+      en: 'WODs that are easy on your joints (no jumps or sprints).',
     },
   ],
 ];
