@@ -560,7 +560,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Starting out: {value1} min of running a week. If you're new, run and walk in turns.":
     'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت مبتدئًا.',
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
-  'WODs that are easy on your joints (no jumps or sprints).': 'تمارين الـWOD خفيفة على المفاصل (دون قفز أو جري سريع).',
+  'WODs that are easy on your joints (no jumps or sprints).':
+    'تمارين الـWOD خفيفة على المفاصل (دون قفز أو جري سريع).',
   'Classic WODs you repeat every 2–3 months to measure progress. We only compare results at the same level.':
     'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا نتائج المستوى نفسه.',
   'Score saved.': 'حُفظت النتيجة.',

@@ -1221,20 +1221,6 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['نزّله بالراحة، وبدّل إيدك لما تخلّص.', 'Lower the kettlebell slowly, and change hands when you finish.'],
     ],
   },
-  dataset_0535: {
-    start: [
-      'اقف والكيتل بيل قدام رجليك، وامسكه بإيد واحدة وضهرك مستقيم.',
-      'Stand with the kettlebell in front of your legs, one hand on its handle, with a flat back.',
-    ],
-    steps: [
-      [
-        'افرد حوضك بقوة وطلّع الكيتل بيل قريب من جسمك لحد كتفك.',
-        'Straighten your hips fast and bring the kettlebell up to your shoulder, close to your body.',
-      ],
-      CATCH_AT_SHOULDER,
-      ['نزّله بالراحة، وبدّل إيدك لما تخلّص.', 'Lower the kettlebell slowly, and change hands when you finish.'],
-    ],
-  },
   dataset_0558: {
     start: ['اتعلق في العقلة وإيديك بعرض كتافك.', 'Hang from the bar with your hands shoulder-width apart.'],
     steps: [
@@ -3180,10 +3166,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'افرد حوضك بقوة، وطلّع الكيتل بل قريب من جسمك.',
         'Straighten your hips fast and keep the kettlebell close to your body.',
       ],
-      [
-        'لف كوعك لقدام واستقبله على كتفك وركبك متنية، وقوم.',
-        'Turn your elbow forward, catch it at your shoulder with bent knees, and stand up.',
-      ],
+      CATCH_AT_SHOULDER,
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
     ],
   },
