@@ -3977,6 +3977,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض أمام جسمك بخط مائل إلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
     'اسحب المقبض إلى أسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
+  'Pull the bar to your chest with your elbows slightly out.':
+    'اسحب البار إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the bar to your stomach with your elbows slightly out, and bring your shoulder blades together.':
     'اسحب البار إلى بطنك ومرفقاك بعيدان قليلًا عن جسمك، وقرّب بين لوحي كتفيك.',
   'Pull the handle to your chest with your elbows slightly out.':
@@ -4197,6 +4199,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالساق المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push with the front leg and step straight into the next lunge.':
     'ادفع بالساق الأمامية وانتقل مباشرة إلى الخطوة التالية.',
+  'Push with the front leg to stand up again, back upright.': 'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم.',
   'Push with the front leg to stand up again, back upright. Switch legs.':
     'ادفع بساقك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الساق.',
   'Push with the front leg to stand up, and switch legs.': 'ادفع بساقك الأمامية لتقف، وبدّل الساق.',
@@ -4376,6 +4379,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع البار إلى الأرض وافرد ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
     'ضع الحزام على حوضك لا على بطنك واربطه بالجهاز، ثم قف على المنصة وقدماك بعرض كتفيك.',
+  'Put the ball under one glute, and lean on your hands to take some weight off it.':
+    'ضع الكرة تحت جانب واحد من مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the back of your thigh, and lean on your hands to take some weight off it.':
@@ -4413,8 +4418,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك وقدميك على الأرض وارفع حوضك عاليًا.',
   'Put your hands and feet on the floor and lift your hips into an upside-down V.':
     'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
-  'Put your hands on a low bar or hold the straps, and lean forward with a straight body.':
-    'ضع يديك على بار منخفض أو أمسك الحبال المعلقة، ومِل بجسمك إلى الأمام وهو مستقيم.',
+  'Put your hands on a low bar and lean forward with a straight body.':
+    'ضع يديك على بار منخفض، ومِل بجسمك إلى الأمام وهو مستقيم.',
   'Put your hands on a stability ball that rests against a wall behind you, with your legs out in front.':
     'ضع يديك على كرة توازن مسندة إلى حائط خلفك، وافرد ساقيك أمامك.',
   'Put your hands on a steady bench or box and make your body one straight line.':
@@ -7292,8 +7297,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الساق الأخرى.',
   'Rest on your forearms or hands with your legs back and your body in one line from head to heels.':
     'استند إلى ساعديك أو يديك وساقاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
-  'Rest the side of your hip on the bars or a back-extension bench with your feet firmly in place.':
-    'أسند جانب حوضك إلى المتوازي أو إلى مقعد تمرين الظهر وثبّت قدميك.',
+  'Rest the side of your hip on the bars with your feet firmly in place.':
+    'أسند جانب حوضك إلى المتوازي وثبّت قدميك.',
   'Focus on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your stomach on a stability ball with your toes on the floor.':
     'أسند بطنك إلى كرة التوازن وقدماك ثابتتان على الأرض.',

@@ -346,8 +346,8 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       tools: ['none', 'straps'],
       start: [
-        'اسند إيديك على بار واطي أو على الحبال وميّل لقدام وجسمك مفرود.',
-        'Put your hands on a low bar or hold the straps, and lean forward with a straight body.',
+        'اسند إيديك على بار واطي وميّل لقدام وجسمك مفرود.',
+        'Put your hands on a low bar and lean forward with a straight body.',
       ],
       steps: [
         [

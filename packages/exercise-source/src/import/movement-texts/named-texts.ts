@@ -1155,8 +1155,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0709: {
     start: [
-      'اسند جنب حوضك على المتوازي أو بنش الضهر وثبّت رجليك.',
-      'Rest the side of your hip on the bars or a back-extension bench with your feet firmly in place.',
+      'اسند جنب حوضك على المتوازي وثبّت رجليك.',
+      'Rest the side of your hip on the bars with your feet firmly in place.',
     ],
     steps: [
       [

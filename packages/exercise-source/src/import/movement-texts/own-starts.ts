@@ -151,9 +151,9 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد أو انزل على ركبك قدام كورة التوازن، وميّل لقدام ودراعاتك ممدودة عليها.',
     'Sit or kneel in front of a stability ball and lean forward with your arms stretched out on it.',
   ],
-  dataset_0159: [
-    'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود، وامسك البار بقبضة واسعة.',
-    'Sit tall in front of a cable at chest height or higher, holding the bar with a wide grip.',
+  wger_1952: [
+    'حط الكورة تحت ناحية واحدة من مؤخرتك، واسند على إيديك عشان تخفف الضغط عنها.',
+    'Put the ball under one glute, and lean on your hands to take some weight off it.',
   ],
   wger_1269: [
     'امسك مقابض الحبال جنب جسمك وارفع نفسك ودراعاتك مفرودة وكتافك لتحت.',

@@ -2193,6 +2193,40 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
+  wger_1907: {
+    start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
+    steps: [
+      [
+        'خد خطوة واسعة لقدام وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
+        'Take a long step forward and go down until your back knee is close to the floor.',
+      ],
+      [
+        'زق برجلك اللي قدام وارجع اقف، وضهرك مفرود.',
+        'Push with the front leg to stand up again, back upright.',
+      ],
+      ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'],
+    ],
+  },
+  dataset_0798: {
+    start: [
+      'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال تحت خالص.',
+      'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.',
+    ],
+    steps: [
+      ['لف البدال بإيقاع ثابت وكتافك مرتاحة.', 'Pedal at a steady rhythm with relaxed shoulders.'],
+      ['خليك على سرعة تقدر تتكلم فيها.', 'Keep a pace where you can still talk.'],
+    ],
+  },
+  dataset_0159: {
+    start: [
+      'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود، وامسك البار بقبضة واسعة.',
+      'Sit tall in front of a cable at chest height or higher, holding the bar with a wide grip.',
+    ],
+    steps: [
+      ['اسحب البار لصدرك وافتح كوعك لبرا شوية.', 'Pull the bar to your chest with your elbows slightly out.'],
+      ['ارجع بالراحة من غير ما ضهرك يتحرك.', 'Return slowly without moving your back.'],
+    ],
+  },
   dataset_2138: {
     start: [
       'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال تحت خالص.',
