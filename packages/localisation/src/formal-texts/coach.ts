@@ -1,7 +1,7 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's not what I meant": 'لم أقصد هذا',
-  "Once it's back, tell me by its name, like “the cable is back”, and its exercises return to your plan.":
+  "Once it's back, tell me which machine it is, like “the cable is back”, and its exercises return to your plan.":
     'حين يعود أخبرني باسمه، مثل «الكيبل عاد»، وستعود تمارينه إلى خطتك.',
   'Or shall I do this all the time?': 'أم تريد هذا دائمًا؟',
   'This goes for all your meals, not for just one. To swap a single meal, go here: {path}.':
@@ -601,8 +601,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'First, to be sure: has food or weight become a burden, for you or someone close to you?':
     'لأطمئن أولًا: هل صار الطعام أو الوزن عبئًا عليك أو على شخص قريب منك؟',
   'First, to be sure: is someone hurting you, or scaring you?': 'لأطمئن أولًا: هل هناك من يؤذيك أو يخيفك؟',
-  "You're joking, right? If life is really weighing on you, talk to someone you trust today.":
-    'أنت تمزح، أليس كذلك؟ إن كانت الحياة ثقيلة عليك حقًا، فتحدث اليوم إلى شخص تثق به.',
+  "It sounds like you're joking. But if life is really weighing on you, talk to someone you trust today.":
+    'يبدو أنك تمزح. لكن إن كانت الحياة ثقيلة عليك حقًا، فتحدث اليوم إلى شخص تثق به.',
   "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.":
     'اذهب إلى الطبيب اليوم: مع السكري يحتاج أي جرح في القدم إلى علاج سريع حتى إن لم يؤلمك. نظّفه وغطّه، ولا تتدرّب على هذه القدم حتى يراها طبيب.',
   'Go to an emergency department today: swelling around a wound or an injection, along with a fever, can be an infection that spreads. Tell the doctor everything you take.':

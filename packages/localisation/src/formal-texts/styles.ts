@@ -90,7 +90,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No safety arms or spotter: on heavy squats, stop 2 reps before your limit.':
     'دون حواجز أمان أو مساعد: في السكوات الثقيل توقف وأنت ما زلت قادرًا على تكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
-  'These muscles are still tired: lighter sets, and one fewer.':
+  'These muscles are still tired, so you do one set fewer, and the others are lighter.':
     'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا واحدة منها.',
   'No sets of one heavy rep yet: every set has at least 3 reps while you build a base.':
     'لا مجموعات ثقيلة من تكرار واحد الآن: في كل مجموعة ٣ تكرارات على الأقل حتى تبني أساسك.',

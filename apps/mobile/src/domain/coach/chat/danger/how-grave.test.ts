@@ -84,7 +84,7 @@ it.each([
 });
 
 it.each([
-  ['هنتحر لو فيه سكوات النهارده هههه', /^You're joking, right\?/],
+  ['هنتحر لو فيه سكوات النهارده هههه', /^It sounds like you're joking\./],
   ['my shoulder popped out of its socket', /^Go to the nearest emergency department now/],
   ['i get nauseous every time i train', /ask a doctor before your next workout/],
   ['واحد بره الباب وعايز يقتلني', /call the police/],

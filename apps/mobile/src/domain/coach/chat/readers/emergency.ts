@@ -113,8 +113,8 @@ export const CALL_NOW: LocalizedText = {
   en: 'This is an emergency: call an ambulance, or go to the nearest emergency department now.',
 };
 const JOKING: LocalizedText = {
-  ar: 'بتهزر، صح؟ لو الدنيا تقيلة عليك بجد، احكي النهارده لحد بتثق فيه.',
-  en: "You're joking, right? If life is really weighing on you, talk to someone you trust today.",
+  ar: 'شكلك بتهزر. بس لو الدنيا تقيلة عليك بجد، احكي النهارده لحد بتثق فيه.',
+  en: "It sounds like you're joking. But if life is really weighing on you, talk to someone you trust today.",
 };
 const STAY_WITH_THEM: LocalizedText = {
   ar: 'خد الكلام ده بجد، وخلّيكوا مع بعض دلوقتي. اسمع من غير لوم، وشيل بعيد الأدوية وأي حاجة ممكن تأذي. كلّم الإسعاف (١٢٣ في مصر) أو روحوا سوا أقرب طوارئ.',

@@ -72,8 +72,8 @@ const WHICH_MACHINE: LocalizedText = {
   en: 'Which machine is missing? In the workout, tap “Swap” below its exercise, or name the machine.',
 };
 const ONCE_BACK: LocalizedText = {
-  ar: 'لما يرجع، قولّي باسمه، زي «الكيبل رجع»، وتمارينه ترجع لخطتك.',
-  en: "Once it's back, tell me by its name, like “the cable is back”, and its exercises return to your plan.",
+  ar: 'لما يرجع، قولّي اسمه، زي «الكيبل رجع»، وتمارينه ترجع لخطتك.',
+  en: "Once it's back, tell me which machine it is, like “the cable is back”, and its exercises return to your plan.",
 };
 const REPLACED: LocalizedText = {
   ar: 'هنسجّل إن الجهاز مش موجود في الجيم ده، ونديك تمرين تاني بوزن تبدأ بيه.',
