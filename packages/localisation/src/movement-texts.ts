@@ -8016,8 +8016,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا، وبدّل الساق في كل تكرار.',
   'Return it slowly with your chest against the pad, then pull with the other arm.':
     'أرجعه ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
-  'Straighten your hips fast and keep the kettlebell close to your body.':
-    'افرد جسمك بقوة وأبقِ الكيتل بيل قريبًا منك.',
   'This exercise is for your left side only.': 'هذا التمرين للجانب الأيسر فقط.',
   'This exercise is for your right side only.': 'هذا التمرين للجانب الأيمن فقط.',
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',
