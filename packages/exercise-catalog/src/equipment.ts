@@ -101,7 +101,7 @@ const BASE_EQUIPMENT = equipmentItems([
   ['row_machine', 'جهاز تجديف قاعد', 'Seated row machine'],
   ['leg_press', 'ليج بريس', 'Leg press'],
   ['leg_extension', 'أماميات جهاز', 'Leg extension'],
-  ['leg_curl', 'خلفيات جهاز', 'Leg curl'],
+  ['leg_curl', 'خلفيات جهاز (نوع تاني)', 'Leg curl (another kind)'],
   ['chest_press', 'جهاز صدر', 'Chest press'],
   ['shoulder_press', 'جهاز كتف', 'Shoulder press'],
   ['pullup_bar', 'عقلة', 'Pull-up bar'],

@@ -62,7 +62,7 @@ const STAPLE_SEEDS: readonly string[] = [
   'barbell_rdl',
   'db_rdl',
   'leg_extension',
-  'leg_curl',
+  'lying_leg_curl',
   'db_curl',
   'triceps_pushdown',
   'db_lateral_raise',

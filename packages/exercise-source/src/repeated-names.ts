@@ -20,7 +20,7 @@ export function markRepeatedNames(exercises: readonly ExerciseRecord[]): Exercis
     const called = bestCalled.get(english) ?? bestCalled.get(arabic);
     const better = GOES_LIKE[id] ?? called;
     // One that went like this exercise may have come first, and have left it a name.
-    const best = isReviewed(exercise) || better === id ? undefined : better;
+    const best = (isReviewed(exercise) && !(id in GOES_LIKE)) || better === id ? undefined : better;
     if (best) {
       // A plural or another order of the words adds nothing to find it by.
       const own = name.ar.replace(NUMBER, '');
@@ -52,6 +52,7 @@ const isReviewed = ({ reviewStatus }: ExerciseRecord) => reviewStatus !== 'sourc
  * they do.
  */
 const GOES_LIKE: Readonly<Record<string, string>> = {
+  leg_curl: 'lying_leg_curl',
   wger_9: 'kettlebell_swing',
   wger_12: 'hip_adduction',
   wger_46: 'everkinetic_459',

@@ -548,7 +548,7 @@ it('goes on to harder movements in a circuit without weights once all their reps
   expect(squats.at(-1)).not.toBe('bodyweight_squat');
 });
 
-it('writes the weights into a circuit once the log tells them, and asks for no more reps than go', () => {
+it('writes the weights into a circuit by what was lifted before it, and asks for no more reps than go', () => {
   const trainingMix = {
     ...RECOMMENDED_TRAINING_MIX,
     functionalSessionsPerWeek: 1,
@@ -560,7 +560,8 @@ it('writes the weights into a circuit once the log tells them, and asks for no m
     .map(({ workout }) => workout?.plan.blocks ?? []);
   const loadIn = (blocks: typeof first, id: string) =>
     blocks?.find(({ exerciseId }) => exerciseId === id)?.suggestedLoadKg;
-  expect(loadIn(first, 'single_db_row')).toBeNull();
+  // At first by the rows that were done with a cable.
+  expect(loadIn(first, 'single_db_row')).toBeGreaterThan(5);
   expect(loadIn(second, 'single_db_row')).toBeGreaterThan(5);
   const pushups = second?.find(({ exerciseId }) => exerciseId === 'incline_pushup');
   expect(pushups?.repRange[0]).toBeLessThan(10);

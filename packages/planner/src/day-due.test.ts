@@ -63,3 +63,21 @@ it.each<[string, Partial<PlanBundleRequest['profile']>, LoggedSession, PlanBundl
   expect(exercisesOf(made)).toEqual(shown);
   expect(exercisesOf(daysAfter(3, 1)[1])).toEqual(shown);
 });
+
+it('the first workout of who brings a log along stays the one that was shown, however late it is done', () => {
+  const lower: LoggedSession = { barbell_squat: [100, 6], lying_leg_curl: [45, 10], cable_row: [65, 10] };
+  const events = logged(PERSON_ID, NOW, 8, [
+    [1, WHOLE_BODY],
+    [3, lower],
+    [5, WHOLE_BODY],
+  ]).map((set) => ({ ...set, source: 'imported' }));
+  const daysAfter = (days: number) => {
+    const now = new Date(Date.parse(NOW) + days * MS_PER_DAY).toISOString();
+    return planDays(readPlanningRequest(person({ events, now, profile: { ...THREE_DAYS } })));
+  };
+  const shown = exercisesOf(daysAfter(0)[0]);
+  expect(shown.length).toBeGreaterThan(1);
+  expect(exercisesOf(daysAfter(1)[1])).toEqual(shown);
+  expect(exercisesOf(daysAfter(2)[0])).toEqual(shown);
+  expect(exercisesOf(daysAfter(3)[1])).toEqual(shown);
+});

@@ -57,11 +57,11 @@ function dayMissed(today: Today): string | undefined {
   const dayOf = workoutDays(request.timezone);
   const isLifting = isTiring(today);
   const last = performedSets(log, now).findLast((set) => isLifting(set) || isForLifting(dayOf(set)));
-  // What was brought along is older than the plan, so that nobody has missed a day of it yet.
-  if (!last || last.source === 'imported') return undefined;
+  if (!last) return undefined;
   const lastDay = dayOf(last);
-  // Who trains a day late each time has rested by then, and isn't to go without the lifts of the day before.
-  let day = shiftDate(lastDay, isForLifting(lastDay) ? 1 : 2);
+  // Who trains a day late each time has rested by then, and isn't to go without the lifts of the day before. A log from
+  // elsewhere knew no such days.
+  let day = shiftDate(lastDay, isForLifting(lastDay) || last.source === 'imported' ? 1 : 2);
   while (day < date && !isForLifting(day)) day = shiftDate(day, 1);
   return day < date && daysBetween(day, date) <= DAYS_KEPT ? day : undefined;
 }

@@ -113,7 +113,14 @@ export function todayOf(
     allows(exercise) ||
     ((told.includes(exercise.id) || (mastered.has(exercise.pattern) && !isOlder)) &&
       allows(exercise, 'intermediate'));
-  const usual = new Set(PLANNED_EXERCISES.filter(isOfLevel));
+  const ofLevel = PLANNED_EXERCISES.filter(isOfLevel);
+  // What may be any of several machines is none that the user could look for, where one of them stands.
+  const isNamedBetter = ({ doubleOf, pattern, loadSemantics }: ExerciseRecord) =>
+    doubleOf !== undefined &&
+    ofLevel.some(
+      (other) => !other.doubleOf && other.pattern === pattern && other.loadSemantics === loadSemantics,
+    );
+  const usual = new Set(ofLevel.filter((exercise) => !isNamedBetter(exercise)));
   // Nor is there time for one side after the other in the shortest sessions.
   const isInTime = ({ unilateral }: ExerciseRecord) =>
     !unilateral || !isVeryShortSession(profile.durationMinutes);

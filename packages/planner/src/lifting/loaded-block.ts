@@ -33,6 +33,7 @@ import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
 import { lastLoadKg } from './past-sessions';
 import type { PlannedLift } from './planned-lift';
+import { relatedLoad } from './related-load';
 import type { RepDay } from './rep-days';
 import { hasHealedSince } from './time-away';
 import { mayHaveOneWeight } from './weights-at-home';
@@ -52,6 +53,7 @@ const REP_DAY_CODES: Readonly<Record<RepDay, string>> = {
 const LABELS = {
   history: { ar: 'من سجلك', en: 'From your own log' },
   self_report: { ar: 'من أوزان البداية', en: 'From your starting weights' },
+  related: { ar: 'تقدير من تمرين قريب', en: 'Estimated from a related lift' },
 } satisfies Record<string, LocalizedText>;
 
 export function loadedBlocks(picks: readonly PlannedLift[], today: Today, demand: Demand): PlanBlock[] {
@@ -88,13 +90,14 @@ export function withOwnTime(
   demand: Demand,
   before: readonly PlannedLift[],
 ): Dose {
-  const { kg, repRange } = loadFor(exercise, dose, today, demand);
+  const { kg, repRange, reasons } = loadFor(exercise, dose, today, demand);
   const reps = repsToLeadUpTo({ repRange }, dose);
+  const isLed = isLedUpTo(exercise, before);
   return {
     ...dose,
     mostReps: repRange[1],
     suggestedLoadKg: kg,
-    warmupSets: isLedUpTo(exercise, before) ? warmupSetsOf(kg, reps, exercise, today, demand) : [],
+    warmupSets: isLed ? warmupSetsOf(kg, reps, reasons, exercise, today, demand) : [],
   };
 }
 
@@ -103,12 +106,13 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
   const hasJustHealed = hasHealedSince(Date.parse(today.now) - HEALED_DAYS * MS_PER_DAY, exercise, today);
   const dose = hasJustHealed ? { ...usual, targetRir: Math.max(HEALED_RIR, usual.targetRir) } : usual;
   const { kg, repRange, reasons, suggestion } = loadFor(exercise, dose, today, demand);
+  const isFirstTime = reasons.includes(FIRST_TIME) || reasons.includes(RELATED);
   return {
     exerciseId: exercise.id,
     sets: dose.sets,
     repRange,
     restSeconds: dose.restSeconds,
-    targetRir: reasons.includes(FIRST_TIME) ? Math.max(FIRST_TIME_RIR, dose.targetRir) : dose.targetRir,
+    targetRir: isFirstTime ? Math.max(FIRST_TIME_RIR, dose.targetRir) : dose.targetRir,
     suggestedLoadKg: kg,
     durationSeconds: dose.durationSeconds,
     ...(dose.tempo && { tempo: dose.tempo }),
@@ -122,9 +126,7 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
         kg,
         lastLoadKg(exercise, today, demand),
       ),
-      ...(reasons.includes(FIRST_TIME) && standsInForAnother(exercise, today)
-        ? [{ code: 'NEW_EXERCISE_TO_TRY' }]
-        : []),
+      ...(isFirstTime && standsInForAnother(exercise, today) ? [{ code: 'NEW_EXERCISE_TO_TRY' }] : []),
       ...holdOnReasons(exercise, today),
       ...adaptiveReasons(exercise, today.profile.adaptiveLimits),
     ],
@@ -162,7 +164,8 @@ export function withWarmupSets(
   demand: Demand,
   reps = block.repRange[0],
 ): PlanBlock {
-  return ledUpTo(block, exercise, warmupSetsOf(block.suggestedLoadKg, reps, exercise, today, demand));
+  const { suggestedLoadKg, reasons } = block;
+  return ledUpTo(block, exercise, warmupSetsOf(suggestedLoadKg, reps, reasons, exercise, today, demand));
 }
 
 export function ledUpTo(
@@ -178,11 +181,14 @@ export function ledUpTo(
 function warmupSetsOf(
   loadKg: number | null,
   reps: number,
+  reasons: readonly ReasonToken[],
   exercise: ExerciseRecord,
   today: Today,
   { formula }: Demand,
 ): WarmupSet[] {
   const { equipment } = today;
+  // A careful estimate is light enough for a single one.
+  const most = reasons.includes(RELATED) ? 1 : Number.POSITIVE_INFINITY;
   const warmupSets = warmupSetsFor({
     count: formula.smartWarmupSets ? smartWarmupCount(reps, isBigLift(exercise)) : formula.warmupSets,
     workingLoadKg: loadKg,
@@ -190,7 +196,7 @@ function warmupSetsOf(
     incrementKg: Math.max(FREE_WEIGHT_STEP_KG, plannedLoadStepKg(exercise, equipment)),
     emptyImplementKg: emptyBarKg(exercise, equipment),
     atHand: (kg) => loadAtHand(kg, exercise, today),
-  });
+  }).slice(-most);
   return mayHaveOneWeight(exercise, equipment)
     ? warmupSets.filter((set) => dumbbellsUsed(today).includes(set.loadKg))
     : warmupSets;
@@ -212,17 +218,40 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
       reasons: [own.reason],
       suggestion: suggestionFor(exercise, { ...dose, repRange: own.repRange }, own.kg, 'history', {
         loadKg: own.last.kg,
-        reps: asDone(own.last).fewestReps,
+        // The most tired set may be one more than are planned, and isn't shown beside them.
+        reps: asDone(own.last).firstReps,
       }),
     };
   }
-  return reportedLoad(exercise, dose, today) ?? { kg: null, repRange: dose.repRange, reasons: [FIRST_TIME] };
+  return (
+    reportedLoad(exercise, dose, today) ??
+    loadLikeOthers(exercise, dose, today, demand) ?? {
+      kg: null,
+      repRange: dose.repRange,
+      reasons: [FIRST_TIME],
+    }
+  );
 }
 
 /** Without any past the user finds the load; a guess would be worse than none. */
 const FIRST_TIME: ReasonToken = { code: 'FIRST_TIME_CALIBRATION_SET' };
+const RELATED: ReasonToken = { code: 'LOAD_ESTIMATED_FROM_RELATED' };
 /** Nobody learns a lift at its hardest, however hard the week is. */
 const FIRST_TIME_RIR = 2;
+
+/** Who has never done a lift, but one like it, begins with a careful share of that. */
+function loadLikeOthers(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load | null {
+  const related = relatedLoad(exercise, dose, today, demand);
+  if (!related) return null;
+  const { kg, exerciseId, mostKg } = related;
+  const suggestion = suggestionFor(exercise, dose, kg, 'related', { loadKg: mostKg, reps: null });
+  return {
+    kg,
+    repRange: dose.repRange,
+    reasons: [RELATED],
+    suggestion: { ...suggestion, relatedExerciseId: exerciseId },
+  };
+}
 
 /** What the user told of this lift, or of the same one with a bar or with dumbbells. */
 function reportedLoad(exercise: ExerciseRecord, dose: Dose, today: Today): Load | null {
@@ -269,12 +298,14 @@ const isOnOtherWeights = (exercise: ExerciseRecord, told: ExerciseRecord | undef
       FREE_WEIGHTS.includes(loadSemantics) && !oneImplement && !unilateral,
   );
 
+const CONFIDENCE = { history: 'high', self_report: 'medium', related: 'low' } as const;
+
 function suggestionFor(
   { id, loadSemantics }: ExerciseRecord,
   { repRange, targetRir }: Dose,
   loadKg: number,
   source: keyof typeof LABELS,
-  reference: { readonly loadKg: number; readonly reps: number },
+  reference: { readonly loadKg: number; readonly reps: number | null },
 ): LoadSuggestion {
   return {
     exerciseId: id,
@@ -283,7 +314,7 @@ function suggestionFor(
     targetRir,
     loadSemantics,
     source,
-    confidence: source === 'history' ? 'high' : 'medium',
+    confidence: CONFIDENCE[source],
     relatedExerciseId: null,
     label: LABELS[source],
     reasons: [],

@@ -299,7 +299,7 @@ it('asks after a log from elsewhere for one rep more, however many today’s ran
   const log = logOf('barbell_squat', [[105, 7, 7, 6]]).map(brought);
   const block = blockAfter(log, 'advanced', { repRange: [8, 12], targetRir: 2 });
   expect(block).toMatchObject({ suggestedLoadKg: 105, repRange: [7, 12] });
-  expect(block.loadSuggestion?.basis).toMatchObject({ referenceLoadKg: 105, referenceReps: 6 });
+  expect(block.loadSuggestion?.basis).toMatchObject({ referenceLoadKg: 105, referenceReps: 7 });
   expect(block.reasons).toContainEqual({ code: 'LOAD_HELD_FOR_REP_PROGRESSION' });
 });
 

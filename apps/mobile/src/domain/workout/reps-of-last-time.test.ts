@@ -29,7 +29,11 @@ const askedReps = ({ sets }: AppState) =>
   sets.filter(({ completion }) => completion === 'planned').map(({ reps }) => reps);
 
 it.each<[string, Partial<PlanBlock>, number[]]>([
-  ['asks each set for the reps of last time, within the range', { suggestedLoadKg: 60 }, [10, 12, 9]],
+  [
+    'asks each set for the reps of last time that were in reach, within the range',
+    { suggestedLoadKg: 60 },
+    [12, 12, 9],
+  ],
   ['leaves the plan’s reps where more is left in reserve', { suggestedLoadKg: 60, targetRir: 4 }, [9, 9, 9]],
   ['leaves them where they become slow ones', { suggestedLoadKg: 60, tempo: SLOW_LOWERING }, [9, 9, 9]],
   ['begins at the bottom with another load', { suggestedLoadKg: 62.5 }, [9, 9, 9]],
@@ -127,8 +131,8 @@ it('asks both sides for as many as the weaker one did', () => {
   }));
   const next = begun(last, 4, block);
   expect(next.sets.slice(-4).map(({ side, reps }) => [side, reps])).toEqual([
-    ['left', 14],
-    ['right', 14],
+    ['left', 16],
+    ['right', 16],
     ['left', 15],
     ['right', 15],
   ]);

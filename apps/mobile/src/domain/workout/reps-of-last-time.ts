@@ -7,9 +7,9 @@ import { displayLoad, shownLoad } from './loads/load-texts';
 
 /**
  * The planned sets, each with as many reps as it had last time with the same load, within the plan's range: who did 10,
- * 10 and 8 isn't asked for three times 9, and who did 12, 10 and 10 is asked for one more in the second. A set that left
- * less than it was to is asked for as many fewer. Where more is to be left in reserve than then, as in a lighter week, or
- * the reps have become slow ones, the plan's reps stay.
+ * 10 and 8 isn't asked for three times 9, and who did 12, 10 and 10 is asked for one more in the second. What a later set
+ * still had goes in the one before it too. A set that left less than it was to is asked for as many fewer. Where more is to
+ * be left in reserve than then, as in a lighter week, or the reps have become slow ones, the plan's reps stay.
  */
 export function withRepsOfLastTime(
   sets: readonly SetEvent[],
@@ -49,8 +49,23 @@ export function withRepsOfLastTime(
         for (const { id } of earlier) reps.set(id, wished);
       } else if (before === undefined && set.kind === 'working') untold.push(set);
     }
+    raiseToLater(
+      own.filter(({ kind }) => kind === 'working'),
+      reps,
+    );
   }
   return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));
+}
+
+/** Nobody has less strength in their first set than in the last. */
+function raiseToLater(sets: readonly SetEvent[], reps: Map<string, number>): void {
+  const most = new Map<SetEvent['side'], number>();
+  for (const { id, side } of [...sets].reverse()) {
+    const asked = reps.get(id);
+    if (asked === undefined) continue;
+    most.set(side, Math.max(asked, most.get(side) ?? 0));
+    reps.set(id, most.get(side) ?? asked);
+  }
 }
 
 /** Whether a set left too little last time, and is now asked for fewer reps with the same load. */

@@ -55,6 +55,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
 
   return (
     <>
+      <NewerPlan now={now} />
       <KivoGreeting
         training={{ ...training, doneToday }}
         decision={decision}
@@ -68,7 +69,6 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
         <TodayHero decision={decision} forecast={forecast} firstDay={firstDay} doneToday={doneToday} />
         {isLater && (
           <>
-            <NewerPlan now={now} />
             <InlineTip
               id={WHY_TIP}
               when={isWorkout && !hasWorkout && !isTouring && isNewcomer}
@@ -97,7 +97,7 @@ function useIsCrowded(): boolean {
 
 const ROOM_FOR_AN_OFFER = 800;
 
-/** Sees to it that today's plan is as new as the settings. */
+/** Sees to it that today's plan is as new as the settings, from the first draw on: an old one would be seen for a moment. */
 function NewerPlan({ now }: { readonly now: string }) {
   useNewerPlan(now);
   return null;

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { ScrollView, TextInput } from 'react-native';
+import type { ScrollView, TextInput, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { withEasyStart } from '../../domain/guide/onboarding/easy-start';
 import { withPain } from '../../domain/guide/onboarding/pain';
@@ -22,6 +22,7 @@ import { useMeasureLimits } from '../../ui/person/use-measure-limits';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
+import { screenRect } from '../../ui/tour/screen-rect';
 import { BodyQuestion } from './BodyQuestion';
 import { MeasureField } from './MeasureField';
 import { PainQuestion } from './PainQuestion';
@@ -42,6 +43,7 @@ export function BodyStep({ setup }: StepProps) {
   const isPainTold = hasPain || hasNoPain || setup.isAnswered('body');
   const weightField = useRef<TextInput>(null);
   const page = useRef<ScrollView>(null);
+  const foot = useRef<View>(null);
   // What is only shown was rounded for that, so it isn't saved again.
   const heightCm = typedHeightCm(height ?? '', lengthUnit);
   const weightKg = typedWeightKg(weight ?? '', unit);
@@ -74,18 +76,28 @@ export function BodyStep({ setup }: StepProps) {
     setup.next('ready');
     openPath('/care', { only: 1 });
   };
+  /** On a small phone the last field lies under the button: nobody passes over what they haven't seen. */
+  const onceSeen = (lead: () => void) => async () => {
+    if (!(await isCovered(weightField.current, foot.current))) return lead();
+    if (!hasPain) setup.hold({ hasNoPain: true });
+    page.current?.scrollToEnd();
+  };
   const goOn = {
     title: isPainTold ? text('نكمل', 'Continue') : text('مفيش ألم • نكمل', 'No pain • Continue'),
-    onPress: () => {
+    onPress: onceSeen(() => {
       keep();
       setup.next();
-    },
+    }),
   };
-  const care = { title: text('ابدأ بوضع العناية', 'Start with Care mode'), onPress: startCare };
+  const care = {
+    title: text('ابدأ بوضع العناية', 'Start with Care mode'),
+    onPress: onceSeen(startCare),
+  };
   return (
     <SetupPage
       setup={setup}
       scrollerRef={page}
+      footRef={foot}
       footer={{
         // What Kivo advises comes first.
         ...(hasPain ? { ...care, secondary: goOn } : goOn),
@@ -150,4 +162,10 @@ export function BodyStep({ setup }: StepProps) {
       </Label>
     </SetupPage>
   );
+}
+
+async function isCovered(field: TextInput | null, foot: View | null): Promise<boolean> {
+  if (!field || !foot) return false;
+  const [{ y, height }, cover] = await Promise.all([screenRect(field, null), screenRect(foot, null)]);
+  return y + height > cover.y;
 }

@@ -35,4 +35,9 @@ export function MixStep({ setup }: StepProps) {
   );
 }
 
-const pickWeek = ({ onboardingDone, profile, timezone }: AppState) => ({ onboardingDone, profile, timezone });
+const pickWeek = ({ onboardingDone, profile, sessions, timezone }: AppState) => ({
+  onboardingDone,
+  profile,
+  sessions,
+  timezone,
+});

@@ -17,6 +17,7 @@ export type SetupPageProps = StepProps & {
   readonly statement?: ReactNode;
   readonly poster?: ReactNode;
   readonly scrollerRef?: Ref<ScrollView>;
+  readonly footRef?: Ref<View>;
   readonly children?: ReactNode;
 };
 
@@ -27,6 +28,7 @@ export function SetupPage({
   statement,
   poster,
   scrollerRef,
+  footRef,
   children,
 }: SetupPageProps) {
   const { rtl } = useDisplay();
@@ -41,7 +43,7 @@ export function SetupPage({
         poster={poster}
         scrollerRef={scrollerRef}
         footer={
-          <View style={isNews && styles.deaf} onTouchStart={stayNews}>
+          <View ref={footRef} style={isNews && styles.deaf} onTouchStart={stayNews}>
             {statement}
             <StepFooter {...footer} {...(isNews && !footer.disabled && UNREAD)} />
           </View>

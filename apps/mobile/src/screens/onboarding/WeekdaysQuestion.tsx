@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { setupWeekdays } from '../../domain/guide/onboarding/finish-setup';
+import { setupWeekdays, weekdaysOfLog } from '../../domain/guide/onboarding/finish-setup';
 import { withWeekdayToggled } from '../../domain/guide/onboarding/schedule';
 import { withProfilePatch } from '../../domain/training/profile-patch';
 import type { AppState } from '../../state/app-state';
@@ -12,10 +12,11 @@ import { Label } from '../../ui/text/Label';
 import type { StepProps } from './SetupPage';
 import { WeekdayPicker } from './WeekdayPicker';
 
-type Week = Pick<AppState, 'onboardingDone' | 'profile' | 'timezone'>;
-const pickWeek = ({ onboardingDone, profile, timezone }: AppState): Week => ({
+type Week = Pick<AppState, 'onboardingDone' | 'profile' | 'sessions' | 'timezone'>;
+const pickWeek = ({ onboardingDone, profile, sessions, timezone }: AppState): Week => ({
   onboardingDone,
   profile,
+  sessions,
   timezone,
 });
 
@@ -45,7 +46,12 @@ export function WeekdaysQuestion({ setup: { held, hold } }: StepProps) {
       {isPicking && <WeekdayPicker weekdays={weekdaysOf(week)} onToggle={toggle} />}
       {!areKept && (
         <Label subtle size={13}>
-          {text('هنوزّع الأيام على الأسبوع من النهارده.', "We'll spread the days across the week from today.")}
+          {weekdaysOfLog(week, new Date().toISOString())
+            ? text('نفس الأيام اللي بتتمرن فيها في سجلك.', 'The same days as in your log.')
+            : text(
+                'هنوزّع الأيام على الأسبوع من النهارده.',
+                "We'll spread the days across the week from today.",
+              )}
         </Label>
       )}
     </View>

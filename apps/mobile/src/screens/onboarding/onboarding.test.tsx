@@ -48,6 +48,7 @@ it('goes on by itself once a goal is chosen, unless the user goes back first', a
   screen.getByText('Any pain or injury right now?');
 
   press('Continue');
+  await pass(50);
   choose(/^Get stronger/);
   await pass(200);
   choose(/^Endurance/);
@@ -208,6 +209,7 @@ it('leaves the week, the pain and the username of who only walks through it agai
   const goOn = async () => {
     await pass(800);
     press('Continue');
+    await pass(50);
   };
   await goOn();
   screen.getByRole('radio', { name: 'Yes', checked: true });

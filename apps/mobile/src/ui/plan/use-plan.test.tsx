@@ -161,7 +161,7 @@ it('starts the workout that was read, not one that has taken its place just befo
   clock.mockRestore();
 });
 
-it('offers the workout of an earlier week while the new plan is on its way', async () => {
+it('shows the workout of an earlier week only where the new plan is slow to come', async () => {
   const { bundles, ...cache } = getPlanBundleCache();
   const earlier = bundles.map(({ bundle, ...stored }) => ({
     ...stored,
@@ -169,9 +169,13 @@ it('offers the workout of an earlier week while the new plan is on its way', asy
   }));
   setPlanBundleCache({ ...cache, bundles: earlier });
   const isFetching = vi.spyOn(planFetcher, 'isFetching').mockReturnValue(true);
+  const setTimer = vi.spyOn(globalThis, 'setTimeout');
   await openInApp(<Seen />, { cloudOwnerId: PLAN_OWNER });
-  expect(seen.map(({ kind }) => kind)).not.toContain('needsClarification');
+  expect(seen.map(({ kind }) => kind)).not.toContain('workout');
+  const endWait = setTimer.mock.calls.find(([, ms]) => ms === 8000)?.[0];
+  act(() => endWait?.());
   expect(seen.at(-1)?.kind).toBe('workout');
+  setTimer.mockRestore();
   isFetching.mockRestore();
 });
 

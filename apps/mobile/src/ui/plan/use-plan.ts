@@ -12,7 +12,7 @@ import { isPlanNeeded, planNeeded } from '../../domain/training/plans/plan-neede
 import { isOutOfDate, workoutOfDay } from '../../domain/training/plans/plan-of-day';
 import { planningKey } from '../../domain/training/plans/planning-key';
 import { planningTimestamp, previewPlanHistory } from '../../domain/training/plans/preview-key';
-import { outdatedPlan, planForState, planSourceTag } from '../../domain/training/plans/todays-plan';
+import { planForState, planSourceTag, planToRenew } from '../../domain/training/plans/todays-plan';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { requestMissingPlan } from '../../store/cloud';
@@ -125,7 +125,7 @@ type Answer = {
   readonly shown: SessionPlan | undefined;
   readonly key: string;
   readonly madeFrom: string;
-  /** It is from before the user changed or told something. */
+  /** It is from before the user changed or told something, or of an earlier week. */
   readonly isOutdated: boolean;
   readonly editedPlan: AppState['editedPlan'];
   readonly today: string;
@@ -157,7 +157,7 @@ function answer(
   const isOutdated =
     (planned.kind === 'rest' || planned.kind === 'workout') &&
     !isRestWished(state, now) &&
-    outdatedPlan(state, now, variant) !== undefined;
+    planToRenew(state, now, variant) !== undefined;
   return { planned, shown, key, madeFrom, isOutdated, editedPlan, today: localDay(now, timezone) };
 }
 

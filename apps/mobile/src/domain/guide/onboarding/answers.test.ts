@@ -8,6 +8,7 @@ import { typedHeightCm, typedWeightKg } from '../../person/body/measures';
 import { withProfilePatch } from '../../training/profile-patch';
 import { trainingStylePatch } from '../../training/style/style-cards';
 import { testPlan } from '../../workout/sample-workout.testing';
+import { finishSetup } from './finish-setup';
 import { withGivenName, withoutFirstName } from './identity';
 import { withHandoff } from './leave-setup';
 import { withPain } from './pain';
@@ -112,6 +113,11 @@ it('proposes the week that somebody brings along from another app', () => {
   });
   const proposed = withScheduleDefaults({ ...initialState(), sessions }, NOW);
   expect(proposed.profile).toMatchObject({ daysPerWeek: 3, durationMinutes: 60 });
+  const weekdaysOn = (nowUtc: string) =>
+    finishSetup(proposed, { weekdaysPicked: false, pain: false, nowUtc }).profile.scheduledWeekdays;
+  expect(weekdaysOn('2026-03-04T10:00:00.000Z')).toEqual([1, 3, 5]);
+  // Who begins on another day has the first workout all the same.
+  expect(weekdaysOn('2026-03-03T10:00:00.000Z')).toEqual([2, 4, 6]);
   const once = withScheduleDefaults({ ...initialState(), sessions: sessions.slice(0, 1) }, NOW);
   expect(once.profile).toMatchObject({ daysPerWeek: 3, durationMinutes: 45 });
 });

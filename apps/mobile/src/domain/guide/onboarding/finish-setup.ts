@@ -4,6 +4,9 @@ import { plannedAnew } from '../../basics/planned-anew';
 import { localWeekday } from '../../training/week/training-week';
 import { markSetupDone, tourProgressOf } from '../tour-progress';
 import { hasPickedWeekdays } from './setup-start';
+import { usualWeekdays } from './usual-week';
+
+type Week = Pick<AppState, 'profile' | 'sessions' | 'timezone'>;
 
 /** The usual weekdays for a number of workouts, moved so that the first one is today; 0 is Sunday. */
 export function weekdaysFromToday(
@@ -17,15 +20,24 @@ export function weekdaysFromToday(
     .sort((a, b) => a - b);
 }
 
+/** The weekdays on which somebody trains already, where today is one of them; the first workout is always today's. */
+export function weekdaysOfLog({ profile, sessions, timezone }: Week, now: string): number[] | undefined {
+  const usual = usualWeekdays(sessions, timezone);
+  const isToday = usual.includes(localWeekday(now, timezone));
+  return isToday && usual.length === profile.daysPerWeek ? [...usual] : undefined;
+}
+
+const proposedWeekdays = (week: Week, now: string): number[] =>
+  weekdaysOfLog(week, now) ?? weekdaysFromToday(week.profile.daysPerWeek, week.timezone, now);
+
 /** The weekdays that the setup shows: the user's own, or those that it would end with. */
 export function setupWeekdays(
-  state: Pick<AppState, 'onboardingDone' | 'profile' | 'timezone'>,
+  state: Week & Pick<AppState, 'onboardingDone'>,
   weekdaysPicked: boolean,
 ): readonly number[] {
-  const { profile, timezone } = state;
   return weekdaysPicked || hasPickedWeekdays(state)
-    ? profile.scheduledWeekdays
-    : weekdaysFromToday(profile.daysPerWeek, timezone);
+    ? state.profile.scheduledWeekdays
+    : proposedWeekdays(state, new Date().toISOString());
 }
 
 export type SetupEnd = {
@@ -38,7 +50,7 @@ export type SetupEnd = {
 
 /** From now on the app is the user's. */
 export function finishSetup(state: AppState, { weekdaysPicked, pain, nowUtc }: SetupEnd): AppState {
-  const { profile, timezone } = state;
+  const { profile } = state;
   const { daysPerWeek, scheduledWeekdays } = profile;
   const areWhole = weekdaysPicked && scheduledWeekdays.length === daysPerWeek;
   return {
@@ -48,7 +60,7 @@ export function finishSetup(state: AppState, { weekdaysPicked, pain, nowUtc }: S
     profile: {
       ...profile,
       adult: true,
-      scheduledWeekdays: areWhole ? scheduledWeekdays : weekdaysFromToday(daysPerWeek, timezone, nowUtc),
+      scheduledWeekdays: areWhole ? scheduledWeekdays : proposedWeekdays(state, nowUtc),
     },
     feedback: { ...state.feedback, restRequested: pain },
     tourProgress: markSetupDone(tourProgressOf(state), nowUtc),

@@ -1,4 +1,4 @@
-import { clamp, MS_PER_DAY, median } from '@velmo/contracts';
+import { clamp, dayOrUtcDay, MS_PER_DAY, median, shiftDate, weekdayOf } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { activeDurationMs } from '../../basics/log/session-clock';
 
@@ -35,4 +35,26 @@ export function usualWeek(sessions: readonly WorkoutSession[]): UsualWeek | null
     daysPerWeek: clamp(Math.round(new Set(days.filter(isRecent)).size / weeks), 2, 6),
     minutes: minutes.length > 0 ? median(minutes) : null,
   };
+}
+
+const WEEKDAYS = [0, 1, 2, 3, 4, 5, 6];
+/** Of the weeks; who trains whenever there is time has no weekdays of their own. */
+const OF_MOST_WEEKS = 0.7;
+
+/** The weekdays on which somebody trains already, by the last two months of the log; 0 is Sunday. */
+export function usualWeekdays(sessions: readonly WorkoutSession[], timezone: string): readonly number[] {
+  const days = new Set(
+    sessions
+      .filter(({ status }) => status === 'completed')
+      .map(({ startedAt }) => dayOrUtcDay(startedAt, timezone)),
+  );
+  const last = [...days].sort().at(-1);
+  if (!last) return [];
+  const isUsual = (weekday: number): boolean => {
+    const dates = Array.from({ length: MEMORY_DAYS }, (_, daysAgo) => shiftDate(last, -daysAgo)).filter(
+      (date) => weekdayOf(date) === weekday,
+    );
+    return dates.filter((date) => days.has(date)).length >= OF_MOST_WEEKS * dates.length;
+  };
+  return WEEKDAYS.filter(isUsual);
 }

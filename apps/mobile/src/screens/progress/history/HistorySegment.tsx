@@ -11,6 +11,7 @@ import { OneByOne } from '../../../ui/OneByOne';
 import { linkTo } from '../../../ui/open-path';
 import { Field } from '../../../ui/page/Field';
 import { BroughtLog } from '../../../ui/workout/BroughtLog';
+import { LateLogNote } from '../../../ui/workout/LateLogNote';
 import { TrainingCalendar } from './TrainingCalendar';
 import { WorkoutList } from './WorkoutList';
 
@@ -44,6 +45,7 @@ export function HistorySegment() {
     <>
       {Number(imported) > 0 && <BroughtLog workouts={Number(imported)} />}
       <TrainingCalendar history={trained} />
+      <LateLogNote />
       <Field
         inColumn
         role="searchbox"

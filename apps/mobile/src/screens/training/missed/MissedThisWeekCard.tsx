@@ -13,6 +13,7 @@ import { Label } from '../../../ui/text/Label';
 import { useListed } from '../../../ui/text/use-listed';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLocalDay } from '../../../ui/use-local-day';
+import { LateLogNote } from '../../../ui/workout/LateLogNote';
 
 /** The workouts missed this week, and a day to make up for them. */
 export function MissedThisWeekCard() {
@@ -63,6 +64,7 @@ export function MissedThisWeekCard() {
           {name(message)}
         </Label>
       )}
+      <LateLogNote />
       {offered && (
         <Button
           secondary

@@ -1,0 +1,63 @@
+import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import type { PlanBlock } from '@velmo/training-engine';
+import { expect, it } from 'vitest';
+import { type LoggedSession, logged } from '../people/history.testing';
+import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
+import { readPlanningRequest } from '../planning-request';
+import { todayOf } from '../today';
+import { demandOf } from './demand';
+import { loadedBlock } from './loaded-block';
+import { relatedLifts } from './related-lifts';
+
+const DOSE = {
+  sets: 3,
+  repRange: [8, 12],
+  targetRir: 2,
+  restSeconds: 90,
+  durationSeconds: null,
+  reasons: [],
+};
+
+/** How an exercise begins after a month of others. */
+function firstBlock(
+  exerciseId: string,
+  done: LoggedSession,
+  equipment?: ReturnType<typeof placeWith>,
+): PlanBlock {
+  const events = logged(PERSON_ID, NOW, 4, [[2, done]]);
+  const request = readPlanningRequest(person({ events, ...(equipment && { equipment }) }));
+  const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
+  const exercise = exerciseById(exerciseId);
+  if (!exercise) throw new Error(`No ${exerciseId}`);
+  return loadedBlock(exercise, { ...DOSE, repRange: [8, 12] }, today, demandOf(today));
+}
+
+it.each<[string, LoggedSession, string | undefined, number | null]>([
+  ['seated_leg_curl', { lying_leg_curl: [45, 10] }, 'lying_leg_curl', 45],
+  ['standing_calf_raise', { seated_calf_raise: [50, 12] }, 'seated_calf_raise', 75],
+  ['machine_shoulder_press', { barbell_bench: [80, 8], barbell_ohp: [50, 6] }, 'barbell_ohp', 40],
+  // Nothing tells it.
+  ['leg_extension', { barbell_squat: [100, 5] }, undefined, null],
+  // The lightest bar is more than that.
+  ['barbell_ohp', { db_bench: [6, 10] }, undefined, null],
+])('%s begins by %j', (exerciseId, done, relatedId, kg) => {
+  const { suggestedLoadKg, loadSuggestion, reasons } = firstBlock(exerciseId, done);
+  expect(suggestedLoadKg).toBe(kg);
+  expect(loadSuggestion?.relatedExerciseId).toBe(relatedId);
+  const code = relatedId ? 'LOAD_ESTIMATED_FROM_RELATED' : 'FIRST_TIME_CALIBRATION_SET';
+  expect(reasons).toContainEqual({ code });
+});
+
+it('asks at home for no dumbbells but those that somebody has', () => {
+  const home = placeWith('dumbbells', 'bench');
+  const loadBy = (exerciseId: string, done: LoggedSession) =>
+    firstBlock(exerciseId, done, home).suggestedLoadKg;
+  expect(loadBy('hammer_curl', { db_curl: [12, 10] })).toBe(12);
+  expect(loadBy('db_shoulder_press', { db_bench: [12, 10] })).toBeNull();
+});
+
+it('knows every lift of its table', () => {
+  const ids = EXERCISES.flatMap(({ id }) => relatedLifts(id).map(([other]) => other));
+  expect(ids.length).toBeGreaterThan(0);
+  expect(ids.filter((id) => !exerciseById(id))).toEqual([]);
+});

@@ -1,0 +1,85 @@
+import { MS_PER_DAY } from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { detrainingFactor, emptyBarKg, estimateOneRepMax, loadForReps } from '@velmo/training-engine';
+import type { Today } from '../today';
+import type { Demand } from './demand';
+import type { Dose } from './dose';
+import { dumbbellsUsed } from './heaviest-dumbbell';
+import { loadAtHand } from './loads-at-hand';
+import { type PastSession, pastSessions } from './past-sessions';
+import { relatedLifts } from './related-lifts';
+import { isGym } from './weights-at-home';
+
+/** A first load by what somebody lifts with an exercise like it. */
+export type RelatedLoad = {
+  readonly kg: number;
+  readonly exerciseId: string;
+  /** What they could lift once there. */
+  readonly mostKg: number;
+};
+
+/** What is kept of an estimate: a first set that is too light tells as much as one that is right. */
+const CAREFUL_SHARE = 0.9;
+const LEAST_RIR = 2;
+/** What lies further back tells too little of another exercise. */
+const MOST_DAYS = 180;
+const SESSIONS = 3;
+const MOST_TELLING_REPS = 12;
+/** Where the loads lie further apart than this, the user finds theirs. */
+const MOST_OFF = 0.2;
+/** What was done once was mostly a try itself. */
+const SESSIONS_OF_KNOWN = 2;
+
+/** Null where nothing like it was logged, or where there is nothing so light. */
+export function relatedLoad(
+  exercise: ExerciseRecord,
+  { repRange: [reps], targetRir }: Dose,
+  today: Today,
+  demand: Demand,
+): RelatedLoad | null {
+  const [nearest] = relatedLifts(exercise.id)
+    .flatMap(([id, times]) => {
+      const other = exerciseById(id);
+      const sessions = other ? lately(other, today, demand) : [];
+      if (!other || !sessions[0]) return [];
+      const isKnown = sessions.length >= SESSIONS_OF_KNOWN;
+      const points = (isKnown ? MOST_ALIKE : 0) + likeness(other, exercise);
+      return [{ other, times, sessions, points, atMs: sessions[0].atMs }];
+    })
+    .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
+  if (!nearest) return null;
+  const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
+  const mostKg = Math.max(...nearest.sessions.map(mostOnce)) * detrainingFactor(daysAgo);
+  const wishedKg = loadForReps(mostKg * nearest.times * CAREFUL_SHARE, reps, Math.max(LEAST_RIR, targetRir));
+  const kg = nearestAtPlace(wishedKg, exercise, today);
+  return kg === null ? null : { kg, exerciseId: nearest.other.id, mostKg: Math.round(mostKg) };
+}
+
+/** What is planned for the days before was no more than an estimate itself. */
+const lately = (exercise: ExerciseRecord, today: Today, demand: Demand): readonly PastSession[] =>
+  pastSessions(exercise, today, demand)
+    .filter(
+      ({ atMs, isAhead, kg }) => !isAhead && kg > 0 && Date.parse(today.now) - atMs <= MOST_DAYS * MS_PER_DAY,
+    )
+    .slice(0, SESSIONS);
+
+const mostOnce = ({ kg, firstReps, rir }: PastSession): number =>
+  estimateOneRepMax(kg, Math.min(firstReps, MOST_TELLING_REPS), rir);
+
+/** The same movement tells more than another one for the muscle, and the same kind of weight more than another. */
+const likeness = (other: ExerciseRecord, exercise: ExerciseRecord): number =>
+  (other.pattern === exercise.pattern ? 2 : 0) + (other.loadSemantics === exercise.loadSemantics ? 1 : 0);
+const MOST_ALIKE = 3;
+
+/** The load at hand that is nearest; none that takes back what was kept for safety. */
+function nearestAtPlace(kg: number, exercise: ExerciseRecord, today: Today): number | null {
+  const isOwned = exercise.loadSemantics === 'perDumbbell' && !isGym(today.equipment);
+  const loadsKg = isOwned
+    ? dumbbellsUsed(today)
+    : [loadAtHand(kg, exercise, today, 'up'), loadAtHand(kg, exercise, today, 'down')];
+  const lightestKg = emptyBarKg(exercise, today.equipment);
+  const [nearestKg] = loadsKg
+    .filter((each) => each >= lightestKg && each <= kg / CAREFUL_SHARE && each >= kg * (1 - MOST_OFF))
+    .sort((one, next) => Math.abs(one - kg) - Math.abs(next - kg));
+  return nearestKg ?? null;
+}
