@@ -5,6 +5,7 @@ import { isBare } from '../search/typed-amount';
 import { isFilling, SIDE } from './fillings';
 import { foodNamed, isMadeOtherwise, type Pantry } from './food-named';
 import { calledAfter, foodNames, holds, isCalled, isManner, leftOutCost, withoutAsOne } from './food-names';
+import { doubted } from './how-sure';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
@@ -78,9 +79,8 @@ export function readPhrase(phrase: string, pantry: Pantry): PhraseReading {
   return {
     ...parts,
     items: parts.items.map((item) => ({
-      ...item,
+      ...doubted(item, 'portion'),
       grams: times * Math.min(item.grams, most(item) ?? item.grams),
-      confidence: 'low',
     })),
   };
 }
