@@ -11,8 +11,8 @@ import {
   leftOutCost,
 } from './food-names';
 import { MEAL_TEXT_RAW_WORDS, RAW_AVOID_GROUPS } from './meal-text-words';
+import { ANYTHING_COMES_IN } from './measures';
 import { comesIn } from './named-portions';
-import { ANYTHING_COMES_IN } from './portion-grams';
 import { HEADS, TURNING } from './word-kinds';
 
 /** The foods that may be meant. */

@@ -8,8 +8,9 @@ import {
   MEAL_TEXT_LOAVES,
   PARTS_OF_A_WHOLE,
 } from './meal-text-words';
+import { SLICE } from './measures';
 import { type SizedAmount, typedSize } from './named-portions';
-import { SLICE, weightOf } from './portion-grams';
+import { weightOf } from './portion-grams';
 
 export type MealTextItem = Sureness & {
   /** What was read, folded. */

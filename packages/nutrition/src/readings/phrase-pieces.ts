@@ -12,9 +12,9 @@ import { foodNamed, isRaw, type NamedFood, type Pantry } from './food-named';
 import { calledAfter, foodNames, isCalled, isJoinedOn, leftOutCost } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
+import { CONTAINERS } from './measures';
 import { comesIn } from './named-portions';
 import type { PhraseWord } from './phrase-words';
-import { CONTAINERS } from './portion-grams';
 import { FILLED, HEADS, IN, PROTEINS, TURNING, WITH } from './word-kinds';
 
 /** One food of a phrase: its words, those of its amount, and how it is joined to the food before it. */

@@ -1,27 +1,35 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { MEASURE_WORDS } from '../search/amount-words';
-import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { eatenShare } from './bought-weight';
-import { CUP, HANDFUL, LARGE_SPOON_ML, SMALL_SPOON_ML, SPOON, usualGrams } from './cups-and-spoons';
+import { LARGE_SPOON_ML, SMALL_SPOON_ML, usualGrams } from './cups-and-spoons';
 import { SIZE_WORDS } from './meal-text-words';
-import { type NamedPortion, namedPortions, type SizedAmount, typedSize, WHOLE } from './named-portions';
-import { BIRD, HALF_A_BIRD, isOfABird, OF_BIRDS, PART_OF_A_BIRD } from './whole-birds';
+import {
+  A_LITTLE,
+  ALIKE,
+  BALL,
+  CONTAINERS,
+  CUP,
+  FINGER,
+  HANDFUL,
+  ONE,
+  PIECE,
+  PIECES,
+  PLATES,
+  SERVED,
+  SLICE,
+  SPOON,
+} from './measures';
+import { type NamedPortion, namedPortions, type SizedAmount, typedSize } from './named-portions';
+import { A_BERRY, comesInPieces, isCountedSo, isSaid, oneOf, oneOfMany, portionFor } from './own-portions';
+import { BIRD, isOfABird } from './whole-birds';
 
 /** Edible grams, and whether the food tells them of such an amount. */
 export type Weight = { readonly grams: number; readonly isKnown: boolean };
 
-const SERVED = 'حصه';
-const PIECE = 'قطعه';
-/** One as it grows, and no slice of it. */
-const ONE = 'حبه';
-export const SLICE = 'شريحه';
 /** Of nuts or cheese, where one of salt is a pinch. */
 const SPRINKLE_GRAMS = 10;
 const SPRINKLED = /(?:^| )(?:رشه|sprinkle)(?= |$)/;
 const VENTI_ML = 590;
-const FINGER = 'صباع';
-/** Of ice cream, which is served in two */
-const BALL = 'بوله';
 const MOST_EATEN = 5000;
 /** Of what nobody weighed, and nobody drinks */
 const MOST_SERVED = 2500;
@@ -55,50 +63,6 @@ const MOST_PIZZAS = 10;
 
 const MEDIUM: ReadonlySet<string | undefined> = new Set(['وسط', 'medium']);
 
-/** What says nothing of which food is meant. */
-export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
-  CUP,
-  SPOON,
-  ONE,
-  PIECE,
-  SLICE,
-  'شويه',
-  'طبق',
-  'سلطانيه',
-]);
-
-/** What else may stand for a measure that a food doesn't come in. */
-const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
-  [undefined, [ONE, PIECE]],
-  [ONE, [undefined, PIECE, 'قرص', 'صباع', 'لفه', SLICE, 'بوله', 'مربع', 'مثلث']],
-  [PIECE, [SLICE, 'شقه', 'ورقه', 'زهره', ONE, undefined, 'قرص', 'صباع', 'مثلث', 'مربع', 'مكعب']],
-  [SLICE, [PIECE, 'شقه']],
-  ['شقه', [SLICE, PIECE]],
-  ['حلقه', [SLICE, PIECE]],
-  ['صباع', [PIECE, ONE, undefined]],
-  ['قرص', [PIECE, ONE, undefined, 'صباع']],
-  ['مج', [CUP]],
-  ['سلطانيه', ['طبق']],
-  ['طبق', ['سلطانيه']],
-  ['كانز', ['علبه']],
-  ['مثلث', [SLICE, PIECE]],
-  ['مكعب', ['مربع']],
-  ['مربع', ['مكعب']],
-  ['علبه', ['كانز', 'كيس']],
-]);
-/** What a food comes in as a whole, so that two of them are twice what one eats of it. */
-export const CONTAINERS: ReadonlySet<string | undefined> = new Set([
-  'طبق',
-  'سلطانيه',
-  'علبه',
-  'كانز',
-  'كيس',
-  'ازازه',
-  'مج',
-  'فنجان',
-]);
-
-const PLATES: ReadonlySet<string | undefined> = new Set(['طبق', 'سلطانيه']);
 /** Less is no meal on a plate of its own. */
 const PLATEFUL = 200;
 /** What is otherwise eaten by the piece or the spoon, by its group. */
@@ -284,13 +248,9 @@ function weightOfOne(
   const isServed = portions.some(
     ({ all, measure: served }) => all === usual && (CONTAINERS.has(served) || served === BALL),
   );
-  // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
-  const isOwn =
-    quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
   // Five of what is served by the plate are pieces of it.
   const isWhole =
     !measure &&
-    !isOwn &&
     isServed &&
     quantity <= FEW_SERVINGS &&
     !isCountedSo(phrase, portions) &&
@@ -307,7 +267,6 @@ function weightOfOne(
     !measure &&
     quantity < 1 &&
     (portion?.one ?? usual) <= usual / 3 &&
-    !(portion && isSaid(phrase, portion, food)) &&
     !oneOfMany(phrase.replace(/^\S+ /, ''), food, portions);
   if (isOfMany) return { grams: usual, isKnown: true };
   if (portion) return { grams: portion.one, isKnown: true };
@@ -396,10 +355,6 @@ function weightOfPieces(phrase: string, typed: SizedAmount, food: FoodRecord): W
 
 const JOINTS = /(?:^| )(?:فخده?|موزه|ديك|leg of|turkey|lamb leg)(?= |$)/;
 
-/** Half a chocolate is none of a square. */
-const SQUARES: ReadonlySet<string | undefined> = new Set(['مربع', 'مكعب']);
-const A_PART: ReadonlySet<string | undefined> = new Set([PIECE, SLICE, 'شقه']);
-
 /** More of what isn't counted are no servings. */
 const FEW_SERVINGS = 3;
 
@@ -414,14 +369,10 @@ function littleOf(food: FoodRecord, portions: readonly NamedPortion[]): number {
   return one ? Math.min(usual, Math.max(least, A_FEW * one)) : usual / 2;
 }
 
-const A_LITTLE = 'شويه';
 const A_FEW = 4;
 /** "شوية عنب" are more than four of them. */
 const SOME_FRUIT = 0.4;
 const SMALL_PIECE = 25;
-/** Of what is so small a few are more. */
-const A_BERRY = 3;
-const PIECES: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE]);
 
 /** "ربع كفتة", "نص كباب" and "ربع جمبري" are what a shop weighs; "نص الكفتة" is said of a plate, "ربع ستيك" of one. */
 function isOfAKilo(phrase: string, quantity: number, { meta, portions }: FoodRecord): boolean {
@@ -438,112 +389,3 @@ const PART_OF_THE = /(?:^| )(?:نصف?|ربع|تلت|ثلث) ال/;
 const WEIGHED = new Set(['meat', 'fish_seafood', 'cheese', 'nuts_seeds', 'sweets']);
 const WEIGHED_TOO = /كبده|قوانص|بانيه|زيتون|طعميه|فلافل|محشي|ورق عنب|بسكو/;
 const ONE_OF_IT = /سندوتش|سمكه|ستيك|برجر|شوكولا|مثلث|لوح/;
-
-/** Two crackers are two of them, though they come in packets. */
-function isCountedSo(phrase: string, portions: readonly NamedPortion[]): boolean {
-  const said = new Set(phrase.split(' ').map(oneOf));
-  return portions.some(({ measure, rest }) => !CONTAINERS.has(measure) && !!rest && said.has(oneOf(rest)));
-}
-
-/** Two roast potatoes are no two plates of them. */
-const comesInPieces = (portions: readonly NamedPortion[], usual: number): boolean =>
-  portions.some(
-    ({ measure, quantity, one, size }) =>
-      quantity === 1 && !size && PIECES.has(measure) && one >= A_BERRY && one < usual / 2,
-  );
-
-/** A box with more of them is for several days. */
-const MOST_SERVINGS = 4;
-
-function portionFor(
-  phrase: string,
-  { measure, quantity }: SizedAmount,
-  portions: readonly NamedPortion[],
-  usual: number,
-): NamedPortion | undefined {
-  // Half a melon is half of a whole one, "two melons" are two slices.
-  const isWholeMeant = quantity < 1 || WHOLE.test(phrase);
-  const eaten = portions.filter(
-    (portion) =>
-      (isWholeMeant || !portion.isWhole) &&
-      !/^(?:حشو|filling)/.test(portion.name) &&
-      (portion.quantity >= 1 || quantity < 1 || !OF_BIRDS.test(phrase)) &&
-      // "Half a chicken" is no part of a breaded one, nor is half a breast.
-      (portion.quantity >= 1 || !PART_OF_A_BIRD.test(phrase) || (quantity < 1 && HALF_A_BIRD.test(phrase))) &&
-      // A piece of chicken is neither a whole one nor a wing.
-      !(measure === PIECE && !portion.measure && portion.quantity < 1) &&
-      !(
-        (measure === PIECE || (!measure && quantity >= 1)) &&
-        !portion.measure &&
-        portion.all !== usual &&
-        PART_OF_A_BIRD.test(portion.name) &&
-        !PART_OF_A_BIRD.test(phrase)
-      ),
-  );
-  // A piece of lettuce is no head of it.
-  const isWithin = (portion: NamedPortion) =>
-    portion.measure === measure || !A_PART.has(measure) || portion.one <= usual;
-  const inMeasure = [measure, ...(ALIKE.get(measure) ?? [])]
-    .map((wanted) => eaten.filter((portion) => portion.measure === wanted && isWithin(portion)))
-    .find((found) => found.length > 0);
-  // Three nuts are no three handfuls, and no three cups.
-  const isHeap = portions.some((portion) => portion.measure === HANDFUL);
-  const isBar = portions.some((portion) => portion.measure === 'قالب');
-  const isPart = (portion: NamedPortion) =>
-    portion.measure === SPOON || (SQUARES.has(portion.measure) && (quantity < 1 || isBar));
-  // Two creams are no two boxes of it.
-  const isStock = (portion: NamedPortion) =>
-    CONTAINERS.has(portion.measure) && portion.one > MOST_SERVINGS * usual;
-  // Six blackberries are no six cups, and two juices are two of them.
-  const isScooped = (portion: NamedPortion) => portion.measure === CUP && portion.one !== usual;
-  const countable =
-    measure || isHeap
-      ? []
-      : portions.filter((portion) => !isPart(portion) && !isStock(portion) && !isScooped(portion));
-  const said = new Set(phrase.split(' ').map(oneOf));
-  // A third of a quiche is none of a small one.
-  const meant = preferring(inMeasure ?? countable, ({ isWhole }) => quantity < 1 && isWhole);
-  const sized = preferring(meant, (portion) => !portion.size);
-  const named = preferring(sized, ({ rest }) => said.has(oneOf(rest.split(' ', 1)[0] ?? '')));
-  const counted = preferring(named, (portion) => portion.quantity === quantity);
-  return preferring(counted, (portion) => !portion.size || portion.all === usual)[0];
-}
-
-/** "بيضة" is one of the eggs. "كوسة" says no amount of a dish that is called so. */
-function isSaid(phrase: string, { name }: NamedPortion, { names }: FoodRecord): boolean {
-  const isIn = (text: string) => name.split(' ').every((word) => text.split(' ').includes(word));
-  return (
-    isIn(phrase) && ![names.ar, names.arEG ?? '', names.en].some((known) => isIn(normalizeFoodSearch(known)))
-  );
-}
-
-/** "فايشه" is one of the fayesh, where "كبده" is a name. */
-function oneOfMany(
-  phrase: string,
-  food: FoodRecord,
-  portions: readonly NamedPortion[],
-): NamedPortion | undefined {
-  const { names, meta } = food;
-  const [, many = ''] = /^(\S{3,})ه(?= |$)/.exec(phrase) ?? [];
-  const called = normalizeFoodSearch(`${names.ar} ${names.arEG ?? ''}`).split(' ');
-  const isMany = called.includes(many) && !called.includes(`${many}ه`);
-  // "لحمه" is no piece of it.
-  if (!isMany || !COMES_IN_SEVERAL.test(meta?.group ?? '')) return undefined;
-  const usual = defaultServingGrams(food);
-  return portions.find(
-    ({ quantity, size, measure, one }) => quantity === 1 && !size && one < usual && COUNTED.has(measure),
-  );
-}
-const COUNTED: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE, FINGER]);
-const COMES_IN_SEVERAL = /^(?:snacks?|dessert|sweets|pastry|breakfast|street_food|dried_fruit)$/;
-
-function preferring<Item>(items: readonly Item[], isWanted: (item: Item) => boolean): readonly Item[] {
-  const wanted = items.filter(isWanted);
-  return wanted.length > 0 ? wanted : items;
-}
-
-/** The word for one of what a word names, cut to what one and several share. */
-const oneOf = (word: string): string =>
-  normalizeFoodSearch(word)
-    .replace('فراخ', 'فرخ')
-    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|es|[es])$/, '');
