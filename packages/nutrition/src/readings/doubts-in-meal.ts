@@ -28,7 +28,7 @@ export function withDoubts(
     items.some(({ from }) => from?.some((word) => words.includes(word)));
   const left = phrases.flatMap(({ words }) => unusedIn(words, isRead(words), pantry));
   const unread = unmatched.filter(isOfOtherFood).flatMap(([first]) => first?.place ?? []);
-  const isWithOthers = typed.some(isOfOthersOrUs);
+  const isWithOthers = typed.some(isOfOthersOrUs) || ME_AND.test(typed.join(' '));
   return doubtedAt([...lost, ...left, ...unread], 'unread', items).map((item) =>
     isWithOthers && item.grams >= MOST_ALONE * defaultServingGrams(item.food)
       ? doubted(item, 'shared')
@@ -38,12 +38,16 @@ export function withDoubts(
 
 /** Servings; of more others may have had some too, when there were any. */
 const MOST_ALONE = 2.5;
+/** "انا والصبي بتاعي" */
+const ME_AND = /(?:^| )(?:انا و(?!ا?كلت|ان[اي])\S{3}|(?:me|i) and (?!ate|had)|and (?:me|i)$)/;
 const isOfOthersOrUs = (word: string): boolean =>
   isOfOthers(word.replace(/^و(?=...)/, '')) || /^(?:we|ا?كلنا|طلبنا|جبنا)$/.test(word);
 
 /** "Half of the sandwich" is of one that was told elsewhere, and so is what "my friends" did. */
 const isOfOtherFood = (words: readonly Word[]): boolean =>
-  words.length > 1 && words.some(({ text }) => isOfOthers(text) || isOfAmounts({ text }));
+  words.some(({ text }) => THE_SAME.test(text)) ||
+  (words.length > 1 && words.some(({ text }) => isOfOthers(text) || isOfAmounts({ text })));
+const THE_SAME = /^(?:ال(?:سا?ندو[يت]*ش|طبق|صحن|وجبه|علبه|كيس|اكل))$/;
 
 /** What wasn't made use of may tell of the food before it, and before the first one of them all. */
 function doubtedAt(places: readonly number[], why: Doubt, items: readonly ReadItem[]): readonly ReadItem[] {
