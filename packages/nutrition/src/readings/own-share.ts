@@ -155,7 +155,7 @@ const DEEDS = new Set(`${ATE_OF_IT}|اكلنا|اشتريت|شريت|جبت|عم
 
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
-  (#) of us (${SHARED}) !it|with|between|among|مع|بين|علي (…) > = $3 between $1 of us
+  (#) of us (${SHARED}) !it|with|between|among|مع|بين|علي (……) = $3 between $1 of us
   ${PEOPLE} (${SHARED}) معايا|معاي|معي (…) > = $2 بالنص
   (كيلو) (…)? مع ${PEOPLE} و ${PEOPLE} (${COUNT}) > = $1 $2 بين $3+2
   (كيلو) (…)? مع ${PEOPLE} (${COUNT}) > = $1 $2 بين $3+1

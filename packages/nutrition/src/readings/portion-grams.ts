@@ -271,7 +271,11 @@ function weightOfOne(
   if (isOfMany) return { grams: usual, isKnown: true };
   if (portion) return { grams: portion.one, isKnown: true };
   const measured = usualGrams(typed, food, portions);
-  if (measured !== undefined) return { grams: measured, isKnown: food.densityGPerMl !== undefined };
+  // Cups and spoons are alike everywhere.
+  const isOfADish =
+    food.meta?.kind === 'dish' && (measure === CUP || measure === SPOON || measure === 'كبشه');
+  if (measured !== undefined)
+    return { grams: measured, isKnown: isOfADish || food.densityGPerMl !== undefined };
   const isMultiple =
     (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
   return {
