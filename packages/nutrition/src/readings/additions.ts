@@ -4,6 +4,7 @@ import { isBare } from '../search/typed-amount';
 import { type Beside, lastChanged, type Rule, sizedGrams } from './beside';
 import { foodWithId, type Pantry } from './food-named';
 import { foodWords, holds, isCalled } from './food-names';
+import { doubted } from './how-sure';
 import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
@@ -181,7 +182,7 @@ const leftOutToo: Rule = (beside) => {
   const { amount, joint, before, pantry } = beside;
   const isLeftOut = joint === 'and' && isBare(amount) && WITHOUT_MORE.test(before.phrase);
   return isLeftOut && foodWords(amount.rest).every((word) => holds(before.food, word, pantry.foods))
-    ? lastChanged(beside, { confidence: 'low', isFoodInDoubt: true })
+    ? lastChanged(beside, doubted(before, 'changed'))
     : undefined;
 };
 
@@ -229,10 +230,10 @@ const inLast: Rule = (beside) => {
   if (isFlavoured && item.food.meta?.group === 'fruits' && joint !== 'with') return undefined;
   if (!isIn(before.food, item.food, amount, isItsFlavour ? 'and' : joint, pantry)) return undefined;
   return lastChanged(beside, {
+    // A mocha isn't known without its milk.
+    ...(OTHER_MILK.test(item.food.id) && doubted(before, 'changed')),
     // "لاتيه مع حليب شوفان وسط" is a medium latte.
     ...(amount.size && { grams: sizedGrams(before.food, amount.size) }),
-    // A mocha isn't known without its milk.
-    ...(OTHER_MILK.test(item.food.id) && { confidence: 'low' }),
     ...(isItsFlavour && { phrase: `${before.phrase} ${item.phrase}` }),
   });
 };

@@ -35,7 +35,9 @@ export function withSlipsMended(words: readonly Word[], { foods }: Pantry): read
     const isLed = words[place + 1]?.text === 'of' || isFood(words[place + 1]);
     const isAmount = !kind && beside.words.length > 0 && (beside.isAmount || isLed === true);
     const meant = meantBeside(text, foods, { ...beside, isAmount });
-    if (meant) return { ...word, text: meant };
+    // "تعيين ناشف" is no dried fig.
+    const isFar = Math.abs(meant ? meant.length - text.length : 0) > 1;
+    if (meant) return { ...word, text: meant, ...(isFar && { isMeant: true }) };
     if (kind || isVerb(text) || !isAlone(words, place)) return word;
     // What stands alone with its amount is a food.
     const food = meantBy(text, foods);

@@ -1,9 +1,7 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { CUP, HANDFUL, SPOON } from './measures';
 import type { NamedPortion, SizedAmount } from './named-portions';
 
-export const CUP = 'كوبايه';
-export const SPOON = 'معلقه';
-export const HANDFUL = 'حفنه';
 const CUP_ML = 240;
 const SMALL_CUP_ML = 90;
 const BITE_GRAMS = 20;

@@ -11,9 +11,9 @@ import {
   leftOutCost,
 } from './food-names';
 import { MEAL_TEXT_RAW_WORDS, RAW_AVOID_GROUPS } from './meal-text-words';
+import { ANYTHING_COMES_IN } from './measures';
 import { comesIn } from './named-portions';
-import { ANYTHING_COMES_IN } from './portion-grams';
-import { HEADS, TURNING } from './word-kinds';
+import { ANYHOW, HEADS, TURNING } from './word-kinds';
 
 /** The foods that may be meant. */
 export type Pantry = {
@@ -108,7 +108,8 @@ export function foodNamed(
       if (!had.includes(manner) && !isSaidOtherwise(manner))
         cost += manner.startsWith('-')
           ? leftOutCost(manner) + calledAfter(food, manner, foods)
-          : MANNER_UNHEARD + (isMadeOtherwise(food, manner) ? MANNER_OTHER : 0);
+          : (ANYHOW.has(manner) ? OTHER_WORD : MANNER_UNHEARD) +
+            (isMadeOtherwise(food, manner) ? MANNER_OTHER : 0);
     for (const manner of had)
       if (!manners.includes(manner) && !isSaidOtherwise(manner)) cost += MANNER_UNSAID;
     for (const word of words) if (!own.includes(word)) cost += OTHER_WORD;

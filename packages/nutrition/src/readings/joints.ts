@@ -18,6 +18,8 @@ export type Word = {
   readonly isAnew?: boolean;
   /** What was eaten of it by oneself. */
   readonly share?: number;
+  /** Nobody said how large that share was. */
+  readonly isShareGuessed?: boolean;
   /** What all that was told with it weighs. */
   readonly gramsOfAll?: number;
   /** What was eaten of it where it stood on the table for all. */

@@ -1,5 +1,6 @@
 import type { FoodRecord } from '../foods/food';
 import { type TypedAmount, typedAmount } from '../search/typed-amount';
+import { type Sureness, surenessOf } from './how-sure';
 import type { Joint } from './joints';
 import {
   MEAL_TEXT_DEFAULT_FOODS,
@@ -7,10 +8,11 @@ import {
   MEAL_TEXT_LOAVES,
   PARTS_OF_A_WHOLE,
 } from './meal-text-words';
+import { SLICE } from './measures';
 import { type SizedAmount, typedSize } from './named-portions';
-import { SLICE, weightOf } from './portion-grams';
+import { weightOf } from './portion-grams';
 
-export type MealTextItem = {
+export type MealTextItem = Sureness & {
   /** What was read, folded. */
   readonly phrase: string;
   readonly food: FoodRecord;
@@ -18,17 +20,11 @@ export type MealTextItem = {
   readonly grams: number;
   readonly amount: TypedAmount['amount'];
   readonly quantity: number;
-  readonly confidence: 'high' | 'medium' | 'low';
-  /** Another food may have been meant, not just another amount of it. */
-  readonly isFoodInDoubt?: boolean;
   /** How it was joined to the food before it. */
   readonly joint?: Joint | undefined;
   /** It is in that food, as in "مكرونة بالسجق". */
   readonly isIn?: boolean;
 };
-
-const SURE_DOUBT = 0.2;
-const LIKELY_DOUBT = 0.5;
 
 /** The amount in a phrase, and what to search for. */
 export function amountIn(phrase: string): { readonly amount: SizedAmount; readonly query: string } {
@@ -55,8 +51,8 @@ function searchTextFor({ rest, quantity, measure }: TypedAmount): string {
   );
 }
 
-/** A food in the amount that a phrase says. The more doubt there is about its name, the less sure it is. */
-export function itemOf(phrase: string, food: FoodRecord, doubt: number): MealTextItem {
+/** A food in the amount that a phrase says. The further its name is from the words, the less sure it is. */
+export function itemOf(phrase: string, food: FoodRecord, nameOff: number): MealTextItem {
   const { amount } = amountIn(phrase);
   const { grams, isKnown } = weightOf(phrase, amount, food);
   return {
@@ -65,12 +61,6 @@ export function itemOf(phrase: string, food: FoodRecord, doubt: number): MealTex
     grams: Math.max(1, Math.round(grams)),
     amount: amount.amount,
     quantity: amount.quantity,
-    confidence: isKnown ? confidenceOf(amount, doubt) : 'low',
-    ...(doubt > LIKELY_DOUBT && { isFoodInDoubt: true }),
+    ...surenessOf(amount, nameOff, isKnown),
   };
-}
-
-function confidenceOf({ amount }: TypedAmount, doubt: number): MealTextItem['confidence'] {
-  if (doubt > LIKELY_DOUBT) return 'low';
-  return amount === 'grams' || (doubt <= SURE_DOUBT && amount !== 'serving') ? 'high' : 'medium';
 }

@@ -29,6 +29,7 @@ import { withSomeApart } from './some-apart';
 import { withDeniedFirst, withNumbersCorrected } from './taken-back';
 import { lostBetween } from './told-of-food';
 import { withWhatBecameOfIt } from './what-became-of-it';
+import { withoutFoodOfOthers } from './who-ate';
 import { withCountsApart, withWordsApart } from './words-apart';
 
 /** The words of a meal with one question answered: what it was of is marked, moved to its food, or gone. */
@@ -50,6 +51,7 @@ export const PASSES: readonly (Pass | Sayings)[] = [
   // What was taken back, and what did nobody eat?
   withDeniedFirst,
   withWhatBecameOfIt,
+  withoutFoodOfOthers,
   withoutUneaten,
   withNumbersCorrected,
   withFoodsCorrected,

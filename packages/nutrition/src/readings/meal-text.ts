@@ -5,9 +5,11 @@ import { isBare } from '../search/typed-amount';
 import { withFood } from './additions';
 import { foodCalled, isSurelyRead } from './as-called';
 import { isCircumstance, isDoneBefore, isMeanwhile } from './before-eating';
+import { withDoubts } from './doubts-in-meal';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { holds, isKnownAs, withoutAsOne } from './food-names';
+import { doubted } from './how-sure';
 import { type Joint, textOf, type Word } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { phrasesOf } from './meal-passes';
@@ -18,7 +20,6 @@ import { GUESSED, isAmountWord, phraseWords } from './phrase-words';
 import { readPhrase } from './read-phrase';
 import { ATE, DEEDS } from './spoken-words';
 import { isOfOthers } from './told-of-food';
-import { unusedIn } from './unused-words';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
 import { withoutSaid } from './without';
 import { JOINING_WORDS } from './word-kinds';
@@ -38,7 +39,7 @@ export type MealTextReading = {
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
  * - what is said of some foods only: `sayings-of-dishes`, `-drinks`, `-sandwiches`, `-sweets`
  * - who ate how much of what was told before: a word in the roles of `told-of-food`; who shared it: `who-shared`. One that
- *   stands there and that no rule made use of casts doubt on the amount, by `unused-words`
+ *   stands there and that no rule made use of casts doubt on the amount, by `doubts-in-meal`
  * - a share that is told in a set phrase: `own-share`, and of one thing in a dish: `dish-in-part`
  * - what nobody ate, in whatever words: `not-eaten`; what somebody took back: `foods-corrected`
  * - so many things of which some are of one kind and some of another: `kinds-counted`
@@ -65,37 +66,12 @@ export function parseMealTextLocal(
   const { items: read, unmatched } = readPhrases(phrases, pantry, (words) => asTyped(words, typed));
   const called = read.length === 0 && unmatched.length === 0 ? foodCalled(text, pantry) : undefined;
   if (called) return { items: [{ ...itemOf('', called, 0), phrase: text.trim() }], unmatched: [] };
-  const left = phrases.flatMap(({ words }) =>
-    unusedIn(
-      words,
-      read.some(({ from }) => from?.some((word) => words.includes(word))),
-      pantry,
-    ),
-  );
-  const isWithOthers = normalizeFoodSearch(text).split(' ').some(isOfOthersOrUs);
-  const items = doubtedAt([...unused, ...left], weighedTogether(withPlateWeighed(read))).map((item) =>
-    isWithOthers && item.grams >= MOST_ALONE * defaultServingGrams(item.food)
-      ? { ...item, confidence: 'low' as const }
-      : item,
-  );
+  const meal = { typed: normalizeFoodSearch(text).split(' '), phrases, lost: unused, unmatched };
+  const items = withDoubts(weighedTogether(withPlateWeighed(read)), meal, pantry);
   return {
     items: items.map(({ from, ...item }) => ({ ...item, phrase: from ? asTyped(from, typed) : item.phrase })),
     unmatched: [...new Set(unmatched.map((phrase) => asTyped(phrase, typed)))],
   };
-}
-
-/** Servings; of more others may have had some too, when there were any. */
-const MOST_ALONE = 2.5;
-const isOfOthersOrUs = (word: string): boolean =>
-  isOfOthers(word.replace(/^و(?=...)/, '')) || /^(?:we|ا?كلنا|طلبنا|جبنا)$/.test(word);
-
-/** What wasn't made use of may tell of the food before it, and before the first one of them all. */
-function doubtedAt(places: readonly number[], items: readonly ReadItem[]): readonly ReadItem[] {
-  const startOfItem = ({ from = [] }: ReadItem) => Math.min(...from.map(({ place }) => place));
-  const doubted = places.map((place) => items.findLast((item) => startOfItem(item) <= place));
-  return items.map((item) =>
-    doubted.includes(item) || doubted.includes(undefined) ? { ...item, confidence: 'low' } : item,
-  );
 }
 
 /** What begins a line that names no food. */
@@ -175,8 +151,6 @@ function moreOfLast({ words, joint }: MealPhrase, last: ReadItem | undefined): R
   return { ...last, quantity, grams: Math.round((last.grams / last.quantity) * quantity), from: words };
 }
 
-const FOOD_IN_DOUBT = { confidence: 'low', isFoodInDoubt: true } as const;
-
 /** The foods of a meal with those that were read in its next phrase. */
 function withPhrase(
   before: readonly ReadItem[],
@@ -195,6 +169,7 @@ function withPhrase(
   const isDoubted = (food: FoodRecord) => leftOut.some((word) => holds(food, word.slice(1), pantry.foods));
   // Who had how much of what several shared is known to them alone.
   const isShareGuessed = share < 1 && words.some(({ ofTable }) => ofTable !== undefined);
+  const isShareVague = words.some((word) => word.isShareGuessed);
   let items = before;
   let quoted = 0;
   for (const [place, whole] of read.entries()) {
@@ -202,11 +177,12 @@ function withPhrase(
     const heard = new Set(whole.phrase.split(' '));
     const quote = words.filter(({ text, place: at }) => heard.has(text) && at >= quoted);
     quoted = Math.max(quoted, ...quote.map(({ until, place: at }) => (until ?? at) + 1));
+    const said = isShareVague ? doubted(whole, 'vague') : whole;
+    const shared = isShareGuessed ? doubted(said, 'shared') : said;
+    const isAnother = isDoubted(food) || words.some(({ isMeant }) => isMeant);
     const item: ReadItem = {
-      ...whole,
+      ...(isAnother ? doubted(shared, 'changed') : shared),
       food,
-      ...(isShareGuessed && { confidence: 'low' as const }),
-      ...((isDoubted(food) || words.some(({ isMeant }) => isMeant)) && FOOD_IN_DOUBT),
       grams: Math.max(1, Math.round(gramsOf(whole, food) * share * times)),
       from: read.length === 1 || quote.length === 0 ? words : quote,
     };
@@ -221,7 +197,8 @@ function withPhrase(
     const dish = items.at(-1);
     if (dish && isDoubted(dish.food)) {
       const plain = leftOut.reduce((all, word) => withoutSaid(all, word, pantry) ?? all, dish.food);
-      items = [...items.slice(0, -1), { ...dish, food: plain, ...(isDoubted(plain) && FOOD_IN_DOUBT) }];
+      const known = { ...dish, food: plain };
+      items = [...items.slice(0, -1), isDoubted(plain) ? doubted(known, 'changed') : known];
     }
   }
   return items;

@@ -311,7 +311,9 @@ function withoutHeadings(words: readonly Word[]): Word[] {
       const isCount =
         said.slice(start, -1).some(({ text }) => /^\d/.test(text)) ||
         (!MEASURE_WORDS.has(said.at(-1)?.text ?? '') && oneOfTwo(said.at(-1)?.text ?? '') !== undefined);
-      if (said.slice(start).some(({ text }) => EATEN_WITH.test(text))) {
+      // "A little of everything: …"
+      if (LITTLE_OF_ALL.test(textOf(said.slice(start)))) said.push({ ...word, text: ',' });
+      else if (said.slice(start).some(({ text }) => EATEN_WITH.test(text))) {
         // "Toast: 2 slices with butter"
         if (!isHowMuch(words[place + 1]?.text ?? '')) said.push({ ...word, text: 'with' });
       } else if (!isCount && !isAmount(words.slice(place + 1))) said = said.slice(0, start);
@@ -321,6 +323,9 @@ function withoutHeadings(words: readonly Word[]): Word[] {
   }
   return said;
 }
+
+const LITTLE_OF_ALL =
+  /(?:^| )(?:من (?:كل|كله|كلهم) .*شويه?|شويه? من كل.*|(?:little|bit|taste|some) of (?:each|everything|all).*)$/;
 
 /** "Toast: butter and jam", where the bread is no heading. */
 const EATEN_WITH =

@@ -43,10 +43,7 @@ const NOT_EATEN = sayings(`
   < _? منعني|منعتني|مانعني|مانعاني من? = gone
   ممنوع*|محروم*|بطلت من? = gone
   ملقيتش|مالقيتش|ملقتش|مالقتش|مفيش|مافيش|مكانش|ماكانش|ماكنش في|فيه|عندهم? !!غير|الا|سوي = gone
-  و|and|while? my|the? ${PEOPLE} اكل*|كل|كلت|كلوا|كلو|خد*|شرب*|طلب*|ate|had|drank|took|ordered = gone
   < i? skipped|missed = gone
-  < he|she|they had|ate|ordered|got = gone
-  < هو|هي|هم|هما كل|كلت|كلوا|كلو|اكل|اكلت|اكلوا|اكلو|خد*|شرب*|طلب* = gone
   < ${DID_NOT_HAVE} !غير|الا|سوي|كتير|حاجه|كل* = first
   < i? didn|did t|not eat|have|drink any? !breakfast|lunch|dinner|much|anything|enough|the|my = first
   < لم اكل|اتناول|اشرب|اخذ !غير|الا|سوي|كثير*|شي*|اي|حتي = first
@@ -61,17 +58,12 @@ const NOT_EATEN = sayings(`
   بس|لكن|but|and|و|, i? سبت|سيبت|تركت|خليت|شلت|رميت|left|skipped|removed|threw|binned out|away? = left
 `);
 
-/** They begin as a husband does. */
-const NUTS_AND_PAIRS = 'جوز|جوزه|جوزات|جوزتين|جوزايه|زوج|زوجين|خالي|مرات';
-
 /** The same, said at length. */
 const LEFT_SO = sayings(`
+  عزمت* ${PEOPLE} علي … ,|و انا? (${ATE}) = , $1
   // "كنت هعمل بيض لقيته خلص فعملت جبنة"
   كنت هعمل|هاكل|هطبخ|هشرب|هاخد … لقيت* خلص*|باظ*|بايظ*|محروق* = ,
   ${PEOPLE} رفض*|مرضي*|مكمل* ياكل|تاكل|يكمل|تكمل? طبق*|اكله|اكلها = ,
-  // "انا برجر وهي بيتزا", "هي بيتزا وانا برجر"
-  (انا|${ATE}) !انا|احنا (…) و !${NUTS_AND_PAIRS} هو|هي|هم|هما|${PEOPLE} !غنوج|جونز|نودلز|معا*|كمان|برضه|زي*|كل*|اكل*|خد*|شرب* _ مشوي*|مقلي*|محمر*|مسلوق*|كبير*|صغير*? > = $1 $2
-  < !${NUTS_AND_PAIRS} هو|هي|هم|هما|${PEOPLE} !و _ مشوي*|مقلي*|محمر*|مسلوق*|كبير*|صغير*? و انا = انا
   (…) for me ,|and … for him|her|them|my|the? ${PEOPLE}? > = $1
   … for him|her|them|my|the ${PEOPLE}? ,|and (…) for me > = $1
   ${DID_NOT_HAVE} منه|منها|منهم غير|الا|سوي = اكلت منه

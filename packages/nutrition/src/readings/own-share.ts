@@ -155,6 +155,8 @@ const DEEDS = new Set(`${ATE_OF_IT}|اكلنا|اشتريت|شريت|جبت|عم
 
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
+  (#) of us (${SHARED}) !it|with|between|among|مع|بين|علي (……) = $3 between $1 of us
+  ${PEOPLE} (${SHARED}) معايا|معاي|معي (…) > = $2 بالنص
   (كيلو) (…)? مع ${PEOPLE} و ${PEOPLE} (${COUNT}) > = $1 $2 بين $3+2
   (كيلو) (…)? مع ${PEOPLE} (${COUNT}) > = $1 $2 بين $3+1
   (كيلو) (…)? مع (${COUNT}) ${PEOPLE} > = $1 $2 بين $3+1
@@ -348,13 +350,33 @@ export function withShares(words: readonly Word[], pantry: Pantry): readonly Wor
   return said;
 }
 
+/** Of "didn't finish it", "a little of everything" and "left some", which tell of no part. */
+const GUESSED_SHARES = /^(?:half|each|about)$/;
+
 /** The foods before or behind some words with the share that these tell; the words themselves are gone. */
 export function shared(
+  words: readonly Word[],
+  match: Match,
+  meant: readonly string[],
+  pantry: Pantry,
+  isOfOne = false,
+): readonly Word[] {
+  const said = withShare(words, match, meant, pantry, isOfOne);
+  const [kind = '', count = ''] = meant;
+  const part = match.kept[Number(count.slice(1)) - 1]?.[0]?.text;
+  if (!GUESSED_SHARES.test(kind) && part !== 'some') return said;
+  const before = new Map(words.map(({ place, share }) => [place, share]));
+  return said.map((word) =>
+    word.share === before.get(word.place) ? word : { ...word, isShareGuessed: true },
+  );
+}
+
+function withShare(
   words: readonly Word[],
   { start, end, kept }: Match,
   [kind, count = '', what]: readonly string[],
   pantry: Pantry,
-  isOfOne = false,
+  isOfOne: boolean,
 ): readonly Word[] {
   const rest = [...words.slice(0, start), ...words.slice(end)];
   // "Shared a pizza with my sister, had 3 slices"
@@ -392,7 +414,9 @@ export function shared(
   const [from, to] = scope();
   const tray = words.findIndex(({ text }, place) => place >= from && place < to && text === 'صينيه');
   const isOfTray =
-    kind === 'part' && tray >= 0 && !words.slice(from, tray).some(({ text }) => isAmountWord(text));
+    (kind === 'part' || kind === 'about') &&
+    tray >= 0 &&
+    !words.slice(from, tray).some(({ text }) => isAmountWord(text));
   const eaten = isOfTray ? share * SERVED_OF_TRAY : share;
   // Who ate half a sandwich and left half of it left the other one.
   if (kind === 'but' && words.slice(from, to).some(({ text }) => PART_WORDS.has(text))) return rest;
@@ -490,7 +514,7 @@ const A_NAME = 0.5;
 
 function shareOf(kind: string | undefined, said: string): number {
   const part = partOf(said) ?? (Number(said) || 0.75);
-  if (kind === 'part' || kind === 'next' || kind === 'each') return part;
+  if (kind === 'part' || kind === 'about' || kind === 'next' || kind === 'each') return part;
   if (kind === 'but') return 1 - part;
   const count = numberOf(said) || numberOf(said.replace(/ه$/, '')) || 2;
   return 1 / (kind === 'with' ? count + 1 : count);

@@ -12,9 +12,9 @@ import { foodNamed, isRaw, type NamedFood, type Pantry } from './food-named';
 import { calledAfter, foodNames, isCalled, isJoinedOn, leftOutCost } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
+import { CONTAINERS } from './measures';
 import { comesIn } from './named-portions';
 import type { PhraseWord } from './phrase-words';
-import { CONTAINERS } from './portion-grams';
 import { FILLED, HEADS, IN, PROTEINS, TURNING, WITH } from './word-kinds';
 
 /** One food of a phrase: its words, those of its amount, and how it is joined to the food before it. */
@@ -31,7 +31,7 @@ export type Piece = {
 
 const AMOUNT_BEHIND = 0.1;
 const AMOUNT_WITHIN = 1.5;
-const AMOUNT_TWICE = 0.5;
+const AMOUNT_TWICE = 0.35;
 const MEASURE_UNNAMED = 0.08;
 /** What people mean by a word goes before what is called so. */
 const USUAL = 0.2;

@@ -1,13 +1,12 @@
 import { MEASURE_WORDS, TWO_WITHOUT_LETTER } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
-import { CUP } from './cups-and-spoons';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, foodWordKind, withoutAsOne } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
+import { CONTAINERS, CUP } from './measures';
 import { meantBy, spokenAs } from './misspelt';
-import { CONTAINERS } from './portion-grams';
 import { ATE, DEEDS } from './spoken-words';
 import { FILLED, HEADS, isVerb, JOINING_WORDS, TURNING } from './word-kinds';
 

@@ -1,28 +1,35 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { MEASURE_WORDS } from '../search/amount-words';
-import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { eatenShare } from './bought-weight';
-import { CUP, HANDFUL, LARGE_SPOON_ML, SMALL_SPOON_ML, SPOON, usualGrams } from './cups-and-spoons';
+import { LARGE_SPOON_ML, SMALL_SPOON_ML, usualGrams } from './cups-and-spoons';
 import { SIZE_WORDS } from './meal-text-words';
-import { type NamedPortion, namedPortions, type SizedAmount, typedSize, WHOLE } from './named-portions';
-import { BIRD, HALF_A_BIRD, isOfABird, OF_BIRDS, PART_OF_A_BIRD, SLICE_OF_A_BIRD } from './whole-birds';
+import {
+  A_LITTLE,
+  ALIKE,
+  BALL,
+  CONTAINERS,
+  CUP,
+  FINGER,
+  HANDFUL,
+  ONE,
+  PIECE,
+  PIECES,
+  PLATES,
+  SERVED,
+  SLICE,
+  SPOON,
+} from './measures';
+import { type NamedPortion, namedPortions, type SizedAmount, typedSize } from './named-portions';
+import { A_BERRY, comesInPieces, isCountedSo, isSaid, oneOf, oneOfMany, portionFor } from './own-portions';
+import { BIRD, isOfABird } from './whole-birds';
 
 /** Edible grams, and whether the food tells them of such an amount. */
 export type Weight = { readonly grams: number; readonly isKnown: boolean };
 
-const SERVED = 'حصه';
-const PIECE = 'قطعه';
-/** One as it grows, and no slice of it. */
-const ONE = 'حبه';
-export const SLICE = 'شريحه';
 /** Of nuts or cheese, where one of salt is a pinch. */
 const SPRINKLE_GRAMS = 10;
 const SPRINKLED = /(?:^| )(?:رشه|sprinkle)(?= |$)/;
 const VENTI_ML = 590;
-const FINGER = 'صباع';
-/** Of ice cream, which is served in two */
-const BALL = 'بوله';
-const FINGER_GRAMS = 40;
 const MOST_EATEN = 5000;
 /** Of what nobody weighed, and nobody drinks */
 const MOST_SERVED = 2500;
@@ -56,50 +63,6 @@ const MOST_PIZZAS = 10;
 
 const MEDIUM: ReadonlySet<string | undefined> = new Set(['وسط', 'medium']);
 
-/** What says nothing of which food is meant. */
-export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
-  CUP,
-  SPOON,
-  ONE,
-  PIECE,
-  SLICE,
-  'شويه',
-  'طبق',
-  'سلطانيه',
-]);
-
-/** What else may stand for a measure that a food doesn't come in. */
-const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
-  [undefined, [ONE, PIECE]],
-  [ONE, [undefined, PIECE, 'قرص', 'صباع', 'لفه', SLICE, 'بوله', 'مربع', 'مثلث']],
-  [PIECE, [SLICE, 'شقه', 'ورقه', 'زهره', ONE, undefined, 'قرص', 'صباع', 'مثلث', 'مربع', 'مكعب']],
-  [SLICE, [PIECE, 'شقه']],
-  ['شقه', [SLICE, PIECE]],
-  ['حلقه', [SLICE, PIECE]],
-  ['صباع', [PIECE, ONE, undefined]],
-  ['قرص', [PIECE, ONE, undefined, 'صباع']],
-  ['مج', [CUP]],
-  ['سلطانيه', ['طبق']],
-  ['طبق', ['سلطانيه']],
-  ['كانز', ['علبه']],
-  ['مثلث', [SLICE, PIECE]],
-  ['مكعب', ['مربع']],
-  ['مربع', ['مكعب']],
-  ['علبه', ['كانز', 'كيس']],
-]);
-/** What a food comes in as a whole, so that two of them are twice what one eats of it. */
-export const CONTAINERS: ReadonlySet<string | undefined> = new Set([
-  'طبق',
-  'سلطانيه',
-  'علبه',
-  'كانز',
-  'كيس',
-  'ازازه',
-  'مج',
-  'فنجان',
-]);
-
-const PLATES: ReadonlySet<string | undefined> = new Set(['طبق', 'سلطانيه']);
 /** Less is no meal on a plate of its own. */
 const PLATEFUL = 200;
 /** What is otherwise eaten by the piece or the spoon, by its group. */
@@ -202,152 +165,153 @@ function sizedWeight(plain: Weight, { quantity, measure, size }: SizedAmount, fo
 }
 
 const MOST_LARGER = 4;
-/** One of celery is a whole stalk. */
-const STICKS = /(?:^| )(?<!celery )(?:sticks?|batons?)(?= |$)/;
-const STICK_GRAMS = 10;
-const CRISPS = /^(?:crisps|tortilla-chips)/;
-const CRISP_GRAMS = 2;
-const SPOONED: ReadonlySet<string> = new Set(['sweets', 'spices_herbs', 'oils_fats']);
-const MOST_SPOONED = 150;
 /** Pieces, without their number. */
 const SEVERAL =
   /^(?:علب|صوابع|اصابع|شرايح|شرائح|قطع|حبات|اقراص|مكعبات|مربعات|مثلثات|slices|pieces|fingers|cubes)(?= )/;
 /** "Toast with a poached egg", where scrambled ones are two. */
 const ONE_EGG = /^(?:.* )?(?<!scrambled )egg$/;
+/** Of the cuts; one of celery is a whole stalk. */
+const STICKS = /(?:^| )(?<!celery )(?:sticks?|batons?)(?= |$)/;
 
 function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
-  const { quantity, measure } = typed;
-  const amount = ONE_EGG.test(phrase) && food.meta?.group === 'eggs' ? 'count' : typed.amount;
-  // "A bowl of grapes, about 20"
-  const isOnAPlate =
-    SERVED_ON.has(measure) && quantity > MOST_PLATES && quantity < MOST_PIECES && !PLATES_SAID.test(phrase);
-  const ofOne = isOnAPlate ? weightOfPieces(phrase, typed, food) : undefined;
+  const { quantity } = typed;
+  const ofOne = weightOfPieces(phrase, typed, food);
   if (ofOne) return ofOne;
-  if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
+  const usual = defaultServingGrams(food);
+  // "4 carrot sticks"
+  if (!typed.measure && food.meta?.group === 'vegetables' && STICKS.test(phrase))
+    return unsizedWeight(phrase.replace(STICKS, ''), { ...typed, measure: FINGER }, food);
+  const { measure } = typed;
+  if (measure === SERVED) return { grams: quantity * usual, isKnown: true };
   const portions = namedPortions(food);
-  // "صوابع بطاطس" are as many as one eats, and "فول علب" is canned.
-  if (amount === 'serving' && quantity === 1 && SEVERAL.test(phrase))
-    return { grams: defaultServingGrams(food), isKnown: true };
   if (measure === A_LITTLE) return { grams: littleOf(food, portions), isKnown: false };
-  if (amount === 'serving' && quantity === 1) {
-    const said = portions.filter(
-      (portion) => (!measure || portion.measure === measure) && isSaid(phrase, portion, food),
-    );
-    const longest = said.sort((one, other) => other.name.length - one.name.length)[0];
-    if (longest) return { grams: longest.all, isKnown: true };
-    const single = measure ? undefined : oneOfMany(phrase, food, portions);
-    if (single) return { grams: single.one, isKnown: true };
-    // "فطيرة كاملة", of which one usually eats half
-    const whole = /(?:^| )كامله?(?= |$)/.test(phrase) ? portions.find(({ isWhole }) => isWhole) : undefined;
-    if (!measure && whole) return { grams: whole.all, isKnown: true };
-    if (!measure) return { grams: defaultServingGrams(food), isKnown: true };
-  }
-  // Four carrot sticks are no four carrots.
-  const isStick =
-    amount === 'count' &&
-    (measure === 'صباع' || STICKS.test(phrase)) &&
-    food.meta?.group === 'vegetables' &&
-    food.state === 'raw' &&
-    !portions.some((portion) => portion.measure === 'صباع');
-  if (isStick) return { grams: STICK_GRAMS * quantity, isKnown: false };
-  // Five crisps are no five bags of them.
-  const isOneOfABag = measure === ONE || measure === PIECE || (!measure && quantity > FEW_SERVINGS);
-  if (amount === 'count' && isOneOfABag && CRISPS.test(food.id))
-    return { grams: CRISP_GRAMS * quantity, isKnown: false };
-  // Cut off a roast one, where "شريحة فراخ" is a fillet
-  const isCutThin = /(?:^| )slices?(?= )/.test(phrase) && food.meta?.group === 'poultry';
-  if (isCutThin && !portions.some((portion) => portion.measure === SLICE))
-    return { grams: SLICE_OF_A_BIRD * quantity, isKnown: false };
+  const isOneEgg = ONE_EGG.test(phrase) && food.meta?.group === 'eggs';
+  const served =
+    typed.amount === 'serving' && quantity === 1 && !isOneEgg
+      ? servedAs(phrase, measure, food, portions)
+      : undefined;
+  if (served !== undefined) return { grams: served, isKnown: true };
   if ((!measure || measure === ONE) && isOfABird(phrase, quantity, food, portions))
     return { grams: BIRD * quantity, isKnown: true };
-  if (
-    !measure &&
-    quantity < 1 &&
-    !PART_OF_THE.test(phrase) &&
-    (isSoldByKilo(phrase, quantity, food) || isQuarterKilo(phrase, quantity, food))
-  )
-    return { grams: 1000 * quantity, isKnown: false };
-  const usual = defaultServingGrams(food);
+  if (!measure && isOfAKilo(phrase, quantity, food)) return { grams: 1000 * quantity, isKnown: false };
   // Nobody who had a part of a whole joint had a part of a slice.
   const isOfAJoint =
     !measure && quantity < 1 && JOINTS.test(phrase) && /^(?:meat|poultry)$/.test(food.meta?.group ?? '');
   if (isOfAJoint) return { grams: usual, isKnown: false };
-  const isServed = portions.some(
-    ({ all, measure: served }) => all === usual && (CONTAINERS.has(served) || served === BALL),
-  );
   const onAPlate = PLATES.has(measure) ? plateOf(measure, food, portions) : undefined;
   // "كشري طبق ٣٠" is what it cost.
   if (onAPlate) return { ...onAPlate, grams: onAPlate.grams * (quantity > MOST_PLATES_EATEN ? 1 : quantity) };
-  // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
-  const isOwn =
-    quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
+  const one = weightOfOne(phrase, typed, food, portions);
+  if (!measure && isWeight(quantity, food, portions))
+    return { grams: quantity, isKnown: quantity > usual / MOST_OFF && quantity < usual * MOST_OFF };
+  const grams = quantity * one.grams;
+  return grams > mostOf(measure, food) ? { grams: usual, isKnown: false } : { ...one, grams };
+}
+
+/** What one eats of a food, where nobody said how many or how much. */
+function servedAs(
+  phrase: string,
+  measure: string | undefined,
+  food: FoodRecord,
+  portions: readonly NamedPortion[],
+): number | undefined {
+  const usual = defaultServingGrams(food);
+  // "صوابع بطاطس" are as many as one eats, and "فول علب" is canned.
+  if (SEVERAL.test(phrase)) return usual;
+  const said = portions.filter(
+    (portion) => (!measure || portion.measure === measure) && isSaid(phrase, portion, food),
+  );
+  const longest = said.sort((one, other) => other.name.length - one.name.length)[0];
+  if (longest || measure) return longest?.all;
+  // "فطيرة كاملة", of which one usually eats half
+  const whole = /(?:^| )كامله?(?= |$)/.test(phrase) ? portions.find(({ isWhole }) => isWhole) : undefined;
+  return oneOfMany(phrase, food, portions)?.one ?? whole?.all ?? usual;
+}
+
+/** What a piece weighs of foods that don't tell it themselves, by their group and state. */
+const CUTS: readonly (readonly [foods: RegExp, pieces: readonly (string | undefined)[], grams: number])[] = [
+  [/^vegetables raw/, [FINGER], 10],
+  [/^dessert/, [FINGER], 40],
+  [/^bread/, [PIECE, SLICE, 'شقه'], 40],
+];
+
+/** One of what was said: the food's own portion, what such a piece or measure of its kind weighs, or what one eats of it. */
+function weightOfOne(
+  phrase: string,
+  typed: SizedAmount,
+  food: FoodRecord,
+  portions: readonly NamedPortion[],
+): Weight {
+  const { quantity, measure } = typed;
+  const usual = defaultServingGrams(food);
+  const { group = '' } = food.meta ?? {};
+  const isServed = portions.some(
+    ({ all, measure: served }) => all === usual && (CONTAINERS.has(served) || served === BALL),
+  );
   // Five of what is served by the plate are pieces of it.
   const isWhole =
     !measure &&
-    !isOwn &&
     isServed &&
     quantity <= FEW_SERVINGS &&
     !isCountedSo(phrase, portions) &&
     !(quantity >= 2 && comesInPieces(portions, usual));
-  const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
-  // A finger of konafa is none of its large pieces.
-  const isFinger = measure === FINGER && food.meta?.group === 'dessert' && portion?.measure !== FINGER;
-  if (isFinger && (portion?.one ?? usual) > FINGER_GRAMS * 1.5)
-    return { grams: FINGER_GRAMS * quantity, isKnown: false };
-  // A piece of bread is none of a small roll.
-  const isOfALoaf =
-    food.meta?.group === 'bread' &&
-    usual > PIECE_OF_BREAD * 1.5 &&
-    A_PART.has(measure) &&
-    !portions.some((own) => own.measure === measure);
+  // "٣ بامية" may be plates or pods.
+  if (isWhole) return { grams: usual, isKnown: quantity <= 1 || group !== 'stew' };
+  const cut = portions.some((own) => own.measure === measure)
+    ? undefined
+    : CUTS.find(([foods, pieces]) => foods.test(`${group} ${food.state}`) && pieces.includes(measure))?.[2];
+  const portion = portionFor(phrase, typed, portions, usual);
+  if (cut !== undefined && (portion?.one ?? usual) > cut * 1.5) return { grams: cut, isKnown: true };
   // Half of the shrimps is more than half a one, and "نص سمبوسكه" is half of one.
   const isOfMany =
     !measure &&
     quantity < 1 &&
     (portion?.one ?? usual) <= usual / 3 &&
-    !(portion && isSaid(phrase, portion, food)) &&
     !oneOfMany(phrase.replace(/^\S+ /, ''), food, portions);
-  const one =
-    isWhole || isOfMany
-      ? usual
-      : isOfALoaf
-        ? PIECE_OF_BREAD
-        : (portion?.one ?? usualGrams(typed, food, portions));
-  // "رايس كيك ١٠٠"
-  if (!measure && quantity >= 50 && quantity % 10 === 0 && (one ?? usual) > SMALL_PIECE / 4)
-    return { grams: quantity, isKnown: false };
-  if (!measure && isWeighedBare(quantity, portion, food)) return { grams: quantity, isKnown: false };
-  // "رز 200" is grams: nobody eats 200 plates.
-  const most = quantity < 20 ? 3000 : 1000;
-  const whole = quantity * (one ?? usual);
-  if (quantity >= (measure ? 50 : 10) && whole > most) return { grams: quantity, isKnown: false };
-  // Nobody eats two melons.
-  if (measure === ONE && one !== undefined && one > 1000 && quantity > 1)
-    return { grams: usual * quantity, isKnown: false };
-  // Nobody eats a cup of sugar, or a bottle of oil.
-  if (
-    (measure === CUP || measure === HANDFUL || CONTAINERS.has(measure)) &&
-    SPOONED.has(food.meta?.group ?? '') &&
-    (food.meta?.group === 'oils_fats' || (measure === CUP && food.densityGPerMl === undefined)) &&
-    whole > MOST_SPOONED
-  )
-    return { grams: usual, isKnown: false };
-  if (whole > (food.meta?.group.startsWith('drink') ? MOST_EATEN : MOST_SERVED))
-    return { grams: usual, isKnown: false };
-  // "٣ بامية" may be plates or pods.
-  const isCountedStew = isWhole && quantity > 1 && food.meta?.group === 'stew';
-  if (one !== undefined)
-    return {
-      grams: whole,
-      isKnown: !isCountedStew && (isWhole || !!portion || food.densityGPerMl !== undefined),
-    };
+  if (isOfMany) return { grams: usual, isKnown: true };
+  if (portion) return { grams: portion.one, isKnown: true };
+  const measured = usualGrams(typed, food, portions);
+  // Cups and spoons are alike everywhere.
+  const isOfADish =
+    food.meta?.kind === 'dish' && (measure === CUP || measure === SPOON || measure === 'كبشه');
+  if (measured !== undefined)
+    return { grams: measured, isKnown: isOfADish || food.densityGPerMl !== undefined };
   const isMultiple =
     (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
   return {
-    grams: usual * (isMultiple ? quantity : 1),
+    grams: isMultiple ? usual : usual / quantity,
     isKnown: quantity < 1 || (isMultiple && !measure && portions.length === 0),
   };
 }
+
+/** A bare number that is no count weighs it if it is near what one eats. */
+const MOST_OFF = 2.5;
+const MOST_COUNTED = 50;
+const MOST_SPOONS = 5;
+const MOST_SLICES = 15;
+/** What doesn't tell of pieces */
+const SCOOPED: ReadonlySet<string | undefined> = new Set([SPOON, CUP, HANDFUL, ...CONTAINERS]);
+const SPREAD = /^(?:condiments|sauce_dip|sweets)$/;
+
+/** "رز 200", "زيت 5", "جبنة 30": nobody eats 200 plates, and who tells a number of what isn't counted has weighed it. */
+function isWeight(quantity: number, { meta }: FoodRecord, portions: readonly NamedPortion[]): boolean {
+  const group = meta?.group ?? '';
+  const piece = portions.find((portion) => portion.quantity >= 1 && !SCOOPED.has(portion.measure))?.one;
+  if (quantity >= MOST_COUNTED) return piece === undefined || piece > 2 * A_BERRY;
+  if (group === 'cheese') return quantity >= MOST_SLICES && piece !== undefined && piece > SMALL_PIECE;
+  return quantity >= MOST_SPOONS && (group === 'oils_fats' || (SPREAD.test(group) && piece === undefined));
+}
+
+/** More of it nobody eats at once, and something else was meant. */
+function mostOf(measure: string | undefined, { meta, densityGPerMl }: FoodRecord): number {
+  const group = meta?.group ?? '';
+  const isFilled = measure === CUP || measure === HANDFUL || CONTAINERS.has(measure);
+  const isPoured = group === 'oils_fats' || (measure === CUP && densityGPerMl === undefined);
+  if (isFilled && isPoured && SPOONED.has(group)) return MOST_SPOONED;
+  return measure && group.startsWith('drink') ? MOST_EATEN : MOST_SERVED;
+}
+const SPOONED: ReadonlySet<string> = new Set(['sweets', 'spices_herbs', 'oils_fats']);
+const MOST_SPOONED = 150;
 
 /** A plate of what comes on none, or only on large or small ones. */
 function plateOf(
@@ -370,26 +334,6 @@ function plateOf(
   return { grams, isKnown: own.length > 0 || isUsual };
 }
 
-/** "زيت 5", "butter 10", "جبنة 30": who tells a number of what isn't counted has weighed it. */
-function isWeighedBare(
-  quantity: number,
-  portion: NamedPortion | undefined,
-  { meta, names }: FoodRecord,
-): boolean {
-  const group = meta?.group ?? '';
-  if (SLICED_OR_BROKEN.test(group) && (portion?.one ?? 0) > SMALL_PIECE) return quantity >= MOST_SLICES;
-  const isSpooned =
-    portion === undefined ||
-    portion.measure === SPOON ||
-    CONTAINERS.has(portion.measure) ||
-    group === 'oils_fats';
-  return SPREAD.test(group) && !/pickle/i.test(names.en) && isSpooned && quantity >= MOST_SPOONS;
-}
-const SPREAD = /^(?:oils_fats|condiments|sauce_dip|sweets)$/;
-const SLICED_OR_BROKEN = /^(?:cheese|sweets)$/;
-const MOST_SPOONS = 5;
-const MOST_SLICES = 15;
-
 /** What holds several pieces, so that many of it are of them, unless it says itself that there were several. */
 const SERVED_ON: ReadonlySet<string | undefined> = new Set([
   'طبق',
@@ -404,17 +348,16 @@ const MOST_PIECES = 50;
 const PLATES_SAID =
   /(?:^| )(?:اطباق|صحون|علب|اكياس|باكوهات|باكيتات|حصص|حفنات|handfuls|plates|bowls|boxes|tins|cans|pots|tubs|cartons|bags|packs|packets|portions|servings)(?= |$)/;
 
+/** "A bowl of grapes, about 20" */
 function weightOfPieces(phrase: string, typed: SizedAmount, food: FoodRecord): Weight | undefined {
+  const { measure, quantity } = typed;
+  const isCounted = quantity > MOST_PLATES && quantity < MOST_PIECES && !PLATES_SAID.test(phrase);
+  if (!SERVED_ON.has(measure) || !isCounted) return undefined;
   const { grams, isKnown } = unsizedWeight(phrase, { ...typed, measure: ONE, amount: 'count' }, food);
-  return isKnown && grams / typed.quantity < defaultServingGrams(food) / 2 ? { grams, isKnown } : undefined;
+  return isKnown && grams / quantity < defaultServingGrams(food) / 2 ? { grams, isKnown } : undefined;
 }
 
 const JOINTS = /(?:^| )(?:فخده?|موزه|ديك|leg of|turkey|lamb leg)(?= |$)/;
-
-/** Half a chocolate is none of a square. */
-const SQUARES: ReadonlySet<string | undefined> = new Set(['مربع', 'مكعب']);
-const A_PART: ReadonlySet<string | undefined> = new Set([PIECE, SLICE, 'شقه']);
-const PIECE_OF_BREAD = 40;
 
 /** More of what isn't counted are no servings. */
 const FEW_SERVINGS = 3;
@@ -430,139 +373,23 @@ function littleOf(food: FoodRecord, portions: readonly NamedPortion[]): number {
   return one ? Math.min(usual, Math.max(least, A_FEW * one)) : usual / 2;
 }
 
-const A_LITTLE = 'شويه';
 const A_FEW = 4;
 /** "شوية عنب" are more than four of them. */
 const SOME_FRUIT = 0.4;
 const SMALL_PIECE = 25;
-/** Of what is so small a few are more. */
-const A_BERRY = 3;
-const PIECES: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE]);
 
-/** "ربع كفتة" is a quarter of a kilo, and "نص بسبوسة" half a piece; "half of the kofta" is said of a plate. */
-const isSoldByKilo = (phrase: string, quantity: number, { meta, portions }: FoodRecord): boolean =>
-  !/[a-z]/.test(phrase) &&
-  meta?.kind === 'dish' &&
-  (quantity < 0.3 || meta.group !== 'dessert') &&
-  portions.some(({ names }) => names.ar === 'ربع كيلو');
-
-/** "ربع لانشون" and "ربع جمبري" are what a shop weighs, and "ربع ستيك" is a part of one. */
-const isQuarterKilo = (phrase: string, quantity: number, { meta }: FoodRecord): boolean =>
-  quantity === 0.25 &&
-  /ربع/.test(phrase) &&
-  (WEIGHED.has(meta?.group ?? '') || WEIGHED_TOO.test(phrase)) &&
-  !ONE_OF_IT.test(phrase);
+/** "ربع كفتة", "نص كباب" and "ربع جمبري" are what a shop weighs; "نص الكفتة" is said of a plate, "ربع ستيك" of one. */
+function isOfAKilo(phrase: string, quantity: number, { meta, portions }: FoodRecord): boolean {
+  if (quantity >= 1 || /[a-z]/.test(phrase) || PART_OF_THE.test(phrase)) return false;
+  const isQuarter = quantity === 0.25 && /ربع/.test(phrase);
+  const isWeighed = WEIGHED.has(meta?.group ?? '') || WEIGHED_TOO.test(phrase);
+  return portions.some(({ names }) => names.ar === 'ربع كيلو') && meta?.kind === 'dish'
+    ? isQuarter || meta.group !== 'dessert'
+    : isQuarter && isWeighed && !ONE_OF_IT.test(phrase);
+}
 
 const PART_OF_THE = /(?:^| )(?:نصف?|ربع|تلت|ثلث) ال/;
 
 const WEIGHED = new Set(['meat', 'fish_seafood', 'cheese', 'nuts_seeds', 'sweets']);
 const WEIGHED_TOO = /كبده|قوانص|بانيه|زيتون|طعميه|فلافل|محشي|ورق عنب|بسكو/;
 const ONE_OF_IT = /سندوتش|سمكه|ستيك|برجر|شوكولا|مثلث|لوح/;
-
-/** Two crackers are two of them, though they come in packets. */
-function isCountedSo(phrase: string, portions: readonly NamedPortion[]): boolean {
-  const said = new Set(phrase.split(' ').map(oneOf));
-  return portions.some(({ measure, rest }) => !CONTAINERS.has(measure) && !!rest && said.has(oneOf(rest)));
-}
-
-/** Two roast potatoes are no two plates of them. */
-const comesInPieces = (portions: readonly NamedPortion[], usual: number): boolean =>
-  portions.some(
-    ({ measure, quantity, one, size }) => quantity === 1 && !size && PIECES.has(measure) && one < usual / 2,
-  );
-
-/** A box with more of them is for several days. */
-const MOST_SERVINGS = 4;
-
-function portionFor(
-  phrase: string,
-  { measure, quantity }: SizedAmount,
-  portions: readonly NamedPortion[],
-  usual: number,
-): NamedPortion | undefined {
-  // Half a melon is half of a whole one, "two melons" are two slices.
-  const isWholeMeant = quantity < 1 || WHOLE.test(phrase);
-  const eaten = portions.filter(
-    (portion) =>
-      (isWholeMeant || !portion.isWhole) &&
-      !/^(?:حشو|filling)/.test(portion.name) &&
-      (portion.quantity >= 1 || quantity < 1 || !OF_BIRDS.test(phrase)) &&
-      // "Half a chicken" is no part of a breaded one, nor is half a breast.
-      (portion.quantity >= 1 || !PART_OF_A_BIRD.test(phrase) || (quantity < 1 && HALF_A_BIRD.test(phrase))) &&
-      // A piece of chicken is neither a whole one nor a wing.
-      !(measure === PIECE && !portion.measure && portion.quantity < 1) &&
-      !(
-        (measure === PIECE || (!measure && quantity >= 1)) &&
-        !portion.measure &&
-        portion.all !== usual &&
-        PART_OF_A_BIRD.test(portion.name) &&
-        !PART_OF_A_BIRD.test(phrase)
-      ),
-  );
-  // A piece of lettuce is no head of it.
-  const isWithin = (portion: NamedPortion) =>
-    portion.measure === measure || !A_PART.has(measure) || portion.one <= usual;
-  const inMeasure = [measure, ...(ALIKE.get(measure) ?? [])]
-    .map((wanted) => eaten.filter((portion) => portion.measure === wanted && isWithin(portion)))
-    .find((found) => found.length > 0);
-  // Three nuts are no three handfuls, and no three cups.
-  const isHeap = portions.some((portion) => portion.measure === HANDFUL);
-  const isBar = portions.some((portion) => portion.measure === 'قالب');
-  const isPart = (portion: NamedPortion) =>
-    portion.measure === SPOON || (SQUARES.has(portion.measure) && (quantity < 1 || isBar));
-  // Two creams are no two boxes of it.
-  const isStock = (portion: NamedPortion) =>
-    CONTAINERS.has(portion.measure) && portion.one > MOST_SERVINGS * usual;
-  // Six blackberries are no six cups, and two juices are two of them.
-  const isScooped = (portion: NamedPortion) => portion.measure === CUP && portion.one !== usual;
-  const countable =
-    measure || isHeap
-      ? []
-      : portions.filter((portion) => !isPart(portion) && !isStock(portion) && !isScooped(portion));
-  const said = new Set(phrase.split(' ').map(oneOf));
-  // A third of a quiche is none of a small one.
-  const meant = preferring(inMeasure ?? countable, ({ isWhole }) => quantity < 1 && isWhole);
-  const sized = preferring(meant, (portion) => !portion.size);
-  const named = preferring(sized, ({ rest }) => said.has(oneOf(rest.split(' ', 1)[0] ?? '')));
-  const counted = preferring(named, (portion) => portion.quantity === quantity);
-  return preferring(counted, (portion) => !portion.size || portion.all === usual)[0];
-}
-
-/** "بيضة" is one of the eggs. "كوسة" says no amount of a dish that is called so. */
-function isSaid(phrase: string, { name }: NamedPortion, { names }: FoodRecord): boolean {
-  const isIn = (text: string) => name.split(' ').every((word) => text.split(' ').includes(word));
-  return (
-    isIn(phrase) && ![names.ar, names.arEG ?? '', names.en].some((known) => isIn(normalizeFoodSearch(known)))
-  );
-}
-
-/** "فايشه" is one of the fayesh, where "كبده" is a name. */
-function oneOfMany(
-  phrase: string,
-  food: FoodRecord,
-  portions: readonly NamedPortion[],
-): NamedPortion | undefined {
-  const { names, meta } = food;
-  const [, many = ''] = /^(\S{3,})ه(?= |$)/.exec(phrase) ?? [];
-  const called = normalizeFoodSearch(`${names.ar} ${names.arEG ?? ''}`).split(' ');
-  const isMany = called.includes(many) && !called.includes(`${many}ه`);
-  // "لحمه" is no piece of it.
-  if (!isMany || !COMES_IN_SEVERAL.test(meta?.group ?? '')) return undefined;
-  const usual = defaultServingGrams(food);
-  return portions.find(
-    ({ quantity, size, measure, one }) => quantity === 1 && !size && one < usual && COUNTED.has(measure),
-  );
-}
-const COUNTED: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE, FINGER]);
-const COMES_IN_SEVERAL = /^(?:snacks?|dessert|sweets|pastry|breakfast|street_food|dried_fruit)$/;
-
-function preferring<Item>(items: readonly Item[], isWanted: (item: Item) => boolean): readonly Item[] {
-  const wanted = items.filter(isWanted);
-  return wanted.length > 0 ? wanted : items;
-}
-
-/** The word for one of what a word names, cut to what one and several share. */
-const oneOf = (word: string): string =>
-  normalizeFoodSearch(word)
-    .replace('فراخ', 'فرخ')
-    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|es|[es])$/, '');

@@ -5,12 +5,13 @@ import { isBare } from '../search/typed-amount';
 import { isFilling, SIDE } from './fillings';
 import { foodNamed, isMadeOtherwise, type Pantry } from './food-named';
 import { calledAfter, foodNames, holds, isCalled, isManner, leftOutCost, withoutAsOne } from './food-names';
+import { doubted } from './how-sure';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { GUESSED, isAmountWord, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
 import { isWithoutAnyway } from './without';
-import { FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
+import { ANYHOW, FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
 /** One way to cut words into foods. */
 type Way = { readonly pieces: readonly Piece[]; readonly cost: number };
@@ -78,9 +79,8 @@ export function readPhrase(phrase: string, pantry: Pantry): PhraseReading {
   return {
     ...parts,
     items: parts.items.map((item) => ({
-      ...item,
+      ...doubted(item, 'portion'),
       grams: times * Math.min(item.grams, most(item) ?? item.grams),
-      confidence: 'low',
     })),
   };
 }
@@ -227,6 +227,7 @@ function costInside(
   if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text) + calledAfter(food, text, foods);
   if (kind === 'manner' && isMadeOtherwise(food, text)) return undefined;
+  if (kind === 'manner' && ANYHOW.has(text)) return JOINING_LOST;
   if (kind === 'manner') return RAW_WORDS.has(text) ? RAW_UNHEARD : MANNER_INSIDE;
   if (DRINK.test(text) && !isCalled(food, text, foods)) return undefined;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
@@ -276,6 +277,7 @@ function costLost(
   if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text) + LEFT_OUT_LOST;
   if (kind === 'amount') return AMOUNT_LOST;
+  if (kind === 'manner' && ANYHOW.has(text)) return JOINING_LOST;
   if (kind === 'manner') return RAW_WORDS.has(text) ? RAW_LOST : MANNER_LOST;
   if (TURNING.test(text)) return KIND_LOST;
   if (kind === 'detail') return isHead(words, place) ? FOOD_LOST : WORD_UNKNOWN;

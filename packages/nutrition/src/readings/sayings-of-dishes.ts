@@ -2,7 +2,8 @@ import { type Sayings, sayings } from './sayings';
 import { NUTS, PARTS, SPOONS, WITH_RICE } from './spoken-words';
 
 /** "بليلة بالسكر معلقتين" are two spoons of sugar, and "رز بسمنة ١٠ جرام" has as much ghee. */
-const SPOONS_BEHIND = ['سكر', 'عسل', 'زيت', 'سمنه', 'زبده']
+const SPOONS_BEHIND = 'سكر عسل زيت سمنه زبده شوفان طحينه مربي قشطه كاكاو نوتيلا شيا جرانولا'
+  .split(' ')
   .flatMap((spread) => [
     `ب${spread}|بال${spread} (#)? (${SPOONS}) (كبيره|صغيره)? > = مع $1 $2 $3 ${spread}`,
     // more is what all of it weighs
@@ -20,6 +21,7 @@ const EATEN_WITH_RICE =
 
 /** Cooked dishes, meat, fish, vegetables and sauces. */
 export const DISHES: Sayings = sayings(`
+  < curry (goat|chicken|lamb|mutton|fish|prawn|beef) = $1 curry
   // nobody counts the zucchini of a mixed plate so far
   سمك? (ماكريل|بلطي|بوري|دنيس|قاروص|سردين|مكرونه) (_)? (نص|نصف|ربع|#) سمكه|سمكات > = $3 سمكه $1 $2
   (اومليت|عجه) سبانخ = $1 مع 50 جم سبانخ مسلوقه

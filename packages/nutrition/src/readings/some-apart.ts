@@ -60,7 +60,7 @@ export function countedAnew(
   const told = before.slice(clause).findIndex(({ text }) => !EVERYDAY_WORDS.has(text) && !/^an?$/.test(text));
   const start = isMore && counted < clause ? clause + Math.max(0, told) : counted;
   const word = before[start];
-  const count = word ? howMany(word) : 0;
+  const count = word ? howMany(word) || (isMore && partOf(word.text)) || 0 : 0;
   if (!word || (!isMore && (count < 2 || count <= part))) return undefined;
   const all = { left: count - part, own: part, less: count - 1 + part, more: (count || 1) + part }[kind];
   const one = oneOfTwo(word.text) ?? (count > 0 ? undefined : word.text);

@@ -93,6 +93,11 @@ const TOGETHER = formOf(SHARED.replaceAll('|', ' '));
 const AS_MUCH_AS =
   /^(?:كتير|كثير|ضعف|نفس|قد|بحجم|حجم|double|twice|triple|lots?|loads|tons|plenty|sized?|palm|fist)$/;
 
+/** How much it was they leave open. */
+const VAGUE =
+  /^(?:some|several|bits|leftovers?|snacked|nibbled|nibbles|picked|grazed|بعض|نصيب|متفرقه|فضله|بواقي|بقايا|نقنقت|نقنقنا|كميه)$/;
+export const isVague = (text: string): boolean => VAGUE.test(text);
+
 /** "مبحبوش", "معجبنيش" */
 const DENIED = /^م\S{3,}ش$/;
 
@@ -100,6 +105,7 @@ const DENIED = /^م\S{3,}ش$/;
 const tellsHowMuch = (text: string): boolean =>
   TOGETHER.test(text) ||
   AS_MUCH_AS.test(text) ||
+  isVague(text) ||
   DENIED.test(text) ||
   MORE.test(text) ||
   // "زي ما" is "as".

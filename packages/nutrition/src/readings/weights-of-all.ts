@@ -1,6 +1,7 @@
 import { defaultServingGrams } from '../foods/food';
 import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
+import { doubted } from './how-sure';
 import type { Word } from './joints';
 import type { MealTextItem } from './match-food';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
@@ -45,8 +46,7 @@ export function withPlateWeighed(items: readonly ReadItem[]): readonly ReadItem[
   const all = plate.reduce((sum, item) => sum + (item === last ? usual : item.grams), 0);
   const offBy = (grams: number) => Math.abs(Math.log(last.grams / grams));
   if (offBy(usual) - offBy(all) < MUCH) return items;
-  if (!plate.some(({ joint }) => joint === 'with'))
-    return [...items.slice(0, -1), { ...last, confidence: 'low' }];
+  if (!plate.some(({ joint }) => joint === 'with')) return [...items.slice(0, -1), doubted(last, 'portion')];
   const share = last.grams / all;
   const weighed = plate.map((item) => ({
     ...item,

@@ -50,7 +50,7 @@ type Told = {
   readonly more?: number;
   /** The rest was eaten too. */
   readonly isAll?: boolean;
-  /** It wasn't finished, and nobody says how much was left. */
+  /** "Didn't finish it", "hardly any": nobody says how much. */
   readonly isVague?: boolean;
   /** It is about the last of several. */
   readonly isOfLast?: boolean;
@@ -117,7 +117,7 @@ function asTold(words: readonly Word[], told: Told, pantry: Pantry): readonly Wo
       ]
     );
   }
-  const meant = ['part', String(eaten), ...(first ? ['it'] : [])];
+  const meant = [told.isVague ? 'about' : 'part', String(eaten), ...(first ? ['it'] : [])];
   return shared(words, { start, end, kept: [[], named] }, meant, pantry, told.isOfOne);
 }
 
@@ -127,6 +127,8 @@ type Heard = {
   readonly roles: ReadonlySet<Role>;
   readonly named: readonly Word[];
   readonly part: number | undefined;
+  /** The part is "a little". */
+  readonly isLittle: boolean;
   readonly count: number | undefined;
   readonly isRest: boolean;
   readonly isOfOne: boolean;
@@ -140,9 +142,9 @@ type Heard = {
 function toldAt(words: readonly Word[], start: number, pantry: Pantry): Told | undefined {
   const heard = start > 0 && isBegunAt(words, start) ? heardFrom(words, start, pantry) : undefined;
   if (!heard) return undefined;
-  const { end, roles, named, part, count, isRest, isOfOne } = heard;
+  const { end, roles, named, part, count, isRest, isOfOne, isLittle: isVague } = heard;
   const has = (role: Role) => roles.has(role);
-  const told = { start, end, named, isOfOne };
+  const told = { start, end, named, isOfOne, isVague };
   // "رز ومحشي كلت من كله شوية"
   if (has('all') && part !== undefined) return undefined;
   if (has('more')) {
@@ -175,7 +177,7 @@ function toldAt(words: readonly Word[], start: number, pantry: Pantry): Told | u
     return isNot ? undefined : { ...told, isOwn: true };
   }
   if (isLost) return { ...told, isRest, eaten: 1 - (part ?? 1) };
-  if (has('hardly')) return { ...told, eaten: part ?? HARDLY_ANY };
+  if (has('hardly')) return { ...told, isVague: part === undefined, eaten: part ?? HARDLY_ANY };
   if (isNot && part === undefined)
     return { ...told, isVague: has('finished'), eaten: has('finished') ? PART_OF_ONE : 0 };
   if (part === undefined) return undefined;
@@ -236,6 +238,7 @@ function heardFrom(words: readonly Word[], start: number, { foods }: Pantry): He
   const roles = new Set<Role>();
   const named: Word[] = [];
   let part: number | undefined;
+  let isLittle = false;
   let count: number | undefined;
   for (const [at, word] of clause.entries()) {
     const { text } = word;
@@ -256,8 +259,10 @@ function heardFrom(words: readonly Word[], start: number, { foods }: Pantry): He
       roles.add('ate');
     } else if (role === 'last' && (partOf(next) ?? (/^ال/.test(last) && partOf(last)))) continue;
     else if (partOf(text) !== undefined) part = partOf(text);
-    else if (measure && LITTLE.has(measure)) part = LITTLE.get(measure);
-    else if (numberOf(text) > 0) {
+    else if (measure && LITTLE.has(measure)) {
+      part = LITTLE.get(measure);
+      isLittle = true;
+    } else if (numberOf(text) > 0) {
       if (!(roles.has('last') && numberOf(text) === 1)) count ??= numberOf(text);
     } else if (measure) {
       if (!isThe && !before.some((one) => MEASURE_WORDS.get(one.text) === measure)) return undefined;
@@ -278,6 +283,7 @@ function heardFrom(words: readonly Word[], start: number, { foods }: Pantry): He
     roles,
     named: named.map((word) => ({ ...word, text: bareOf(word.text) })),
     part,
+    isLittle,
     count,
     isRest: clause.some(
       (word, at) => isPart(word) && (/^ال/.test(word.text) || clause[at - 1]?.text === 'other'),

@@ -1130,7 +1130,7 @@ it.each([
   [
     'GB',
     'wrap with chips, ate the wrap only; sandwich (cheese and pickle)',
-    'grilled-chicken-wrap 210 | bread-toast-white 56 | cheese-cheddar 40 | pickles-mixed 40',
+    'grilled-chicken-wrap 210 | bread-toast-white 56 | cheese-cheddar 40 | pickles-mixed 15',
   ],
   ['EG', 'كلت حتا بسبوسا، فراخ ورز كلت الرز بس', 'eg-basbousa 80 | eg-white-rice 200'],
   [

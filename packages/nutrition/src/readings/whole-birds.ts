@@ -23,7 +23,6 @@ export const OF_BIRDS =
 const QUARTER_OF_ONE = /^(?:ربع|نصف?|0\.25|0\.5) (?:فرخه|فراخ|دجاجه?) (?:\S+ )?(?:صدر|صدور|ورك)$/;
 
 export const BIRD = 600;
-export const SLICE_OF_A_BIRD = 30;
 export const HALF_A_BIRD = /(?:^| )(?:(?<!صد[ور]\S* )(?:فراخ|فرخه|دجاجه?)|chicken(?! breast))(?= |$)/;
 const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|شوايه|بروستد?|chicken|broast)(?= |$)/;
 export const PART_OF_A_BIRD =

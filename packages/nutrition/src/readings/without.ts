@@ -4,6 +4,8 @@ import { holds } from './food-names';
 
 const SUGAR = /سكر|sugar/;
 const FAT = /زيت|زبد|سمن|oil|butter|ghee/;
+/** They weigh nothing. */
+const SEASONING = /ملح|بهار|توابل|شط[هة]|تلج|ثلج|ليمون|salt|spice|chill?i|\bice\b|lemon/;
 const EXTRAS =
   /جبن|زيتون|مخلل|طرشي|مايون|كاتشب|شطه|بصل|طماطم|خس|توم|ثوم|طحينه|كريمه|cheese|olive|pickle|mayo|ketchup|onion|tomato|lettuce|garlic|cream|mustard/;
 /** In 100 g of what nobody added any to. */
@@ -11,11 +13,16 @@ const OWN_SUGAR = 6;
 const OWN_FAT = 5;
 
 /** Whether a food has none of what was left out of it anyway: boiled potatoes without butter are boiled potatoes. */
-export function isWithoutAnyway(food: FoodRecord, leftOut: string, { foods }: Pantry): boolean {
+export function isWithoutAnyway(food: FoodRecord, leftOut: string, pantry: Pantry): boolean {
   const { carbG, fatG } = food.nutrientsPer100g;
+  if (SEASONING.test(leftOut)) return true;
+  // What is in a juice is the fruit's own.
+  if (SUGAR.test(leftOut) && /^juice-/.test(food.id) && !withoutSaid(food, leftOut, pantry)) return true;
   if (SUGAR.test(leftOut)) return (food.micros?.sugarG ?? carbG ?? OWN_SUGAR) < OWN_SUGAR;
   if (FAT.test(leftOut)) return (fatG ?? OWN_FAT) < OWN_FAT;
-  return EXTRAS.test(leftOut) && !!food.meta?.ingredients && !holds(food, leftOut.replace(/^-/, ''), foods);
+  return (
+    EXTRAS.test(leftOut) && !!food.meta?.ingredients && !holds(food, leftOut.replace(/^-/, ''), pantry.foods)
+  );
 }
 
 /** The same food without what was said to be left out of it. */

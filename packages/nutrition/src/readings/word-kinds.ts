@@ -16,6 +16,11 @@ export const MANNERS =
   large smal medium sticks grated wholemeal skiny slim semi rotiserie style traditional clasic regular normal natural unswetened salted mixed peri piri crispy عضم عظم bone chinese spicy tasty big real frozen crusty mushy
   bonele skinle batered jerk مستوي مستويه سبايسي عماني كويتي بحريني قطري اماراتي سعودي خليجي مغربي يمني لبناني`);
 
+/** Those that make no other food of it: a loaf may be warm, and soup fresh. */
+export const ANYHOW = setOf(
+  'سخن حار بارد ساقع فريش طازج طاز ساد بيتي جديد fresh hot cold warm plain home homemade real normal regular',
+);
+
 /** Vegetables that are stuffed, each by itself. */
 export const STUFFED = setOf('كوسه بتنجان باذنجان فلفل كرنب طماطم بصل خس');
 

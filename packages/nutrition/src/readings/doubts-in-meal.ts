@@ -1,0 +1,86 @@
+import { defaultServingGrams } from '../foods/food';
+import { saysHowMany } from '../search/typed-amount';
+import { EVERYDAY_WORDS } from './everyday-words';
+import type { Pantry } from './food-named';
+import { type Doubt, doubted } from './how-sure';
+import { bareOf, textOf, type Word } from './joints';
+import type { MealPhrase } from './meal-phrases';
+import { isAmountWord, isCountOrMeasure, phraseWords } from './phrase-words';
+import { isOfAmounts, isOfOthers, isVague } from './told-of-food';
+import type { ReadItem } from './weights-of-all';
+
+export type MealRead = {
+  readonly typed: readonly string[];
+  readonly phrases: readonly MealPhrase[];
+  /** The places of words that were lost when others said the same in plainer words. */
+  readonly lost: readonly number[];
+  /** Phrases that no food fits. */
+  readonly unmatched: readonly (readonly Word[])[];
+};
+
+/** The foods of a meal with the doubts that no food's own words tell: who else ate, and what was left unread. */
+export function withDoubts(
+  items: readonly ReadItem[],
+  { typed, phrases, lost, unmatched }: MealRead,
+  pantry: Pantry,
+): readonly ReadItem[] {
+  const isRead = (words: readonly Word[]) =>
+    items.some(({ from }) => from?.some((word) => words.includes(word)));
+  const left = phrases.flatMap(({ words }) => unusedIn(words, isRead(words), pantry));
+  const unread = unmatched.filter(isOfOtherFood).flatMap(([first]) => first?.place ?? []);
+  const isWithOthers = typed.some(isOfOthersOrUs) || ME_AND.test(typed.join(' '));
+  return doubtedAt([...lost, ...left, ...unread], 'unread', items).map((item) =>
+    isWithOthers && item.grams >= MOST_ALONE * defaultServingGrams(item.food)
+      ? doubted(item, 'shared')
+      : item,
+  );
+}
+
+/** Servings; of more others may have had some too, when there were any. */
+const MOST_ALONE = 2.5;
+/** "انا والصبي بتاعي" */
+const ME_AND = /(?:^| )(?:انا و(?!ا?كلت|ان[اي])\S{3}|(?:me|i) and (?!ate|had)|and (?:me|i)$)/;
+const isOfOthersOrUs = (word: string): boolean =>
+  isOfOthers(word.replace(/^و(?=...)/, '')) || /^(?:we|ا?كلنا|طلبنا|جبنا)$/.test(word);
+
+/** "Half of the sandwich" is of one that was told elsewhere, and so is what "my friends" did. */
+const isOfOtherFood = (words: readonly Word[]): boolean =>
+  words.some(({ text }) => THE_SAME.test(text)) ||
+  (words.length > 1 && words.some(({ text }) => isOfOthers(text) || isOfAmounts({ text })));
+const THE_SAME = /^(?:ال(?:سا?ندو[يت]*ش|طبق|صحن|وجبه|علبه|كيس|اكل))$/;
+
+/** What wasn't made use of may tell of the food before it, and before the first one of them all. */
+function doubtedAt(places: readonly number[], why: Doubt, items: readonly ReadItem[]): readonly ReadItem[] {
+  const startOfItem = ({ from = [] }: ReadItem) => Math.min(...from.map(({ place }) => place));
+  const inDoubt = places.map((place) => items.findLast((item) => startOfItem(item) <= place));
+  return items.map((item) =>
+    inDoubt.includes(item) || inDoubt.includes(undefined) ? doubted(item, why) : item,
+  );
+}
+
+const UNUSED: ReadonlySet<string> = new Set(['idle', 'aside', 'unknown']);
+
+/** The places of those that are left over in a phrase, and of amounts in one that no food was read from. */
+function unusedIn(words: readonly Word[], isRead: boolean, pantry: Pantry): readonly number[] {
+  const kinds = new Map(phraseWords(textOf(words), pantry).map(({ text, kind }) => [text, kind]));
+  const isOfFood = isRead || [...kinds.values()].some((kind) => kind === 'food');
+  // Who shared it is told by the share.
+  const isShared = words.some(({ share }) => share !== undefined);
+  // "Some 3 eggs"
+  const isCounted = words.some(({ text }) => saysHowMany(text));
+  const kindOf = (word: Word | undefined) => kinds.get(word?.text ?? '') ?? '';
+  const countedFrom = (start: number) =>
+    words.slice(start).find(({ text }) => !isCountOrMeasure(text) && text !== 'of');
+  const unused = words.filter((word) => UNUSED.has(kindOf(word)));
+  // "My brother" may have cooked it; who knows what he did to it in a word that nobody knows.
+  const isStrange = unused.some(({ text }) => !EVERYDAY_WORDS.has(text) && !isOfOthers(text));
+  return words
+    .filter((word, place) =>
+      isVague(word.text)
+        ? !isCounted
+        : unused.includes(word)
+          ? (isOfAmounts(word) && !isShared) || (isStrange && isOfOthers(word.text))
+          : !isOfFood && isAmountWord(bareOf(word.text)) && kindOf(countedFrom(place + 1)) !== 'unknown',
+    )
+    .map(({ place }) => place);
+}
