@@ -16,8 +16,9 @@ import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
 import { asksForNothing, LAUGHS, soundsLikeWish } from './heard/asks';
-import { withinLimit } from './heard/lost-limit';
 import { ownWordsIn } from './heard/own-words';
+import { TOLD_THEN } from './heard/understand';
+import { unkept } from './heard/unkept';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { type CoachLocalContext, type CoachLocalResult, isOfPain } from './local-result';
@@ -95,11 +96,13 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
   if (choices.length > 0) return answer(WHICH, { choices }, 'info');
   const within =
-    read && isDoubtful ? withinLimit(read, messageOf(message, state.profile, context)) : undefined;
+    read && isDoubtful && read.kind !== 'safety'
+      ? unkept(read, message, messageOf(message, state.profile, context))
+      : undefined;
   if (read && within) {
-    const asHeard = within.place ? choiceOfHeard(read, context) : [];
+    const asHeard = within === TOLD_THEN ? [] : choiceOfHeard(read, context);
     const swap = within.place && asHeard.length === 0 ? (read.swap ?? null) : null;
-    const reply = paragraphs(...(within.lines ?? []), asHeard.length > 0 || swap ? ALL_THE_TIME : undefined);
+    const reply = paragraphs(...(within.lines ?? []), asHeard.length > 0 || swap ? ANYWAY : undefined);
     return answer(reply, { place: within.place ?? null, choices: asHeard, swap }, 'info');
   }
   // "What's for dinner? I have eggs and spinach."
@@ -352,10 +355,7 @@ const stillOpen = (
 const WHICH: LocalizedText = { ar: 'تقصد أنهي فيهم؟', en: 'Which do you mean?' };
 const THESE: LocalizedText = { ar: 'تقصد كده؟', en: 'Do you mean this?' };
 const OR_THESE: LocalizedText = { ar: 'ولا تقصد ده؟', en: 'Or did you mean this?' };
-const ALL_THE_TIME: LocalizedText = {
-  ar: 'ولا أعمل ده على طول؟',
-  en: 'Or shall I do this all the time?',
-};
+const ANYWAY: LocalizedText = { ar: 'تحب أعمل ده برضه؟', en: 'Shall I do this anyway?' };
 const UNDERSTOOD: LocalizedText = {
   ar: 'ده التعديل اللي فهمته. راجعه ووافق عليه.',
   en: "Here's the change as I understood it. Have a look and confirm it.",

@@ -19,6 +19,10 @@ const SAYS_THIS = /(?<!\p{L})(?:this|ده|دا|هذا|دي)(?!\p{L})/u;
 const IS_BACK = /(?<!\p{L})(?:(?:i'?m |and )?back|return\p{L}*|و?ا?رجع|و?راجع\p{L}*)(?: on| يوم)? (.+)/u;
 const WEEKEND = /(?:this|the|next) weekend|(?:ال)?(?:ويك ?اند|ويكند)(?!\p{L})/u;
 
+/** "Last workout today, the wedding is tomorrow": today they train. */
+const LAST_TODAY =
+  /(?<!\p{L})(?:last|final) (?:workout|session|training|one) (?:is |was )?(?:today|tonight)(?!\p{L})|(?<!\p{L})اخر (?:تمرين\p{L}*|حصه) (?:ليا |لي )?(?:النهارده|اليوم)(?!\p{L})/u;
+
 type Calendar = {
   readonly timezone: string;
   readonly now: string;
@@ -28,7 +32,7 @@ type Calendar = {
 /** The days on which somebody says they won't train, from the one that is named on; one where no end is told. */
 export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND }: Calendar): string[] {
   const today = dayOrUtcDay(now, timezone);
-  const { rest } = trainsOnce(typed, today);
+  const { rest } = trainsOnce(typed.replace(LAST_TODAY, ' '), today);
   // "Thursday off this week" is one day.
   const folded = (ANY_WEEKDAY.test(rest) ? rest.replace(THIS_WEEK, ' ') : rest).replace(OTHER_TIMES, ' ');
   const span = spanIn(folded, today);

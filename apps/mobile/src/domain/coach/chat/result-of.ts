@@ -86,6 +86,7 @@ const LASTING: readonly CoachActionKind[] = [
   'schedule',
   'formula',
   'limits',
+  'exercises',
   'nutrition',
   'nutritionGoal',
   'notifications',

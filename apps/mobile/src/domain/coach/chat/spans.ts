@@ -83,6 +83,10 @@ const BACK_ON =
 const DAYS_A_MONTH = 30;
 const LONGEST = 180;
 
+const A_FEW_DAYS = 7;
+/** And not its end. */
+const OF_THE_MONTH = /^(?:this month|(?:هذا )?\S*شهر(?: (?:ده|دا|هذا))?$)/;
+
 /** How far from today the day is that a phrase names, as far as it can be dated. */
 function dayNamedIn(text: string, today: string): number | undefined {
   const ahead = (day: string) => daysBetween(today, day);
@@ -178,6 +182,9 @@ export function spanIn(folded: string, today: string): Span | undefined {
   const start = month && namedMonth(month) && dayNamedIn(month, today);
   if (start && start < LONGEST) return { first: start, end: Math.min(LONGEST, start + DAYS_A_MONTH) };
   const running = [THIS_WEEK, THIS_MONTH].find((phrase) => phrase.test(text))?.exec(text)?.[0];
-  const end = running && dayNamedIn(running, today);
+  const left = running ? dayNamedIn(running, today) : undefined;
+  // "This month", said on the 30th, means the weeks to come.
+  const isOver = left !== undefined && left < A_FEW_DAYS && OF_THE_MONTH.test(running ?? '');
+  const end = isOver ? DAYS_A_MONTH : left;
   return end || first ? { first, end: end || undefined } : undefined;
 }

@@ -11,8 +11,9 @@ import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { ASKS, LAUGHS, saysOnlyWhen } from './asks';
+import type { Detail } from './details';
 import { knownFoodsIn } from './foods';
-import { limitsIn } from './limits';
+import { isNarrow, type Limit, limitsIn } from './limits';
 import { withoutMockery } from './mockery';
 import { BEGINS_ASKING, bare, IS_FINE, laterIn, partsOf, piecesIn, pointsBack, SUITS_ME } from './parts';
 import { wishedAfterMeal } from './told-meal';
@@ -272,6 +273,15 @@ const MUCH_PLAINER = 0.3;
 /** "In the morning instead of at night": what is given up is no limit. */
 const GIVES_UP_NEXT = /(?<!\p{L})(?:instead of|rather than|than|بدل|بدال|بدلا من|مكان) *$/u;
 const ENDS_WISH = /^ *(?:$|[،,.;!؟?\n]|(?:and|but|w|بس|لكن|و)(?!\p{L})|و\p{L})/u;
+/** What a wish has to read for it to hold for certain days, hours or so often. */
+const HELD_BY: Readonly<Record<Exclude<Limit['kind'], 'lifts' | 'but'>, readonly Detail[]>> = {
+  days: ['weekdays'],
+  apart: [],
+  hour: ['hours'],
+  often: ['days'],
+  meal: [],
+  case: [],
+};
 /**
  * "Less bread, but only at dinner" is understood by the bread. Whether it can be done for that meal alone is looked at once
  * he knows what is wished for; wishes about days need theirs at once.
@@ -280,13 +290,16 @@ function withoutLimits(text: string): string {
   return limitsIn(text).reduceRight((rest, { kind, start, text: said }) => {
     const before = piecesIn(text.slice(0, start)).at(-1)?.text ?? '';
     const { wish, score } = wishedIn(before);
-    const [uses, subject] = [wishWith(wish)?.uses, subjectOf(wish)];
+    const uses = wishWith(wish)?.uses ?? [];
     const isApart =
       ENDS_WISH.test(text.slice(start + said.length)) &&
       !GIVES_UP_NEXT.test(text.slice(0, start)) &&
       kind !== 'lifts' &&
-      (subject === 'food' || subject === 'training') &&
-      uses?.includes('weekdays') === false &&
+      kind !== 'but' &&
+      // "Glutes three times a week" wants more of it.
+      (kind !== 'often' || (isNarrow(said) && before.includes(' '))) &&
+      subjectOf(wish) !== undefined &&
+      !HELD_BY[kind].some((detail) => uses.includes(detail)) &&
       score >= LEAST_SAID;
     return isApart ? `${rest.slice(0, start)} ${rest.slice(start + said.length)}` : rest;
   }, text);
@@ -308,12 +321,15 @@ const plainlySaid = (text: string): string =>
   withoutMockery(
     withoutTakenBack(
       withoutCivilities(
-        (LAUGHS.test(text) ? text.replace(LAUGHTER, ', ') : text).replace(AND_NO_MORE, (said) =>
-          /[ء-ي]/.test(said) ? ' بس' : ' only',
-        ),
+        (LAUGHS.test(text) ? text.replace(LAUGHTER, ', ') : text)
+          .replace(AND_NO_MORE, (said) => (/[ء-ي]/.test(said) ? ' بس' : ' only'))
+          .replace(ONLY_TODAY, '$1$2$3'),
       ),
     ),
   );
+/** "No squats just for today" is "no squats today". */
+const ONLY_TODAY =
+  /(?<!\p{L})(?:(?:just|only) (?:for )?(today|tonight)|(?:for )?(today|tonight) only|(?:بس |فقط )?(النهارده|اليوم|الليله) (?:بس|فقط))(?= *(?:$|[،,.!؟?]))/gu;
 /** "I have a band, and nothing else." */
 const AND_NO_MORE =
   /[\s،,]+(?:(?:and|but) )?nothing (?:else|more)(?!\p{L})|[\s،,]+(?:بس |و ?|لكن )?(?:مفيش|مافيش|معنديش|ما ?عنديش|ما في|مافي|ما عندي|لا شي|ولا) (?:اي )?(?:حاجه|شي|شيء|غيره|غيرها|غيرهم)(?: (?:تانيه?|ثانيه?|اخر|اخري|غير(?:ه|ها|هم|ها)))?(?= *(?:$|[،,.]| و))/gu;

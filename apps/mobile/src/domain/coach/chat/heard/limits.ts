@@ -4,13 +4,16 @@ import { remembering } from '../remembering';
 
 /** For what of a wish alone it is meant: "only on Mondays", "في العشا بس", "for isolation". */
 export type Limit = {
-  readonly kind: 'days' | 'meal' | 'hour' | 'lifts';
+  readonly kind: 'days' | 'apart' | 'meal' | 'hour' | 'lifts' | 'often' | 'case' | 'but';
   readonly text: string;
   readonly start: number;
 };
 
 const DAY = `(?:${ANY_WEEKDAY.source})s?`;
-const KINDS: Readonly<Record<Limit['kind'], string>> = {
+/** The first that fits counts. */
+const KINDS: Readonly<Record<Exclude<Limit['kind'], 'often' | 'case' | 'but'>, string>> = {
+  apart:
+    'another day|(?:a )?(?:different|separate) days?|same day|يوم (?:غير|تاني|ثاني|مختلف|منفصل|لوحده)|نفس اليوم|يومين (?:مختلفين|منفصلين)',
   days: `${DAY}(?:(?: ?,| and| or|، ?| و| او)? ?(?:on |يوم )?${DAY})*|weekends?|weekdays?|weeknights?|workdays?|(?:\\p{L}+ )?days(?! (?:a|per) )|(?:leg|chest|back|arm|push|pull|rest|training|gym) day|(?:ال)?(?:ويك ?اند|ويكند)|(?:وسط|نص) (?:ال)?اسبوع|(?:يوم|ايام) (?:ال)?(?:راحه|تمرين|رجل|صدر|ضهر|ظهر|كتف|دراع|شغل|دوام|عطله|اجازه)`,
   meal: 'breakfasts?|lunch(?:es)?|dinners?|suppers?|iftar|suhoor|snacks?|(?:ال)?(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور|سناك)',
   hour: 'mornings?|evenings?|nights?|afternoons?|(?:ال)?(?:صبح|صباح|عصر|مغرب|مساء?|ليل)|بليل|بالليل',
@@ -27,22 +30,67 @@ const LIMIT = new RegExp(
   'u',
 );
 
+/** "Once a week", "every other day", "مش كل يوم". */
+const TIMES = 'once|twice|(?:\\p{N}+|one|two|three|four) ?(?:x|times?)';
+const OFTEN = new RegExp(
+  `(?<!\\p{L})(?:(?:but|only|just|max|بس|لكن|فقط) )*(?:(?:${TIMES}) (?:(?:a|per|each|every|in the) )?(?:week|month)|every (?:other|second|\\p{N}+|two|three|few) (?:days?|weeks?|hours?)|(?:not|مش|مو|ليس) (?:every ?(?:day|time|meal)|(?:في |ف )?كل (?:يوم|مره|وجبه))|(?:مره(?: واحده)?|مرتين|\\p{N}+ مرات|(?:ثلاث|تلات|اربع) مرات) (?:(?:بس|فقط) )?(?:في |ف |ب|كل |بال)?(?:ال)?(?:اسبوع|شهر)|كل (?:يومين|ساعتين|اسبوعين|\\p{N}+ (?:ايام|ساعات|اسابيع)|كام يوم)|يوم (?:اه|ايوه|و) ?(?:و?يوم )?لا)(?: (?:only|max|بس|فقط|بالكتير))?(?!\\p{L})`,
+  'u',
+);
+/** "Only when I'm tired", "لما أتأخر في الشغل". */
+const CASE =
+  /(?<!\p{L})(?:(?:but|بس|لكن) )?(?:(?:only|just|بس|فقط) (?:when(?:ever)?|if|in case|on days (?:when|that)|لما|لو|اذا|عندما|وقت ما)|(?:when(?:ever)?|if|on days (?:when|that)) (?:i'?m|i am|i feel|i get|i come|i work|i have (?:to|an?|no)|there'?s|the gym is)|(?:لما|عندما|وقت ما|في الايام اللي) (?:ا?كون|ابقي|بكون|ببقي|احس|ا?تاخر|يكون|تكون|ا?رجع)) [^،,.;!؟?\n]+/u;
+
+/** "No snacks after 8." */
+const AFTER_HOUR =
+  /(?<!\p{L})(?:(?:but|only|بس|لكن|فقط) )?(?:(?:after|past|before) \p{N}{1,2}(?: ?(?:pm|p\.m\.|am|at night|in the evening|o'?clock))?|(?:بعد|قبل) (?:ال)?(?:ساعه )?\p{N}{1,2}(?: (?:بالليل|بليل|مساء?|المغرب|الصبح))?)(?!\p{L}|\p{N}| ?(?:weeks?|days?|months?|min\p{L}*|hours?|kg|kilos?|sets?|reps?|اسابيع|ايام|شهور|دقي?ق\p{L}*|ساعات|كيلو|مجموعات|عدات))/u;
+/** "But not running", "بس من غير بنش". */
+const BUT =
+  /(?<!\p{L})(?:but|بس|لكن|انما) (?:not|no|without|مش|مو|مب|من غير|بدون|بلا|بلاش|ليس) [^،,.;!؟?\n]{2,30}/u;
+
 /** Most texts hold nothing of the kind, and the whole phrase takes long to look for. */
 const MAY_LIMIT =
   /day|week|night|morning|evening|afternoon|lunch|dinner|supper|breakfast|iftar|suhoor|snack|isolat|compound|lifts|exercises|ones|moves|(?<![a-z])(?:mon|tue|wed|thu|fri|sat|sun)|يوم|ايام|اسبوع|ويك|حد|نين|تلات|ثلاث|اربع|خميس|جمع|سب[تث]|فطار|فطور|غدا|عشا|سحور|سناك|صب[اح]|عصر|مغرب|مسا|ليل|عزل|معزول|مركب|قيل/;
 
-export const limitsIn = remembering((text): readonly Limit[] => (MAY_LIMIT.test(text) ? allIn(text) : []));
-const allIn = (text: string): readonly Limit[] =>
-  [...text.matchAll(everywhere(LIMIT))].flatMap(({ 0: said, index, groups = {} }) => {
-    const kind = (Object.keys(KINDS) as Limit['kind'][]).find((each) => groups[each] !== undefined);
+const OTHERS = [
+  ['often', OFTEN],
+  ['case', CASE],
+  ['hour', AFTER_HOUR],
+  ['but', BUT],
+] as const;
+
+export const limitsIn = remembering((text): readonly Limit[] => {
+  const named = MAY_LIMIT.test(text) ? [...text.matchAll(everywhere(LIMIT))] : [];
+  const found = named.flatMap(({ 0: said, index, groups = {} }): readonly Limit[] => {
+    const kind = (Object.keys(KINDS) as (keyof typeof KINDS)[]).find((each) => groups[each] !== undefined);
     return kind ? [{ kind, text: said, start: index }] : [];
   });
+  const others = OTHERS.flatMap(([kind, phrase]): readonly Limit[] => {
+    const match = phrase.exec(text);
+    return match ? [{ kind, text: match[0], start: match.index }] : [];
+  });
+  // "Only when I work on Mondays" is one.
+  const isWithin = (one: Limit, other: Limit) =>
+    one !== other &&
+    other.start <= one.start &&
+    one.start + one.text.length <= other.start + other.text.length;
+  const all = [...found, ...others];
+  return all
+    .filter((limit) => !all.some((other) => isWithin(limit, other)))
+    .sort((one, other) => one.start - other.start);
+});
 
 /** Nothing else is said: it belongs to the wish before it, and is none itself. */
 export function isLimit(text: string): boolean {
   const [limit] = limitsIn(text);
+  if (limit?.text !== text) return false;
+  // "Three times a week" tells how often they train, "but only once a week" how often what was wished for.
+  if (limit.kind === 'often') return isNarrow(text);
   // "Sunday and Tuesday only": whoever names several days tells when they train.
-  return limit?.text === text && (EXCEPTS.test(text) || !SEVERAL_DAYS.test(text));
+  return EXCEPTS.test(text) || !SEVERAL_DAYS.test(text);
 }
+/** It is meant for nothing else. */
+export const isNarrow = (text: string): boolean => NARROW.test(text);
+const NARROW =
+  /(?<!\p{L})(?:only|just|alone|max|not|but|except|بس|فقط|مش|ليس|لكن|غير|الا|(?:ما ?)?عدا|بالكتير)(?!\p{L})/u;
 const EXCEPTS = /^(?:except|apart from|other than|غير|الا|(?:ما ?)?عدا|سوي|باستثناء)(?!\p{L})/u;
 const SEVERAL_DAYS = new RegExp(`(?:${ANY_WEEKDAY.source}).*(?:${ANY_WEEKDAY.source})`, 'u');

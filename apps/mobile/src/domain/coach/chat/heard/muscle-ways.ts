@@ -10,11 +10,12 @@ type Way = 'more' | 'less' | 'kept';
 const KEPT = anyOf(
   /as (?:it|they|he|she) (?:is|are)|(?<!\p{L})(?:same|leave|alone|stays?|(?:is|are|'?s) (?:already )?(?:fine|ok|okay|good|great|big) ?(?:already|enough)?(?= *(?:$|[,،.;]|but|now|already|enough))|keep(?= my| the| them| it))(?!\p{L})/u,
   /(?:زي|متل|مثل) ما|كما (?:هو|هي|هما|هم)|(?:في|علي) حال|(?<!\p{L})(?:سيب|خلي الباقي|مش مهم)/u,
-  /(?<!\p{L})(?:than|next to|compared|instead of|rather than|without|not|no|nah)(?!\p{L})/u,
-  /(?<!\p{L})(?:من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|مش|مو|مب|لا|لكن لا)(?!\p{L})/u,
+  /(?<!\p{L})(?:than|next to|compared|instead of|rather than|except|apart from|without|not|no|nah)(?!\p{L})/u,
+  /(?<!\p{L})(?:من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|الا|(?:ما ?)?عدا|باستثناء|مش|مو|مب|لا|لكن لا)(?!\p{L})/u,
 );
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|lighter|easier|reduce|cut|lower|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|(?<!too )easy on|too hard (?:on|for)|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
+  /(?<!\p{L})(?:only|just) once(?!\p{L})|مره (?:واحده )?(?:بس|فقط)(?!\p{L})|مره واحده (?:في|ب|كل) ?(?:ال)?اسبوع (?:بس|فقط)/u,
   /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip|at all(?!\p{L})|(?<!(?:باين|ظاهر|واضح)\p{L}* (?:\p{L}+ )?)(?:خالص|ابدا(?! ب(?:ال|تمرين)))(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
   /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص|احذف)|(?<!\p{L})(?:شل|اقل|اخف|اصغر|كفايه|كفايا|بلاش|[اتن]?بطل|(?:ا?وقف|قفل)(?:ي|لي|يلي|ها|هم)?)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
   /(?<!\p{L})(?:م(?:ا ?)?ت(?:كتر|كثر|زود|زيد|كبر|ركز)\p{L}*ش|(?:لا|ما) ت(?:كتر|كثر|زود|زيد|كبر|ركز)\p{L}*)(?!\p{L})|don'?t (?:overdo|add|give me|do) (?:\p{L}+ )?(?:so |too )?(?:much|many|more|extra)(?!\p{L})/u,
@@ -48,7 +49,7 @@ const TO_TRAIN = /^ *(?:and |but )?(?:do|train|hit)(?!\p{L})|^ *و?(?:[اتن]?�
 
 /** "Chest and back", "but not the legs". */
 const NEXT =
-  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|و|but|while|without|instead|rather|than|next to|compared|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|[تث]ق(?=ل)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد|اقوي|اكبر|اخف|اشد|اترك|اسيب|ابق\p{L}*) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
+  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|و|but|while|without|except|apart from|instead|rather|than|next to|compared|not|with|الا|ما ?عدا|(?<!ما )عدا|باستثناء|بس|لكن|من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|[تث]ق(?=ل)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد|اقوي|اكبر|اخف|اشد|اترك|اسيب|ابق\p{L}*) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
 
 /** "But don't take any off the chest." */
 export const NOT_LESS =

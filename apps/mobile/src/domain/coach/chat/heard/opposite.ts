@@ -11,6 +11,10 @@ const ADDS =
 const LOVED_IT =
   /(?<!\p{L})(?:but|yet|بس|لكن|ولكن)(?!\p{L}).*(?<!\p{L})(?:i )?(?:lov(?:e|ed|ing)|enjoy\p{L}*|fun|great|حبيت\p{L}*|حلو|جميل|ممتع|وناسه|عجبني|استمتعت)(?!\p{L})/u;
 
+/** "That squat killed me": whoever says no more is tired, and wishes for nothing. */
+const KILLED_ME =
+  /^[^،,.]*(?<!\p{L})(?:kill(?:ed|s|ing)|murder(?:ed|s|ing)|destroy(?:ed|s|ing)) me(?: today| lol)?[\s!.]*$|^[^،,.]*(?<!\p{L})(?:ب?[يت]?)(?:موت|قتل|دبح|ذبح|هلك|فرم)ت?ني(?: (?:النهارده|اليوم))?[\s!.]*$/u;
+
 /** "Lose weight and keep my muscles" keeps no weight. */
 const KEEPS_MUSCLE =
   /(?:(?<!\p{L})(?:lose|losing|drop|burn|cut)|(?<!\p{L})[وف]?[اب]?(?:خسر|خس|نزل|نقص|فقد|حرق|تخلص)|خساره|انقاص|فقدان|تنزيل) (?:\S+ ){0,3}?(?:weight|fat|belly|kilos?|kgs?|(?:ال)?(?:وزن|دهون|كرش|كيلو)\p{L}*)(?!\p{L}).*(?:muscles?|عضل\p{L}*)(?!\p{L})/u;
@@ -107,7 +111,7 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   // "This plan is sick" praises it.
   bored: /(?<!\p{L})(?:is|are|was|were|looks?) (?:\p{L}+ )?sick(?! (?:of|and))(?!\p{L})/u,
   functional: /(?:can'?t|cannot|couldn'?t) function/,
-  hard: LOVED_IT,
+  hard: anyOf(LOVED_IT, KILLED_ME),
   allhard: LOVED_IT,
 };
 

@@ -31,7 +31,6 @@ import {
 import { isSame } from './is-same';
 import { laterIn, type Part, partsOf, piecesIn } from './parts';
 import { areOfOneKind, asDone, changesForGood, tellsOfWorkout, together } from './together';
-import { tooWide } from './too-wide';
 import { type Done, KEPT } from './wish';
 import {
   doneWith,
@@ -162,7 +161,7 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
         ? 'forGood'
         : 'today';
   if (leadIn({ part, wished }) < LEAST_LEAD[kind]) return undefined;
-  return { ...first, done: tooWide(first.id, first.done, part) ?? first.done };
+  return first;
 }
 
 /** What he offers beside what is done: near enough to be meant, and something else. */

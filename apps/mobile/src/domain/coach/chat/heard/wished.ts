@@ -8,6 +8,7 @@ import { erases, erasesUnasked } from '../readers/erasing';
 import { COMES_BACK } from '../readers/today';
 import { type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
+import { SPLIT_WORDS } from '../style-words';
 import { ASKS_WHY, isOfOthersOrPast } from '../telling';
 import { minutesIn } from '../time-words';
 import { isDeniedWish } from '../wishes/denied-wish';
@@ -34,8 +35,7 @@ import { ONE_LENGTH } from './subjects/time';
 import { takenBack } from './taken-back';
 import { changesForGood, tellsOfWorkout, together } from './together';
 import { tellsOfMeal } from './told-meal';
-import { forOneDay, tooWide } from './too-wide';
-import { type Done, KEPT, question, wishAndPart } from './wish';
+import { type Done, KEPT, wishAndPart } from './wish';
 import { subjectOf, wishWith } from './wishes';
 
 /** A wish that a message may speak of, with what would come of it; of several wishes each by itself. */
@@ -101,8 +101,7 @@ const allWishesIn = (part: Message, whole: Message): readonly Wished[] =>
     .sort((one, other) => other.score - one.score);
 
 export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): Wished | undefined {
-  const made = ofItsDay(doneOf({ wish: id, score }, part, whole), part, whole);
-  const done = (made?.isGuess && tooWide(id, made, part)) || made;
+  const done = ofItsDay(doneOf({ wish: id, score }, part, whole), part, whole);
   if (!done || (ASKS_WHY.test(part.text) && (changesForGood(done) || done.hints || done.swap)))
     return undefined;
   const isPlain = score >= PLAINLY_SAID;
@@ -118,8 +117,8 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
     (done.hints !== undefined && isOfOthers) ||
     (erases(id) && score < PLAINLY_SAID);
   const result = resultOf(together([done], part), part);
-  // Whoever asks it for a part is sent to where that is done.
-  const unused = tooWide(id, done, part) ? 0 : Math.min(2, unusedBy(result, part));
+  // Whoever asks it for a single exercise is told that it holds for all.
+  const unused = isOfOne(id, part) ? 0 : Math.min(2, unusedBy(result, part));
   // What is in force may be taken back, and nothing else.
   const isBack = takenBack(id, part) !== undefined;
   const isUnasked =
@@ -130,6 +129,17 @@ export function wishedAs({ wish: id, score }: Scored, part: Message, whole: Mess
     score - COST_OF_UNUSED * unused - (isUnasked ? COST_OF_UNASKED : 0) + (isBack ? WORTH_OF_BACK : 0);
   const isFar = IS_QUESTION.test(id) && isHardlyAsked(id, score, part, whole);
   return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, isFar, result };
+}
+
+/** "Squats with 2 sets only": it names an exercise or a muscle, and the wish knows none. */
+export function isOfOne(id: string, { text, muscles }: Message): boolean {
+  const uses = wishWith(id)?.uses ?? [];
+  return (
+    subjectOf(id) === 'training' &&
+    !SPLIT_WORDS.test(text) &&
+    ((!uses.includes('exercises') && usualExercisesIn(text).length > 0) ||
+      (!uses.includes('muscles') && muscles.length > 0))
+  );
 }
 
 /** Whoever can't train on a day doesn't ask what is planned for it. */
@@ -200,7 +210,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   if (isLasting && !isEnough) return undefined;
   if (takesOutWhatStays(done, part)) return WHICH_FOODS;
   const isUnclear = isForNow && isLasting && !wish.uses.includes('when');
-  return isUnclear ? (forOneDay(done, subjectOf(id)) ?? ONLY_NOW) : done;
+  return isUnclear ? { ...done, isForOneDay: true } : done;
 }
 
 const OF_LENGTH: ReadonlySet<string> = new Set(['length', 'long', 'longer', 'minutes', 'hurry', 'moretime']);
@@ -219,7 +229,7 @@ const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>
 const ENOUGH_ALONE = /^(?:undo|lighterweek|vegetarian)$/;
 
 const OF_WORKOUT: ReadonlySet<string> = new Set(
-  'dayoff movetomorrow missed tired energetic nomuscletoday muscletoday skipexercise fasterprogress'.split(
+  'dayoff movetomorrow missed hurry tired energetic nomuscletoday muscletoday skipexercise fasterprogress'.split(
     ' ',
   ),
 );
@@ -227,7 +237,8 @@ const OF_WORKOUT: ReadonlySet<string> = new Set(
 /** "Lighter today": how hard all workouts are stays, and so does the work for each muscle. */
 function forToday(id: string, { when, change }: Details, part: Message): Done | undefined {
   const alone = OF_TODAY[id];
-  if (alone !== undefined && part.day === 'today' && when === undefined)
+  const isAlone = when === undefined || (when === 'today' && id === 'lessmuscle');
+  if (alone !== undefined && part.day === 'today' && isAlone)
     return wishWith(alone)?.does({ ...detailsOf(part), when: 'today' }, part, alone);
   const usual = INTENSITY[id];
   const isOfDay = when === 'today' || when === 'tomorrow' || (when === undefined && part.day !== null);
@@ -258,8 +269,8 @@ const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
 /** "Add something for my shoulders", or leg extensions, asks for more than one workout has. */
 function forMuscles(id: string, details: Details, part: Message): Done | undefined {
   const isAsked = id === 'addexercise' && ASKS.test(part.text) && !wantsAnswer(part.text);
-  if (!isAsked || part.muscles.length === 0) return undefined;
   const wished = usualExercisesIn(part.text).length > 0 ? 'favourite' : 'grow';
+  if (!isAsked || (wished === 'grow' && part.muscles.length === 0)) return undefined;
   return wishWith(wished)?.does(details, part, wished);
 }
 
@@ -278,8 +289,6 @@ const ASKS_FOR_MEAL = anyOf(
 );
 
 const NAMES_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
-
-const ONLY_NOW = question('ده للنهارده بس ولا من هنا ورايح؟', 'Only for today, or from now on?');
 
 /** "Move it to tomorrow, and make it lighter": the other parts speak of tomorrow. */
 export const onceMoved = (message: Message): Message =>

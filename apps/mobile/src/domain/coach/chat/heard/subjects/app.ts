@@ -269,13 +269,13 @@ export const APP: readonly Wish[] = [
     ids: Object.keys(ON_THE_PAGE),
     name: { ar: 'تمارين النهارده', en: "the exercises of today's workout" },
     uses: ['exercises', 'muscles', 'kit', 'when', 'amount', 'change'],
-    does({ change }, { text, day, muscles }, id) {
+    does({ change, exercises }, { text, day, muscles }, id) {
       // "Too many sets of curls", "why did you add a shoulder exercise?"
       if (id === 'addexercise' && (change === 'less' || ASKS_WHY.test(text) || CANT.test(text)))
         return undefined;
-      // "Add something for my calves" asks for more than the workout that is open.
-      if (id === 'addexercise' && day === null && muscles.length > 0 && !AT_THE_END.test(text))
-        return undefined;
+      // "Add pull-ups" and "add something for my calves" ask for more than the workout that is open.
+      const isNamed = muscles.length + exercises.length > 0;
+      if (id === 'addexercise' && day === null && isNamed && !AT_THE_END.test(text)) return undefined;
       const line = ON_THE_PAGE[id];
       return line && explained(line);
     },

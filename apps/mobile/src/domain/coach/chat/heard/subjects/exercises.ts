@@ -41,7 +41,8 @@ export function excluded(
   when: Details['when'],
   message: Message,
 ): Done | undefined {
-  const exercises = named.length > 0 || !THIS_EXERCISE.test(message.text) ? named : openOne(message);
+  const exercises =
+    named.length > 0 || !THIS_EXERCISE.test(message.text) ? withoutSpared(named, message) : openOne(message);
   // "No more abs" is said of a muscle.
   if (exercises.length === 0) return message.muscles.length > 0 ? workFor('less', weeks, message) : undefined;
   const isForNow =
@@ -60,6 +61,16 @@ export function excluded(
     ),
   );
 }
+
+/** "No squats except goblet squats." */
+function withoutSpared(named: Details['exercises'], { text, context }: Message): Details['exercises'] {
+  const [, spared = ''] = SPARES.exec(text) ?? [];
+  const kept = spared === '' ? [] : exercisesOf(spared, context).flat();
+  const meant = named.map((ids) => ids.filter((id) => !kept.includes(id))).filter(({ length }) => length > 0);
+  return meant.length > 0 ? meant : named;
+}
+const SPARES =
+  /(?<!\p{L})(?:except|apart from|other than|الا|(?:ما ?)?عدا|سوي|باستثناء)(?: for)? ([^،,.;!؟?\n]+)/u;
 
 const FOR_NOW =
   /(?<!\p{L})(?:for now|for the moment|for the time being|at the moment|مؤقتا|موقتا|حاليا|(?:ال|هال)فتره (?:دي|هذه|هاي)|هالفتره)(?!\p{L})/u;

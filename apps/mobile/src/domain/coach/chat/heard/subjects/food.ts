@@ -219,14 +219,6 @@ const LESS_OF_IT =
 const TAKES_IT_OUT =
   /(?<!\p{L})(?:(?:take|leave|cut|keep) (?:it|them|\p{L}+) out|(?:remove|drop|ditch) (?:it|them)|no more|و?[اتن]?(?:شيل|لغي|حذف)(?:ه|ها|هم|ي|يها|يه|يهم|هالي|هولي)?|و?(?:شل|احذف|الغ)(?:ه|ها|هم)?)(?!\p{L})/u;
 
-/** "I can't stand eggs in the morning." */
-const OF_ONE_MEAL =
-  /(?:for|at|in|with|every) (?:the |my )?(?:breakfast|lunch|dinner|morning|evening|night)(?!\p{L})|(?:(?:علي|في|ع|ف) ?|(?<!\p{L})[فب])(?:ال)?(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور)(?!\p{L})|(?<!\p{L})(?:ال)?(?:صبح|بليل|بالليل|مسا|صباح|صباحا|مساء)(?!\p{L})/u;
-const OF_ALL_MEALS: LocalizedText = {
-  ar: 'تقدر تشيل الأكلة من كل وجباتك، مش من وجبة واحدة بس. ولو عايز تغيّر وجبة واحدة، بدّلها من هنا: {path}.',
-  en: 'You can leave a food out of all your meals, but not out of just one. To swap a single meal, go here: {path}.',
-};
-
 const MISSES =
   /there(?:'?s| is| are) (?:no|hardly any)(?!\p{L})|(?<!\p{L})(?:مفيش|مافيش|ما في|مافي|لا يوجد)(?!\p{L})/u;
 
@@ -285,9 +277,9 @@ export const FOOD = [
   wish({
     ids: ['avoidfood'],
     name: { ar: 'أكلة مش بتحبها', en: 'a food you dislike' },
-    uses: ['foods', 'exercises', 'weeks', 'when', 'weekdays'],
+    uses: ['foods', 'exercises', 'weeks'],
     needs: 'foods',
-    does({ foods, exercises, weeks, when, weekdays }, message) {
+    does({ foods, exercises, weeks }, message) {
       if (NO_LAHMA.test(message.text)) return WHICH_MEAT;
       // "No meat, but I eat fish."
       if (EATS_OTHERS.test(message.text)) {
@@ -295,17 +287,15 @@ export const FOOD = [
         if (other) return other;
       }
       // "Take it out, I can't stand it" is said of an exercise as well.
-      if (foods.length === 0) return excluded(exercises, weeks, when, message);
+      if (foods.length === 0) return excluded(exercises, weeks, undefined, message);
       const named = withoutKept(message.text);
       const isNamed = (food: string) => named.includes(food) || foodsIn(named).includes(food);
       // "There is no local food here" misses it.
-      if (when === 'today' || !foods.some(isNamed) || MISSES.test(message.text)) return undefined;
+      if (!foods.some(isNamed) || MISSES.test(message.text)) return undefined;
       // Pork is in no meal anyway.
       if (PORK.test(message.text) && foods.every((food) => PORK.test(food))) return explained(NO_PORK);
-      const meals = placeWith('foodPlan');
-      if (meals && OF_ONE_MEAL.test(message.text)) return foundAt(meals, OF_ALL_MEALS);
-      // The plan can leave a food out, but not have less of it, or none on some days.
-      if ((LESS_OF_IT.test(message.text) && !TAKES_IT_OUT.test(message.text)) || weekdays.length > 0)
+      // The plan can leave a food out, but not have less of it.
+      if (LESS_OF_IT.test(message.text) && !TAKES_IT_OUT.test(message.text))
         return fed(message, (nutrition) => lessStarch(message.text, nutrition)) ?? FOR_MEAL_PLAN;
       const done = fed(message, (nutrition) => {
         // "The imported cheese" isn't all of it.

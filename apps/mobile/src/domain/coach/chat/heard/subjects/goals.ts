@@ -206,7 +206,7 @@ export const GOALS_AND_STYLES = [
       if (id === 'nocardio' && OTHER_KIND.test(text) && kindsOfCardio(text) > 1)
         return explained(SWAP_CARDIO);
       // Whoever won't run may still cycle.
-      if (id === 'nocardio' && RUNS.test(text) && !CARDIO.test(text) && !NEITHER.test(text))
+      if (id === 'nocardio' && RUNS.test(text) && staysWithoutRuns(text) && !NEITHER.test(text))
         return adjusted('avoidExercise', message, {
           exerciseIds: exercisesNamedIn('running').flat().slice(0, MOST_CALLED_SO),
         });
@@ -349,6 +349,10 @@ const KINDS_OF_CARDIO = [
   /zumba|danc(?:e|ing)|زومبا|رقص/,
 ];
 const RUNS = /(?<!\p{L})(?:run(?:s|ning)?|jog(?:ging)?|(?:ال)?(?:جري|ركض)|[اب]?جري|[اب]?ركض)(?!\p{L})/u;
+/** "Cardio, but not running." */
+const staysWithoutRuns = (text: string): boolean =>
+  !CARDIO.test(text) ||
+  !directions(text, 'wanted', (part) => (CARDIO.test(part) ? [part] : [])).unwanted.length;
 export const kindsOfCardio = (text: string): number =>
   KINDS_OF_CARDIO.filter((kind) => kind.test(text)).length;
 export const SWAP_CARDIO: LocalizedText = {

@@ -1,6 +1,8 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { filledText } from '../../../lines/filled-text';
 import { workoutElsewhere } from '../../actions/kit-of-day';
 import { NOTIFICATION_WORDS } from '../../actions/notice-words';
+import { AT_GYM_PHRASES, AT_HOME_PHRASES } from '../../actions/place-requests';
 import {
   ANY_WEEKDAY,
   isOneAbsence,
@@ -15,11 +17,13 @@ import { musclesIn } from '../../body-words';
 import { usualExercisesIn } from '../../exercise-nicknames';
 import { countOf } from '../../number-words';
 import { anyOf, everywhere } from '../../phrases';
+import { foundAt, IN_ORDER, placeWith } from '../../readers/app-places';
 import { longerLine, shorterLine, shorterThan } from '../../readers/length-lines';
 import { allWorkoutsLast, daysFinding, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
 import { NEXT_WEEK } from '../../spans';
+import { SPLIT_WORDS } from '../../style-words';
 import { trainingFrequencyIn } from '../../time-words';
 import { MOVES_SHIFT } from '../../wishes/meaning';
 import { dayWaysIn } from '../day-ways';
@@ -256,6 +260,11 @@ export const TIME = [
       // "Cardio on Fridays" is no new day of training.
       if ([NOTIFICATION_WORDS, OF_CARDIO, OF_FASTING, MOVES_SHIFT].some((words) => words.test(message.text)))
         return undefined;
+      const [places, routines] = [placeWith('equipment'), placeWith('routines')];
+      // "Bench only on Mondays", "legs on Wednesday".
+      const isOfPart = usualExercisesIn(message.text).length + message.muscles.length > 0;
+      if (routines && isOfPart && !SPLIT_WORDS.test(message.text)) return foundAt(routines, IN_ORDER);
+      if (places && HOME.test(message.text) && GYM.test(message.text)) return foundAt(places, PLACE_BY_DAY);
       if (SHORTER_OR_LONGER.test(message.text)) return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
       // "I work nights Thursday to Saturday, so keep those free."
@@ -280,6 +289,13 @@ export const TIME = [
   }),
 ];
 
+/** "Home on weekdays, gym on Saturdays." */
+const HOME = new RegExp(`${AT_HOME_PHRASES.source}|(?<![a-z])home(?![a-z])`);
+const GYM = new RegExp(`${AT_GYM_PHRASES.source}|(?<![a-z])gym(?![a-z])|جيم|نادي`);
+const PLACE_BY_DAY: LocalizedText = {
+  ar: 'أيام تمرينك مش مربوطة بمكان. قبل ما تبدأ، اختار المكان من فوق في صفحة التمرين، والتمرين بيتظبط على أجهزته. ضيف أماكنك هنا: {path}.',
+  en: "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.",
+};
 /** "I want to train in the park on Saturday." */
 const TO_TRAIN =
   /(?<!\p{L})(?:train|work ?out|lift|exercise)(?:ing)?(?!\p{L})|(?<!\p{L})(?:[اهبن]?تمرن|[اهبن]تدرب|(?:ال)?تدرب|العب|التمرين)(?!\p{L})/u;

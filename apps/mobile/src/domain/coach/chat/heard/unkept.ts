@@ -1,0 +1,142 @@
+import { dayOrUtcDay, type LocalizedText, weekdayOf } from '@velmo/contracts';
+import { normalizeSearch } from '@velmo/exercise-catalog';
+import { filledText } from '../../lines/filled-text';
+import { NOT_ONCE } from '../actions/notice-requests';
+import { daysIn } from '../actions/weekday-requests';
+import { exercisesNamedIn } from '../exercise-names';
+import type { CoachLocalResult } from '../local-result';
+import { foundAt, IN_ORDER, placeWith } from '../readers/app-places';
+import { type Message, messageOf } from '../reading';
+import { sessionDayIn } from '../session-day';
+import { likeliestWish } from '../wishes/likeliest-wish';
+import { saidBy, WEEKDAYS } from './account';
+import { ASKS } from './asks';
+import { placeOf } from './joined-wishes';
+import { isNarrow, type Limit, limitsIn } from './limits';
+import { asTyped, partsOf, piecesIn } from './parts';
+import { TOLD_THEN } from './understand';
+import type { Done } from './wish';
+import { isOfOne } from './wished';
+import { subjectOf } from './wishes';
+
+type Subject = NonNullable<ReturnType<typeof subjectOf>>;
+/** What a wish is narrowed to; "part" is a single exercise or muscle, and "once" a single day. */
+type Narrowed = Omit<Limit, 'kind'> & { readonly kind: Limit['kind'] | 'part' | 'once' };
+
+/**
+ * What he says where a change would do more than was wished for: "less bread, but only at dinner", "2 sets of squats".
+ * Every change is looked at, however it was understood; the user may still want it.
+ */
+export function unkept(result: CoachLocalResult, typed: string, message: Message): Done | undefined {
+  const { text, now, profile } = message;
+  const limits = limitsIn(text);
+  const today = weekdayOf(dayOrUtcDay(now, profile.timezone));
+  if (tellsOfToday(result) && limits.some((limit) => isOfOtherDay(limit, text, today))) return TOLD_THEN;
+  if (!lasts(result)) return undefined;
+  const subject = subjectChanged(result);
+  const lost = [...limits, ...partsMeant(message)].find(
+    (limit) => isOf(subject, limit, text) && !isHeld(limit, subject, result),
+  );
+  const isForOnce = subject !== 'training' && (result.end === 1 || isWantedOnce(text));
+  const kind = isForOnce ? 'once' : lost?.kind;
+  if (kind === undefined) return undefined;
+  const line = LINES[subject][kind];
+  const place = subject === 'notices' ? undefined : placeWith(PLACES[subject]);
+  if (line) return place ? foundAt(place, line) : { kind: 'explain', lines: [line] };
+  if (kind === 'case' && subject === 'training') return TOLD_THEN;
+  const said = asTyped(typed, placeOf(lost?.text ?? '', message)).join(' ');
+  return { kind: 'explain', lines: [filledText(NOT_SO, { limit: { ar: said, en: said } })] };
+}
+
+const lasts = ({ proposal, settings, actions, swap, end, plan }: CoachLocalResult): boolean => {
+  const { add = [], endIds = [] } = proposal?.patch.programAdjustments ?? {};
+  const isEnd = add.length === 0 && endIds.length > 0;
+  const isForSomeTime = end !== undefined && end !== 1;
+  return (
+    !isEnd && !isForSomeTime && !plan && Boolean(proposal ?? settings ?? swap ?? actions?.actions.length)
+  );
+};
+
+const subjectChanged = ({ actions, proposal }: CoachLocalResult): Subject => {
+  const kinds = proposal ? [] : (actions?.actions ?? []).map(({ kind }) => kind);
+  return kinds.some((kind) => /^nutrition/.test(kind))
+    ? 'food'
+    : kinds.includes('notifications')
+      ? 'notices'
+      : 'training';
+};
+
+/** "My match is on Friday" limits nothing, and "no time in the mornings" no meals. */
+function isOf(subject: Subject, { kind, text, start }: Narrowed, whole: string): boolean {
+  if (kind === 'part') return subject === 'training';
+  const before = piecesIn(whole.slice(0, start)).at(-1);
+  // "Half an hour in the evening" tells when they train.
+  const isTold = kind === 'hour' && subject !== 'food' && !isNarrow(text);
+  return !isTold && before !== undefined && subjectOf(likeliestWish(before.text).wish) === subject;
+}
+
+/** "No bread today", but not "I ate too much today, no more bread". */
+const isWantedOnce = (text: string): boolean =>
+  piecesIn(text).some((piece) => sessionDayIn(piece.text) !== null && ASKS.test(piece.text));
+
+/** "No legs on Thursday" leaves today's workout alone. */
+const isOfOtherDay = ({ kind, text, start }: Limit, whole: string, today: number): boolean =>
+  (kind === 'case' || (kind === 'days' && daysIn(text).length > 0 && !daysIn(text).includes(today))) &&
+  OF_A_WORKOUT.test(likeliestWish(piecesIn(whole.slice(0, start)).at(-1)?.text ?? '').wish);
+const OF_A_WORKOUT = /^(?:nomuscletoday|lessmuscle|tired|allhard|lightload|sore)(?!\w)/;
+const tellsOfToday = ({ hints }: CoachLocalResult): boolean =>
+  hints.sessionDay !== 'tomorrow' && ((hints.todaySoreness ?? []).length > 0 || hints.todayEnergy !== null);
+
+/** The exercise or the muscle that a part of a message names, where what it wishes for holds for all of them. */
+const partsMeant = ({ text, profile, context }: Message): readonly Narrowed[] =>
+  partsOf(text).flatMap((part) =>
+    isOfOne(likeliestWish(part.text).wish, messageOf(part.text, profile, context))
+      ? [{ kind: 'part' as const, text: part.text, start: part.start }]
+      : [],
+  );
+
+/** By what a change says, in small letters: that it holds for days, hours or so often, or for some lifts alone. */
+const HOLDS: Readonly<Partial<Record<Narrowed['kind'], RegExp>>> = {
+  days: WEEKDAYS,
+  hour: /"(?:remindertime|quietstart|quietend)"/,
+  often: /perweek"|perday"|"snacks":[1-9]|"everyweeks"|"weekdays":\[|once a day/,
+  meal: /"mealsperday"|"snacks":[1-9]/,
+};
+
+function isHeld({ kind, text }: Narrowed, subject: Subject, result: CoachLocalResult): boolean {
+  const formula = Object.keys(result.proposal?.patch.trainingFormula ?? {});
+  if (kind === 'but') {
+    const named = exercisesNamedIn(text).flat();
+    const said = saidBy(result);
+    return named.length === 0 || named.some((id) => said.includes(id));
+  }
+  if (kind === 'lifts')
+    return formula.length === 0 || formula.some((field) => /^(?:compound|isolation|main)/.test(field));
+  // "Abs three times a week": what is trained first comes more often.
+  const isMoreOften = kind === 'often' && subject === 'training' && !isNarrow(text) && formula.length === 0;
+  return isMoreOften || HOLDS[kind]?.test(normalizeSearch(saidBy(result))) === true;
+}
+
+const ALL_MEALS: LocalizedText = {
+  ar: 'ده بيمشي على كل وجباتك، مش على وجبة واحدة. لو عايز تغيّر وجبة واحدة، بدّلها من هنا: {path}.',
+  en: 'This goes for all your meals, not for just one. To swap a single meal, go here: {path}.',
+};
+const MEALS_ALL_DAYS: LocalizedText = {
+  ar: 'نظام أكلك واحد لكل أيام الأسبوع. لو يوم معيّن عايز فيه أكلة تانية، بدّلها في اليوم نفسه هنا: {path}.',
+  en: 'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {path}.',
+};
+const ONE_BY_ONE: LocalizedText = {
+  ar: 'ده مش بيتغيّر غير لكل التمارين مع بعض. عشان تختار تمارين يوم معيّن، ومجموعات وعدّات كل تمرين، اعمل روتين ليك هنا: {path}.',
+  en: 'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.',
+};
+const NOT_SO: LocalizedText = {
+  ar: 'مقدرش أعمل ده «{limit}».',
+  en: "I can't do that “{limit}”.",
+};
+
+const PLACES = { food: 'foodPlan', training: 'routines' } as const;
+const LINES: Readonly<Record<Subject, Readonly<Partial<Record<Narrowed['kind'], LocalizedText>>>>> = {
+  food: { once: MEALS_ALL_DAYS, days: MEALS_ALL_DAYS, meal: ALL_MEALS, hour: ALL_MEALS },
+  training: { days: IN_ORDER, apart: ONE_BY_ONE, lifts: ONE_BY_ONE, part: ONE_BY_ONE },
+  notices: { once: NOT_ONCE },
+};
