@@ -165,7 +165,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا واحدًا بيديك الاثنتين.',
   'Hang the weight from the belt and get on top of a single bar at waist height with straight arms.':
     'علّق الوزن في الحزام، وارفع جسمك فوق بار واحد في مستوى خصرك وذراعاك مفرودتان.',
-  'Lean forward as your hands come up, until your triceps stretch.':
+  'Lean forward as your hands come up, until you feel a stretch in your triceps.':
     'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في العضلة الثلاثية الرؤوس.',
   'Straighten up as you push the handle down, until your arms are straight.':
     'انتصب وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
@@ -296,7 +296,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar with your palms facing you and pull yourself up until your chin is over it.':
     'أمسك العقلة وكفّاك نحوك، واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
   'Sit on the floor with your legs straight out in front.': 'اجلس على الأرض وساقاك مفرودتان أمامك.',
-  'Lean forward from your hips and reach for your toes until the backs of your legs stretch.':
+  'Lean forward from your hips and reach for your toes until you feel a stretch in the backs of your legs.':
     'انحنِ إلى الأمام من حوضك ومُدّ يديك نحو أصابع قدميك حتى تشعر بشد خلف ساقيك.',
   'Lean back a little and pull until your chest touches the bar.':
     'مِل إلى الخلف قليلًا واسحب حتى يلمس صدرك العقلة.',
@@ -367,7 +367,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك وضَعْ يدًا على الأرض بعيدًا أمامك وذراعك مفرودة.',
   'Put your hands close together on a steady bench or box and make your body one straight line.':
     'ضع يديك متقاربتين على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
-  'Push your hips back and lower your chest until your whole side stretches.':
+  'Push your hips back and lower your chest until you feel a stretch in your whole side.':
     'أرجع حوضك إلى الخلف وأنزل صدرك حتى تشعر بشد في جانبك كله.',
   'Kneel in front of a stability ball and put one hand on it with a straight arm.':
     'انزل على ركبتيك أمام كرة التوازن، وضَعْ عليها يدًا وذراعك مفرودة.',
@@ -532,7 +532,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل منخفض، وأمسك المقبض وكفّاك إلى أسفل.',
   'Stand facing a low cable, holding the bar with your palms facing down.':
     'قف أمام كيبل منخفض، وأمسك البار وكفّاك إلى أسفل.',
-  'Lean forward from your hips with that knee straight, and pull the strap gently towards you until the back of your leg stretches.':
+  'Lean forward from your hips with that knee straight, and pull the strap gently towards you until you feel a stretch in the back of your leg.':
     'انحنِ إلى الأمام من حوضك وركبتك مفرودة، واسحب الحزام نحوك برفق حتى تشعر بشد في الجزء الخلفي من ساقك.',
   'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.':
     'قف وأحد كعبيك على الأرض أمامك، ولُفّ حزامًا أو منشفة حول مشط تلك القدم.',
@@ -541,8 +541,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up only a quarter of the way, without pulling on your neck.':
     'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
   'Roll up only half of the way, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
-  'Squeeze the tennis ball and rise onto your toes as high as you can.':
-    'ضُم ساقيك على كرة التنس وارتفع على أصابع قدميك قدر استطاعتك.',
+  'Squeeze the tennis ball between your knees and rise onto your toes as high as you can.':
+    'اضغط كرة التنس بين ركبتيك وارتفع على أصابع قدميك قدر استطاعتك.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
@@ -751,7 +751,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مِل بجسمك إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
     'انحنِ إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وأعلى ذراعيك بجانبيك.',
-  'Let a partner push your legs gently towards you until your glute stretches.':
+  'Let a partner push your legs gently towards you until you feel a stretch in your glutes.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم اثنِ مرفقيك وارفع المقبضين، ومرفقاك ثابتان في مكانهما.',
@@ -830,8 +830,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
   'A light weight works better here than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
   'A pace at which you can still talk is about right.': 'السرعة التي تستطيع الكلام معها مناسبة.',
-  'A pace at which you can still talk suits most of your running.':
-    'السرعة التي تستطيع الكلام معها مناسبة لمعظم الجري.',
+  'Do most of your running at a pace where you can still talk.': 'اجعل معظم جريك بسرعة تستطيع الكلام معها.',
   'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',
   'A small lift is enough.': 'الرفعة الصغيرة تكفي.',
@@ -925,7 +924,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your hips do the bending; your knees stay as they are.': 'الانثناء من حوضك وحده، وركبتاك كما هما.',
   'Bend at your hips with a flat back.': 'انحنِ من حوضك وظهرك مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعب القدم الخلفية على الأرض.',
-  'Bend both knees slowly until the lower calf of the back leg stretches.':
+  'Bend both knees slowly until you feel a stretch in the lower calf of the back leg.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل سمانة الساق الخلفية.',
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
     'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على الحافة.',
@@ -1171,7 +1170,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع القدم الأمامية أولًا، ثم قدّم الأخرى.',
   'Bring the handles together in front of your chest with a slight bend in your elbows.':
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
-  'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.':
+  'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.':
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
   'Bring the rings together at the top.': 'قرّب الحلقات بعضها من بعض في الأعلى.',
   'Bring your chest towards the wall and push until your arms are straight.':
@@ -1586,7 +1585,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع قوس قدمك، واثبت ٥ ثوانٍ.',
   'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
-  'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.':
+  'Pull the strap over your shoulder and move your hips forward until you feel a stretch in the front of your thigh.':
     'اسحب الحزام فوق كتفك وادفع حوضك إلى الأمام حتى تشعر بشد في مقدمة الفخذ.',
   'Pull your foot gently towards you with a straight knee.': 'اسحب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Pull your shoulder blades together and slightly down, and hold for 3 seconds.':
@@ -1972,8 +1971,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك بعيدان عن أذنيك.',
   'Hang from the bar with straight arms and your shoulders down.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
-  'Hang from the bar with straight arms, a still body and straight legs.':
-    'تعلّق بالعقلة وجسمك ثابت وذراعاك وساقاك مفرودة.',
+  'Hang still from the bar with straight arms and legs.': 'تعلّق بالعقلة وجسمك ثابت وذراعاك وساقاك مفرودة.',
   'Hang from the bar with straight arms and a still body, and tighten your shoulders.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودان، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
@@ -2013,7 +2011,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل بجسمك إلى الخلف.',
   'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
     'أمسك بارًا خفيفًا بقبضة واسعة، وابدأ به من أمام فخذيك أو من الأرض.',
-  'Hold a light dumbbell in your other hand, that upper arm against your side.':
+  'Hold a light dumbbell in your other hand and keep that upper arm against your side.':
     'أمسك دمبلًا خفيفًا باليد الأخرى، ومرفقها ملاصق لجانبك.',
   'Hold on to something steady and go only as low as is comfortable.':
     'تمسّك بشيء ثابت وانزل إلى الحد المريح فقط.',
@@ -2483,7 +2481,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك خلف كرة التوازن وأسند أعلى ذراعيك من الخلف إليها، وفي كل يد دمبل.',
   'Kneel beside a stability ball with your forearm on it.': 'انزل على ركبتيك بجانب كرة التوازن وساعدك عليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
-  'Kneel in a low lunge with your arms overhead and move your hips gently forward until the front of the hip stretches.':
+  'Kneel in a low lunge with your arms overhead and move your hips gently forward until you feel a stretch in the front of your hip.':
     'تقدّم خطوة طويلة وانزل حتى تلمس ركبتك الخلفية الأرض، وارفع ذراعيك وادفع حوضك إلى الأمام برفق حتى تشعر بشد في مقدمة الحوض.',
   'Kneel in front of a bench and rest your elbows on it.': 'انزل على ركبتيك أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
@@ -2599,18 +2597,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك والساق الأخرى تمتد إلى الخلف على خط جسمك، ثم ارجع واقفًا.',
   'Lean forward from your hips as far as you can with a flat back.':
     'انحنِ إلى الأمام من حوضك قدر استطاعتك وظهرك مستقيم.',
-  'Lean forward from your hips with a flat back until the back of your leg stretches.':
+  'Lean forward from your hips with a flat back until you feel a stretch in the back of your leg.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف ساقك.',
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
   'Lean forward until you feel a mild stretch in your buttock, then switch.':
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
-  'Lean forward until the back calf stretches.': 'مِل بجسمك إلى الأمام حتى تشعر بشد في سمانة الساق الخلفية.',
+  'Lean forward until you feel a stretch in the calf of your back leg.':
+    'مِل بجسمك إلى الأمام حتى تشعر بشد في سمانة الساق الخلفية.',
   'Lean forward until your feet leave the floor.': 'مِل بجسمك إلى الأمام حتى ترتفع قدماك عن الأرض.',
   'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
     'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
   'Lean forward with a flat back until you feel a mild pull behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود حتى تشعر بشد خفيف خلف فخذيك.',
-  'Lean forward with a flat back until your glute stretches.':
+  'Lean forward with a flat back until you feel a stretch in your glutes.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
   'Lean forward with one hand on a table and let the other arm hang with a light weight.':
     'انحنِ إلى الأمام وأسند يدًا إلى طاولة، واترك الذراع الأخرى تتدلى بوزن خفيف.',
@@ -2618,7 +2617,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، واترك الذراع التي تؤلمك تتدلى مسترخية.',
   'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
     'مِل بجسمك إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
-  'Lean gently towards the wall until your side stretches.': 'انحنِ برفق نحو الحائط حتى تشعر بشد في جانبك.',
+  'Lean gently towards the wall until you feel a stretch in your side.':
+    'انحنِ برفق نحو الحائط حتى تشعر بشد في جانبك.',
   'Lean in a little until your hands carry some of your weight.':
     'انحنِ قليلًا إلى الأمام حتى تحمل يداك بعض وزنك.',
   'Lean on a wall and slide down until your knees form a right angle.':
@@ -2629,11 +2629,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean on a wall with one leg straight behind you, heel down.':
     'استند إلى حائط وساق مفرودة خلفك وكعبها على الأرض.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
-  'Lean sideways, away from the back leg, until the outside of your hip stretches.':
+  'Lean sideways, away from the back leg, until you feel a stretch in the outside of your hip.':
     'انحنِ جانبًا بعيدًا عن الساق الخلفية حتى تشعر بشد في جانب الحوض.',
   'Lean slightly back and raise your hips and knees towards your chest.':
     'مِل بجسمك قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
-  'Lean to the opposite side until your whole side stretches.':
+  'Lean to the opposite side until you feel a stretch in your whole side.':
     'انحنِ إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
   'Lean to the other side until you feel a mild stretch along your ribs.':
     'انحنِ إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
@@ -2729,7 +2729,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
     'دع مؤخرتك ولوحي كتفيك تلامس الحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
   'Let your chest and back relax over it.': 'دع صدرك وظهرك يسترخيان عليها.',
-  'Let your chest come down between your arms until your sides and shoulders stretch.':
+  'Let your chest come down between your arms until you feel a stretch in your sides and shoulders.':
     'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
   'Let your chest sink between your shoulders without bending your elbows.':
     'دع صدرك يهبط بين كتفيك دون أن تثني مرفقيك.',
@@ -3196,7 +3196,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest and pull the towel towards your upper chest.': 'ارفع صدرك واسحب المنشفة نحو أعلى صدرك.',
   'Lift your chest and rest on your forearms, with your hips and legs relaxed on the floor.':
     'ارفع صدرك واستند إلى ساعديك، وحوضك وساقاك مسترخية على الأرض.',
-  'Lift your chest and squeeze your glute until the front of the thigh stretches.':
+  'Lift your chest and squeeze your glute until you feel a stretch in the front of your thigh.':
     'ارفع صدرك وشد مؤخرتك حتى تشعر بشد في مقدمة الفخذ.',
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
   'Lift your chest, arms and legs a little off the floor, thumbs up.':
@@ -3606,10 +3606,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your head slowly to below the level of your hands.': 'أنزل رأسك ببطء إلى ما تحت مستوى يديك.',
   'Lower your heel slowly to the floor, and change legs when you finish.':
     'أنزل كعبك إلى الأرض ببطء، وبدّل الساق عندما تنتهي.',
-  'Lower your heel slowly until your calf stretches.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
+  'Lower your heel slowly until you feel a stretch in your calf.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
   'Lower your heels slowly and rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
   'Lower your heels slowly to the floor.': 'أنزل كعبيك إلى الأرض ببطء.',
-  'Lower your heels slowly until your calves stretch.': 'أنزل كعبيك ببطء حتى تشعر بشد في السمانتين.',
+  'Lower your heels slowly until you feel a stretch in your calves.':
+    'أنزل كعبيك ببطء حتى تشعر بشد في السمانتين.',
   'Lower your heels slowly, rise as high as you can and pause.':
     'أنزل كعبيك ببطء، ثم ارتفع قدر استطاعتك واثبت لحظة.',
   'Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause.':
@@ -3619,7 +3620,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل حوضك عموديًا وركبتاك في اتجاه أصابع قدميك.',
   'Lower your hips straight down with your back upright and your knees in line with your toes.':
     'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
-  'Lower your hips to the floor, then slide your heels back.':
+  'Lower your hips to the floor, then slide your heels back towards you.':
     'أنزل حوضك إلى الأرض، ثم اسحب كعبيك نحوك وحوضك لا يزال على الأرض.',
   'Lower your legs slowly to one side with your shoulders on the floor.':
     'أنزل ساقيك ببطء إلى أحد الجانبين وكتفاك على الأرض.',
@@ -3633,7 +3634,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself forward as slowly as you can with your hands ready in front.':
     'انزل إلى الأمام بأبطأ ما تستطيع ويداك جاهزتان أمامك.',
   'Lower yourself forward slowly in one line from knees to shoulders.':
-    'انزل إلى الأمام ببطء على خط واحد من ركبتيك إلى كتفيك.',
+    'انزل إلى الأمام ببطء وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Lower yourself forward slowly with straight hips, as far as you can control.':
     'انزل إلى الأمام ببطء وجسمك مستقيم من ركبتيك إلى رأسك، بقدر ما تتحكم في الحركة.',
   'Lower yourself forward slowly with the strength of your hamstrings.':
@@ -3805,7 +3806,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط بكفيك على الأرض وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
   'Press the platform away without straightening your knees all the way.':
     'ادفع المنصة دون أن تفرد ركبتيك تمامًا.',
-  'Press lightly into the wall and slide your forearms up until your sides stretch.':
+  'Press lightly into the wall and slide your forearms up until you feel a stretch in your sides.':
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
   'Press the kettlebell overhead until your arm is straight, without leaning.':
     'ادفع الكيتل بل فوق رأسك حتى تستقيم ذراعك دون أن تميل.',
@@ -3815,7 +3816,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the back of your hand into the wall with about 30% of your strength and hold for 5 seconds.':
     'ادفع الحائط بظهر يدك بنحو ٣٠٪ من قوتك واثبت ٥ ثوانٍ.',
   'Press the band up from your shoulders until your arms are straight beside your ears.':
-    'ادفع حبل المقاومة إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+    'ادفع حبل المقاومة من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the band up until your arms are straight over your chest.':
     'ادفع حبل المقاومة إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Press the bar overhead and lower it under control.': 'ادفع البار فوق رأسك ثم أنزله بتحكم.',
@@ -3823,17 +3824,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the bar up and forward until your arm is straight.':
     'ادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعك.',
   'Press the bar up from your shoulders until your arms are straight beside your ears.':
-    'ادفع البار إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+    'ادفع البار من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the bar up until your arm is straight over your chest.':
     'ادفع البار إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press the dumbbell up from your shoulder until your arm is straight beside your ear.':
-    'ادفع الدمبل إلى أعلى من كتفك حتى تستقيم ذراعك بجانب أذنك.',
+    'ادفع الدمبل من عند كتفك إلى أعلى حتى تستقيم ذراعك بجانب أذنك.',
   'Press the dumbbell up until your arm is straight over your chest.':
     'ادفع الدمبل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press the dumbbells together over your chest and keep squeezing.':
     'ألصق الدمبلين أحدهما بالآخر فوق صدرك واستمر في الضغط.',
   'Press the dumbbells up from your shoulders until your arms are straight beside your ears.':
-    'ادفع الدمبلين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+    'ادفع الدمبلين من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench.':
     'ادفع الدمبلين فوق صدرك، ثم أنزلهما بتحكم حتى يصل مرفقاك إلى مستوى المقعد.',
   'Press the dumbbells up, lower them halfway and hold there.':
@@ -3843,7 +3844,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handle up from shoulder height until your arm is straight.':
     'ادفع المقبض إلى أعلى من مستوى كتفك حتى تستقيم ذراعك.',
   'Press the handle up from your shoulders until your arms are straight beside your ears.':
-    'ادفع المقبض إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+    'ادفع المقبض من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the handle up until your arm is straight over your chest.':
     'ادفع المقبض إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest.':
@@ -3851,7 +3852,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handles up from shoulder height until your arms are straight.':
     'ادفع المقبضين إلى أعلى من مستوى كتفيك حتى تستقيم ذراعاك.',
   'Press the kettlebells up from your shoulders until your arms are straight beside your ears.':
-    'ادفع الوزنين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+    'ادفع الوزنين من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the dumbbells overhead until your arms are straight, then lower them under control to ear height.':
     'ادفع الدمبلين فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
   'Press the dumbbells up over your upper chest, then lower them under control.':
@@ -4296,7 +4297,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والساق الأخرى ترتفع خلفك، وحوضك مستوٍ.',
   'Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch.':
     'ادفع حوضك إلى الخلف وانحنِ بظهر مفرود حتى تشعر بشد خلف فخذيك.',
-  'Push your hips back and lean forward with a flat back until your hamstrings stretch.':
+  'Push your hips back and lean forward with a flat back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وانحنِ وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and lean forward with a flat back, keeping your weight on your front leg.':
     'ادفع حوضك إلى الخلف وانحنِ إلى الأمام وظهرك مستقيم، وأبقِ وزنك على ساقك الأمامية.',
@@ -4323,7 +4324,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والساق الأخرى ترتفع خلفك.',
   'Push your hips back up and repeat smoothly.': 'أرجع حوضك إلى الخلف وإلى أعلى وكرر بسلاسة.',
   'Push your hips back up to the start.': 'أرجع حوضك إلى الخلف وإلى أعلى حتى وضع البداية.',
-  'Push your hips back with a flat back until your hamstrings stretch.':
+  'Push your hips back with a flat back until you feel a stretch in your hamstrings.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
     'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف مستقيمًا وشد مؤخرتك.',
@@ -4499,7 +4500,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
   'Raise the speed or slope gradually, and slow down before you stop.':
     'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
-  'Raise the straight leg and pull gently until the back of it stretches.':
+  'Raise the straight leg and pull gently until you feel a stretch in the back of it.':
     'ارفع ساقك مفرودة واسحب برفق حتى تشعر بشد خلفها.',
   'Raise the weight in front of you to shoulder height with nearly straight arms.':
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
@@ -4592,7 +4593,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ القدم الحرة إلى الأمام والمس الأرض بخفة وارجع.',
   'Reach your hand higher until your shoulder blade lifts off the floor.':
     'مُدّ يدك إلى أعلى حتى يرتفع لوح كتفك عن الأرض.',
-  'Reach your top arm overhead until your whole side stretches.':
+  'Reach your top arm overhead until you feel a stretch in your whole side.':
     'مُدّ ذراعك العليا فوق رأسك حتى تشعر بشد في جانبك كله.',
   'Reaching too far with your hands.': 'تحريك اليدين بخطوات أوسع من اللازم.',
   'Relax and let your head return gently.': 'استرخِ واترك رأسك يعود برفق.',
@@ -4781,9 +4782,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight, without throwing your body back.':
     'ارجع ببطء حتى تستقيم ذراعاك، دون أن تميل بجسمك إلى الخلف.',
   'Return slowly until your arms are straight.': 'ارجع ببطء حتى تستقيم ذراعاك.',
-  'Return slowly until your back stretches, and change arms when you finish.':
+  'Return slowly until you feel a stretch in your back, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
-  'Return slowly until your calf stretches, with the safety catch on.':
+  'Return slowly until you feel a stretch in your calf, with the safety catch on.':
     'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ قفل الأمان مفعّلًا.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
@@ -4791,7 +4792,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your hands are beside your chest, shoulder blades against the pad.':
     'ارجع ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
   'Return slowly until your hands are beside your chest.': 'ارجع ببطء حتى تصبح يداك بجانب صدرك.',
-  'Return slowly until your sides stretch comfortably.': 'ارجع ببطء حتى تشعر بشد مريح في جانبيك.',
+  'Return slowly until you feel a comfortable stretch in your sides.':
+    'ارجع ببطء حتى تشعر بشد مريح في جانبيك.',
   'Return slowly while your thighs keep holding you.': 'ارجع ببطء وفخذاك ما زالتا تسندانك.',
   'Return slowly with steady hips, and change sides when you finish.':
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
@@ -4864,7 +4866,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك جسمك قليلًا حتى تتأرجح ذراعك من تلقاء نفسها في دوائر صغيرة.',
   'Rock your body back and forth slowly over a short distance.':
     'حرّك جسمك ببطء إلى الخلف والأمام مسافة قصيرة.',
-  'Move your hips back slowly until your inner thighs stretch.':
+  'Move your hips back slowly until you feel a stretch in your inner thighs.':
     'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
   'Rock your hips back until you feel a mild stretch in your inner thigh.':
     'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
@@ -5096,7 +5098,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى وضع القرفصاء وصدرك مرفوع وكعباك على الأرض.',
   'Go down into the deepest squat that is comfortable, heels on the floor.':
     'انزل إلى أعمق وضع قرفصاء يريحك وكعباك على الأرض.',
-  'Go down slowly until the front of your hip stretches and stay for two breaths.':
+  'Go down slowly until you feel a stretch in the front of your hip and stay for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت حتى تأخذ نفسين.',
   'Dropping lower as you move from hand to hand.': 'هبوط الجسم أثناء الانتقال من يد إلى أخرى.',
   'Sit and lean back a little with a straight back and bent knees.':
@@ -5185,7 +5187,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.':
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك بعرض حوضك وكعباك تحت ركبتيك.',
   'Sit on a bench with one ankle on the opposite knee.': 'اجلس على مقعد وكاحلك على الركبة المقابلة.',
-  'Sit on a chair, hold the seat with one hand and tilt your head away from it until the side of your neck stretches, then come back to the middle.':
+  'Sit on a chair, hold the seat with one hand and tilt your head away from it until you feel a stretch in the side of your neck, then come back to the middle.':
     'اجلس على كرسي وأمسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
   'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.':
     'اجلس على كرة التوازن بين كيبلين مرتفعين، وفي كل يد مقبض وذراعاك مفتوحتان على مستوى كتفيك.',
@@ -5446,7 +5448,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر ذراعيك إلى أعلى دون أن يبتعد ظهرك عن الحائط.',
   'Slide your heels away over about 3 seconds, only as far as you can control.':
     'مرّر كعبيك بعيدًا عنك في ٣ ثوانٍ تقريبًا، بقدر ما تتحكم في الحركة.',
-  'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.':
+  'Slide your hips forward slowly with straight arms until you feel a stretch in the front of your shoulders.':
     'ادفع حوضك إلى الأمام ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
   'Slide your legs out slowly with your hips still up.': 'افرد ساقيك ببطء وحوضك ما زال مرفوعًا.',
   'Straightening your legs too fast.': 'فرد الساقين بسرعة دون تحكم.',
@@ -5502,7 +5504,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط الكرة بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
   'Squeeze the pillow between your knees with about half your strength and hold for 5 seconds.':
     'اضغط الوسادة بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
-  'Squeeze your glute and move your hips forward a little until the front of the hip stretches.':
+  'Squeeze your glute and move your hips forward a little until you feel a stretch in the front of your hip.':
     'شد مؤخرتك وادفع حوضك إلى الأمام قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute to push your leg back, then return slowly.':
     'شد مؤخرتك لتدفع ساقك إلى الخلف، ثم ارجع ببطء.',
@@ -6370,7 +6372,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ساقًا على امتداد جسمك والأخرى مضمومة.',
   "Straighten smoothly, and don't push the knee back past straight.":
     'افرد ركبتك بسلاسة، وتوقف عندما تستقيم دون أن تنثني إلى الخلف.',
-  'Straighten the knee upwards slowly until the back of your leg stretches.':
+  'Straighten the knee upwards slowly until you feel a stretch in the back of your leg.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف ساقك.',
   'Straighten your arm again without letting your elbow open outwards.':
     'افرد ذراعك مجددًا دون أن يتجه مرفقك إلى الخارج.',
@@ -6690,7 +6692,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ برأسك قليلًا إلى الأمام واسحب حتى تصبح العقلة خلف رأسك، لا أخفض من أذنيك.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
-    'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أرجع وجهك إلى أسفل.',
+    'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسًا ثم أرجع وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيف التمرين تحرك خطوة خطوة دون قفز.',
   'To make it harder, put a band above your knees.': 'ضع حبل مقاومة فوق ركبتيك ليصبح التمرين أصعب.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
@@ -6707,7 +6709,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك ومرّر قدميك إلى الخلف بين ذراعيك.',
   'Pressing your chin into your chest, or reaching with your arm while your body stays still.':
     'ضغط الذقن على الصدر، أو مد الذراع والجسم ثابت.',
-  'Turn away from the wall with a straight arm until your biceps stretches.':
+  'Turn away from the wall with a straight arm until you feel a stretch in your biceps.':
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn your palm down just as slowly. Finish one arm, then switch.':
     'أدر كفك إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -6718,12 +6720,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر كتفك نحو الركبة المقابلة والساق الأخرى تمتد، ثم بدّل.',
   'Turn over, hang under the bar, pull your chest to it once and repeat.':
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
-  'Turn slowly away from the door until your chest stretches.':
+  'Turn slowly away from the door until you feel a stretch in your chest.':
     'أدر جسمك بعيدًا عن الباب ببطء حتى تشعر بشد في صدرك.',
   'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
   'Turn the handles with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
-  'Turn the foot gently inwards until the outside of your shin stretches.':
+  'Turn the foot gently inwards until you feel a stretch in the outside of your shin.':
     'أدر قدمك برفق إلى الداخل حتى تشعر بشد في جانب ساقك الخارجي.',
   'Turn the rope from your wrists and take small hops on the balls of your feet.':
     'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
@@ -6942,7 +6944,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin drops to the bar, lower yourself slowly.':
     'عندما ينخفض ذقنك إلى مستوى العقلة، أكمل النزول ببطء.',
-  'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
+  'When you feel a stretch in your hamstrings, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
   'When your landings get heavy, take a short rest.': 'عندما يثقل هبوطك خذ راحة قصيرة.',
   'When your legs drop, the set is over.': 'عندما تهبط ساقاك تنتهي المجموعة.',
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
@@ -7034,7 +7036,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع وانزل على ركبتيك أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Bring your knees together again, keeping your lower back still.': 'ضم ركبتيك مجددًا وأسفل ظهرك ثابت.',
-  'Pull both legs towards you until your glute stretches.': 'اسحب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
+  'Pull both legs towards you until you feel a stretch in your glutes.':
+    'اسحب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
   'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.':
     'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
   'Bend the knee again, repeat ten times and change legs.': 'اثنِ ركبتك مجددًا وكرر ١٠ مرات، وبدّل الساق.',
@@ -7196,7 +7199,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side with your knees bent and one leg on the other.':
     'استلقِ على جانبك وركبتاك مثنيتان وساقاك إحداهما فوق الأخرى.',
-  'Lie on your side with your legs straight, one on the other.':
+  'Lie on your side with your legs straight, one on top of the other.':
     'استلقِ على جانبك وساقاك مفرودتان إحداهما فوق الأخرى.',
   'Lie on your side, resting on your forearm with one foot on the other.':
     'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
@@ -7894,7 +7897,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة وإحدى كفّيك نحوك والأخرى إلى الخارج، وذراعاك مفرودتان وجسمك ثابت.',
   'Sit in the machine with the balls of your feet on the lower edge of the platform, knees nearly straight.':
     'اجلس على الجهاز ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
-  'Return slowly until your calves stretch.': 'ارجع ببطء حتى تشعر بشد في السمانة.',
+  'Return slowly until you feel a stretch in your calves.': 'ارجع ببطء حتى تشعر بشد في السمانة.',
   'Lie on your back with your knees bent and your arms pointing at the ceiling.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك مفرودتان نحو السقف.',
   'Reach up with your hands until your shoulders leave the floor.':
@@ -7937,11 +7940,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك وارفع صدرك وحوضك وفخذيك عن الأرض، مستندًا إلى كفّيك وظاهر قدميك.',
   'Keep your shoulders down, and stop if your lower back hurts.':
     'أبقِ كتفيك منخفضين، وتوقف إذا آلمك أسفل ظهرك.',
-  'Turn the foot gently outwards until the inside of your shin stretches.':
+  'Turn the foot gently outwards until you feel a stretch in the inside of your shin.':
     'أدر قدمك برفق إلى الخارج حتى تشعر بشد في الجانب الداخلي من ساقك.',
   'Raise one straight leg and lower it slowly towards the opposite hand, with your shoulders on the floor.':
     'ارفع ساقًا مفرودة وأنزلها ببطء نحو اليد المقابلة، وكتفاك على الأرض.',
-  'Reach back, hold one foot with the opposite hand and bring the heel towards your glutes until the front of the thigh stretches.':
+  'Reach back, hold one foot with the opposite hand and bring the heel towards your glutes until you feel a stretch in the front of your thigh.':
     'أمسك إحدى قدميك خلفك باليد المقابلة وقرّب كعبها من مؤخرتك حتى تشعر بشد في مقدمة فخذك.',
   'Step into a lunge, swing the dumbbells forward past your hips as in bowling, and curl them to your shoulders.':
     'انزل في لانج وأرجح الدمبلين إلى الأمام بجانب حوضك كما في البولينج، ثم ارفعهما إلى كتفيك.',
@@ -7973,7 +7976,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring both knees towards your chest.': 'قرّب ركبتيك من صدرك.',
   'Lie on your back, raise one straight leg and hold it behind the knee with the opposite hand.':
     'استلقِ على ظهرك وارفع ساقًا مفرودة، وأمسكها من خلف الركبة باليد المقابلة.',
-  'Bring your leg slowly across your body until the back of your thigh stretches, with your hips on the floor.':
+  'Bring your leg slowly across your body until you feel a stretch in the back of your thigh, with your hips on the floor.':
     'حرّك ساقك ببطء أمام جسمك إلى الجانب الآخر حتى تشعر بشد خلف فخذك، وحوضك على الأرض.',
   'Roll up to sitting bit by bit and push one elbow towards the opposite knee.':
     'اصعد تدريجيًا حتى تجلس، وادفع أحد مرفقيك نحو الركبة المقابلة.',
@@ -7981,7 +7984,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء بالطريقة نفسها، وبدّل الجانب في كل تكرار.',
   'Lie on your back and hold the back of one thigh with both hands, the knee bent above your hips.':
     'استلقِ على ظهرك وأمسك إحدى فخذيك من الخلف بيديك، وركبتها مثنية فوق حوضك.',
-  "Straighten that knee slowly until the back of your thigh stretches; it needn't go all the way.":
+  "Straighten that knee slowly until you feel a stretch in the back of your thigh; it needn't go all the way.":
     'افرد تلك الركبة ببطء حتى تشعر بشد خلف فخذك، ولا يلزم أن تستقيم تمامًا.',
   'Hold the bar with one hand, palm facing you, and help with the other as needed.':
     'أمسك العقلة بيد واحدة وكفك نحوك، وساعد بالأخرى حسب حاجتك.',

@@ -69,7 +69,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
         'بدّل وكرر على الناحية التانية.',
       ],
       en: [
-        'Sit on a chair, hold the seat with one hand and tilt your head away from it until the side of your neck stretches, then come back to the middle.',
+        'Sit on a chair, hold the seat with one hand and tilt your head away from it until you feel a stretch in the side of your neck, then come back to the middle.',
         'Raise that arm overhead and bend it so the hand drops behind your neck.',
         'Push the elbow gently back with your other hand and hold while you breathe.',
         'Change sides and repeat.',
@@ -89,7 +89,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
         'اتنقل بين الوضعين بالراحة، وبعدين بدّل رجلك.',
       ],
       en: [
-        'Kneel in a low lunge with your arms overhead and move your hips gently forward until the front of the hip stretches.',
+        'Kneel in a low lunge with your arms overhead and move your hips gently forward until you feel a stretch in the front of your hip.',
         'Shift back over your rear knee and straighten the front leg, heel down and toes up.',
         'Lean forward over the straight leg with your hands on the floor, then return to the lunge.',
         'Move slowly between the two positions, then change legs.',

@@ -147,7 +147,7 @@ describe('movement texts', () => {
     ['wger_1554', ['hands leave the floor']],
     ['dataset_1436', ['the bar on your upper back', 'thighs are parallel to the floor']],
     ['dataset_0383', ['Bend forward', 'out to the sides']],
-    ['wger_1239', ['back calf stretches', 'Hold for 20 to 30 seconds']],
+    ['wger_1239', ['a stretch in the calf of your back leg', 'Hold for 20 to 30 seconds']],
     ['wger_1093', ['Push with your legs first']],
     ['dataset_0841', ['Hang from the bar', 'Add weight only once']],
     // “Lateral” also names stretches.

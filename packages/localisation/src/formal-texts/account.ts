@@ -56,9 +56,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.':
     'رسائلك إلى كيفو وخطط وجباتك والطعام الذي لديك في البيت، عندما تطلب مساعدة كيفو الذكي.',
   "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
-    'تُرسل الصور والمقاطع للتحليل فقط. يحفظ خادمنا النتيجة وحدها، لا الصور ولا المقاطع. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
+    'تُرسل الصور والمقاطع للتحليل فقط. تحفظ خوادمنا النتيجة وحدها، لا الصور ولا المقاطع. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
   "Our server doesn't send the AI anything that you turn off here. What's saved on your phone stays until you delete it.":
-    'كل ما توقفه هنا لا يرسله خادمنا إلى الذكاء الاصطناعي. وكل ما حُفظ على هاتفك يبقى حتى تحذفه.',
+    'كل ما توقفه هنا لا ترسله خوادمنا إلى الذكاء الاصطناعي. وكل ما حُفظ على هاتفك يبقى حتى تحذفه.',
   "The server isn't working right now. Try later.": 'الخادم غير متاح الآن. حاول لاحقًا.',
   'This version has no AI, so nothing is sent.': 'لا ذكاء اصطناعي في هذا الإصدار، لذلك لا يُرسل شيء.',
   'Saving your choice…': 'جارٍ حفظ اختيارك…',
@@ -346,7 +346,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Contact us': 'تواصل معنا',
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
-    'فيديوهات الأسبوع دون إنترنت • شبكة الهاتف • مساحة التخزين',
+    'فيديوهات الأسبوع دون إنترنت • بيانات الجوال • مساحة التخزين',
   "Email confirmed, and you're signed in.": 'أكّدنا بريدك، ودخلت إلى حسابك.',
   'Too many tries. Try again in a little while.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',

@@ -145,15 +145,15 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "The videos for this version aren't ready yet. Pictures and steps work as usual.":
     'فيديوهات هذا الإصدار ليست جاهزة بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
-    'موفّر البيانات في أندرويد مفعّل: لن تنزل الفيديوهات من تلقاء نفسها عبر شبكة الهاتف.',
+    'موفّر البيانات في أندرويد مفعّل: لن تنزل الفيديوهات من تلقاء نفسها عبر بيانات الجوال.',
   "When this space is full, we first delete the videos you haven't opened for the longest time. This week's downloads don't count towards it.":
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. ولا نحسب تنزيلات هذا الأسبوع من هذه المساحة.',
-  'Download over mobile data': 'التنزيل عبر شبكة الهاتف',
+  'Download over mobile data': 'التنزيل عبر بيانات الجوال',
   "When this is off, today's and this week's downloads wait for Wi-Fi.":
     'عند إيقافه لا تُنزَّل فيديوهات اليوم وهذا الأسبوع إلا عبر الواي فاي.',
-  'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر شبكة الهاتف',
+  'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الجوال',
   'When this is off, a video loads on mobile data only if you tap it.':
-    'عند إيقافه لا يبدأ تنزيل الفيديو عبر شبكة الهاتف إلا إذا ضغطت عليه.',
+    'عند إيقافه لا يبدأ تنزيل الفيديو عبر بيانات الجوال إلا إذا ضغطت عليه.',
   "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
@@ -264,7 +264,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.':
     'إحصائيات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "You'll find it among the daily questions. We adjust today's workout to the symptoms you tell us about, not to predictions. Your answers go to our server when we prepare your plan, and to nobody else.":
-    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
+    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   'He stays still when Reduce Motion is on, and you can hide him':
     'يبقى كيفو ثابتًا إذا كان «تقليل الحركة» مفعّلًا، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
@@ -272,7 +272,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'What you agree to when you use Velmo': 'الشروط التي توافق عليها عند استخدام فيلمو',
   'On this phone only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
   'In the daily check-in • your answer goes to our server when we prepare your plan, and to nobody else':
-    'ضمن أسئلة اليوم • تُرسل إجابتك إلى خادمنا عندما نجهّز خطتك، ولا تصل إلى أي جهة أخرى',
+    'ضمن أسئلة اليوم • تُرسل إجابتك إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أي جهة أخرى',
   'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
   'A real trainer, not Coach Kivo • add them with a code': 'مدرب حقيقي، وليس المدرب كيفو • أضفه برمز',
   "I'm a sample answer from the test server, not a real AI.":
@@ -294,7 +294,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوضع اختياري ومنفصل، ولا يؤثر أبدًا في خطتك.',
   "Welcome back{value1}! Let's start with something that fits today.":
     'أهلًا بعودتك{value1}! لنبدأ بما يناسبك اليوم.',
-  "Whenever you're ready{value1}, we'll start step by step.": 'متى كنت مستعدًا{value1}، نبدأ خطوة بخطوة.',
+  "Whenever you're ready{value1}, we'll start step by step.": 'عندما تكون مستعدًا{value1}، سنبدأ خطوة بخطوة.',
   'Ten minutes is enough for today{value1}.': 'تكفي عشر دقائق اليوم{value1}.',
   'This is you. You can add friends from here.\n{value1}':
     'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\n{value1}',
@@ -339,7 +339,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Take your time with each move. I'm with you.": 'تمهّل في كل حركة. أنا معك.',
   'Good morning{value1}! Take your time with each move today.': 'صباح الخير{value1}! تمهّل في كل حركة اليوم.',
   'Good morning{value1}! Just start with the first set. The others will follow.':
-    'صباح الخير{value1}! ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي وحده.',
+    'صباح الخير{value1}! ابدأ بالمجموعة الأولى فقط، ثم يأتي الباقي بسهولة.',
   'Good morning{value1}! Your workout is ready when you are.': 'صباح الخير{value1}! تمرينك جاهز متى أردت.',
   "Good morning{value1}! Short on time? Tell me, and I'll shorten your workout.":
     'صباح الخير{value1}! هل وقتك ضيق؟ أخبرني وسأختصر التمرين.',

@@ -193,14 +193,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Data Saver is on: videos load only when you tap them.':
     'موفّر البيانات مفعّل: لا يبدأ تنزيل الفيديو إلا عند الضغط عليه.',
   'On mobile data, videos load when you tap them. You can change this in Settings.':
-    'عبر شبكة الهاتف لا يبدأ تنزيل الفيديو إلا عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
+    'عبر بيانات الجوال لا يبدأ تنزيل الفيديو إلا عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'You can watch them at the gym even with no internet.': 'لتشاهدها في النادي حتى دون إنترنت.',
-  'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام شبكة الهاتف».',
+  'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الجوال».',
   "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. كل ما اكتمل تنزيله محفوظ.',
-  'Use mobile data': 'استخدام شبكة الهاتف',
+  'Use mobile data': 'استخدام بيانات الجوال',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
-  'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
+  'When this is off, we wait for Wi-Fi.': 'عند إيقافه ننتظر الواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',
   "Download when I'm on Wi-Fi": 'التنزيل عندما أكون على الواي فاي',
   'Other equipment': 'أدوات أخرى',
@@ -240,7 +240,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
   'You only see swimming exercises if you choose the pool here.':
     'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
-  '“Not sure” stays out of your workouts until you mark it “Available”.':
+  'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
     'الجهاز الذي عليه «غير متأكد» لن نستخدمه في تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':
     '«مشغول الآن» (اضغط مطولًا على الجهاز أو على رمز الساعة بجانبه) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
@@ -317,7 +317,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. ونحسب أقصى وزن متوقع بمعادلة Epley.',
   'Based on {exposures} in {days}': 'محسوب من {exposures} خلال {days}',
-  'This exercise has no weight to compare.': 'ليس لهذه الحركة وزن يُقارن.',
+  'No sets yet that we can estimate it from.': 'لا توجد بعد مجموعات نحسبه منها.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
   "Less help = harder. When what you really lift goes up, you're getting stronger, even if your weight changed.":
@@ -328,7 +328,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما تزيد الأمتار بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
-  "Couldn't add it. Try again from the workout page.": 'لم نتمكن من إضافتها. حاول مجددًا من صفحة التمرين.',
+  "Couldn't add it. Try again from the workout page.":
+    'لم نتمكن من إضافة الحركة. حاول مجددًا من صفحة التمرين.',
   'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a level.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
   'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a level.':
@@ -381,7 +382,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Set my level to Regular': 'مستواي: أتمرن بانتظام',
   'Set my level to Experienced': 'مستواي: خبرة طويلة',
   'Regular gym': 'نادٍ رياضي عادي',
-  'Home gym': 'نادٍ منزلي',
+  'Home gym': 'نادٍ رياضي منزلي',
   'Hotel gym': 'نادي الفندق',
   'Powerlifting gym': 'نادي باور ليفتنج',
   'CrossFit gym': 'نادي كروس فت',
@@ -510,7 +511,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا',
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
     'استلقِ على ظهرك تحت بار السميث وباطنا قدميك عليه، ومساند الأمان فوق مستوى صدرك.',
-  'Return slowly until your calves stretch, with the safety catch on.':
+  'Return slowly until you feel a stretch in your calves, with the safety catch on.':
     'ارجع ببطء حتى تشعر بشد في السمانتين، وأبقِ قفل الأمان مفعّلًا.',
   'Step to the side and let the other foot follow slowly.':
     'اخطُ خطوة إلى الجانب واترك القدم الأخرى تتبعك ببطء.',
@@ -663,7 +664,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
     'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
-  'Come back to the middle, turn the other way and carry on just as calmly.':
+  'Bring your head back to the middle, turn it the other way and carry on just as calmly.':
     'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالهدوء نفسه.',
   "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي؛ لا تشده بيدك.',
   'Sit tall with your lips gently closed.': 'اجلس مستقيمًا وشفتاك مغلقتان برفق.',

@@ -12,7 +12,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضل أيضًا.',
   'Suhoor is still to come. Drink enough water until dawn.': 'السحور لم يحن بعد. اشرب ماءً كافيًا حتى الفجر.',
   'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
-  'Just start with the first set. The others will follow.': 'ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي وحده.',
+  'Just start with the first set. The others will follow.':
+    'ابدأ بالمجموعة الأولى فقط، ثم يأتي الباقي بسهولة.',
   "Short on time today? Tell me how many minutes you have, and I'll shorten your workout.":
     'وقتك ضيق اليوم؟ أخبرني كم دقيقة لديك، وسأختصر التمرين.',
   "Your workout is ready when you are. I'm with you.": 'تمرينك جاهز متى شئت. أنا معك.',
@@ -296,7 +297,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'You can log your workouts and food without an account.': 'يمكنك تسجيل تمارينك وطعامك من دون حساب.',
   'We need one more detail': 'نحتاج إلى معلومة بسيطة',
   'Create an account so we can prepare your plan on our server and save it on your phone.':
-    'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
+    'أنشئ حسابًا لنجهّز خطتك على خوادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطّي هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
   'This way your training and calories suit your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',

@@ -196,7 +196,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'One more': 'زد واحدًا',
   'See my result': 'اعرض النتيجة',
   'I stopped because of pain': 'توقفت بسبب ألم',
-  'Use whole numbers, and a bodyweight from {low} to {high} {unit}.':
+  'Check the numbers: whole ones for the tests, and a weight from {low} to {high} {unit}.':
     'راجع الأرقام: العدد دون كسور، والوزن من {low} إلى {high} {unit}.',
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
@@ -348,7 +348,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
   'Where do my photos go?': 'أين تذهب صوري؟',
   'On your phone only': 'على هاتفك فقط',
-  'Never sent to friends, and never synced.': 'لا تصل إلى أصدقائك أبدًا، وتبقى دون مزامنة.',
+  'Your photos are never sent to friends, and never synced.':
+    'لا تصل صورك إلى أصدقائك أبدًا، ولا تدخل في المزامنة.',
   'Your photos are never sent to friends and never synced. They go to the AI only if you send them yourself.':
     'صورك لا تصل إلى أصدقائك أبدًا، وتبقى دون مزامنة، ولا تصل إلى الذكاء الاصطناعي إلا إذا أرسلتها بنفسك.',
   'Optional: waist, chest, arm… Measure the same way each time.':
@@ -383,7 +384,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'What {provider} gets: the photos you took here and those of {date}, with your training goal and experience, and your sex and weight goal if you gave them.':
     'نرسل إلى {provider} الصور التي التقطتها هنا وصور {date}، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
   "Our server doesn't keep the photos; the AI provider has its own privacy policy. The result is saved on your phone.":
-    'لا يحتفظ خادمنا بالصور، ولمزوّد الذكاء الاصطناعي سياسة خصوصية خاصة به. تُحفظ النتيجة على هاتفك.',
+    'لا تحتفظ خوادمنا بالصور، ولمزوّد الذكاء الاصطناعي سياسة خصوصية خاصة به. تُحفظ النتيجة على هاتفك.',
   'This is the same consent as for food photos.': 'تشمل هذه الموافقة صور الطعام أيضًا.',
   'Delete this result (photos stay under “Photos & measurements”)':
     'احذف هذه النتيجة (تبقى الصور في «الصور والقياسات»)',

@@ -388,7 +388,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{days} off, so you start with the fewest reps of this level.':
     'غبت {days}، فتبدأ بأقل عدد من التكرارات في هذا المستوى.',
   'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}':
-    'بالوزن الذي تضيفه ({percent}٪ من وزن جسمك)، تصبح الصعوبة مثل: {name}',
+    'بالوزن الذي تضيفه ({percent}٪ من وزن جسمك)، يصبح التمرين في صعوبة: {name}',
   'Next level: {name}': 'المستوى التالي: {name}',
   'Next: {name}': 'التالي: {name}',
   'Needs a pull-up bar, dip bars or rings, depending on the level.':

@@ -54,10 +54,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
   '{value1} minutes this week, and a little more each week, up to {value2}.':
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
-  'Last time felt hard, so it stays at {value1} minutes today, before we add more.':
+  'Last time felt hard, so we stay at {value1} minutes today before we add more.':
     'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
   'Your last two interval sessions went well, so the hard part is now {value1} s.':
-    'سارت جلستاك الأخيرتان من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
+    'أديت آخر جلستين من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
   'Last time was too much, so the hard part goes back to {value1} s.':
     'كانت المرة السابقة فوق طاقتك، لذلك عاد الجزء الصعب إلى {value1} ث.',
   'Start with {value1} easy minutes before the first round.':
@@ -262,7 +262,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Hard part: effort 7–8 out of 10, you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.":
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. لا تبذل كل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
   'At first this cardio was as long as the walks in your care sessions. It grows a little each week, unless something hurts.':
-    'بدأ الكارديو بمدة المشي نفسها في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
+    'بدأ الكارديو بمثل مدة المشي في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
   'Low energy or tired legs, so steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك اخترنا كارديو هادئًا بدل التدريب المتقطع.',
   'Steady cardio instead of intervals, because you lift tomorrow.':
@@ -271,18 +271,18 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your routine': 'روتينك',
   'Go online once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'You need an account to get your plan': 'تحتاج إلى حساب لتصلك خطتك',
-  "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone for the gym, even with no signal. You can always log, and look at your history.":
-    'نجهّز تمارينك على خادمنا. اتصل بالإنترنت مرة واحدة لنحفظ خطة الأسبوع على هاتفك، فتجدها في النادي حتى دون شبكة. ويمكنك التسجيل وعرض سجلك في أي وقت.',
+  "Your workouts are prepared on our server. Go online once, and the week's plan is saved on your phone for the gym, even with no signal. You can still log workouts and see your history at any time.":
+    'نجهّز تمارينك على خوادمنا. اتصل بالإنترنت مرة واحدة لنحفظ خطة الأسبوع على هاتفك، فتجدها في النادي حتى دون شبكة. ويمكنك تسجيل تمارينك وعرض سجلك في أي وقت.',
   "This custom workout needs the internet once. Today's regular plan is saved on your phone.":
     'يحتاج هذا التمرين المخصص إلى الإنترنت مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
   'Sign in so we can prepare your plan on our server and save it on your phone.':
-    'سجّل الدخول لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
+    'سجّل الدخول لنجهّز خطتك على خوادمنا ونحفظها على هاتفك.',
   'Getting your plan…': 'جارٍ جلب خطتك…',
   "No connection yet. Try again when you're back online.": 'لا يوجد اتصال بعد. حاول مجددًا عند عودة الإنترنت.',
   "This is your plan from before your last change. The new one comes when you're back online.":
     'هذه خطتك قبل آخر تغيير. ستصل الجديدة عند عودة الإنترنت.',
   "These sessions are prepared on our server with your plan. Go online once, and they're saved on your phone, ready with no signal.":
-    'نجهّز هذه الجلسات على خادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لنحفظها على هاتفك، فتكون جاهزة حتى دون شبكة.',
+    'نجهّز هذه الجلسات على خوادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لنحفظها على هاتفك، فتكون جاهزة حتى دون شبكة.',
   'Nothing fits right now': 'لا توجد تمارين مناسبة',
   "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.":
     'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
@@ -325,7 +325,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Separate sessions: none': 'جلسات منفصلة: لا توجد',
   'What would you like to add to your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn on what you like below, or start cardio, a circuit or stretching whenever you want.':
-    'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
+    'كل الإضافات متوقفة. شغّل ما تريد منها في القائمة التالية، أو ابدأ كارديو أو دائرة تمارين أو إطالة في أي وقت.',
   'Your workout time ({value1} min) is for the main exercises only. Extras inside the workout add about {value2} min, so about {value3} min in all.':
     'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، فيصبح المجموع نحو {value3} د.',
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
@@ -389,7 +389,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This time covers the main exercises only. Warm-up, cardio and stretching are optional and take extra time.':
     'هذه مدة التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتُضاف إليها.',
   'Search: bench, squat…': 'ابحث عن: بنش، سكوات…',
-  'With pictures only': 'التمارين المصوّرة فقط',
+  'Only with pictures': 'ما له صور فقط',
   'My equipment only': 'أجهزتي فقط',
   "At first you see the exercises whose Arabic instructions we've checked. Turn off “Checked by us” to see the whole library.":
     'نعرض أولًا التمارين التي راجعنا شرحها العربي. ألغِ «راجعنا شرحها» لترى المكتبة كلها.',
@@ -436,8 +436,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة. يطول التمرين قليلًا.',
   'Your week would look like this:': 'سيبدو أسبوعك هكذا:',
   'Use this program': 'استخدم هذا البرنامج',
-  'Undo: back to my old program': 'تراجع: العودة إلى برنامجي القديم',
-  'Run days count as easy cardio in your plan. You can change them in Extras.':
+  'Undo: back to my old program': 'العودة إلى برنامجي القديم',
+  'Running days count as easy cardio in your plan. You can change them in Extras.':
     'تُحسب أيام الجري في خطتك كارديو هادئًا. يمكنك تغييرها من «إضافات».',
   'One side at a time': 'كل جانب على حدة',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
@@ -636,7 +636,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
   'The same exercises with about half the sets and about 10% less weight, and you stop each set while you could still do about 4 more reps. Stop the lighter week any time.':
     'التمارين نفسها بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، وتتوقف في كل مجموعة قبل أقصى قدرتك بنحو ٤ تكرارات. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
-  'Done this week. Nice.': 'اكتملت هذا الأسبوع. أحسنت!',
+  'Done this week. Nice.': 'اكتملت المهمة. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
   'Estimated from the {value1} you entered at setup, a little lighter to be safe. Adjust after the first set.':

@@ -109,6 +109,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Not here': 'غير موجود هنا',
   'It hurts': 'يؤلمني',
   "Don't like it": 'لا يعجبني',
+  'Trained without your phone? Log the workout now. It will count for today.':
+    'هل تمرنت دون هاتفك؟ سجّل التمرين الآن، وسيُحتسب ضمن تمارين اليوم.',
+  'Enjoyed it': 'أعجبني',
   'Just right': 'مناسب تمامًا',
   Uncomfortable: 'غير مريح',
   "We didn't understand that. Try “10 reps at 30” or “same as last time”.":

@@ -21,7 +21,7 @@ export const DISLIKE_PRESETS: readonly DislikePreset[] = Object.freeze([
 
 /** What wishes leave out by other words than their own: "no red meat", "less salt". */
 const MEANT: readonly DislikePreset[] = [
-  { id: 'beef', ar: 'لحم بقري', en: 'beef' },
+  { id: 'beef', ar: 'لحمة بقري', en: 'beef' },
   { id: 'dairy', ar: 'ألبان', en: 'dairy' },
   { id: 'مخلل', ar: 'مخلل', en: 'pickles' },
   { id: 'جبنه مالحه', ar: 'جبنة مالحة', en: 'salty cheese' },

@@ -49,7 +49,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'الحركة الهادية المنتظمة بتقلل حساسيتك للألم واحدة واحدة. شوية كل مرة أحسن من كتير مرة واحدة.',
-        en: 'Regular gentle movement lowers this sensitivity bit by bit. Moving a little, often, helps more than a lot at once.',
+        en: 'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little, often, helps more than a lot at once.',
       },
     ],
   },

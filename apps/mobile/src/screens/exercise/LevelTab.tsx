@@ -51,7 +51,7 @@ export function LevelTab({ exercise, sessions }: LevelTabProps) {
       <LastSessions sessions={sessions} />
       <Label subtle size={13}>
         {text(
-          'المستوى ده من سجلك بس، وبيقارنك بنفسك، مش بحد تاني. أقصى وزن متوقع تقدير بمعادلة Epley.',
+          'المستوى ده من سجلك بس، وبيقارنك بنفسك، مش بحد تاني. وبنقدّر أقصى وزن متوقع بمعادلة Epley.',
           "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.",
         )}
       </Label>
@@ -108,7 +108,7 @@ function BestLift({ sessions }: { readonly sessions: Sessions }) {
       <Label subtle size={14}>
         {best
           ? interpolateMessage(text('يوم {date}', 'On {date}'), { date: dateWithYear(best.at) }, locale)
-          : text('الحركة دي مفيهاش وزن نقارن بيه.', 'This exercise has no weight to compare.')}
+          : text('لسه مفيش مجموعات نقدر نحسبه منها.', 'No sets yet that we can estimate it from.')}
       </Label>
     </HeroCard>
   );

@@ -48,7 +48,7 @@ export function NoHistory({ exercise: { id } }: { readonly exercise: ExerciseRec
         <Notice
           tone="error"
           text={text(
-            'ما اتضافتش. جرّب تاني من صفحة التمرين.',
+            'الحركة ما اتضافتش. جرّب تاني من صفحة التمرين.',
             "Couldn't add it. Try again from the workout page.",
           )}
         />

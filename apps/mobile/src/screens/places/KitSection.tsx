@@ -169,7 +169,7 @@ function AreasHeading({ title }: { readonly title: string }) {
             ),
             text(
               'اللي عليه «مش متأكد» مش هيدخل تمارينك غير لما تختار «موجود».',
-              '“Not sure” stays out of your workouts until you mark it “Available”.',
+              'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.',
             ),
             text(
               '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على علامة الساعة اللي جنبه) بيشيله من التمرين ده بس. العلامة بتروح بعده، أو بعد ٨ ساعات بالكتير.',

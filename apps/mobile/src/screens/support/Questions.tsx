@@ -35,7 +35,12 @@ export function Questions() {
                 <View style={{ gap: 10, paddingVertical: 8 }}>
                   <Label subtle>{name(answer)}</Label>
                   <Row>
-                    <Button compact secondary title={text('افتحها', 'Open it')} onPress={linkTo(href)} />
+                    <Button
+                      compact
+                      secondary
+                      title={text('افتح الصفحة', 'Open the page')}
+                      onPress={linkTo(href)}
+                    />
                   </Row>
                 </View>
               )}

@@ -12,10 +12,10 @@ it('answers one question at a time, and leads to where it is done', async () => 
   fireEvent.click(question('Change units'));
   fireEvent.click(question('Export my data'));
   expect(question('Change units').ariaExpanded).toBe('false');
-  fireEvent.click(question('Open it'));
+  fireEvent.click(question('Open the page'));
   expect(router.push).toHaveBeenCalledWith('/settings?section=privacy');
   fireEvent.click(question('Export my data'));
-  expect(screen.queryByRole('button', { name: 'Open it' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Open the page' })).toBeNull();
   // This build has no web site.
   screen.getByText(/^The contact link isn't working right now/);
 });

@@ -184,7 +184,7 @@ it('finds exercises in the library, twenty at a time', async () => {
 it('recommends a warm-up and a cool-down until both are on', async () => {
   const { current } = await openInApp(<StretchRecommendationCard />);
   fireEvent.click(screen.getByRole('button', { name: 'Stretch before or after training?' }));
-  screen.getByText(/^Before lifting: /);
+  screen.getByText(/^Before training, /);
   fireEvent.click(screen.getByRole('button', { name: 'Turn on' }));
   await waitFor(() => expect(screen.queryByText('Turn on')).toBeNull());
   expect(current().profile.trainingMix).toMatchObject({ warmupMinutes: 5, cooldownMinutes: 5 });

@@ -143,7 +143,7 @@ function Download({ specs, week, progress, variant, onDone }: DownloadProps) {
         subtitle={
           connectionSnapshot().dataSaver
             ? text('موفّر البيانات شغّال على الموبايل.', 'Android Data Saver is on.')
-            : text('مقفول: بنستنى الواي فاي.', 'Off: waits for Wi-Fi.')
+            : text('لو قفلته، هنستنى الواي فاي.', 'When this is off, we wait for Wi-Fi.')
         }
         value={usesMobileData}
         onValueChange={choose}

@@ -27,7 +27,7 @@ export function QuestBlock({ quest: { items, daysLeft, complete } }: { readonly 
           </Label>
           <Label subtle size={13}>
             {complete
-              ? text('خلصت الأسبوع ده. عاش!', 'Done this week. Nice.')
+              ? text('المهمة خلصت. عاش!', 'Done this week. Nice.')
               : daysLeft === 0
                 ? text('آخر يوم في الأسبوع', 'Last day this week')
                 : filled('فاضل {days} • المهمة من خطتك', '{days} left • built from your plan', {

@@ -463,7 +463,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نزّل البار في قوس ناحية حوضك ودراعاتك شبه مفرودة.',
+          'نزّل البار في قوس ناحية جنب واحد من حوضك ودراعاتك شبه مفرودة.',
           'Swing the bar in an arc down towards one hip with nearly straight arms.',
         ],
         [
@@ -766,7 +766,10 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'مد دراعاتك لقدام بالراحة لحد ما بطنك تشتغل جامد.',
           'Reach your arms forward slowly until you feel your abs working.',
         ],
-        ['ارجع بإيديك ناحيتك من غير ما ضهرك يقع.', 'Pull your hands back without letting your back sink.'],
+        [
+          'ارجع بإيديك ناحيتك من غير ما أسفل ضهرك يدخل لجوه.',
+          'Pull your hands back without letting your back sink.',
+        ],
       ],
     },
     {

@@ -128,7 +128,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /open book/,
     start: [
       'نام على جنبك وركبك متنية ودراعاتك قدامك فوق بعض.',
-      'Lie on your side with bent knees and your arms in front of you, one on the other.',
+      'Lie on your side with bent knees and your arms in front of you, one on top of the other.',
     ],
     steps: [
       [
@@ -290,7 +290,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل لقدام وضهرك مستقيم لحد ما تحس بشد في مؤخرتك.',
-        'Lean forward with a flat back until your glute stretches.',
+        'Lean forward with a flat back until you feel a stretch in your glutes.',
       ],
       ['اثبت ٣٠ ثانية، وبدّل رجلك.', 'Hold for 30 seconds, then change legs.'],
     ],
@@ -620,7 +620,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /interval|wind sprints|bronco/,
     start: ['سخّن ٥ دقايق جري خفيف.', 'Warm up with five minutes of easy running.'],
     steps: [
-      ['اجري المسافة أو الوقت اللي حددته بسرعة.', 'Run fast for the distance or time you planned.'],
+      ['اجري بسرعة المسافة أو الوقت اللي حددته.', 'Run fast for the distance or time you planned.'],
       [
         'امشي لحد ما نفسك يهدى، وكرر. وقّف لو حسيت بوجع أو دوخة.',
         'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.',
@@ -660,10 +660,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and an upright body.'],
-      [
-        'خلّي معظم جريك بسرعة تقدر تتكلم فيها.',
-        'A pace at which you can still talk suits most of your running.',
-      ],
+      ['خلّي معظم جريك بسرعة تقدر تتكلم فيها.', 'Do most of your running at a pace where you can still talk.'],
     ],
   },
 ];

@@ -952,7 +952,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
           'ارجع بحوضك لورا وميّل لقدام وضهرك مستقيم.',
           'Push your hips back and lean forward with a flat back.',
         ],
-        ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When your hamstrings stretch, stand up again.'],
+        ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When you feel a stretch in your hamstrings, stand up again.'],
       ],
     },
     {
@@ -963,7 +963,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
-          'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
+          'Push your hips back and lean forward with a flat back until you feel a stretch in your hamstrings.',
         ],
         [
           'زق حوضك لقدام وقوم. ابدأ بوزن خفيف.',
@@ -999,7 +999,7 @@ export const SWING_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك لورا وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
-          'Push your hips back with a flat back until your hamstrings stretch.',
+          'Push your hips back with a flat back until you feel a stretch in your hamstrings.',
         ],
         [
           'زق حوضك لقدام وشد مؤخرتك، ودراعاتك بتمسك بس.',
@@ -1059,7 +1059,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'Walk your hands forward with your glutes and abs tight.',
         ],
         [
-          'ارجع بإيديك ناحية رجليك من غير ما أسفل ضهرك يقع.',
+          'ارجع بإيديك ناحية رجليك من غير ما أسفل ضهرك يدخل لجوه.',
           'Walk your hands back to your feet without letting your lower back sink.',
         ],
       ],
@@ -1087,7 +1087,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع حوضك لفوق وانت بتشد بطنك.', 'Lift your hips high by pulling in your abs.'],
         [
-          'انزل بالراحة لوضع البلانك من غير ما ضهرك يقع.',
+          'انزل بالراحة لوضع البلانك من غير ما أسفل ضهرك يدخل لجوه.',
           'Come down slowly to the plank without letting your back sink.',
         ],
       ],
@@ -1275,7 +1275,10 @@ const RISE_AND_LOWER: Move['steps'] = [
     'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
     'Rise onto your toes as high as you can and hold for a moment.',
   ],
-  ['انزل بكعبك بالراحة لحد ما تحس بشد في السمانة.', 'Lower your heels slowly until your calves stretch.'],
+  [
+    'انزل بكعبك بالراحة لحد ما تحس بشد في السمانة.',
+    'Lower your heels slowly until you feel a stretch in your calves.',
+  ],
 ];
 
 export const CALF_RAISE_TEXTS: FamilyTexts = {
@@ -1321,7 +1324,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة لحد ما تحس بشد في السمانة، وأمان الجهاز شغّال.',
-          'Return slowly until your calves stretch, with the safety catch on.',
+          'Return slowly until you feel a stretch in your calves, with the safety catch on.',
         ],
       ],
     },
@@ -1335,7 +1338,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
         ['ارفع كعبك على قد ما تقدر واثبت لحظة.', 'Lift your heels as high as you can and hold for a moment.'],
         [
           'انزل بكعبك بالراحة لحد ما تحس بشد في السمانة.',
-          'Lower your heels slowly until your calves stretch.',
+          'Lower your heels slowly until you feel a stretch in your calves.',
         ],
       ],
     },
@@ -1547,7 +1550,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
     {
       start: [
         'نام على جنبك ورجليك مفرودة فوق بعض.',
-        'Lie on your side with your legs straight, one on the other.',
+        'Lie on your side with your legs straight, one on top of the other.',
       ],
       steps: [
         [

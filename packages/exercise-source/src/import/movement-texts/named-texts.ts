@@ -71,7 +71,7 @@ const SEATED_CALF_PRESS: Move = {
   ],
   steps: [
     ['زق المنصة بمشط رجلك لحد الآخر.', 'Push the platform with the balls of your feet as far as you can.'],
-    ['ارجع بالراحة لحد ما تحس بشد في السمانة.', 'Return slowly until your calves stretch.'],
+    ['ارجع بالراحة لحد ما تحس بشد في السمانة.', 'Return slowly until you feel a stretch in your calves.'],
   ],
 };
 
@@ -367,7 +367,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افرد ركبتك لفوق بالراحة لحد ما تحس بشد ورا رجلك.',
-        'Straighten the knee upwards slowly until the back of your leg stretches.',
+        'Straighten the knee upwards slowly until you feel a stretch in the back of your leg.',
       ],
       ['اتني ركبتك تاني وكرر ١٠ مرات، وبدّل رجلك.', 'Bend the knee again, repeat ten times and change legs.'],
     ],
@@ -379,7 +379,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'نزّل دقنك وبعدين ضهرك حتة حتة، لحد ما إيديك تقرب من الأرض.',
+        'نزّل دقنك وبعدين ضهرك فقرة فقرة، لحد ما إيديك تقرب من الأرض.',
         'Drop your chin and roll down bit by bit until your hands are near the floor.',
       ],
       ['اطلع بنفس الطريقة بالراحة.', 'Roll up slowly the same way.'],
@@ -639,7 +639,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ميّل لقدام من حوضك مش من ضهرك وإيديك قدامك.',
         'Lean forward from your hips, not your back, with your hands in front.',
       ],
-      ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When your hamstrings stretch, stand up again.'],
+      ['لما تحس بشد ورا فخدك، ارجع اقف.', 'When you feel a stretch in your hamstrings, stand up again.'],
     ],
   },
   everkinetic_1013: {
@@ -1269,7 +1269,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ميّل ناحية الحيطة بالراحة لحد ما تحس بشد في جنبك.',
-        'Lean gently towards the wall until your side stretches.',
+        'Lean gently towards the wall until you feel a stretch in your side.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية، وبدّل الناحية.', 'Hold for 20 to 30 seconds, then change sides.'],
     ],
@@ -1310,7 +1310,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ميّل لقدام من حوضك ومد إيديك ناحية صوابع رجليك لحد ما تحس بشد ورا رجليك.',
-        'Lean forward from your hips and reach for your toes until the backs of your legs stretch.',
+        'Lean forward from your hips and reach for your toes until you feel a stretch in the backs of your legs.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
     ],

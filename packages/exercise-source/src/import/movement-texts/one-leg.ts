@@ -86,8 +86,8 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
     ['', 'Lower your heel slowly'],
   ],
   [
-    ['', 'until your calves stretch'],
-    ['', 'until your calf stretches'],
+    ['', 'until you feel a stretch in your calves'],
+    ['', 'until you feel a stretch in your calf'],
   ],
 ];
 

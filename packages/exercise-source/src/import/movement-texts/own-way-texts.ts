@@ -80,7 +80,7 @@ const STRAIGHT_BAR_DIP: Move['steps'] = [
 const LAT_STRETCH: Move['steps'] = [
   [
     'ارجع بحوضك لورا ونزّل صدرك لحد ما تحس بشد في جنبك كله.',
-    'Push your hips back and lower your chest until your whole side stretches.',
+    'Push your hips back and lower your chest until you feel a stretch in your whole side.',
   ],
   [
     'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -112,7 +112,7 @@ const PARTNER_GLUTE_STRETCH: Move = {
   steps: [
     [
       'خلّي زميلك يزق رجليك ناحيتك بالراحة لحد ما تحس بشد في مؤخرتك.',
-      'Let a partner push your legs gently towards you until your glute stretches.',
+      'Let a partner push your legs gently towards you until you feel a stretch in your glutes.',
     ],
     [
       'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -270,8 +270,8 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
   steps: [
     [
-      'اضغط على كورة التنس واطلع على مشط رجليك على قد ما تقدر.',
-      'Squeeze the tennis ball and rise onto your toes as high as you can.',
+      'اضغط كورة التنس بركبك واطلع على مشط رجليك على قد ما تقدر.',
+      'Squeeze the tennis ball between your knees and rise onto your toes as high as you can.',
     ],
     ['انزل بالراحة من غير ما الكورة تقع.', 'Come down slowly without dropping the ball.'],
   ],
@@ -435,7 +435,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ميّل لقدام من حوضك وركبتك مفرودة، واسحب الحزام ناحيتك بالراحة لحد ما تحس بشد ورا رجلك.',
-        'Lean forward from your hips with that knee straight, and pull the strap gently towards you until the back of your leg stretches.',
+        'Lean forward from your hips with that knee straight, and pull the strap gently towards you until you feel a stretch in the back of your leg.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -1828,7 +1828,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'مد دراعك اللي فوق ورا راسك لحد ما تحس بشد في جنبك كله.',
-        'Reach your top arm overhead until your whole side stretches.',
+        'Reach your top arm overhead until you feel a stretch in your whole side.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -1844,7 +1844,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'مد دراعك اللي فوق ورا راسك لحد ما تحس بشد في جنبك كله.',
-        'Reach your top arm overhead until your whole side stretches.',
+        'Reach your top arm overhead until you feel a stretch in your whole side.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -2352,7 +2352,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'هات الرجلين ناحيتك لحد ما تحس بشد في مؤخرتك.',
-        'Pull both legs towards you until your glute stretches.',
+        'Pull both legs towards you until you feel a stretch in your glutes.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -2613,7 +2613,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ميّل لقدام وإيديك طالعة، لحد ما تحس بشد في التراي.',
-        'Lean forward as your hands come up, until your triceps stretch.',
+        'Lean forward as your hands come up, until you feel a stretch in your triceps.',
       ],
       [
         'افرد ضهرك وانت بتزق المقبض لتحت، لحد ما دراعاتك تتفرد.',
@@ -2871,7 +2871,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'قرّب كعبك من مؤخرتك وركبك جنب بعض لحد ما تحس بشد في فخدك من قدام.',
-        'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.',
+        'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -2946,7 +2946,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'لف مشط رجلك لبرا بالراحة لحد ما تحس بشد في جنب ساقك من جوه.',
-        'Turn the foot gently outwards until the inside of your shin stretches.',
+        'Turn the foot gently outwards until you feel a stretch in the inside of your shin.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -2972,7 +2972,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'امسك قدم من وراك بالإيد العكسية وقرّب كعبها من مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
-        'Reach back, hold one foot with the opposite hand and bring the heel towards your glutes until the front of the thigh stretches.',
+        'Reach back, hold one foot with the opposite hand and bring the heel towards your glutes until you feel a stretch in the front of your thigh.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -3056,7 +3056,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['ميّل من حوضك ومد إيديك لصوابع رجل واحدة.', 'Bend from your hips and reach for the toes of one foot.'],
       [
-        'اطلع بالراحة وانت بتاخد نفس، وانزل على الرجل التانية.',
+        'اطلع بالراحة وانت بتاخد نفس، وانزل بإيديك ناحية الرجل التانية.',
         'Come up slowly as you breathe in, then reach for the other foot.',
       ],
     ],
@@ -3124,7 +3124,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'هات رجلك بالراحة قدام جسمك للناحية التانية لحد ما تحس بشد ورا فخدك، وحوضك على الأرض.',
-        'Bring your leg slowly across your body until the back of your thigh stretches, with your hips on the floor.',
+        'Bring your leg slowly across your body until you feel a stretch in the back of your thigh, with your hips on the floor.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
@@ -3169,7 +3169,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افرد الركبة دي بالراحة لحد ما تحس بشد ورا فخدك، ومش لازم تتفرد للآخر.',
-        "Straighten that knee slowly until the back of your thigh stretches; it needn't go all the way.",
+        "Straighten that knee slowly until you feel a stretch in the back of your thigh; it needn't go all the way.",
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',

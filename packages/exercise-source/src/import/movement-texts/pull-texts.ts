@@ -642,7 +642,10 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'اسحب البار أو المقابض من فوق راسك لحد بطنك بقوة ضهرك.',
           'Use your back to pull the bar or handles from overhead down to your stomach.',
         ],
-        ['ارجع بالراحة لحد ما تحس بشد مريح في جنبك.', 'Return slowly until your sides stretch comfortably.'],
+        [
+          'ارجع بالراحة لحد ما تحس بشد مريح في جنبك.',
+          'Return slowly until you feel a comfortable stretch in your sides.',
+        ],
       ],
     },
     {

@@ -361,7 +361,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما تحس بشد ورا فخدك.',
-        'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
+        'Push your hips back and lean forward with a flat back until you feel a stretch in your hamstrings.',
       ],
       ['زق حوضك لقدام وقوم مفرود.', 'Push your hips forward and stand tall.'],
     ],
@@ -419,7 +419,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],
       [
         'ارجع بالراحة لحد ما تحس بشد في ضهرك، وبدّل إيدك لما تخلّص.',
-        'Return slowly until your back stretches, and change arms when you finish.',
+        'Return slowly until you feel a stretch in your back, and change arms when you finish.',
       ],
     ],
   },

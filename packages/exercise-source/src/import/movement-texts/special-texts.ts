@@ -87,13 +87,13 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\barms on chest\b/,
     told: /\bon your chest\b/i,
-    says: ['حط إيديك على صدرك.', 'Keep your hands on your chest.'],
+    says: ['خلّي إيديك على صدرك.', 'Keep your hands on your chest.'],
   },
   {
     when: /\b(?:prisoner|hands behind head)\b/,
     told: /\bhands (?:behind|by)\b/i,
     says: [
-      'حط إيديك ورا راسك من غير ما تشد رقبتك.',
+      'خلّي إيديك ورا راسك من غير ما تشد رقبتك.',
       'Keep your hands behind your head without pulling on your neck.',
     ],
   },

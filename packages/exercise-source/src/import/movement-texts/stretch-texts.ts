@@ -64,7 +64,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'نزّل صدرك بين دراعاتك لحد ما تحس بشد في جنبك وكتافك.',
-        'Let your chest come down between your arms until your sides and shoulders stretch.',
+        'Let your chest come down between your arms until you feel a stretch in your sides and shoulders.',
       ],
       HOLD,
     ],
@@ -89,7 +89,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'لف جسمك بعيد عن الحيطة ودراعك مفرود لحد ما تحس بشد في الباي.',
-        'Turn away from the wall with a straight arm until your biceps stretches.',
+        'Turn away from the wall with a straight arm until you feel a stretch in your biceps.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -103,7 +103,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'اتني الركبتين بالراحة لحد ما تحس بشد في أسفل سمانة الرجل اللي ورا.',
-        'Bend both knees slowly until the lower calf of the back leg stretches.',
+        'Bend both knees slowly until you feel a stretch in the lower calf of the back leg.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -117,7 +117,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارفع رجلك مفرودة واسحب بالراحة لحد ما تحس بشد ورا رجلك.',
-        'Raise the straight leg and pull gently until the back of it stretches.',
+        'Raise the straight leg and pull gently until you feel a stretch in the back of it.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -145,7 +145,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'لف مشط رجلك لجوه بالراحة لحد ما تحس بشد في جنب ساقك من برا.',
-        'Turn the foot gently inwards until the outside of your shin stretches.',
+        'Turn the foot gently inwards until you feel a stretch in the outside of your shin.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -157,7 +157,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
       'Lean on a wall with one leg straight behind you, heel down.',
     ],
     steps: [
-      ['ميّل لقدام لحد ما تحس بشد في سمانة الرجل اللي ورا.', 'Lean forward until the back calf stretches.'],
+      [
+        'ميّل لقدام لحد ما تحس بشد في سمانة الرجل اللي ورا.',
+        'Lean forward until you feel a stretch in the calf of your back leg.',
+      ],
       HOLD_AND_SWITCH,
     ],
   },
@@ -184,7 +187,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'اسحب الحزام فوق كتفك وقدّم حوضك لحد ما تحس بشد في فخدك من قدام.',
-        'Pull the strap over your shoulder and move your hips forward until the front of the thigh stretches.',
+        'Pull the strap over your shoulder and move your hips forward until you feel a stretch in the front of your thigh.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -198,7 +201,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارفع صدرك وشد مؤخرتك لحد ما تحس بشد في فخدك من قدام.',
-        'Lift your chest and squeeze your glute until the front of the thigh stretches.',
+        'Lift your chest and squeeze your glute until you feel a stretch in the front of your thigh.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -237,7 +240,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'انزل بالراحة لحد ما تحس بشد في مقدمة حوضك، واثبت لحد ما تاخد نفسين.',
-        'Go down slowly until the front of your hip stretches and stay for two breaths.',
+        'Go down slowly until you feel a stretch in the front of your hip and stay for two breaths.',
       ],
       ['ارجع اقف وبدّل رجلك.', 'Stand up again and change legs.'],
     ],
@@ -251,7 +254,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'شد مؤخرتك وقدّم حوضك شوية لحد ما تحس بشد في مقدمة حوضك.',
-        'Squeeze your glute and move your hips forward a little until the front of the hip stretches.',
+        'Squeeze your glute and move your hips forward a little until you feel a stretch in the front of your hip.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -279,7 +282,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل لقدام من حوضك وضهرك مستقيم لحد ما تحس بشد ورا رجلك.',
-        'Lean forward from your hips with a flat back until the back of your leg stretches.',
+        'Lean forward from your hips with a flat back until you feel a stretch in the back of your leg.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -307,7 +310,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'قرّب كعبك من مؤخرتك وركبك جنب بعض لحد ما تحس بشد في فخدك من قدام.',
-        'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.',
+        'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -446,7 +449,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'لف جسمك بعيد عن الباب بالراحة لحد ما تحس بشد في صدرك.',
-        'Turn slowly away from the door until your chest stretches.',
+        'Turn slowly away from the door until you feel a stretch in your chest.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -460,7 +463,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'زحلق حوضك لقدام بالراحة ودراعاتك مفرودة لحد ما تحس بشد في كتفك من قدام.',
-        'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.',
+        'Slide your hips forward slowly with straight arms until you feel a stretch in the front of your shoulders.',
       ],
       HOLD,
     ],
@@ -488,7 +491,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'زق الحيطة خفيف وزحلق ساعديك لفوق لحد ما تحس بشد في جنبك.',
-        'Press lightly into the wall and slide your forearms up until your sides stretch.',
+        'Press lightly into the wall and slide your forearms up until you feel a stretch in your sides.',
       ],
       ['نزّل دراعاتك بالراحة وكرر من ٨ لـ١٠ مرات.', 'Slide your arms down slowly and repeat 8 to 10 times.'],
     ],
@@ -544,7 +547,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ارجع بحوضك لورا بالراحة لحد ما تحس بشد في فخادك من جوه.',
-        'Move your hips back slowly until your inner thighs stretch.',
+        'Move your hips back slowly until you feel a stretch in your inner thighs.',
       ],
       [
         'اثبت لحد ما تاخد نفسين، أو اتمرجح خفيف لقدام ولورا.',
@@ -589,7 +592,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل لقدام وضهرك مستقيم لحد ما تحس بشد في مؤخرتك.',
-        'Lean forward with a flat back until your glute stretches.',
+        'Lean forward with a flat back until you feel a stretch in your glutes.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -600,7 +603,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل على الجنب بعيد عن الرجل اللي ورا لحد ما تحس بشد في جنب حوضك.',
-        'Lean sideways, away from the back leg, until the outside of your hip stretches.',
+        'Lean sideways, away from the back leg, until you feel a stretch in the outside of your hip.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -644,7 +647,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل على الجنب التاني لحد ما تحس بشد في جنبك كله.',
-        'Lean to the opposite side until your whole side stretches.',
+        'Lean to the opposite side until you feel a stretch in your whole side.',
       ],
       HOLD_AND_SWITCH,
     ],

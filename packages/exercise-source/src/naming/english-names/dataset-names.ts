@@ -857,7 +857,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_2186: 'Decline EZ-bar triceps extension',
   dataset_0100: 'Barbell ski swing',
   dataset_1297: 'Palm press in front of the chest',
-  dataset_3145: 'Push-up with a shoulder push',
+  dataset_3145: 'Push-up with a shoulder-blade push',
   dataset_0805: 'TRX ab rollout',
   dataset_0127: 'Squat with the bar in your bent elbows',
 };

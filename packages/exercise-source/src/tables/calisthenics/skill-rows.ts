@@ -1063,7 +1063,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Come down slowly with your knees tucked and without arching your back.',
       ],
     ],
-    cue: ['نزّل ضهرك على البنش حتة حتة.', 'Lower your back to the bench bit by bit.'],
+    cue: ['نزّل ضهرك على البنش فقرة فقرة.', 'Lower your back to the bench bit by bit.'],
     mistakes: [
       ['تضغط على رقبتك.', 'Pressing on the neck.'],
       ['ترمي ركبك لفوق.', 'Throwing the knees up.'],

@@ -362,7 +362,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['اسحب حوضك ناحية العقلة وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
       [
-        'انزل بالراحة ودراعاتك تتفرد من غير ما ضهرك يقع.',
+        'انزل بالراحة ودراعاتك تتفرد من غير ما ضهرك ينزل عن مستواه.',
         'Come down slowly until your arms are straight without letting your back drop.',
       ],
     ],
@@ -732,7 +732,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل لقدام بالراحة على قد ما تقدر وإيديك جاهزة قدامك.',
+        'انزل لقدام بأبطأ ما تقدر وإيديك جاهزة قدامك.',
         'Lower yourself forward as slowly as you can with your hands ready in front.',
       ],
       [

@@ -303,7 +303,7 @@ export const LEG_ROWS = {
       ],
       [
         'نزّل حوضك على الأرض، وبعدها رجّع كعبك وحوضك لسه تحت.',
-        'Lower your hips to the floor, then slide your heels back.',
+        'Lower your hips to the floor, then slide your heels back towards you.',
       ],
     ],
     cue: ['ابدأ بزحلقة قصيرة.', 'Start with a short slide.'],

@@ -54,8 +54,8 @@ export const NECK_ROWS = {
         'Turn your head slowly to one side as far as is comfortable, and wait a second.',
       ],
       [
-        'ارجع للنص ولف للناحية التانية، وكمّل بنفس الهدوء.',
-        'Come back to the middle, turn the other way and carry on just as calmly.',
+        'رجّع راسك للنص ولفّها للناحية التانية، وكمّل بنفس الهدوء.',
+        'Bring your head back to the middle, turn it the other way and carry on just as calmly.',
       ],
     ],
     cue: ['دقنك على نفس المستوى وانت بتلف.', 'Keep your chin level as you turn.'],

@@ -175,7 +175,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     tAr: 'ميّل بضهر مفرود، واسند إيد على بنش أو على فخدك. امسك دمبل خفيف بالإيد التانية، وكوعها لازق في جنبك. افرد كوعك لورا، واتنيه تاني بالراحة. خلّص إيد وبعدين بدّل.',
-    tEn: 'Lean forward with a flat back and rest one hand on a bench or on your thigh. Hold a light dumbbell in your other hand, that upper arm against your side. Straighten your elbow behind you, then bend it again slowly. Finish one arm, then switch.',
+    tEn: 'Lean forward with a flat back and rest one hand on a bench or on your thigh. Hold a light dumbbell in your other hand and keep that upper arm against your side. Straighten your elbow behind you, then bend it again slowly. Finish one arm, then switch.',
   },
   {
     id: 'bench_dip',

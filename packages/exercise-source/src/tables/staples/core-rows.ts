@@ -28,8 +28,8 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['forearms'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وجسمك ثابت ورجليك مفرودة. ارفع رجليك لمستوى حوضك أو أعلى من غير مرجحة، ونزّلها بالراحة. لو أسفل ضهرك بيدخل لجوه، اتني ركبك.',
-    tEn: 'Hang from the bar with straight arms, a still body and straight legs. Raise your legs to hip height or higher without swinging, then lower them slowly. If your lower back arches, bend your knees.',
+    tAr: 'اتعلق في العقلة وجسمك ثابت، ودراعاتك ورجليك مفرودة. ارفع رجليك لمستوى حوضك أو أعلى من غير مرجحة، ونزّلها بالراحة. لو أسفل ضهرك بيدخل لجوه، اتني ركبك.',
+    tEn: 'Hang still from the bar with straight arms and legs. Raise your legs to hip height or higher without swinging, then lower them slowly. If your lower back arches, bend your knees.',
   },
   {
     id: 'dip_station_knee_raise',
@@ -283,7 +283,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف ورجليك على عرض كتفك ومكان فاضي حواليك. انزل بإيديك على الأرض، ورجّع رجليك لوضع الضغط. هات رجليك لقدام تاني وقوم، بنطّة صغيرة لو تحب. عشان تبقى أهدى، امشيها خطوة خطوة من غير نط.',
+    tAr: 'اقف ورجليك على عرض كتفك ومكان فاضي حواليك. انزل بإيديك على الأرض، ورجّع رجليك لوضع الضغط. هات رجليك لقدام تاني وقوم، بنطّة صغيرة لو تحب. عشان تبقى أهدى، اعملها خطوة خطوة من غير نط.',
     tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and take your feet back to a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
   },
   {

@@ -115,7 +115,7 @@ test.each([
   ['بدوخ بعد التمرين، ده طبيعي؟', /^Feeling a little dizzy/],
   ['can i train tomorrow too?', /^Three days a week is enough/],
   ['هل ٤٥ دقيقة كافية؟', /^Half an hour to an hour is enough/],
-  ['how much weight can I lose in a month without it being unhealthy?', /^Half a kilo to a kilo/],
+  ['how much weight can I lose in a month without it being unhealthy?', /^It's safe to lose half a kilo/],
   ['put deadlifts on a different day than squats', /make a routine of your own here/],
   ['زرار «ليه ده؟» بيعمل إيه؟', /^It shows why Kivo chose/],
   ['يعني إيه «تمرين دفع»؟', /^Push, pull, legs/],

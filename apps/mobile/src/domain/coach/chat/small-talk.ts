@@ -66,7 +66,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
     ar: 'أنا في عدّ العدّات أشطر من النكت. قول انت النكتة، والتمرين عليّا.',
     en: "I'm better at counting reps than at jokes. You tell the joke, I make the workout.",
   },
-  luck: { ar: 'ربنا معاك! خد نفس هادي، وهتعدّي.', en: 'Good luck! Take a calm breath, you can do this.' },
+  luck: { ar: 'ربنا معاك! خد نفس هادي، وهتعدّي.', en: 'Good luck! Take a calm breath. You can do this.' },
   feast: { ar: 'وانت بألف خير!', en: 'Thank you, the same to you!' },
   self: {
     ar: 'أنا كيفو، مدرب جوه التطبيق: لا باكل ولا بنام ولا بتعب، فموجود أي وقت. وانت، أخبارك إيه؟',

@@ -35,7 +35,7 @@ const TELL_IT: LocalizedText = {
 };
 const IS_KNOWN: LocalizedText = {
   ar: 'تمارينك هادية عشان الحمل، وهتفضل كده.',
-  en: 'Your workouts are gentle because of your pregnancy, and stay that way.',
+  en: 'Your workouts are gentle because of your pregnancy, and will stay that way.',
 };
 const WHEN_OVER: LocalizedText = {
   ar: 'تمارينك هتفضل هادية لحد ما ترجّعيها للمعتاد من «بياناتي».',

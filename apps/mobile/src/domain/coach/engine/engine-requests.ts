@@ -74,7 +74,7 @@ const END_DRAFT: CoachEngineDraft = {
 const CANCEL_DRAFT: CoachEngineDraft = {
   action: { kind: 'deloadEnd' },
   lines: [{ ar: 'الغي أسبوع التخفيف الجاي', en: 'Cancel the coming lighter week' }],
-  explanation: { ar: 'خطتك هتفضل زي ما هي.', en: 'Your plan stays as usual.' },
+  explanation: { ar: 'خطتك هتفضل زي ما هي.', en: 'Your plan stays as it is.' },
 };
 
 const NO_LIGHTER_WEEK: LocalizedText = {

@@ -118,7 +118,7 @@ const MICRO_NOTICE_TEXT = Object.freeze({
     ],
     tip: {
       ar: '١٠–١٥ دقيقة شمس على دراعاتك بتفرق كمان. ولو فيتامين د فضل قليل، اسأل دكتور عن تحليل دم بسيط.',
-      en: '10–15 minutes of sun on your arms help too. If your vitamin D stays low, ask a doctor about a simple blood test.',
+      en: '10–15 minutes of sun on your arms helps too. If your vitamin D stays low, ask a doctor about a simple blood test.',
     },
   },
   ironMg: {

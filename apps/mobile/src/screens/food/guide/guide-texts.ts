@@ -29,7 +29,7 @@ const FAMILY_POT: Steps = {
   steps: [
     { ar: 'اعرف وزن الحلّة فاضية مرة واحدة واكتبه.', en: 'Weigh the empty pot once and note it.' },
     {
-      ar: 'بعد الطبخ اوزن الحلّة بالأكل واطرح وزنها فاضية = وزن الطبخة كلها.',
+      ar: 'بعد الطبخ اوزن الحلّة بالأكل واطرح وزنها فاضية. اللي فاضل هو وزن الطبخة كلها.',
       en: "After cooking, weigh the full pot and subtract the empty one: that's what all the food weighs.",
     },
     {

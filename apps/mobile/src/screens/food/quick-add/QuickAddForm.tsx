@@ -105,8 +105,8 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
         <Icon name="information-circle-outline" size={18} color={muted} />
         <Label subtle size={13} style={{ flex: 1 }}>
           {text(
-            'من السعرات بس مش هنعرف الفيتامينات ولا الجرامات، فبتبان «مش معروف» في التقارير.',
-            "Calories alone don't tell us vitamins or grams, so your reports show them as “unknown”.",
+            'من السعرات بس مش هنعرف الفيتامينات ولا وزن الأكل، فبيبانوا «مش معروف» في التقارير.',
+            "From calories alone we can't tell the vitamins or the weight of the food, so your reports show them as “unknown”.",
           )}
         </Label>
       </Row>

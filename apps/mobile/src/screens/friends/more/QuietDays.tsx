@@ -18,7 +18,7 @@ export function QuietDays({ value, onChange }: QuietDaysProps) {
   return (
     <>
       <Label size={14}>
-        {text('ابعتله تنبيه لو فات كام يوم من غير نشاط', "Tell them if I haven't been active for")}
+        {text('ابعتله تنبيه لو عدّى عليّا كام يوم من غير نشاط', "Tell them if I haven't been active for")}
       </Label>
       <Row wrap>
         <Chip title={text('لأ', 'Off')} selected={value === null} onPress={() => choose(null)} />

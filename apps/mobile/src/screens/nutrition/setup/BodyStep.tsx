@@ -122,7 +122,7 @@ function WhoAreYou({ form: { sex }, onChange }: SetupStepProps) {
       {isKnown && (
         <Label subtle size={14}>
           {text(
-            'خدنا دي من بياناتك. صحّحها لو حاجة اتغيّرت.',
+            'البيانات دي كانت عندنا. لو حاجة اتغيّرت، صحّحها.',
             'We took these from your profile. Fix anything that changed.',
           )}
         </Label>

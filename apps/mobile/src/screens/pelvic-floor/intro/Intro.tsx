@@ -50,8 +50,8 @@ export function Intro({ practice }: { readonly practice: Practice }) {
           </Label>
           <Label subtle>
             {text(
-              'من دقيقتين لـ٤ دقايق، لحد ٣ مرات في اليوم. ممكن تساعد في التحكم في البول.',
-              'Two to four minutes, up to 3 times a day. They can help bladder control.',
+              'من دقيقتين لـ٤ دقايق، لحد ٣ مرات في اليوم. التمارين دي ممكن تساعد في التحكم في البول.',
+              'Two to four minutes, up to 3 times a day. These exercises can help bladder control.',
             )}
           </Label>
         </View>

@@ -12,7 +12,10 @@ export function PhotosSummaryCard() {
       <PrivatePhotosTitle />
       <PoseTiles onPress={(pose) => openPath('/body-progress', { pose })} />
       <Label subtle size={13}>
-        {text('صورك عمرها ما بتتبعت لصحابك ولا بتتزامن.', 'Never sent to friends, and never synced.')}
+        {text(
+          'صورك عمرها ما بتتبعت لصحابك ولا بتتزامن.',
+          'Your photos are never sent to friends, and never synced.',
+        )}
       </Label>
     </Section>
   );

@@ -145,7 +145,7 @@ const QUICK_PICKS: readonly Pick[] = [
   generated('gym', 'جيم', 'Gym', 'barbell-outline'),
   generated('cardio', 'كارديو', 'Cardio', 'bicycle-outline'),
   generated('travel', 'سفر', 'Travel', 'airplane-outline'),
-  generated('bodyweight', 'وزن الجسم', 'Bodyweight', 'body-outline'),
+  generated('bodyweight', 'بوزن الجسم بس', 'Bodyweight only', 'body-outline'),
   generated('dumbbells', 'دمبل بس', 'Dumbbells only', 'fitness-outline'),
   {
     id: 'chair',

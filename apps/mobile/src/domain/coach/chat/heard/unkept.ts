@@ -119,7 +119,7 @@ function isHeld({ kind, text }: Narrowed, subject: Subject, result: CoachLocalRe
 
 const ALL_MEALS: LocalizedText = {
   ar: 'ده بيمشي على كل وجباتك، مش على وجبة واحدة. لو عايز تغيّر وجبة واحدة، بدّلها من هنا: {path}.',
-  en: 'This goes for all your meals, not for just one. To swap a single meal, go here: {path}.',
+  en: 'This changes all your meals, not just one. To swap a single meal, go here: {path}.',
 };
 const MEALS_ALL_DAYS: LocalizedText = {
   ar: 'نظام أكلك واحد لكل أيام الأسبوع. لو يوم معيّن عايز فيه أكلة تانية، بدّلها في اليوم نفسه هنا: {path}.',

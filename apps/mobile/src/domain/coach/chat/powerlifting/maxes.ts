@@ -155,5 +155,5 @@ const MAX_TEST: LocalizedText = {
 };
 const NO_SAFETIES: LocalizedText = {
   ar: 'ما سجّلتش إن عندك حواجز أمان أو حد يسندك، فاختبار البنش والسكوات هيبقى بكذا عدّة.',
-  en: 'You have no safety arms or spotter, so bench and squat get a rep test.',
+  en: "You haven't told me about safety arms or a spotter, so bench and squat get a test with several reps.",
 };

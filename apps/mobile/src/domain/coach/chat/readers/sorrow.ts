@@ -141,7 +141,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   body: {
     ar: 'الإحساس ده تقيل، ومش لوحدك فيه. لو مضايقك كتير، احكي لحد بتثق فيه. ولو تحب تتحرك شوية، أنا معاك.',
-    en: "That's a heavy feeling, and you're not alone in it. If it weighs on you, talk to someone you trust. If you'd like to move a little, I'm here.",
+    en: "That's a heavy feeling, and you're not alone in it. If it troubles you a lot, talk to someone you trust. If you'd like to move a little, I'm here.",
   },
   discouraged: {
     ar: 'ده مش كسل ولا فشل، دي أيام تقيلة وبتعدّي. نبدأ بحاجة بسيطة: عشر دقايق النهارده كفاية، وكل مرة بترجع فيها بتفرق.',
@@ -153,7 +153,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   lonely: {
     ar: 'الوحدة تقيلة، وأنا سامعك. كلّم النهارده حد واحد بترتاح له، أو انزل اتمشى وسط الناس. ولو الإحساس طوّل، دكتور نفسي يساعدك.',
-    en: 'Being alone weighs on you, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.',
+    en: 'Being alone is hard, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.',
   },
   gymMoney: {
     ar: 'من غير جيم ينفع جداً: تمارين بوزنك في البيت، ببلاش. اكتبلي «هتمرن في البيت» وأظبط خطتك.',

@@ -233,7 +233,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'iphone laptop computer tablet android ايفون لابتوب كمبيوتر تابلت اندرويد',
     name: { ar: 'فيلمو بيشتغل على إيه', en: 'what Velmo runs on' },
     answer: {
-      ar: 'فيلمو معمول لموبايلات أندرويد. لو غيّرت موبايلك، سجّل دخول على الجديد وبياناتك ترجع.',
+      ar: 'فيلمو معمول لموبايلات أندرويد. لو غيّرت موبايلك، سجّل دخول من الموبايل الجديد وبياناتك هترجع.',
       en: 'Velmo is made for Android phones. If you change phones, sign in on the new one and your data comes back.',
     },
   },

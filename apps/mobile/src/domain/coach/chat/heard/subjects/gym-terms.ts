@@ -288,8 +288,8 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /complete proteins?|بروتين كامل|جوده (?:ال)?بروتين/,
     {
-      ar: 'البروتين الكامل فيه كل اللي عضلك محتاجه: لحمة، فراخ، سمك، بيض، لبن. والبقوليات مع العيش أو الرز بيكمّلوا بعض.',
-      en: 'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complement each other.',
+      ar: 'البروتين الكامل بيدّي عضلك كل اللي محتاجه. هتلاقيه في اللحمة والفراخ والسمك والبيض واللبن، أو في البقوليات مع العيش أو الرز.',
+      en: 'A complete protein gives your muscles all they need. You get it from meat, chicken, fish, eggs and milk, or from beans eaten with bread or rice.',
     },
   ],
   [

@@ -35,7 +35,7 @@ import { loadOf } from './trouble';
 const CHANGES: readonly (readonly [id: string, ar: string, en: string, change: FormulaChange])[] = [
   ['heavyload', 'أوزان أتقل', 'heavier weights', FEW_REPS],
   ['lightload', 'أوزان أخف', 'lighter weights', MANY_REPS],
-  ['bodyweight', 'تمارين وزن جسم أكتر', 'more bodyweight exercises', { bodyweightBias: 0.6 }],
+  ['bodyweight', 'تمارين أكتر بوزن الجسم', 'more bodyweight exercises', { bodyweightBias: 0.6 }],
   ['heavylight', 'أيام تقيلة وأيام خفيفة', 'heavy and light days', { repUndulation: true }],
   ['noheavylight', 'نفس العدّات كل مرة', 'the same reps each time', { repUndulation: false }],
 ];

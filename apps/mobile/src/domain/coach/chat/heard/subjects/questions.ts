@@ -74,7 +74,7 @@ const EITHER_WILL_DO: LocalizedText = {
 };
 const NEITHER_IS_BETTER: LocalizedText = {
   ar: 'مفيش واحد أحسن: كل واحد لعضلة، والاتنين بيكمّلوا بعض. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
-  en: 'Neither is better: each is for another muscle, and they go well together. To get one more often, tell me “I like” and its name.',
+  en: 'Neither is better: each trains a different muscle, and they go well together. To get one more often, tell me “I like” and its name.',
 };
 /** "Front or back squats", "القرفصاء الأمامية والخلفية": both halves share a name. */
 const withSharedName = (text: string): string =>
