@@ -25,7 +25,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you get tired.'],
     ],
     breathing: [
-      'طلّع النفس وانت بتسحب، وخده وانت بتنزّل الوزن.',
+      'طلّع النفس وانت بتسحب، وخد نفس وانت بتنزّل الوزن.',
       'Breathe out as you pull and in as you lower the weight.',
     ],
   },
@@ -146,7 +146,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['كوعك مفتوح بعيد عن جسمك.', 'Opening the elbow far out to the side.'],
     ],
     breathing: [
-      'طلّع النفس وانت بتزق، وخده وانت بتنزّل الوزن.',
+      'طلّع النفس وانت بتزق، وخد نفس وانت بتنزّل الوزن.',
       'Breathe out as you press and in as you lower the weight.',
     ],
   },
@@ -176,7 +176,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['ضهرك يتني لورا.', 'Arching your back.'],
     ],
     breathing: [
-      'طلّع النفس وانت بتزق، وخده وانت بتنزّل الوزن.',
+      'طلّع النفس وانت بتزق، وخد نفس وانت بتنزّل الوزن.',
       'Breathe out as you press and in as you lower the weight.',
     ],
   },
@@ -203,7 +203,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['جسمك يميل لورا مع الرفعة.', 'Leaning back as you lift.'],
       ['كوعك يطلع لقدام.', 'Letting the elbows drift forward.'],
     ],
-    breathing: ['طلّع النفس وانت بترفع، وخده وانت بتنزّل.', 'Breathe out as you lift and in as you lower.'],
+    breathing: ['طلّع النفس وانت بترفع، وخد نفس وانت بتنزّل.', 'Breathe out as you lift and in as you lower.'],
   },
   dataset_0292: {
     ar: 'منشار دمبل وإيدك على فخدك',
@@ -228,7 +228,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you get tired.'],
     ],
     breathing: [
-      'طلّع النفس وانت بتسحب، وخده وانت بتنزّل الوزن.',
+      'طلّع النفس وانت بتسحب، وخد نفس وانت بتنزّل الوزن.',
       'Breathe out as you pull and in as you lower the weight.',
     ],
   },

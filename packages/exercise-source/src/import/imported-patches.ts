@@ -31,7 +31,7 @@ const BAND_SAFETY: Pair = [
 ];
 
 const BAND_BREATHING: Pair = [
-  'طلّع النفس وانت بتشد الأستيك، وخده وانت راجع.',
+  'طلّع النفس وانت بتشد الأستيك، وخد نفس وانت راجع.',
   'Breathe out as you stretch the band and in as you return.',
 ];
 
@@ -313,7 +313,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Using a loose door frame or standing on a slippery floor.',
       ],
     ],
-    breathing: ['طلّع النفس وانت بتسحب، وخده وانت راجع.', 'Breathe out as you pull and in as you return.'],
+    breathing: ['طلّع النفس وانت بتسحب، وخد نفس وانت راجع.', 'Breathe out as you pull and in as you return.'],
   },
   dataset_1004: {
     ar: 'سكوات أستيك',

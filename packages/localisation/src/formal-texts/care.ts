@@ -843,9 +843,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze and let go • separate from your training and Care mode':
     'شدّ العضلات وإرخاؤها • منفصلة عن تمرينك وعن وضع العناية',
   'Use your left side, and let the other side help only as much as it can.':
-    'استخدم جانبك الأيسر، واترك الجانب الآخر يساعد بقدر ما يستطيع.',
+    'استخدم جانبك الأيسر، واترك الجانب الآخر يساعد بقدر ما يستطيع فقط.',
   'Use your right side, and let the other side help only as much as it can.':
-    'استخدم جانبك الأيمن، واترك الجانب الآخر يساعد بقدر ما يستطيع.',
+    'استخدم جانبك الأيمن، واترك الجانب الآخر يساعد بقدر ما يستطيع فقط.',
   'Take the same position as for the long hold, with an empty bladder.':
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',

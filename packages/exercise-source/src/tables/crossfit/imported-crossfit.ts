@@ -16,7 +16,7 @@ const ENGINE_BREATHING: LocalizedText = {
   en: "Breathe in a steady rhythm with the movement; don't hold your breath.",
 };
 const BODY_BREATHING: LocalizedText = {
-  ar: 'طلّع النفس في الجزء الصعب وخده وانت راجع، وما تكتمش نفسك.',
+  ar: 'طلّع النفس في الجزء الصعب وخد نفس وانت راجع، وما تكتمش نفسك.',
   en: 'Breathe out on the hard part and in on the way back; keep breathing.',
 };
 
