@@ -3842,7 +3842,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handle forward and around your chest to the other side.':
     'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
   'Press the handle up from shoulder height until your arm is straight.':
-    'ادفع المقبض إلى أعلى من مستوى كتفك حتى تستقيم ذراعك.',
+    'ادفع المقبض من مستوى كتفك إلى أعلى حتى تستقيم ذراعك.',
   'Press the handle up from your shoulders until your arms are straight beside your ears.':
     'ادفع المقبض من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the handle up until your arm is straight over your chest.':
@@ -3850,7 +3850,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest.':
     'ادفع المقبضين إلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم حتى تشعر بشد خفيف في صدرك.',
   'Press the handles up from shoulder height until your arms are straight.':
-    'ادفع المقبضين إلى أعلى من مستوى كتفيك حتى تستقيم ذراعاك.',
+    'ادفع المقبضين من مستوى كتفيك إلى أعلى حتى تستقيم ذراعاك.',
   'Press the kettlebells up from your shoulders until your arms are straight beside your ears.':
     'ادفع الوزنين من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the dumbbells overhead until your arms are straight, then lower them under control to ear height.':
