@@ -964,7 +964,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{label}: logged in {seen} of your last {of} workouts': '{label}: سجّلته في {seen} من آخر {of} من تمارينك',
   'Full range: reach forward, then squeeze your shoulder blades together':
     'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
-  'Film first in step 1.': 'سجّل الفيديو أولًا في الخطوة ١.',
+  'Film yourself first, in step 1.': 'سجّل الفيديو أولًا في الخطوة ١.',
   Obliques: 'جوانب البطن',
   'Stair climber': 'جهاز السلم',
   'Hip hinge': 'انحناء من الورك',

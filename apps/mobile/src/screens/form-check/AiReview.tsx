@@ -87,7 +87,9 @@ function Request({ check }: CheckPartProps) {
             disabled={!hasConsent || !filmed || isPreparing || isReviewing}
             onPress={review}
           />
-          {!filmed && <Label subtle>{text('الأول صوّر نفسك في خطوة ١.', 'Film first in step 1.')}</Label>}
+          {!filmed && (
+            <Label subtle>{text('الأول صوّر نفسك في خطوة ١.', 'Film yourself first, in step 1.')}</Label>
+          )}
         </>
       )}
     </>
