@@ -855,7 +855,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'If you have an illness, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.':
     'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
-    'ما المكونات التي لديك؟ اكتبها أو اخترها من الأسفل.',
+    'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا خطة بعد',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
@@ -873,7 +873,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
   "Couldn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'How much you spend on food': 'كم تنفق على الطعام؟',
-  'Mostly eating out / delivery': 'الأكل خارج البيت أو التوصيل',
+  'Eating out or delivery': 'الأكل خارج البيت أو التوصيل',
   'A mix': 'مزيج من كل ذلك',
   'Continue with my own numbers': 'تابع بأرقامي',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',

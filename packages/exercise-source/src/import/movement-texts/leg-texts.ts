@@ -1059,7 +1059,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'Walk your hands forward with your glutes and abs tight.',
         ],
         [
-          'ارجع بإيديك ناحية رجليك من غير ما أسفل ضهرك يقع.',
+          'ارجع بإيديك ناحية رجليك من غير ما أسفل ضهرك يهبط.',
           'Walk your hands back to your feet without letting your lower back sink.',
         ],
       ],
@@ -1087,7 +1087,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع حوضك لفوق وانت بتشد بطنك.', 'Lift your hips high by pulling in your abs.'],
         [
-          'انزل بالراحة لوضع البلانك من غير ما ضهرك يقع.',
+          'انزل بالراحة لوضع البلانك من غير ما ضهرك يهبط.',
           'Come down slowly to the plank without letting your back sink.',
         ],
       ],
@@ -1114,7 +1114,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع ركبة ناحية صدرك وحوضك ثابت.', 'Bring one knee towards your chest while your hips stay level.'],
-        ['نزّل رجلك وبدّل.', 'Put your foot down and switch legs.'],
+        ['نزّل رجلك وارفع التانية.', 'Put your foot down and switch legs.'],
       ],
     },
     {
@@ -1466,7 +1466,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'خد خطوات على الجنب والرجل التانية بتحصّل بالراحة.',
+          'خد خطوات على الجنب وضم الرجل التانية ليها بالراحة.',
           'Step to the side and let the other foot follow slowly.',
         ],
         [

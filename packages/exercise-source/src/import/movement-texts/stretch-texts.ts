@@ -307,7 +307,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'قرّب كعبك من مؤخرتك وركبك جنب بعض لحد ما تحس بشد في فخدك من قدام.',
-        'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.',
+        'Bring your heel towards your glutes, knees together, until the front of your thigh stretches.',
       ],
       HOLD_AND_SWITCH,
     ],

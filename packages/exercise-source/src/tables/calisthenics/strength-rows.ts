@@ -362,7 +362,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['اسحب حوضك ناحية العقلة وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
       [
-        'انزل بالراحة ودراعاتك تتفرد من غير ما ضهرك يقع.',
+        'انزل بالراحة ودراعاتك تتفرد من غير ما ضهرك يهبط.',
         'Come down slowly until your arms are straight without letting your back drop.',
       ],
     ],
@@ -398,7 +398,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['افرد رقبتك لفوق.', 'Stretch your neck upwards.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
-      ['كوعك متني شوية طول الوقت.', 'Keeping the elbows slightly bent.'],
+      ['تسيب كوعك متني شوية.', 'Keeping the elbows slightly bent.'],
     ],
   },
   {
@@ -1132,7 +1132,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اعمل محاولات كتير قصيرة قبل ما تتعب.', 'Make many short tries before you get tired.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تقع الناحية التانية.', 'Kicking so hard that you tip over.'],
-      ['تحاول بعد ما تتعب.', 'Practising when tired.'],
+      ['تتمرن عليها وانت تعبان.', "Practising when you're tired."],
     ],
   },
 ];
