@@ -793,7 +793,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
   'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
-  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وارجع إلى ركبتيك، ثم بدّل الساق.',
+  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى وضع الجثو، ثم بدّل الساق.',
   'Lower your chest and push up, then tap one shoulder with the opposite hand.':
     'أنزل صدرك ثم ادفع إلى أعلى، والمس كتفك باليد المقابلة.',
   'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
@@ -4236,7 +4236,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and turn the rings fully out again before the next rep.':
     'ادفع إلى أعلى، ثم أدر الحلقات مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
-    'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
+    'ادفع إلى أعلى، وفي نهاية الدفع أدر الحلقتين قليلًا إلى الخارج.',
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
@@ -4676,8 +4676,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة، وأمسك دمبلًا في كل يد.',
   'Stand with your front foot on the middle of the band and your back foot on a bench, holding both ends.':
     'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
-  'Stand with your front foot on the band and your back foot on a bench, holding one end in one hand.':
-    'قف وقدمك الأمامية على حبل المقاومة والخلفية على مقعد، وأمسك أحد طرفي الحبل بيد واحدة.',
+  'Rest your back foot on a bench and stand on the band with the front one, holding one end in one hand.':
+    'ضع قدمك الخلفية على مقعد وقف بالأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
   'Rest your back foot on a bench and step the other foot forward, the bar on your upper back.':
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
@@ -4882,7 +4882,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll forward, open your legs into a V and lean towards the floor.':
     'تدحرج إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.':
-    'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم واصل تحريكه برفق إلى الأمام والخلف.',
+    'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم واصل تحريك حوضك برفق إلى الأمام والخلف.',
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
@@ -6748,7 +6748,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest slowly to the ceiling while your bent knee stays on the floor.':
     'أدر صدرك ببطء نحو السقف وركبتك المثنية ما زالت على الأرض.',
   'Turn your chest towards the leg at your side, with a straight back.':
-    'أدر صدرك نحو الساق الجانبية وظهرك مستقيم.',
+    'أدر صدرك نحو الساق المثنية إلى الجانب وظهرك مستقيم.',
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
     'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
   'Turn your elbows forward fast.': 'أدر مرفقيك بسرعة إلى الأمام.',
@@ -7689,7 +7689,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
   'Put a hand on a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
-    'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
+    'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتضعه على الأرض.',
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ثلاثًا.',
   "Hold the band in the hand farther from where it's attached, elbow bent against your side.":
     'أمسك حبل المقاومة باليد الأبعد عن نقطة تثبيته ومرفقك مثني وملتصق بجانبك.',
@@ -7875,7 +7875,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your wrists under the bar and straighten your arms overhead, knees straight.':
     'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
   'Walk with short steps and an upright body, then bend your knees to put the bag down.':
-    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم اثنِ ركبتيك لتنزل الكيس.',
+    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم اثنِ ركبتيك لتضع الكيس على الأرض.',
   'If you lose your balance, turn to the side and land on your feet.':
     'إذا اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
   'With your other hand, pull the arm closer, just above the elbow.':

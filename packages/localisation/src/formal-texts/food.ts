@@ -138,8 +138,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
   'Plans use your price': 'الخطة تستخدم السعر الذي كتبته',
-  'Plans will use your price instead of the estimate': 'الخطة ستستخدم السعر الذي كتبته بدل التقدير',
-  'Plans will use your price instead of the estimate.': 'الخطة ستستخدم السعر الذي كتبته بدل التقدير.',
+  'Plans will use your price instead of the estimate': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير',
+  'Plans will use your price instead of the estimate.': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير.',
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   "This food is ready to eat: just weigh it. If you warm it up, make sure it's hot all the way through.":
     'هذا الطعام جاهز، ما عليك إلا أن تزنه. وإن سخّنته فتأكد أنه ساخن من الداخل أيضًا.',
@@ -303,7 +303,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Weight change: unknown': 'تغيّر الوزن: غير معروف',
   'No photos, meal times or notes. You can delete a request any time, and all of them are deleted if you stop sharing.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
-  'Turn on Food for this person in “Your trainer” first.':
+  'First turn on “Food” for this person under “Your trainer”.':
     'شغّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   'We add up only the amounts we know. Foods without data may change the comparison.':

@@ -351,7 +351,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Squat down slowly as far as you can with your heel on the floor.',
         ],
         [
-          'اطلع من غير ما ركبتك تدخل لجوه، وبدّل رجلك. امسك في حاجة لو احتجت.',
+          'اطلع من غير ما ركبتك تدخل لجوه، وبدّل رجلك. امسك في حاجة ثابتة لو احتجت.',
           'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.',
         ],
       ],

@@ -350,7 +350,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1387: {
-    start: ['اقف مفرود وامسك في حاجة لو احتجت.', 'Stand tall, holding on to something if you need it.'],
+    start: ['اقف مفرود وامسك في حاجة ثابتة لو احتجت.', 'Stand tall, holding on to something if you need it.'],
     steps: [
       [
         'ارفع رجل مفرودة قدامك ناحية إيدك من غير ما ضهرك يتني.',

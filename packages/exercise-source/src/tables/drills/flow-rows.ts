@@ -236,7 +236,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ['اطلع للنص وانزل على الناحية التانية.', 'Come up to the middle and go down over the other leg.'],
     ],
     cue: [
-      'امسك في حاجة وانزل على قد ما يريّحك.',
+      'امسك في حاجة ثابتة وانزل على قد ما يريّحك.',
       'Hold on to something steady and go only as low as is comfortable.',
     ],
   },
