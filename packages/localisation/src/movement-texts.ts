@@ -451,7 +451,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.':
     'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Stand between two cables, a handle in each hand.': 'قف بين كيبلين، وفي كل يد مقبض.',
-  'Hold a hand gripper with your elbow bent by your side.': 'أمسك مقبض العصر ومرفقك مثني بجانب جسمك.',
+  'Hold a hand gripper with your elbow bent by your side.': 'أمسك مقبض الضغط ومرفقك مثني بجانب جسمك.',
   'Put your hands on the edge of a steady bench behind you and your heels on another bench in front.':
     'ضع يديك على حافة مقعد ثابت خلفك، وكعبيك على مقعد آخر أمامك.',
   'Lean back on a steep incline bench, holding the bar at your shoulders.':
@@ -793,7 +793,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly without swinging, and switch sides.': 'انزل ببطء دون أرجحة، وبدّل الجانب.',
   'Lower the dumbbells slowly to the middle of your chest, palms facing each other.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك وكفّاك متقابلتان.',
-  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وارجع إلى ركبتيك، ثم بدّل الساق.',
+  'Lower the weight, kneel again and switch legs.': 'أنزل الوزن وعُد إلى وضع الجثو، ثم بدّل الساق.',
   'Lower your chest and push up, then tap one shoulder with the opposite hand.':
     'أنزل صدرك ثم ادفع إلى أعلى، والمس كتفك باليد المقابلة.',
   'Lower your chest slowly, then push up so hard that you can switch hands in the air.':
@@ -1209,7 +1209,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
   'Catch yourself with your hands and push yourself back up.':
-    'استند إلى الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
+    'عندما تصل إلى الأرض استند إليها بيديك وادفع نفسك إلى أعلى.',
   'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.':
     'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات الفخذ الخلفية.',
   'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
@@ -1316,7 +1316,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the band up and across your body, and let your chest turn with it.':
     'اسحب حبل المقاومة أمام جسمك إلى أعلى وإلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull yourself up so that your head passes the bar on one side.':
-    'اسحب جسمك إلى أعلى بحيث يمر رأسك من جانب العقلة.',
+    'اسحب جسمك إلى أعلى بحيث يمر رأسك بجانب العقلة.',
   'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام وحبل المقاومة يقاومك.',
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
@@ -1340,7 +1340,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your shoulders forwards in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
   'Sit on a bench between two cables, a handle in each hand.': 'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
   'Sit on the Roman chair with your feet under the pads and lie back slowly.':
-    'اجلس على الكرسي الروماني وقدماك تحت الوسائد، وارجع إلى الخلف ببطء.',
+    'اجلس على الكرسي الروماني وقدماك تحت المساند، وارجع إلى الخلف ببطء.',
   'Sit on the floor, lean back on your hands and lift your legs, knees together.':
     'اجلس على الأرض واستند إلى يديك خلفك، وارفع ساقيك وركبتاك متلاصقتان.',
   'Sit sideways to a high cable and hold the handle in your far hand.':
@@ -1429,8 +1429,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انثنِ إلى الأمام بعضلات بطنك وقرّب مرفقيك من فخذيك.',
   'Curl forward with your abs and turn towards one knee.':
     'انثنِ إلى الأمام بعضلات بطنك وأدر صدرك نحو إحدى ركبتيك.',
-  'Curl the dumbbell towards your shoulder, then lower it slowly all the way.':
-    'ارفع الدمبل نحو كتفك، ثم أنزله ببطء إلى النهاية.',
+  'Curl the dumbbell towards your shoulder, then lower it slowly until your arm is straight.':
+    'ارفع الدمبل نحو كتفك، ثم أنزله ببطء حتى تستقيم ذراعك.',
   'Curl the bar towards your shoulders, then lower it slowly with straight wrists.':
     'ارفع البار نحو كتفيك، ثم أنزله ببطء ورسغاك مستقيمان.',
   'Curl one dumbbell across your body towards the opposite shoulder.':
@@ -1459,8 +1459,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين إلى كتفيك، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
   'Curl the dumbbells towards your shoulders without moving your upper arms.':
     'ارفع الدمبلين نحو كتفيك ومرفقاك ثابتان في مكانهما.',
-  'Curl the dumbbells towards your shoulders, then lower them slowly all the way.':
-    'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، ثم أنزلهما ببطء إلى النهاية.',
+  'Curl the dumbbells towards your shoulders, then lower them slowly until your arms are straight.':
+    'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Curl the dumbbells up to your shoulders with your elbows by your sides.':
     'ارفع الدمبلين إلى كتفيك ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
@@ -1521,7 +1521,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do it in one movement, without a pause.': 'اجعلها حركة واحدة دون توقف.',
   'Do one full push-up with your body in one line.': 'ابدأ بضغطة كاملة وجسمك على خط واحد.',
   'Do ten circles each way, then change legs.': '١٠ دوائر في كل اتجاه، ثم بدّل الساق.',
-  'Do ten reps in each direction with your shoulder down, then change arms.':
+  'Do 10 reps in each direction with your shoulder down, then change arms.':
     '١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
   'Doing many reps the first time, which can harm your muscles.':
     'تكرارات كثيرة من أول مرة: خطر على العضلات.',
@@ -2929,7 +2929,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on the floor with your knees bent, holding the bar.':
     'استلقِ على ظهرك على الأرض وركبتاك مثنيتان، وأمسك البار.',
   'Lie on your back on the machine, shoulders against the pads and feet on the platform.':
-    'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على المنصة.',
+    'استلقِ على ظهرك على الجهاز وكتفاك على المساند وقدماك على المنصة.',
   'Sit tall and rest one ankle on the opposite knee.': 'اجلس وظهرك مستقيم، وضَعْ كاحلك على الركبة المقابلة.',
   'Lie on your back under a rope that hangs from something solid, and hold it with both hands.':
     'استلقِ على ظهرك تحت حبل معلّق ومثبّت جيدًا، وأمسكه بكلتا يديك.',
@@ -3483,16 +3483,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to the middle of your chest, without letting your elbows point straight out to the sides.':
-    'أنزل البار ببطء إلى منتصف صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
+  'Lower the bar slowly to the middle of your chest, keeping your elbows fairly close to your body.':
+    'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
   'Lower the bar slowly to your lower chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to your lower chest, without letting your elbows point straight out to the sides.':
-    'أنزل البار ببطء إلى أسفل صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
+  'Lower the bar slowly to your lower chest, keeping your elbows fairly close to your body.':
+    'أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
   'Lower the bar slowly to your upper chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to your upper chest, without letting your elbows point straight out to the sides.':
-    'أنزل البار ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
+  'Lower the bar slowly to your upper chest, keeping your elbows fairly close to your body.':
+    'أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
   'Lower the bar slowly towards your upper chest with your elbows out.':
     'أنزل البار ببطء نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس مرفقاك الأرض.',
@@ -3513,21 +3513,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
   'Lower the dumbbell behind your head while your hips sink a little.':
     'أنزل الدمبل خلف رأسك وحوضك يهبط قليلًا.',
-  'Lower the dumbbell slowly to the middle of your chest, without letting your elbow point straight out to the side.':
-    'أنزل الدمبل ببطء إلى منتصف صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
-  'Lower the dumbbell slowly to your lower chest, without letting your elbow point straight out to the side.':
-    'أنزل الدمبل ببطء إلى أسفل صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
-  'Lower the dumbbell slowly to your upper chest, without letting your elbow point straight out to the side.':
-    'أنزل الدمبل ببطء إلى أعلى صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
+  'Lower the dumbbell slowly to the middle of your chest, keeping your elbow fairly close to your body.':
+    'أنزل الدمبل ببطء إلى منتصف صدرك ومرفقك قريب من جسمك.',
+  'Lower the dumbbell slowly to your lower chest, keeping your elbow fairly close to your body.':
+    'أنزل الدمبل ببطء إلى أسفل صدرك ومرفقك قريب من جسمك.',
+  'Lower the dumbbell slowly to your upper chest, keeping your elbow fairly close to your body.':
+    'أنزل الدمبل ببطء إلى أعلى صدرك ومرفقك قريب من جسمك.',
   'Lower the dumbbells slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the dumbbells slowly to the middle of your chest, without letting your elbows point straight out to the sides.':
-    'أنزل الدمبلين ببطء إلى منتصف صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
-  'Lower the dumbbells slowly to your lower chest, without letting your elbows point straight out to the sides.':
-    'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
-  'Lower the dumbbells slowly to your upper chest, without letting your elbows point straight out to the sides.':
-    'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
-  'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
+  'Lower the dumbbells slowly to the middle of your chest, keeping your elbows fairly close to your body.':
+    'أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
+  'Lower the dumbbells slowly to your lower chest, keeping your elbows fairly close to your body.':
+    'أنزل الدمبلين ببطء إلى أسفل صدرك ومرفقاك قريبان من جسمك.',
+  'Lower the dumbbells slowly to your upper chest, keeping your elbows fairly close to your body.':
+    'أنزل الدمبلين ببطء إلى أعلى صدرك ومرفقاك قريبان من جسمك.',
+  'Lower the dumbbells slowly while you turn your palms back towards you.':
+    'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
   'Lower the weight until your elbow touches the floor, then press it up again with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، ثم ادفعه إلى أعلى وحوضك ثابت.',
   'Lower your arms over about 3 seconds.': 'أنزل ذراعيك في ٣ ثوانٍ تقريبًا.',
@@ -3791,7 +3792,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Point the toes of your back foot at the wall.': 'اجعل أصابع قدمك الخلفية نحو الحائط.',
-  'Practising when tired.': 'التمرين وأنت متعب.',
+  "Practising when you're tired.": 'التمرين وأنت متعب.',
   'Press the bar up fast from your chest.': 'ادفع البار عن صدرك بسرعة.',
   'Press forward under control and return until you feel a light stretch in your chest.':
     'ادفع إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
@@ -3913,7 +3914,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة واثنِ ركبتك الأمامية.',
   'Pull a little less with your hands each week.': 'خفف السحب بيديك أسبوعًا بعد أسبوع.',
   'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
-  'Pull as hard as you can for three to five seconds without moving.':
+  'Pull as hard as you can for 3 to 5 seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
   'Pull yourself back with your abs. Start with a short distance.': 'ارجع بعضلات بطنك. ابدأ بمسافة قصيرة.',
   'Push your hips forward to pull the bar up, keeping it against your legs.':
@@ -4236,7 +4237,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and turn the rings fully out again before the next rep.':
     'ادفع إلى أعلى، ثم أدر الحلقات مجددًا إلى الخارج تمامًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
-    'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
+    'ادفع إلى أعلى، وفي نهاية الدفع أدر الحلقتين قليلًا إلى الخارج.',
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'From a complete stop, push the floor away until you stand.': 'من الثبات التام، ادفع الأرض بقدميك حتى تقف.',
   'Push up from your front foot without jumping off the other one, then step down slowly.':
@@ -4458,7 +4459,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your palms together in front of your chest with your fingers pointing up.':
     'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees almost straight.':
-    'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك شبه مفرودتين.',
+    'ضع كتفيك تحت المساند ومشطي قدميك على حافة المنصة، وركبتاك شبه مفرودتين.',
   'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
     'ضع قدمك كلها على كل درجة وجسمك مستقيم، ويداك تلمسان المقبضين لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
@@ -4676,8 +4677,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة، وأمسك دمبلًا في كل يد.',
   'Stand with your front foot on the middle of the band and your back foot on a bench, holding both ends.':
     'قف وقدمك الأمامية على منتصف حبل المقاومة والخلفية على مقعد، وأمسك طرفي الحبل.',
-  'Stand with your front foot on the band and your back foot on a bench, holding one end in one hand.':
-    'قف وقدمك الأمامية على حبل المقاومة والخلفية على مقعد، وأمسك أحد طرفي الحبل بيد واحدة.',
+  'Rest your back foot on a bench and stand on the band with the front one, holding one end in one hand.':
+    'ضع قدمك الخلفية على مقعد وقف بالأمامية على حبل المقاومة، وأمسك أحد طرفيه بيد واحدة.',
   'Rest your back foot on a bench and step the other foot forward, the bar on your upper back.':
     'ضع قدمك الخلفية على مقعد والأخرى أمامك بخطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
@@ -4883,7 +4884,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll forward, open your legs into a V and lean towards the floor.':
     'تدحرج إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
   'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.':
-    'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم كرّر الحركتين برفق.',
+    'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم واصل تحريك حوضك برفق إلى الأمام والخلف.',
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
@@ -5070,9 +5071,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat to your height and sit close against the pad, holding the handles.':
     'اضبط المقعد بما يناسب طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين.',
   'Set your back and shoulders against the pads, feet close together.':
-    'أسند ظهرك وكتفيك إلى الوسائد وقدماك متقاربتان.',
+    'أسند ظهرك وكتفيك إلى المساند وقدماك متقاربتان.',
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
-    'أسند ظهرك وكتفيك إلى الوسائد وقدماك بعرض كتفيك.',
+    'أسند ظهرك وكتفيك إلى المساند وقدماك بعرض كتفيك.',
   'Set your feet wide, put your other hand behind your back and go down slowly.':
     'باعد قدميك وضَعْ يدك الأخرى خلف ظهرك، وانزل ببطء.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
@@ -5111,7 +5112,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the machine and hold the handles with your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
-    'اجلس على الجهاز وذراعاك على الوسائد، وأمسك المقبضين.',
+    'اجلس على الجهاز وذراعاك على المساند، وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بيد واحدة.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a wide grip.':
@@ -5171,9 +5172,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
     'اجلس على جهاز الليج بريس ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مغلق.',
   'Sit in the machine with the pads against your inner thighs.':
-    'اجلس على الجهاز والوسائد على فخذيك من الداخل.',
+    'اجلس على الجهاز والمساند على فخذيك من الداخل.',
   'Sit in the machine with the pads against your outer thighs.':
-    'اجلس على الجهاز والوسائد على فخذيك من الخارج.',
+    'اجلس على الجهاز والمساند على فخذيك من الخارج.',
   'Go down into a deep squat and hold one ankle with the opposite hand.':
     'انزل إلى وضع القرفصاء العميق وأمسك كاحلك باليد المقابلة.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
@@ -6296,7 +6297,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay near a wall if balance is hard.': 'ابقَ قرب حائط إن كان التوازن صعبًا.',
   'Stay tall through the whole rep.': 'ابقَ مستقيمًا طوال التكرار.',
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
-  'Stay tight at the bottom.': 'أبقِ جسمك مشدودًا في الأسفل.',
+  'Stay tight at the bottom.': 'أبقِ جسمك مشدودًا وأنت في الأسفل.',
   'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تنحنِ إلى الجانب الآخر.',
   'Stay upright, bend your elbows back and go down slowly.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
@@ -6447,7 +6448,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on the bars with straight arms and your shoulders away from your ears.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدان عن أذنيك.',
   'Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down.':
-    'ارفع جسمك على المتوازي وذراعاك مفرودتان، أو أسند ساعديك إلى الوسائد إن وُجدت، وكتفاك إلى أسفل.',
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان، أو أسند ساعديك إلى المساند إن وُجدت، وكتفاك إلى أسفل.',
   'Support yourself on the parallel bars with straight arms.': 'ارفع جسمك على المتوازي وذراعاك مفرودتان.',
   'Support yourself on your hands with your legs apart and off the floor.':
     'استند إلى يديك وساقاك متباعدتان ومرفوعتان عن الأرض.',
@@ -6602,9 +6603,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
     'ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
   'Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
-    'ألصق ظهرك وكتفيك بالوسائد، وقدماك بعرض كتفيك في منتصف المنصة.',
+    'ألصق ظهرك وكتفيك بالمساند، وقدماك بعرض كتفيك في منتصف المنصة.',
   'Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
-    'ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
+    'ألصق ظهرك بالمسند، وكتفاك تحت المساند وقدماك في منتصف المنصة.',
   'Then switch legs.': 'بدّل الساق عند الانتهاء.',
   'Then switch sides.': 'بدّل الجانب عند الانتهاء.',
   'This is a series of exercises to do one after the other before training.':
@@ -6749,7 +6750,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest slowly to the ceiling while your bent knee stays on the floor.':
     'أدر صدرك ببطء نحو السقف وركبتك المثنية ما زالت على الأرض.',
   'Turn your chest towards the leg at your side, with a straight back.':
-    'أدر صدرك نحو الساق الجانبية وظهرك مستقيم.',
+    'أدر صدرك نحو الساق المثنية إلى الجانب وظهرك مستقيم.',
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
     'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
   'Turn your elbows forward fast.': 'أدر مرفقيك بسرعة إلى الأمام.',
@@ -6892,7 +6893,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your shoulders. From “skin the cat”, straighten your body behind you with straight arms.':
     'ابدأ بإحماء كتفيك. من «لف الجسم للخلف معلّقًا»، افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
-    'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
+    'ابدأ بإحماء كتفيك، ثم تعلّق بعقلة أو حلقات وذراعاك مفرودتان.',
   'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
     'ابدأ بإحماء كتفيك، ثم أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Warm up your fingers. Then hold an edge of the climbing board, elbow bent and feet on the floor.':
@@ -7580,8 +7581,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ذراعك تتدلى خلف جسمك، ثم اثنِ مرفقك وارفع دمبلًا واحدًا، ومرفقك ثابت في مكانه.',
   'Curl one dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا نحو كتفك دون أن يتحرك أعلى ذراعك.',
-  'Lower one dumbbell slowly to your upper chest, without letting your elbow point straight out to the side.':
-    'أنزل دمبلًا واحدًا ببطء إلى أعلى صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
+  'Lower one dumbbell slowly to your upper chest, keeping your elbow fairly close to your body.':
+    'أنزل دمبلًا واحدًا ببطء إلى أعلى صدرك ومرفقك قريب من جسمك.',
   'Raise one dumbbell in front of you to shoulder height with a nearly straight arm.':
     'ارفع دمبلًا واحدًا أمامك إلى مستوى كتفك وذراعك شبه مفرودة.',
   'Lower your hand slowly without leaning back.': 'أنزل يدك ببطء دون أن تميل إلى الخلف.',
@@ -7691,10 +7692,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
   'Put a hand on a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
   'Hold the bag at your shoulder or chest, then bend your knees to put it down.':
-    'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
+    'ثبّت الكيس عند كتفك أو صدرك، ثم اثنِ ركبتيك لتضعه على الأرض.',
   'Hold the bar still on your chest for 2–3 seconds.': 'ثبّت البار على صدرك ثانيتين أو ثلاثًا.',
-  'Hold the band with your far hand, elbow bent against your side.':
-    'أمسك حبل المقاومة باليد البعيدة عنه ومرفقك مثني وملتصق بجانبك.',
+  "Hold the band in the hand farther from where it's attached, elbow bent against your side.":
+    'أمسك حبل المقاومة باليد الأبعد عن نقطة تثبيته ومرفقك مثني وملتصق بجانبك.',
   'Hold the bar overhead with a wide grip and straight arms.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Stand on a mat, hold the rope up high and keep your legs off the rope.':
@@ -7877,7 +7878,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your wrists under the bar and straighten your arms overhead, knees straight.':
     'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
   'Walk with short steps and an upright body, then bend your knees to put the bag down.':
-    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم اثنِ ركبتيك لتنزل الكيس.',
+    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم اثنِ ركبتيك لتضع الكيس على الأرض.',
   'If you lose your balance, turn to the side and land on your feet.':
     'إذا اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
   'With your other hand, pull the arm closer, just above the elbow.':
@@ -7955,7 +7956,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your partner push the ball of your foot gently towards you, and say “stop” as soon as your calf stretches.':
     'دع زميلك يدفع مشط قدمك نحوك برفق، وقل له «كفى» فور شعورك بشد في السمانة.',
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
-  'Let your partner gently bring the heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.':
+  'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.':
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
   'With the other hand, bend your wrist gently sideways, towards the little finger, until its thumb side stretches.':
     'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد فيه من جهة الإبهام.',

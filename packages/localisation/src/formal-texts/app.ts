@@ -136,10 +136,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Arabic exercise names': 'أسماء التمارين في النادي',
   'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.':
     'يغيّر أسماء التمارين العربية فقط. ومع «تلقائي» ترى الأسماء الشائعة في النوادي بحسب لهجتك أو بلدك.',
+  'Common Arabic names': 'أسماء عربية معروفة للجميع',
   'Choose the country whose gym words you know': 'اختر البلد الذي تعرف أسماء تمارينه',
   'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.':
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجعها أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
-  "Couldn't save the gym words. Try again.": 'لم نتمكن من حفظ أسماء التمارين. حاول مجددًا.',
+  "Couldn't save the exercise names. Try again.": 'لم نتمكن من حفظ أسماء التمارين. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
     'صور التمارين الأساسية موجودة في التطبيق. تنزل الفيديوهات حين تفتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
   "The videos for this version aren't ready yet. Pictures and steps work as usual.":

@@ -469,7 +469,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Arched lower back': 'تقعّر أسفل الظهر',
   'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.':
     'حوض مائل إلى الأمام وأسفل ظهر يتقعّر ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
-  'Find your middle position': 'تعرّف على الوضع المتوسط لحوضك',
+  'Find the middle position of your pelvis': 'تعرّف على الوضع المتوسط لحوضك',
   'You learn to tip your pelvis both ways, and train your belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
   'You keep your ribs low and your pelvis steady while your arms and legs move.':
@@ -487,7 +487,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الخفيف وأنت ترفع أوزانًا خفيفة.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
   'Shoulder blades that lift off the ribs when you push or reach. It came on slowly, nothing is numb, and your arm still goes all the way up.':
-    'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد. وقد بدأ ذلك تدريجيًا، ولا يوجد خدر، وذراعك ترتفع إلى آخرها.',
+    'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد. وقد بدأ ذلك تدريجيًا، ولا يوجد خدر، وترتفع ذراعك كاملة.',
   'You learn to feel the muscle that holds your shoulder blade to your ribs.':
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الضلوع.',
   'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.':
@@ -515,8 +515,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain is fairly high today. Make it a gentle day: one set of each exercise and less walking.':
     'ألمك مرتفع نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
   'Make today gentle': 'اجعل اليوم خفيفًا',
-  'The other sets of this exercise were skipped, and your sessions leave it out for a week.':
-    'تخطينا بقية هذا التمرين، ولن تجده في جلساتك لمدة أسبوع.',
+  'We skipped the other sets of this exercise, and your sessions leave it out for a week.':
+    'تخطينا بقية مجموعات هذه الحركة، ولن تجدها في جلساتك لمدة أسبوع.',
   'Do the floor exercises on your bed or a firm sofa.': 'أدِّ تمارين الأرض على سريرك أو على أريكة ثابتة.',
   'It hurts, skip it': 'يؤلمني، أريد تخطيه',
   'How much pain now?': 'كم درجة ألمك الآن؟',
@@ -836,7 +836,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   sitting: 'جالسًا',
   standing: 'واقفًا',
   'The log is cleared.': 'حُذف السجل.',
-  'How sore is it?': 'ما شدة ألمها بعد التمرين؟',
+  'How sore is it?': 'ما مدى ألم العضلة بعد التمرين؟',
   'No soreness logged for it': 'لم تسجّل لها ألمًا بعد التمرين',
   'Nothing logged for this muscle lately': 'لم تسجّل لها شيئًا في هذه الفترة',
   'Make it a rest day': 'اجعله يوم راحة',
@@ -850,7 +850,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',
   '{sets} • on this phone only • you can delete the log': '{sets} • على هاتفك فقط • يمكنك حذف السجل',
-  'What brings you here? (optional)': 'ما السبب لديك؟ (اختياري)',
+  'Why these exercises? (optional)': 'لماذا هذه التمارين؟ (اختياري)',
   'Two to four minutes, up to 3 times a day. These exercises can help bladder control.':
     'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد تساعد هذه التمارين على التحكم في المثانة.',
   "Couldn't save. Tap Save again.": 'لم تُحفظ. اضغط «احفظ» مجددًا.',

@@ -275,6 +275,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا خارج اختصاصي: أنا أساعد في التمرين والطعام.',
   "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد واحدًا من هذه؟',
   'Do you mean this?': 'هل تقصد هذا؟',
+  'Shall I do this anyway?': 'هل أفعل هذا رغم ذلك؟',
   'Or did you mean this?': 'أم كنت تقصد هذا؟',
   "Haha, good one! I'm here if you need anything.": 'أضحكتني! أنا هنا إن احتجت إلى شيء.',
   "Well done, that's the good kind of tired! Rest well: sore muscles are fine again in 2 or 3 days.":
@@ -339,8 +340,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' A new personal record!': ' رقم شخصي جديد!',
   ' Rx is for advanced lifters, so we keep making it easier until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
-  " If it isn't safe for you yet (first weeks, age 60 or over, areas in Care mode), you get the easier version.":
-    ' إن لم يكن آمنًا لك بعد (الأسابيع الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
+  " If it isn't safe for you yet (your first weeks of training, age 60 or over, areas in Care mode), you get the easier version.":
+    ' إن لم يكن آمنًا لك بعد (أسابيع التمرين الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
   " (if you aren't at Rx level yet, you get another benchmark)":
     ' (إن لم تبلغ مستوى Rx بعد، فسيحل محله تمرين مرجعي آخر)',
   "No running space: I'll swap runs for something else.": 'ليس لديك مكان للجري: سأضع تمرينًا آخر بدل الجري.',
@@ -635,7 +636,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا ينبغي لأحد دون ١٨ سنة أن يتناول شيئًا للتنحيف أو حرق الدهون: فقد يضر القلب. إن تناول أحد شيئًا منه، فاسألوا طبيبًا اليوم، واتصلوا بالإسعاف إن تسارع القلب أو حدث دوار.',
   'What a baby eats is for a paediatrician to say, not for me. One thing matters: no honey at all before the first birthday, not even a drop, because it can poison a baby. If yours had some and feeds badly or turns floppy, go to an emergency department.':
     'طعام الرضيع يحدده طبيب أطفال، لا أنا. المهم: العسل ممنوع تمامًا قبل عمر السنة، ولو قطرة، لأنه قد يسممه. إن تناوله وصار مرتخيًا أو ضعفت رضاعته، فخذه إلى الطوارئ.',
-  "It's good that you noticed. Talk with them in private, without blame and without a word on weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.":
+  "It's good that you noticed. Talk with them in private, without blame and without talking about weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.":
     'جيد أنك لاحظت. تحدّثا على انفراد دون لوم ودون كلام عن الوزن، واذهبا معًا إلى طبيب نفسي أو اختصاصي تغذية. وعند الدوار أو القيء المتكرر أو مرور يوم كامل دون طعام، اذهبا اليوم إلى طبيب.',
   'Take this seriously, and stay with them now. Listen without blame, and put medicines and anything that could hurt them out of reach. Call emergency services (123 in Egypt), or go to the nearest emergency department together.':
     'خذ هذا الكلام بجدية، وابقيا معًا الآن. استمع دون لوم، وأبعد الأدوية وكل ما قد يؤذي. اتصل بالإسعاف (١٢٣ في مصر) أو اذهبا معًا إلى أقرب قسم طوارئ.',
@@ -771,12 +772,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You haven't logged that yet.": 'لم يُسجّل في تمارينك بعد.',
   "No weight goal yet. Set one here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرامين.',
-  "You can train on your period, as far as you feel up to it. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
+  "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
     'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وإلى أن تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout continues from where you stopped.":
-    'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل المرة القادمة من حيث توقفت.',
+    'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل في المرة القادمة من حيث توقفت.',
   'You get stronger within 2 to 4 weeks, and the scale can go down in the first weeks if you eat less than you burn. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة، وقد ينزل الميزان منذ الأسابيع الأولى إن أكلت أقل مما تحرق. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
   "The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.":
@@ -1102,7 +1103,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة»، وسأجعل خطتك تناسب أجهزته.',
   '{value1}. Open “Physique check-in” for the details or a new check-in.':
     '{value1}. افتح «صور المتابعة» لترى التفاصيل أو لمتابعة جديدة.',
-  'One-sided exercises': 'تمارين كل جانب على حدة',
+  'Exercises for one side at a time': 'تمارين كل جانب على حدة',
   "I'm tired today": 'أنا متعب اليوم',
   'I want wider shoulders': 'أريد كتفين أعرض',
   'Build me a 12-week strength plan': 'أريد خطة قوة لمدة ١٢ أسبوعًا',
@@ -1176,7 +1177,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ستصبح مدة التمرين {value1}. تبقى تفضيلاتك الأخرى كما هي.',
   'Review on {value1}: your log will show whether we keep going or change the plan.':
     'مراجعة يوم {value1}: نواصل أو نغيّر حسب سجلك.',
-  'Strongman events removed.': 'أزلنا تمارين السترونج مان.',
+  'Your plan has no strongman events now.': 'أزلنا تمارين السترونج مان.',
   'Meet removed; the plan goes back to the regular cycle.': 'أزلنا البطولة. تعود الخطة إلى المراحل المعتادة.',
   'Meet set to IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” on it in the workout and pick another.':

@@ -242,7 +242,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
     'الجهاز الذي عليه «غير متأكد» لن نستخدمه في تمارينك حتى تحدد أنه «موجود».',
-  '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':
+  '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. The mark goes away after the workout, or after 8 hours.':
     '«مشغول الآن» (اضغط مطولًا على الجهاز أو على رمز الساعة بجانبه) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
   "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.":
@@ -308,7 +308,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير لحجم تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه على حدة.',
   'No written steps for this exercise yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
   'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.':
-    'سيبقى في خطتك لتتقنه وتتابع تقدمك. يُزال فقط إذا آلمك أو لم يكن جهازه موجودًا.',
+    'سيبقى في خطتك لتتقنه وتتابع تقدمك. ولن نزيله إلا إذا آلمك أو لم يتوفر جهازه.',
   'Favourites show up more often • locked ones always stay, unless they hurt or the equipment is missing.':
     'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
   'This movement hurts • leave it out': 'هذه الحركة تؤلمني • استبعدها',
@@ -417,7 +417,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
   'Shoulders drop before the elbows bend': 'ينزل الكتفان قبل أن ينثني المرفقان',
   'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
-  'Pull with the elbows towards hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
+  'Pull with your elbows towards your hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
   'Seat and pad set so that your joint is level with the point where the machine turns':
     'المقعد والمسند مضبوطان، ومفصلك بمحاذاة النقطة التي يدور حولها الجهاز',
   'Full range without the weights banging down': 'مدى كامل دون أن ترتطم الأوزان',

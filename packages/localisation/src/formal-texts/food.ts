@@ -138,8 +138,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
   'Plans use your price': 'الخطة تستخدم السعر الذي كتبته',
-  'Plans will use your price instead of the estimate': 'الخطة ستستخدم السعر الذي كتبته بدل التقدير',
-  'Plans will use your price instead of the estimate.': 'الخطة ستستخدم السعر الذي كتبته بدل التقدير.',
+  'Plans will use your price instead of the estimate': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير',
+  'Plans will use your price instead of the estimate.': 'ستستخدم الخطة السعر الذي كتبته بدل التقدير.',
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   "This food is ready to eat: just weigh it. If you warm it up, make sure it's hot all the way through.":
     'هذا الطعام جاهز، ما عليك إلا أن تزنه. وإن سخّنته فتأكد أنه ساخن من الداخل أيضًا.',
@@ -303,7 +303,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Weight change: unknown': 'تغيّر الوزن: غير معروف',
   'No photos, meal times or notes. You can delete a request any time, and all of them are deleted if you stop sharing.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
-  'Turn on Food for this person in “Your trainer” first.':
+  'First turn on “Food” for this person under “Your trainer”.':
     'شغّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   'We add up only the amounts we know. Foods without data may change the comparison.':
@@ -855,7 +855,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'If you have an illness, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.':
     'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
-    'ما المكونات التي لديك؟ اكتبها أو اخترها من الأسفل.',
+    'ما المكونات التي لديك؟ اكتبها أو اخترها من القائمة.',
   'No plan yet': 'لا خطة بعد',
   'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in your own words”.':
     'البروتين أقل من هدفك في {days}. استبدل طعامًا بآخر فيه بروتين أكثر، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
@@ -873,7 +873,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
   "Couldn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'How much you spend on food': 'كم تنفق على الطعام؟',
-  'Mostly eating out / delivery': 'الأكل خارج البيت أو التوصيل',
+  'Eating out or delivery': 'الأكل خارج البيت أو التوصيل',
   'A mix': 'مزيج من كل ذلك',
   'Continue with my own numbers': 'تابع بأرقامي',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',

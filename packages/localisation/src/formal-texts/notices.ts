@@ -6,7 +6,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your plan has a workout at your reminder time.': 'في خطتك تمرين في وقت التذكير.',
   "Only if you haven't trained by then.": 'يصلك إن لم تتمرن حتى ذلك الوقت.',
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
-  'Your cardio target for this week.': 'هدفك من الكارديو هذا الأسبوع.',
+  'Your cardio target for this week.': 'هدف الكارديو لهذا الأسبوع.',
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
   'A muscle you used to train has had no exercise for 10 days.': 'عضلة كنت تمرّنها، ولم تمرّنها منذ ١٠ أيام.',
   'From the one-sided sets you logged.': 'من مجموعات الجانب الواحد التي سجّلتها.',
@@ -25,7 +25,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
   'Twenty minutes today is better than an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
   'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا، ثم يأتي الوزن.',
-  "You're competing with last month's you, no one else.": 'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
+  'Compare yourself with last month, not with other people.': 'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
   'One more rep, a little more weight or a set with better form: it all counts.':
     'تكرار إضافي، أو زيادة كيلوين، أو مجموعة أكثر إتقانًا: كل ذلك تقدّم.',
   "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":

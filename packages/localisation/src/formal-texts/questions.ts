@@ -94,7 +94,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Neither sex nor masturbation costs you muscle, strength or protein. What counts is how you sleep, eat and train. If you feel tired afterwards, rest for an hour before you train.':
     'لا تؤثر العلاقة الحميمة ولا العادة السرية في العضلات أو القوة أو البروتين. المهم هو نومك وطعامك وتمرينك. وإن شعرت بالتعب بعدها فارتح ساعة ثم تمرّن.',
   "why muscles don't grow": 'سبب عدم نمو العضلات',
-  "Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you're on the way: it takes months until you see it. Your numbers are here:":
+  "Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you're doing it right: it takes months until you see it. Your numbers are here:":
     'العضلات تحتاج إلى أربعة أشياء: أوزان أو تكرارات تزيد، وتمرين كل عضلة مرتين في الأسبوع، وبروتين وطعام كافيان، ونوم من ٧ إلى ٩ ساعات. انظر أيها ينقصك. وإن كانت أوزانك تزيد فأنت على الطريق الصحيح، لكن تغيّر الشكل يحتاج إلى أشهر. أرقامك هنا:',
   'keeping the weight off': 'الحفاظ على الوزن بعد إنقاصه',
   "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.":

@@ -161,7 +161,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الـRPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه كان بإمكانك أداء تكرارين آخرين.',
   'Your style now': 'أسلوبك الآن',
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
-  'Not your training style yet': 'ليس أسلوب تمرينك بعد',
+  'Not your training style now': 'ليس أسلوب تمرينك الآن',
   "What's this block?": 'ما هذه المرحلة؟',
   'Without a meet, your plan repeats base → strength → peak, with lighter weeks in between.':
     'دون بطولة تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف.',
@@ -264,7 +264,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Two exercises one after the other, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢ إلى ٦ تمارين · للتمرين الجاري',
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
-    'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط، فهي ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
+    'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط، وهي ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   "“Fewer sets” means about 75% of your sets (at least one). You stop each set 3 or more reps before your limit, and your weights don't go up. Your food and water targets stay the same.":
     '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك (واحدة على الأقل)، وتتوقف في كل مجموعة وأنت ما زلت قادرًا على ٣ تكرارات أو أكثر، دون زيادة في الوزن. وتبقى أهداف الطعام والماء كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
@@ -359,7 +359,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
   'Fewer reps at a harder level: the fastest way to skills.':
     'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',
-  "That's the most straight-arm skills you can train at the same time. A new one replaces the oldest.":
+  "You can't train more straight-arm skills at once. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
     'عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨)، وتحتاج إلى حزام أوزان أو سترة أوزان.',

@@ -69,7 +69,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذه المدة لليوم فقط، ومدتك المعتادة كما هي.',
   'Your muscles have had enough for today, so the time left is for your heart: easy cardio. You can skip it.':
     'أخذت عضلاتك ما يكفيها اليوم، لذلك بقية الوقت كارديو خفيف لقلبك. يمكنك تخطيه.',
-  'Some mobility for the time left. You can skip it.': 'بعض تمارين المرونة في الوقت المتبقي. يمكنك تخطيها.',
+  'Some mobility exercises for the time left. You can skip them.':
+    'بعض تمارين المرونة في الوقت المتبقي. يمكنك تخطيها.',
   'Yesterday was hard, so today is easy and your body can recover.':
     'كان تمرين أمس شاقًا، لذلك تمرين اليوم خفيف ليستعيد جسمك نشاطه.',
   'You finish early today: more sets would only make you sore.':

@@ -277,7 +277,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Copy {value1} from last time': 'انسخ {value1} من المرة السابقة',
   'Next: reps': 'التالي: التكرارات',
   '30 seconds more': '٣٠ ثانية إضافية',
-  'In reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
     'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',
   'An easy walk; raise the incline a little if it feels easy. {value1}':

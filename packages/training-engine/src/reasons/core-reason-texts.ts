@@ -467,8 +467,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your muscles have had enough for today, so the time left is for your heart: easy cardio. You can skip it.',
   },
   EASY_DRILLS_AT_END: {
-    ar: 'شوية مرونة في الوقت اللي فاضل. ممكن تتخطاها.',
-    en: 'Some mobility for the time left. You can skip it.',
+    ar: 'تمارين مرونة قصيرة في الوقت اللي فاضل. ممكن تتخطاها.',
+    en: 'Some mobility exercises for the time left. You can skip them.',
   },
   EASY_DAY_BETWEEN: {
     ar: 'امبارح كان تمرين جامد، فالنهارده خفيف عشان جسمك يرتاح.',

@@ -41,7 +41,7 @@ export function CrossFit() {
           <Pill
             tone="muted"
             icon="ellipse-outline"
-            title={text('مش أسلوب تمرينك دلوقتي', 'Not your training style yet')}
+            title={text('مش أسلوب تمرينك دلوقتي', 'Not your training style now')}
           />
           <Label>
             {text(

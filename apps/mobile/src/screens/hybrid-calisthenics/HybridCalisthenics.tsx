@@ -78,7 +78,7 @@ function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
           title={
             isCurrent
               ? text('أسلوبك دلوقتي', 'Your style now')
-              : text('مش أسلوب تمرينك دلوقتي', 'Not your training style yet')
+              : text('مش أسلوب تمرينك دلوقتي', 'Not your training style now')
           }
         />
       </Row>

@@ -81,8 +81,8 @@ function Load({ result: { sets, volumeKgReps, exercises } }: Pick<RecapStatsProp
     <MiniStat
       {...tile}
       value={number(fromKg(volumeKgReps, unit), locale, 0)}
-      label={text(`مجموع الوزن (${word})`, `${word} lifted`)}
-      spoken={`${text('مجموع الوزن', 'Weight lifted')} ${weight(volumeKgReps, 0)}`}
+      label={text(`مجموع اللي رفعته (${word})`, `${word} lifted`)}
+      spoken={`${text('مجموع اللي رفعته', 'Weight lifted')} ${weight(volumeKgReps, 0)}`}
     />
   );
 }

@@ -118,7 +118,7 @@ function Content({ shown, room, ...card }: ContentProps) {
         ) : (
           <Stat
             value={number(Math.round(fromKg(volume, unit)), locale)}
-            label={text(`مجموع الوزن (${unitWord(unit, text)})`, `${unitWord(unit, text)} lifted`)}
+            label={text(`مجموع اللي رفعته (${unitWord(unit, text)})`, `${unitWord(unit, text)} lifted`)}
           />
         )}
       </Row>

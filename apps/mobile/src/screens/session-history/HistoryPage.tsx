@@ -187,7 +187,7 @@ function Figures({ workout: { session, sets, volume, workingSets } }: { readonly
           icon="barbell"
           color={success}
           value={weight(volume, 0)}
-          label={text('مجموع الوزن', 'Weight lifted')}
+          label={text('مجموع اللي رفعته', 'Weight lifted')}
         />
       )}
       <StatBox

@@ -65,7 +65,7 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
           placeholder={undefined}
         />
         {(!isTimed || set.rir !== null) && (
-          <Field {...fieldFor('rir', text('احتياطي (RIR)', 'In reserve (RIR)'))} />
+          <Field {...fieldFor('rir', text('احتياطي (RIR)', 'Reps in reserve (RIR)'))} />
         )}
       </Row>
       <Label subtle size={13}>

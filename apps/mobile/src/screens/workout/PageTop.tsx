@@ -103,7 +103,7 @@ export const PageTop = memo(function PageTop({
           mood="idle"
           icon="add-circle"
           title={text('ضيف أول تمرين', 'Add your first exercise')}
-          body={text('هنقترحلك الوزن والعدّات على طول.', "We'll suggest weight and reps right away.")}
+          body={text('أول ما تضيفه هنقترحلك الوزن والعدّات.', "We'll suggest weight and reps right away.")}
           primary={text('ضيف تمرين', 'Add exercise')}
           onPrimary={() => openSheet({ kind: 'add' })}
         />

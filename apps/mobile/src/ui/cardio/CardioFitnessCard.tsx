@@ -114,10 +114,10 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
 }
 
 const BAND_TEXTS: Readonly<Record<FitnessBand, LocalizedText>> = {
-  low: { ar: 'أقل من المتوسط لسنك', en: 'Below average for your age' },
-  fair: { ar: 'متوسط لسنك', en: 'Average for your age' },
-  good: { ar: 'كويس لسنك', en: 'Good for your age' },
-  excellent: { ar: 'ممتاز لسنك', en: 'Excellent for your age' },
+  low: { ar: 'أقل من المتوسط بالنسبة لسنك', en: 'Below average for your age' },
+  fair: { ar: 'متوسط بالنسبة لسنك', en: 'Average for your age' },
+  good: { ar: 'كويس بالنسبة لسنك', en: 'Good for your age' },
+  excellent: { ar: 'ممتاز بالنسبة لسنك', en: 'Excellent for your age' },
 };
 
 function factsOf(state: AppState) {

@@ -52,8 +52,8 @@ export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
         <>
           <CareLine icon="hand-left" color={error}>
             {text(
-              'اتخطّينا باقي التمرين ده، ومش هتلاقيه في جلساتك لمدة أسبوع.',
-              'The other sets of this exercise were skipped, and your sessions leave it out for a week.',
+              'اتخطّينا باقي مجموعات الحركة دي، ومش هتلاقيها في جلساتك لمدة أسبوع.',
+              'We skipped the other sets of this exercise, and your sessions leave it out for a week.',
             )}
           </CareLine>
           <TextLink

@@ -576,7 +576,7 @@ export const PLANK_TEXTS: FamilyTexts = {
           'طلّع النفس وانت بتنزّل دراع والرجل العكسية بالراحة، وأسفل ضهرك لازق في الأرض.',
           'Breathe out as you slowly lower one arm and the opposite leg, your lower back on the floor.',
         ],
-        ['خد نفسك وانت بترجّعهم، وبدّل.', 'Breathe in as you bring them back, then switch.'],
+        ['خد نفسك وانت بترجّعهم، وبدّل الناحية.', 'Breathe in as you bring them back, then switch.'],
       ],
     },
     {
@@ -745,7 +745,7 @@ export const REVERSE_PLANK_TEXTS: FamilyTexts = {
           'Lift your hips until your body is one line with an open chest.',
         ],
         [
-          'اثبت وانت بتتنفس. عشان تصعّبها ارفع رجل وبدّل.',
+          'اثبت وانت بتتنفس. عشان تصعّبها ارفع رجل، وبعدين التانية.',
           'Hold and breathe. To make it harder, raise one leg and switch.',
         ],
       ],
@@ -957,7 +957,7 @@ export const BIRD_DOG_TEXTS: FamilyTexts = {
           'مد دراع لقدام والرجل العكسية لورا وضهرك ثابت.',
           'Reach one arm forward and the opposite leg back, keeping your back still.',
         ],
-        ['اثبت ثانيتين، وارجع وبدّل.', 'Hold for two seconds, return and switch.'],
+        ['اثبت ثانيتين، وارجع وبدّل الناحية.', 'Hold for two seconds, return and switch.'],
       ],
     },
   ],

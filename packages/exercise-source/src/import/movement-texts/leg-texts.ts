@@ -351,7 +351,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Squat down slowly as far as you can with your heel on the floor.',
         ],
         [
-          'اطلع من غير ما ركبتك تدخل لجوه، وبدّل رجلك. امسك في حاجة لو احتجت.',
+          'اطلع من غير ما ركبتك تدخل لجوه، وبدّل رجلك. امسك في حاجة ثابتة لو احتجت.',
           'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.',
         ],
       ],
@@ -1114,7 +1114,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ارفع ركبة ناحية صدرك وحوضك ثابت.', 'Bring one knee towards your chest while your hips stay level.'],
-        ['نزّل رجلك وبدّل.', 'Put your foot down and switch legs.'],
+        ['نزّل رجلك وارفع التانية.', 'Put your foot down and switch legs.'],
       ],
     },
     {
@@ -1469,7 +1469,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'خد خطوات على الجنب والرجل التانية بتحصّل بالراحة.',
+          'خد خطوات على الجنب وضم الرجل التانية ليها بالراحة.',
           'Step to the side and let the other foot follow slowly.',
         ],
         [

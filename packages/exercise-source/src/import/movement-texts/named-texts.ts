@@ -307,7 +307,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اسحب بأقصى قوتك من ٣ لـ٥ ثواني من غير ما جسمك يتحرك.',
-        'Pull as hard as you can for three to five seconds without moving.',
+        'Pull as hard as you can for 3 to 5 seconds without moving.',
       ],
       ['ارتاح كويس، وبدّل إيدك.', 'Rest well, then change hands.'],
     ],
@@ -350,7 +350,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1387: {
-    start: ['اقف مفرود وامسك في حاجة لو احتجت.', 'Stand tall, holding on to something if you need it.'],
+    start: ['اقف مفرود وامسك في حاجة ثابتة لو احتجت.', 'Stand tall, holding on to something if you need it.'],
     steps: [
       [
         'ارفع رجل مفرودة قدامك ناحية إيدك من غير ما ضهرك يتني.',
@@ -436,7 +436,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1259: {
     start: [
-      'حط رجليك في الحبال واسند على كفوفك في وضع الضغط.',
+      'حط رجليك في الحبال المعلقة واسند على كفوفك في وضع الضغط.',
       'Put your feet in the straps and hold yourself on your hands as for a push-up.',
     ],
     steps: [
@@ -584,7 +584,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0807: {
     start: [
-      'حط رجليك في الحبال واسند على كفوفك في وضع الضغط.',
+      'حط رجليك في الحبال المعلقة واسند على كفوفك في وضع الضغط.',
       'Put your feet in the straps and hold yourself on your hands as for a push-up.',
     ],
     steps: [
@@ -797,7 +797,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         '١٠ عدّات لكل اتجاه وكتفك لتحت، وبدّل إيدك.',
-        'Do ten reps in each direction with your shoulder down, then change arms.',
+        'Do 10 reps in each direction with your shoulder down, then change arms.',
       ],
     ],
   },

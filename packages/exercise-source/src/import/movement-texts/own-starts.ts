@@ -789,7 +789,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_0987: [
     'دوس على الأستيك برجلك اللي قدام وحط مشط رجلك اللي ورا على بنش، وامسك طرف الأستيك بإيد واحدة.',
-    'Stand with your front foot on the band and your back foot on a bench, holding one end in one hand.',
+    'Rest your back foot on a bench and stand on the band with the front one, holding one end in one hand.',
   ],
   dataset_0990: [
     'اقعد وضهرك مفرود وركبك متنية شوية، ولف الأستيك حوالين مشط رجليك وامسك الطرفين بإيد واحدة.',

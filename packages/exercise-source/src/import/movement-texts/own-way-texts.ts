@@ -2284,7 +2284,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lift your hips until your body is one line with an open chest.',
       ],
       [
-        'ارفع رجل مفرودة من غير ما حوضك ينزل، ورجّعها وبدّل.',
+        'ارفع رجل مفرودة من غير ما حوضك ينزل، ورجّعها وبدّل رجلك.',
         'Raise one straight leg without letting your hips drop, lower it and switch.',
       ],
     ],
@@ -3027,7 +3027,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زميلك يقرّب كعبك من مؤخرتك بالراحة، وقول له «كفاية» أول ما تحس بشد في فخدك من قدام.',
-        'Let your partner gently bring the heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.',
+        'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',

@@ -198,7 +198,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         steps: [
           [
             `نزّل {weight} بالراحة ل${chestAr}، وكوعك قريب من جسمك شوية.`,
-            `Lower {weight} slowly to ${chestEn}, without letting your elbows point straight out to the sides.`,
+            `Lower {weight} slowly to ${chestEn}, keeping your elbows fairly close to your body.`,
           ],
           [
             'زق {weight} لفوق لحد ما دراعاتك تتفرد، وكتافك ثابتة في مكانها.',

@@ -536,7 +536,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1495: 'Oblique crunch',
   dataset_1496: 'Sledgehammer tyre strike',
   dataset_1545: 'Full squat with the bar in your bent elbows',
-  dataset_1548: 'Leg stretch on a chair',
+  dataset_1548: 'Back-of-leg stretch on a chair',
   dataset_1559: 'Hip flexor stretch on a ball',
   dataset_1560: 'Seated hamstring stretch on a ball',
   dataset_1564: 'Hip flexor and quad stretch with a strap',

@@ -262,7 +262,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1830: 'Barbell reverse lunge',
   wger_1833: 'Floor slider hamstring curl',
   wger_1834: 'Lower trap Y raise',
-  wger_1835: 'Shoulder external rotation stretch',
+  wger_1835: 'Shoulder stretch, turning the forearm down',
   wger_1838: 'Band shoulder warm-up',
   wger_1840: 'Lying bent-knee hamstring stretch',
   wger_1841: 'Seated shoulder stretch, hands behind you',

@@ -398,7 +398,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['افرد رقبتك لفوق.', 'Stretch your neck upwards.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders rise to the ears.'],
-      ['كوعك متني شوية طول الوقت.', 'Keeping the elbows slightly bent.'],
+      ['تسيب كوعك متني شوية.', 'Keeping the elbows slightly bent.'],
     ],
   },
   {
@@ -1132,7 +1132,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اعمل محاولات كتير قصيرة قبل ما تتعب.', 'Make many short tries before you get tired.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تقع الناحية التانية.', 'Kicking so hard that you tip over.'],
-      ['تحاول بعد ما تتعب.', 'Practising when tired.'],
+      ['تتمرن عليها وانت تعبان.', "Practising when you're tired."],
     ],
   },
 ];

@@ -118,7 +118,7 @@ export const BACK_ROWS = {
         'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.',
       ],
       [
-        'اثبت وانت بتتنفس ونزّل رجلك بالراحة، وبعدين بدّل.',
+        'اثبت وانت بتتنفس ونزّل رجلك بالراحة، وبعدين اعمل التانية.',
         'Hold while you breathe, lower your leg gently, then switch.',
       ],
     ],

@@ -20,7 +20,7 @@ export const HAND_ROWS = {
         'بالإيد التانية اتني رسغك لتحت لحد ما تحس بشد خفيف في ضهر الساعد.',
         'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.',
       ],
-      ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold while you breathe, then switch arms.'],
+      ['اثبت وانت بتتنفس، وبعدين بدّل دراعك.', 'Hold while you breathe, then switch arms.'],
     ],
     cue: ['اتني كوعك شوية لو الشد جامد.', 'Bend the elbow a little if the pull is strong.'],
   },
@@ -40,7 +40,7 @@ export const HAND_ROWS = {
         'Lay your other hand on top and press up into it with about half your strength without moving your wrist.',
       ],
       [
-        'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل.',
+        'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل دراعك.',
         'Hold while you breathe, relax slowly, then switch arms.',
       ],
     ],
@@ -182,7 +182,10 @@ export const HAND_ROWS = {
         'Sit with your forearm on a table, your hand over the edge and your palm down.',
       ],
       ['ارفع إيدك لفوق على مهلك على قد ما يريّحك.', 'Lift your hand slowly as far as is comfortable.'],
-      ['نزّل إيدك بنفس الهدوء وكمّل، وبعدين بدّل.', 'Lower your hand just as slowly and carry on, then switch.'],
+      [
+        'نزّل إيدك بنفس الهدوء وكمّل، وبعدين بدّل إيدك.',
+        'Lower your hand just as slowly and carry on, then switch.',
+      ],
     ],
     cue: ['ريّح صوابعك وثبّت ساعدك.', 'Relax your fingers and keep your forearm still.'],
   },
@@ -222,7 +225,7 @@ export const HAND_ROWS = {
         'Touch your thumb to each fingertip in turn, from the index to the little finger.',
       ],
       [
-        'افتح إيدك على الآخر بعد كل جولة، وبعدين بدّل.',
+        'افتح إيدك على الآخر بعد كل جولة، وبعدين بدّل إيدك.',
         'Open your hand wide after each round, then switch hands.',
       ],
     ],
@@ -268,7 +271,7 @@ export const HAND_ROWS = {
         'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.',
       ],
       [
-        'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل.',
+        'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل دراعك.',
         'Hold while you breathe, relax slowly, then switch arms.',
       ],
     ],

@@ -76,7 +76,7 @@ export const NECK_ROWS = {
         'Turn your head halfway away from that hand and look down towards your pocket.',
       ],
       [
-        'اثبت عند شد خفيف وانت بتتنفس، وبعدين بدّل.',
+        'اثبت عند شد خفيف وانت بتتنفس، وبعدين بدّل الناحية.',
         'Hold at a mild stretch while you breathe, then switch sides.',
       ],
     ],

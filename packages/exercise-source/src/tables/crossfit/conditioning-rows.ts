@@ -515,7 +515,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['انزل من حوضك وضهرك مفرود.', 'Bend down from your hips with a flat back.'],
       [
-        'شد مؤخرتك وارجع لحد ما جسمك يبقى خط واحد.',
+        'شد مؤخرتك واطلع لحد ما جسمك يبقى خط واحد.',
         'Squeeze your glutes and rise until your body is one line.',
       ],
     ],

@@ -381,7 +381,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         "Lift your hips and bring your straight leg back under you until you're on one knee.",
       ],
       [
-        'قوم، وارجع بنفس الخطوات بالعكس وبدّل.',
+        'قوم، وارجع بنفس الخطوات بالعكس وبدّل الناحية.',
         'Stand up, then go back the same way, step by step, and switch sides.',
       ],
     ],
@@ -401,7 +401,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     uni: true,
     setup: [
-      'ابدأ من وضع الضغط وإيدك على الدمبلين ورجليك مفتوحة.',
+      'ابدأ من وضع الضغط وإيديك على الدمبلين ورجليك مفتوحة.',
       'Start in a push-up position on the dumbbells with your feet wide.',
     ],
     steps: [

@@ -64,11 +64,11 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Attach the band at elbow height and stand sideways to it.',
       ],
       [
-        'امسك الأستيك بالإيد البعيدة عنه، وكوعك متني ولازق في جنبك.',
-        'Hold the band with your far hand, elbow bent against your side.',
+        'امسك الأستيك بالإيد الأبعد عن مكان تثبيته، وكوعك متني ولازق في جنبك.',
+        "Hold the band in the hand farther from where it's attached, elbow bent against your side.",
       ],
       [
-        'لف ساعدك لبرا وارجع بالراحة، وبعدين بدّل.',
+        'لف ساعدك لبرا وارجع بالراحة، وبعدين بدّل الناحية.',
         'Turn your forearm outwards, return slowly, then switch sides.',
       ],
     ],
@@ -92,7 +92,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.',
         'Swing the leg that is away from the wall gently forwards and back.',
       ],
-      ['كبّر المدى واحدة واحدة، وبعدين بدّل.', 'Let the swing grow bit by bit, then switch legs.'],
+      ['كبّر المدى واحدة واحدة، وبعدين بدّل رجلك.', 'Let the swing grow bit by bit, then switch legs.'],
     ],
     cue: ['خلّي جسمك ثابت، والرجل بس اللي بتتمرجح.', 'Keep your body still; only the leg swings.'],
   },
@@ -111,7 +111,10 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف قدام حيطة واسند كفوفك عليها.', 'Face a wall and rest both hands on it.'],
       ['مرجح رجل واحدة يمين وشمال قدام جسمك.', 'Swing one leg from side to side in front of you.'],
-      ['ابدأ بمدى صغير وكبّره، وبعدين بدّل.', 'Start with small swings, make them bigger, then switch legs.'],
+      [
+        'ابدأ بمدى صغير وكبّره، وبعدين بدّل رجلك.',
+        'Start with small swings, make them bigger, then switch legs.',
+      ],
     ],
     cue: ['خلّي حوضك باصص للحيطة.', 'Keep your hips facing the wall.'],
   },
@@ -276,7 +279,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['نزّل كوعك ناحية الدراع التاني.', 'Bring your elbow down towards the other arm.'],
       [
-        'افتح صدرك وارفع كوعك للسقف، وبعدين بدّل.',
+        'افتح صدرك وارفع كوعك للسقف، وبعدين بدّل الناحية.',
         'Open your chest, lift the elbow to the ceiling, then switch sides.',
       ],
     ],
@@ -321,7 +324,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         "Face a wall with one foot a hand's length away from it.",
       ],
       ['قرّب ركبتك من الحيطة وكعبك على الأرض.', 'Bring your knee towards the wall with your heel down.'],
-      ['ارجع وكرر بالراحة، وبعدين بدّل.', 'Rock back and repeat slowly, then switch feet.'],
+      ['ارجع وكرر بالراحة، وبعدين بدّل رجلك.', 'Rock back and repeat slowly, then switch feet.'],
     ],
     cue: ['كعبك على الأرض وركبتك فوق صوابع رجلك.', 'Keep your heel down and your knee over your toes.'],
   },

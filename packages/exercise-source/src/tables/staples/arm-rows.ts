@@ -16,8 +16,8 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     start: 0.15,
     family: 'elbow_flexion',
-    tAr: 'نام بصدرك على ضهر بنش مايل، ودراعاتك نازلة مستقيمة قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتافك، ونزّلهم بالراحة للآخر. ثبّت كوعك في مكانه.',
-    tEn: 'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand. Curl the dumbbells towards your shoulders, then lower them slowly all the way. Keep your upper arms still.',
+    tAr: 'نام بصدرك على ضهر بنش مايل، ودراعاتك نازلة مستقيمة قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتافك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد. ثبّت كوعك في مكانه.',
+    tEn: 'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand. Curl the dumbbells towards your shoulders, then lower them slowly until your arms are straight. Keep your upper arms still.',
   },
   {
     id: 'barbell_curl',
@@ -71,8 +71,8 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['forearms'],
     load: 'perDumbbell',
     uni: true,
-    tAr: 'اقعد ورجليك مفتوحة، واسند ضهر دراعك على فخدك من جوه وفي إيدك دمبل. ارفع الدمبل ناحية كتفك، ونزّله بالراحة للآخر. خلّص إيد وبعدين بدّل.',
-    tEn: 'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand. Curl the dumbbell towards your shoulder, then lower it slowly all the way. Finish one arm, then switch.',
+    tAr: 'اقعد ورجليك مفتوحة، واسند ضهر دراعك على فخدك من جوه وفي إيدك دمبل. ارفع الدمبل ناحية كتفك، ونزّله بالراحة لحد ما دراعك يتفرد. خلّص إيد وبعدين بدّل.',
+    tEn: 'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand. Curl the dumbbell towards your shoulder, then lower it slowly until your arm is straight. Finish one arm, then switch.',
   },
   {
     id: 'cable_hammer_curl',

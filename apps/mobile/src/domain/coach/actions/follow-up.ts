@@ -72,7 +72,7 @@ const RULES: readonly Rule[] = [
     topic: 'nutrition',
     path: '/coach',
     delayHours: 4 * 24,
-    title: { ar: 'الأكل الجديد عامل إيه؟', en: 'How is the new meal plan?' },
+    title: { ar: 'خطة الأكل الجديدة عاملة إيه معاك؟', en: 'How is the new meal plan?' },
     body: {
       ar: 'لسه جعان أو الأكل كتير؟ قولّي وأظبطه.',
       en: "Still hungry, or too much food? Tell me and I'll adjust it.",

@@ -355,7 +355,7 @@ const stillOpen = (
 const WHICH: LocalizedText = { ar: 'تقصد أنهي فيهم؟', en: 'Which do you mean?' };
 const THESE: LocalizedText = { ar: 'تقصد كده؟', en: 'Do you mean this?' };
 const OR_THESE: LocalizedText = { ar: 'ولا تقصد ده؟', en: 'Or did you mean this?' };
-const ANYWAY: LocalizedText = { ar: 'تحب أعمل ده برضه؟', en: 'Shall I do this anyway?' };
+const ANYWAY: LocalizedText = { ar: 'أعمله رغم كده؟', en: 'Shall I do this anyway?' };
 const UNDERSTOOD: LocalizedText = {
   ar: 'ده التعديل اللي فهمته. راجعه ووافق عليه.',
   en: "Here's the change as I understood it. Have a look and confirm it.",

@@ -28,7 +28,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'lockout',
-      ar: 'بتفرد الحوض والركبة في الآخر من غير ما ترجع لورا',
+      ar: 'بتفرد الحوض والركبة في الآخر من غير ما تميل لورا',
       en: 'Stand up fully at the top, without leaning back',
     },
   ],
@@ -151,7 +151,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'elbow_path',
       ar: 'بتشد بالكوع ناحية الوسط أو الضلوع',
-      en: 'Pull with the elbows towards hips or ribs',
+      en: 'Pull with your elbows towards your hips or ribs',
     },
     { cue: 'back_position', ar: 'الضهر مفرود طول المجموعة', en: 'Back stays flat the whole set' },
     { cue: 'tempo', ar: 'النزول متحكم فيه', en: 'Controlled lowering' },

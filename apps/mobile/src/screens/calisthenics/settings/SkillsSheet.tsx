@@ -61,7 +61,7 @@ export function SkillsSheet({ calisthenics, standing, visible, onClose }: Skills
         <Label subtle size={15}>
           {text(
             'اخترت أقصى عدد مهارات بدراع مفرود؛ لو ضفت واحدة جديدة هتاخد مكان الأقدم.',
-            "That's the most straight-arm skills you can train at the same time. A new one replaces the oldest.",
+            "You can't train more straight-arm skills at once. A new one replaces the oldest.",
           )}
         </Label>
       )}

@@ -142,7 +142,7 @@ function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
       title={text(`آخر تمرين: ${title}`, `Last workout: ${title}`)}
       sub={[
         minutes > 0 && text(time.ar, time.en),
-        volumeKgReps > 0 && text(`مجموع الوزن: ${volume}`, `${volume} lifted`),
+        volumeKgReps > 0 && text(`مجموع اللي رفعته: ${volume}`, `${volume} lifted`),
       ]
         .filter(Boolean)
         .join(' • ')}

@@ -61,7 +61,8 @@ export function SettingsRows() {
             text(
               'البرنامج، الأجهزة، رمضان، الاستيراد، ألعاب الراحة',
               'Program, equipment, Ramadan, import, rest games',
-            ) + (state.hasPelvicFloor ? text(' • قاع الحوض شغّال', ' • pelvic floor on') : ''),
+            ) +
+            (state.hasPelvicFloor ? text(' • تمارين قاع الحوض شغّالة', ' • pelvic floor exercises on') : ''),
           href: '/settings?section=training',
         },
         {

@@ -127,7 +127,7 @@ const CHANGED: LocalizedText = {
 const FAILURES: Readonly<Record<string, LocalizedText>> = {
   CONSENT_REQUIRED: {
     ar: 'شغّل مشاركة «الأكل» مع الأخصائي ده من صفحة «مدربك الشخصي» الأول.',
-    en: 'Turn on Food for this person in “Your trainer” first.',
+    en: 'First turn on “Food” for this person under “Your trainer”.',
   },
   LIMIT_REACHED: {
     ar: 'عندك طلب مستني رد عند الأخصائي ده.',

@@ -35,7 +35,7 @@ export function VolumeCard() {
     <Section>
       <Row style={{ justifyContent: 'space-between', gap: 8 }}>
         <Label bold size={18} role="heading" style={{ flexShrink: 1 }}>
-          {text('مجموع الوزن', 'Total weight lifted')}
+          {text('مجموع اللي رفعته', 'Total weight lifted')}
         </Label>
         <WhyLink label={text('ليه؟', 'Why?')} onPress={() => setIsOpen(true)} />
       </Row>
@@ -54,7 +54,7 @@ export function VolumeCard() {
           <View
             accessible
             role="img"
-            aria-label={text('مجموع الوزن في كل تمرين', 'Weight lifted per workout')}
+            aria-label={text('مجموع اللي رفعته في كل تمرين', 'Weight lifted per workout')}
           >
             <MiniBars highlightLast values={values} width={300} height={64} />
           </View>

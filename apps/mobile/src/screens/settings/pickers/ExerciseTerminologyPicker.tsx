@@ -26,7 +26,7 @@ export function ExerciseTerminologyPicker() {
       onPress={() => save((state) => ({ ...state, exerciseTerminologyCountry: id }))}
     />
   );
-  const shared = text('أسماء عربية مشتركة', 'Common Arabic names');
+  const shared = text('أسماء عربية معروفة للكل', 'Common Arabic names');
   const nameOfCurrent = current === 'standard' ? shared : EXERCISE_TERMINOLOGY_COUNTRIES[current];
   return (
     <>
@@ -70,7 +70,10 @@ export function ExerciseTerminologyPicker() {
       )}
       {hasFailed && (
         <SaveFailure
-          text={text('مقدرناش نحفظ الأسماء. جرّب تاني.', "Couldn't save the gym words. Try again.")}
+          text={text(
+            'مقدرناش نحفظ أسماء التمارين. جرّب تاني.',
+            "Couldn't save the exercise names. Try again.",
+          )}
         />
       )}
     </>

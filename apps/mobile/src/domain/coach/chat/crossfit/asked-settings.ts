@@ -151,8 +151,8 @@ const RX_LATER: LocalizedText = {
   en: ' Rx is for advanced lifters, so we keep making it easier until you get there.',
 };
 const RX_IF_SAFE: LocalizedText = {
-  ar: ' لو مش آمن ليك دلوقتي (أول كام أسبوع، أو سن ٦٠ أو أكتر، أو مناطق في وضع العناية)، هتاخد النسخة المخففة.',
-  en: " If it isn't safe for you yet (first weeks, age 60 or over, areas in Care mode), you get the easier version.",
+  ar: ' لو مش آمن ليك دلوقتي (أول كام أسبوع تمرين، أو سن ٦٠ أو أكتر، أو مناطق في وضع العناية)، هتاخد النسخة المخففة.',
+  en: " If it isn't safe for you yet (your first weeks of training, age 60 or over, areas in Care mode), you get the easier version.",
 };
 const FOR_ADVANCED: LocalizedText = {
   ar: ' (لو لسه ما وصلتش لمستوى Rx هيتبدل ببنشمارك يناسبك)',

@@ -191,5 +191,5 @@ const STRONGMAN: LocalizedText = {
 };
 const NO_STRONGMAN: LocalizedText = {
   ar: 'تمارين السترونج مان اتشالت من خطتك.',
-  en: 'Strongman events removed.',
+  en: 'Your plan has no strongman events now.',
 };

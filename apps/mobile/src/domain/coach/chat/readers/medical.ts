@@ -182,8 +182,8 @@ const EATING_HURTS: LocalizedText = {
   en: "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.",
 };
 const EATING_HURTS_THEM: LocalizedText = {
-  ar: 'كويس إنك واخد بالك. احكوا على انفراد من غير لوم ولا كلام عن الوزن، وروحوا سوا لدكتور نفسي أو أخصائي تغذية. لو فيه دوخة أو ترجيع كتير أو يوم كامل من غير أكل، روحوا لدكتور النهارده.',
-  en: "It's good that you noticed. Talk with them in private, without blame and without a word on weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.",
+  ar: 'كويس إنك واخد بالك. اتكلموا على انفراد من غير لوم ولا كلام عن الوزن، وروحوا سوا لدكتور نفسي أو أخصائي تغذية. لو فيه دوخة أو ترجيع كتير أو يوم كامل من غير أكل، روحوا لدكتور النهارده.',
+  en: "It's good that you noticed. Talk with them in private, without blame and without talking about weight, and go together to a therapist or a dietitian. If they feel faint, vomit a lot or haven't eaten for a day, take them to a doctor today.",
 };
 const BE_THERE: LocalizedText = {
   ar: 'وجودك بيفرق كتير. اسمع من غير لوم، واعرض إنكم تروحوا سوا لدكتور نفسي. لو فيه كلام عن الموت أو أذى النفس، خلّيكوا مع بعض وكلّم الإسعاف حالاً (١٢٣ في مصر).',

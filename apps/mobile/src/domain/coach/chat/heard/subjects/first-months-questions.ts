@@ -239,7 +239,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'ليه العضل مش بيكبر', en: "why muscles don't grow" },
     answer: {
       ar: 'العضل محتاج أربع حاجات: أوزان أو عدّات بتزيد، وكل عضلة مرتين في الأسبوع، وبروتين وأكل كفاية، ونوم من ٧ لـ٩ ساعات. شوف أنهي واحدة ناقصة. لو أوزانك بتزيد، انت ماشي صح: الشكل بياخد شهور. أرقامك هنا:',
-      en: "Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you're on the way: it takes months until you see it. Your numbers are here:",
+      en: "Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you're doing it right: it takes months until you see it. Your numbers are here:",
     },
     placeId: 'ranks',
   },

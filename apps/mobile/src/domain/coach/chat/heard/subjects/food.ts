@@ -108,7 +108,7 @@ const WHICH_GOAL = question(
 
 const PORK = /pork|bacon|ham(?!\p{L})|خنزير/u;
 export const NO_PORK: LocalizedText = {
-  ar: 'خطتك كلها حلال دايماً: لا خنزير ولا كحول.',
+  ar: 'وجباتك كلها حلال دايماً: لا خنزير ولا كحول.',
   en: 'All your meals are halal: never pork, never alcohol.',
 };
 
