@@ -114,7 +114,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/fitness-check',
         icon: 'pulse',
         title: SCREENS['fitness-check'].title,
-        about: { ar: 'كام مجموعة ونعرف أوزان بدايتك', en: 'A few sets show which weights to start with' },
+        about: { ar: 'مجموعات قليلة تظبط أوزان البداية', en: 'A few sets show which weights to start with' },
         keywords: 'اختبار مستوى ضغط عقلة test level push-ups',
       },
       {

@@ -36,7 +36,7 @@ export const COACH_SCOPE_LABELS: Readonly<Record<keyof CoachScopes, ScopeLabel>>
   },
   bodyWeight: {
     title: { ar: 'الوزن', en: 'Body weight' },
-    explanation: { ar: 'متوسط وزنك كل أسبوع.', en: 'Your average weight each week.' },
+    explanation: { ar: 'متوسط وزنك كل أسبوع.', en: 'Your weekly average weight.' },
     icon: 'scale',
   },
   nutrition: {

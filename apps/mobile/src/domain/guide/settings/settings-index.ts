@@ -244,7 +244,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'training',
     title: { ar: 'اختبار لياقة سريع', en: 'Quick fitness check' },
     subtitle: {
-      ar: 'كام مجموعة ونعرف أوزان بدايتك',
+      ar: 'يظبط أوزان البداية من مجموعات قليلة',
       en: 'A few sets show which weights to start with',
     },
     keywords: ['اختبار', 'test', 'fitness', 'اوزان', 'وزن'],

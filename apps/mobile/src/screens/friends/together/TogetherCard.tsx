@@ -38,7 +38,7 @@ export function TogetherCard({ session, owner, busy, act, isShowing, onShowing }
   const host = participants.find(({ userId }) => userId === hostId)?.displayName;
   const title = isHost
     ? text('جلستك اللايف', 'Your live session')
-    : filled('دعوة من {host}', 'Invitation from {host}', {
+    : filled('دعوة من {host}', 'Invite from {host}', {
         host: host ? isolated(host) : text('صاحبك', 'a friend'),
       });
   const end = `${text('لحد', 'until')} ${formatDateTime(endsAt, locale, timezone)}`;

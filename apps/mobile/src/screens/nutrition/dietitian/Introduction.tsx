@@ -23,7 +23,7 @@ export function Introduction({ reviewers = [] }: { readonly reviewers?: readonly
           </Label>
           {names.length > 0 && (
             <Label size={15}>
-              {filled('بتتابع مع: {names}', 'Working with: {names}', { names: names.join(text('، ', ', ')) })}
+              {filled('بتتابع مع: {names}', 'Connected: {names}', { names: names.join(text('، ', ', ')) })}
             </Label>
           )}
           <Label subtle size={14}>

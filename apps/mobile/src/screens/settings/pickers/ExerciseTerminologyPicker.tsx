@@ -26,7 +26,7 @@ export function ExerciseTerminologyPicker() {
       onPress={() => save((state) => ({ ...state, exerciseTerminologyCountry: id }))}
     />
   );
-  const shared = text('أسماء عربية معروفة للكل', 'Common Arabic names');
+  const shared = text('أسماء عربية مشتركة', 'Common Arabic names');
   const nameOfCurrent = current === 'standard' ? shared : EXERCISE_TERMINOLOGY_COUNTRIES[current];
   return (
     <>

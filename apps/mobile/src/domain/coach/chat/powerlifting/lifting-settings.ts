@@ -191,5 +191,5 @@ const STRONGMAN: LocalizedText = {
 };
 const NO_STRONGMAN: LocalizedText = {
   ar: 'تمارين السترونج مان اتشالت من خطتك.',
-  en: 'Your plan has no strongman events now.',
+  en: 'Strongman events removed.',
 };
