@@ -3,10 +3,11 @@ import { CALISTHENICS_LADDERS, CALISTHENICS_PARK_TEMPLATE, ladderStepOf } from '
 import type { PlanBlock, PlanBundleDay } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { type Athlete, type TrainedDay, trainedDays } from './people/athlete.testing';
-import { person, placeWith } from './people/people.testing';
+import { logged } from './people/history.testing';
+import { NOW, PERSON_ID, person, placeWith } from './people/people.testing';
 import { planDays } from './plan-days';
 import type { PlannedWorkout } from './planned-workout';
-import type { PlanningRequest } from './planning-request';
+import { type PlanningRequest, readPlanningRequest } from './planning-request';
 import { workoutAgain } from './workout-again';
 
 const WEEKS = 12;
@@ -91,3 +92,23 @@ function strengthAsked(days: readonly TrainedDay[]): Map<string, number> {
   }
   return new Map([...asked].map(([id, strengths]) => [id, mean(strengths)]));
 }
+
+it('keeps a load whose log isn’t on this phone, rather than estimate it by another lift', () => {
+  const events = logged(PERSON_ID, NOW, 4, [
+    [2, { barbell_squat: [100, 8], barbell_rdl: [90, 8] }],
+    [3, { barbell_bench: [80, 8], db_shoulder_press: [20, 10], cable_row: [65, 10] }],
+    [5, { leg_press: [180, 10], lying_leg_curl: [45, 10] }],
+    [6, { incline_db_press: [26, 10], lat_pulldown: [60, 10] }],
+  ]);
+  const request = readPlanningRequest(lifter({ events }));
+  const [day] = planDays(request);
+  if (day?.decision.kind !== 'workout') throw new Error('No workout');
+  const known = day.decision.plan.blocks.filter(({ loadSuggestion }) => loadSuggestion?.source === 'history');
+  expect(known).not.toEqual([]);
+  for (const { exerciseId, suggestedLoadKg } of known) {
+    const left = request.events.filter((set) => set.exerciseId !== exerciseId);
+    const { plan } = workoutAgain(day.decision, { ...request, events: left });
+    const again = plan.blocks.find((block) => block.exerciseId === exerciseId);
+    expect(again?.suggestedLoadKg).toBe(suggestedLoadKg);
+  }
+});

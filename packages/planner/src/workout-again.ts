@@ -52,7 +52,9 @@ export function workoutNow({ plan, reasons }: Workout, today: Today): Workout {
     const lift = pick && lifts.find(({ exerciseId }) => exerciseId === pick.exercise.id);
     if (!lift) return block;
     // A load stays that the plan knew from a log which isn't on this phone.
-    const isForgotten = lift.suggestedLoadKg === null && block.suggestedLoadKg !== null;
+    const isForgotten =
+      (lift.suggestedLoadKg === null && block.suggestedLoadKg !== null) ||
+      (lift.loadSuggestion?.source === 'related' && block.loadSuggestion?.source === 'history');
     const { sets, targetRir, estimatedSeconds } = lift;
     return isForgotten ? { ...block, sets, targetRir, estimatedSeconds } : lift;
   };

@@ -296,9 +296,14 @@ it('rests the first lighter day after a log from elsewhere on its latest sets', 
 });
 
 it('asks after a log from elsewhere for one rep more, however many today’s range begins with', () => {
-  const log = logOf('barbell_squat', [[105, 7, 7, 6]]).map(brought);
-  const block = blockAfter(log, 'advanced', { repRange: [8, 12], targetRir: 2 });
+  const blockAfterSets = (...reps: number[]) =>
+    blockAfter(logOf('barbell_squat', [[105, ...reps]]).map(brought), 'advanced', {
+      repRange: [8, 12],
+      targetRir: 2,
+    });
+  const block = blockAfterSets(7, 7, 6);
   expect(block).toMatchObject({ suggestedLoadKg: 105, repRange: [7, 12] });
+  expect(blockAfterSets(5, 5, 6)).toMatchObject({ suggestedLoadKg: 105, repRange: [6, 12] });
   expect(block.loadSuggestion?.basis).toMatchObject({ referenceLoadKg: 105, referenceReps: 7 });
   expect(block.reasons).toContainEqual({ code: 'LOAD_HELD_FOR_REP_PROGRESSION' });
 });

@@ -368,9 +368,12 @@ function loadByProgress(lift: Lift): NextLoad {
   const isKept = demand.isBack && (usualMs < USUAL_DAYS * MS_PER_DAY || isLonger);
   const isDue = isClear || (wasFarTooEasy && !isReturn) || (timesFull >= timesAsked && !isKept);
   if (isDue) return loadAfterFullRange(lift, shown, policy.incrementMultiplier);
+  if (!last.isImported) return sameLoad(lift, [low, high]);
   // Who comes with sets below the range gets there rep by rep, since nothing tells how many more would have gone.
-  const fewest = last.isImported ? clamp(last.fewestReps + 1, FEWEST_REPS, Math.max(low, FEWEST_REPS)) : low;
-  return sameLoad(lift, [Math.min(low, fewest), high]);
+  const asLogged = (session: PastSession) => ({ ...session, fewestReps: session.fewestDone });
+  const fewest = clamp(last.fewestDone + 1, FEWEST_REPS, Math.max(low, FEWEST_REPS));
+  const brought = { ...lift, sessions: [asLogged(last), ...sessions.slice(1).map(asLogged)] as const };
+  return sameLoad(brought, [Math.min(low, fewest), high]);
 }
 
 /** The load of last time again, for as many reps of a range as the last sessions lead to. */

@@ -21,6 +21,8 @@ export type PastSession = {
   readonly kg: number;
   readonly firstReps: number;
   readonly fewestReps: number;
+  /** Of any set, also where one after it had more. */
+  readonly fewestDone: number;
   /** Whether each set was logged with the same reps. */
   readonly isEven: boolean;
   /** The fewest reps that were left in a set; null where nothing was told. */
@@ -93,6 +95,7 @@ function allSessions(
           kg: heaviestKg,
           firstReps: reps[0] ?? 0,
           fewestReps: Math.min(...reps),
+          fewestDone: Math.min(...telling.map((set) => set.reps)),
           isEven: telling.every((set) => set.reps === telling[0]?.reps),
           rir: fewestLeft(telling.map(({ rir }) => rir)),
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),

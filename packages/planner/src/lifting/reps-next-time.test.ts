@@ -13,6 +13,7 @@ const session = (firstReps: number, fewestReps: number, rir: number | null = nul
   kg: 20,
   firstReps,
   fewestReps,
+  fewestDone: fewestReps,
   isEven: firstReps === fewestReps,
   rir,
   atMs: 0,

@@ -4,11 +4,13 @@ import { useDisplay } from '../../display/display-context';
 import { setupWeekdays, weekdaysOfLog } from '../../domain/guide/onboarding/finish-setup';
 import { withWeekdayToggled } from '../../domain/guide/onboarding/schedule';
 import { withProfilePatch } from '../../domain/training/profile-patch';
+import { weekdayName } from '../../domain/training/week/adherence';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { TextLink } from '../../ui/controls/TextLink';
 import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
+import { useListed } from '../../ui/text/use-listed';
 import type { StepProps } from './SetupPage';
 import { WeekdayPicker } from './WeekdayPicker';
 
@@ -22,13 +24,16 @@ const pickWeek = ({ onboardingDone, profile, sessions, timezone }: AppState): We
 
 /** On which days, for who cares. */
 export function WeekdaysQuestion({ setup: { held, hold } }: StepProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
+  const listed = useListed();
   const { update } = useAppActions();
   const week = useAppState(pickWeek);
   const { daysPerWeek, scheduledWeekdays } = week.profile;
   const [isPicking, setIsPicking] = useState(held.weekdaysPicked);
   const areKept = held.weekdaysPicked && scheduledWeekdays.length === daysPerWeek;
   const weekdaysOf = (state: Week) => setupWeekdays(state, held.weekdaysPicked);
+  const brought = weekdaysOfLog(week, new Date().toISOString());
+  const days = listed((brought ?? []).map((weekday) => name(weekdayName(weekday))));
   const toggle = async (weekday: number) => {
     const change = (state: AppState) =>
       withWeekdayToggled(withProfilePatch(state, { scheduledWeekdays: [...weekdaysOf(state)] }), weekday);
@@ -46,8 +51,8 @@ export function WeekdaysQuestion({ setup: { held, hold } }: StepProps) {
       {isPicking && <WeekdayPicker weekdays={weekdaysOf(week)} onToggle={toggle} />}
       {!areKept && (
         <Label subtle size={13}>
-          {weekdaysOfLog(week, new Date().toISOString())
-            ? text('نفس الأيام اللي بتتمرن فيها في سجلك.', 'The same days as in your log.')
+          {brought
+            ? text(`${days}، زي سجلك.`, `${days}, as in your log.`)
             : text(
                 'هنوزّع الأيام على الأسبوع من النهارده.',
                 "We'll spread the days across the week from today.",

@@ -7,8 +7,8 @@ export function LateLogNote() {
   return (
     <Label subtle size={13}>
       {text(
-        'اتمرنت من غير الموبايل؟ سجّل التمرين دلوقتي، وهيتحسب على النهارده.',
-        'Trained without your phone? Log the workout now. It will count for today.',
+        'اتمرنت من غير الموبايل؟ ابدأ التمرين وعلّم على مجموعاته، وهيتحسب على النهارده.',
+        'Trained without your phone? Start that workout and tick off its sets. It will count for today.',
       )}
     </Label>
   );

@@ -48,7 +48,7 @@ export type CardFacts = CardInput & {
   readonly isFolded: boolean;
   /** The first set is there to find the load. */
   readonly isCalibrating: boolean;
-  /** Then it goes by the last set of an exercise like this one. */
+  /** Then it goes by the last set of an exercise like this one, where the plan knows no load. */
   readonly nearest: SetEvent | undefined;
   readonly hasWorkingSetDone: boolean;
   /** The first set of an exercise asks for its effort, and so do the next ones for as long as it is told. */
@@ -97,7 +97,8 @@ export function useCard(input: CardInput): CardFacts {
     hasWorkingSetDone,
     showsEffort: showEffort ?? (isCalibrating || [...exercisePast.last, ...sets].some(tellsEffort)),
     isCalibrating,
-    nearest: isCalibrating && hasLoad ? past.nearestTo(exercise) : undefined,
+    nearest:
+      isCalibrating && hasLoad && block.suggestedLoadKg === null ? past.nearestTo(exercise) : undefined,
     showsLoadSource: hasLoad && !isMobility && loadSourceKind(block.loadSuggestion) !== null,
     implement,
     gymIncrementKg: item === undefined ? undefined : (loadIncrementKg(equipment, item) ?? undefined),
