@@ -74,13 +74,23 @@ function unusedIn(words: readonly Word[], isRead: boolean, pantry: Pantry): read
   const unused = words.filter((word) => UNUSED.has(kindOf(word)));
   // "My brother" may have cooked it; who knows what he did to it in a word that nobody knows.
   const isStrange = unused.some(({ text }) => !EVERYDAY_WORDS.has(text) && !isOfOthers(text));
-  return words
-    .filter((word, place) =>
-      isVague(word.text)
-        ? !isCounted
-        : unused.includes(word)
-          ? (isOfAmounts(word) && !isShared) || (isStrange && isOfOthers(word.text))
-          : !isOfFood && isAmountWord(bareOf(word.text)) && kindOf(countedFrom(place + 1)) !== 'unknown',
-    )
-    .map(({ place }) => place);
+  const isDoubtful = (word: Word, place: number): boolean => {
+    if (isVague(word.text) || isOfThe(words, place, kindOf)) return !isCounted;
+    if (unused.includes(word))
+      return (isOfAmounts(word) && !isShared) || (isStrange && isOfOthers(word.text));
+    return !isOfFood && isAmountWord(bareOf(word.text)) && kindOf(countedFrom(place + 1)) !== 'unknown';
+  };
+  return words.filter(isDoubtful).map(({ place }) => place);
 }
+
+/** "كلت من الفتة", where "شاورما من الكشك" tells where it is from */
+const isOfThe = (
+  words: readonly Word[],
+  place: number,
+  kindOf: (word: Word | undefined) => string,
+): boolean =>
+  words[place]?.text === 'من' &&
+  /^ال../.test(words[place + 1]?.text ?? '') &&
+  kindOf(words[place + 1]) === 'food' &&
+  words.slice(0, place).every((word) => kindOf(word) === 'idle') &&
+  !words.some(({ text }) => text !== 'من' && isCountOrMeasure(text));

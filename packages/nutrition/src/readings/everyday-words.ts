@@ -118,7 +118,7 @@ export const EVERYDAY_TALK: readonly string[] =
   into invited iraq is isha island isn istanbul it its itself jahez james january jeddah jerusalem job jogging john
   join joined jordan july june just keep keeta kept khaled khalid khartoum khobar kid kids kind kindergarten kindly
   kiosk kitchen knew knife know kuwait laila lake landed landlord laptop last late lately later latest lawn layla
-  lazy least leave leaving lebanon left leftover leftovers legday lesson let library libya life like liked list
+  lazy least leave leaving lebanon left leftover leftovers بواقي legday lesson let library libya life like liked list
   listen literally live living ll lobby local logged logging lol london lonely long look looked looking lorry lot
   lots lounge love loved lovely lovers luckily lunch lunchbreak lunchtime m machine macros made madinah maghrib maid
   main make makes making makkah mall managed manager manama many marathon march maria mariam marina market marrakech

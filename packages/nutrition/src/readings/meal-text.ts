@@ -21,7 +21,7 @@ import { readPhrase } from './read-phrase';
 import { ATE, DEEDS } from './spoken-words';
 import { isOfOthers } from './told-of-food';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
-import { withoutSaid } from './without';
+import { isSeasoning, withoutSaid } from './without';
 import { JOINING_WORDS } from './word-kinds';
 
 export type MealTextReading = {
@@ -164,7 +164,7 @@ function withPhrase(
   const times = (isEach && !isOfCups && holder?.quantity) || 1;
   const leftOut = withoutAsOne(textOf(words))
     .split(' ')
-    .filter((word) => word.startsWith('-'));
+    .filter((word) => word.startsWith('-') && !isSeasoning(word));
   // No food is known without what is still in it.
   const isDoubted = (food: FoodRecord) => leftOut.some((word) => holds(food, word.slice(1), pantry.foods));
   // Who had how much of what several shared is known to them alone.

@@ -1,7 +1,8 @@
+import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, foodWordKind } from './food-names';
 import { AND, bareOf, isJoint, textOf, type Word } from './joints';
-import { isAmountWord } from './phrase-words';
+import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { isFood } from './read-phrase';
 import { DEEDS } from './spoken-words';
 import { isOfAmounts, isOfOthers } from './told-of-food';
@@ -25,10 +26,21 @@ export function withoutFoodOfOthers(words: readonly Word[], pantry: Pantry): rea
     const end = endOfTheirs(words, start, pantry);
     if (end === undefined) continue;
     const comma = { ...(words[start] as Word), text: ',' };
-    return withoutFoodOfOthers([...words.slice(0, start), comma, ...words.slice(end)], pantry);
+    const rest = words.slice(end);
+    const isFoodWord = (word: Word) => isOneFood(word, pantry);
+    // "My wife had most of the curry, I had a cup" is a cup of it.
+    const isNamed = rest.some(
+      ({ text }) => !isAmountWord(text) && !EVERYDAY_WORDS.has(text) && foodWordKind(text, pantry.foods),
+    );
+    const isOfIt = start === 0 && !isNamed && rest.some(({ text }) => isCountOrMeasure(text));
+    const theirs = isOfIt ? words.slice(start, end).filter(isFoodWord) : [];
+    return withoutFoodOfOthers([...words.slice(0, start), ...theirs, comma, ...rest], pantry);
   }
   return words;
 }
+
+const isOneFood = ({ text }: Word, { foods }: Pantry): boolean =>
+  !isAmountWord(text) && !isOfOthers(text) && foodWordKind(bareOf(text), foods) === 'food';
 
 /** Where that ends which somebody had who is named at a place. */
 function endOfTheirs(words: readonly Word[], start: number, pantry: Pantry): number | undefined {
@@ -54,22 +66,21 @@ function endOfTheirs(words: readonly Word[], start: number, pantry: Pantry): num
   const comma = rest.findIndex(({ text }) => text === ',');
   const length = mine >= 0 ? mine : comma >= 0 ? comma : rest.length;
   const theirs = rest.slice(0, length);
-  const isOneFood = ({ text }: Word) =>
-    !isAmountWord(text) && foodWordKind(bareOf(text), pantry.foods) === 'food';
+  const isFoodWord = (word: Word) => isOneFood(word, pantry);
   const { rootOf } = foodNames(pantry.foods);
   const told = new Set(before.map(({ text }) => rootOf(bareOf(text))));
   // "Pizza and chips, my son had the chips" tells of what is left.
-  const isNamed = theirs.some(isOneFood) || isFood(textOf(theirs), pantry);
-  if (!isNamed || theirs.some((word) => isOneFood(word) && told.has(rootOf(bareOf(word.text)))))
+  const isNamed = theirs.some(isFoodWord) || isFood(textOf(theirs), pantry);
+  if (!isNamed || theirs.some((word) => isFoodWord(word) && told.has(rootOf(bareOf(word.text)))))
     return undefined;
   if (from > at + 1) return from + length;
   // "My wife chicken" tells of her food only beside one's own.
-  const isBeside = mine >= 0 || before.some(isOneFood);
+  const isBeside = mine >= 0 || before.some(isFoodWord);
   const [first] = theirs;
   const isNamedNext =
     first !== undefined &&
     !isJoint(first.text) &&
     !isOfAmounts(first) &&
-    (isOneFood(first) || isAmountWord(first.text));
+    (isFoodWord(first) || isAmountWord(first.text));
   return isBeside && isNamedNext ? from + length : undefined;
 }
