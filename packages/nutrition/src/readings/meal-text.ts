@@ -168,7 +168,7 @@ function withPhrase(
   // No food is known without what is still in it.
   const isDoubted = (food: FoodRecord) => leftOut.some((word) => holds(food, word.slice(1), pantry.foods));
   // Who had how much of what several shared is known to them alone.
-  const isShareGuessed = share < 1 && words.some(({ ofTable }) => ofTable !== undefined);
+  const isShareGuessed = words.some(({ ofTable }) => ofTable !== undefined);
   const isShareVague = words.some((word) => word.isShareGuessed);
   let items = before;
   let quoted = 0;

@@ -107,11 +107,15 @@ const MOST_IN_A_NAME = 4;
 
 const ATE_BEFORE = new RegExp(`^(?:${ATE}) `);
 
+/** "زبون اداني حتة بيتزا" */
+const GAVE_ME = /^[وف]?(?:اد[اوت]\S*ني|اد[اوت]\S*لي|جاب(?:ت|وا?)?لي|عزم(?:ت|وا?)?ني|دوق(?:ت|وا?)?ني)$/;
+
 /** What was told before somebody ate is no unknown food: "it was pouring so I made pasta". */
 function withoutStory(words: readonly PhraseWord[]): readonly PhraseWord[] {
   const first = words.findIndex(({ kind, isMeant }) => (kind === 'food' || kind === 'detail') && !isMeant);
   const ate = words.findLastIndex(
-    ({ text, kind }, place) => place < first && kind === 'idle' && DEEDS.has(text.replace(/^[وف]/, '')),
+    ({ text, kind }, place) =>
+      place < first && ((kind === 'idle' && DEEDS.has(text.replace(/^[وف]/, ''))) || GAVE_ME.test(text)),
   );
   return ate < 1
     ? words

@@ -12,6 +12,7 @@ const EDGE = /^(?:,|while|whereas|but|so|بس|لكن|بينما)$/;
 const isEdge = (word: Word | undefined): boolean => !word || EDGE.test(word.text) || AND.has(word.text);
 const MINE = /^(?:i|me|we|انا|احنا|نحن)$/;
 const THEY = /^(?:he|she|they|هو|هي|هما?)$/;
+const ONE_OF_THEM = /^(?:واحده?|التانيه?|الباقي|one|others?)$/;
 const WHOSE = /^(?:my|the|our|his|her)$/;
 /** What others did who had food of their own. */
 const THEY_ATE =
@@ -45,10 +46,11 @@ const isOneFood = ({ text }: Word, { foods }: Pantry): boolean =>
 /** Where that ends which somebody had who is named at a place. */
 function endOfTheirs(words: readonly Word[], start: number, pantry: Pantry): number | undefined {
   const at = WHOSE.test(words[start]?.text ?? '') ? start + 1 : start;
-  const { text: who = '' } = words[at] ?? {};
-  const next = words[at + 1]?.text ?? '';
-  if (!isEdge(words[start - 1]) || !isOfOthers(who) || NOBODY.test(who) || CALLED_SO.test(next))
-    return undefined;
+  const told = [words[at]?.text ?? '', words[at + 1]?.text ?? ''] as const;
+  // "أكل زوجي البرجر"
+  const [next, who] = THEY_ATE.test(told[0]) && isOfOthers(told[1]) ? told : ([told[1], told[0]] as const);
+  const isSomebody = isOfOthers(who) || (ONE_OF_THEM.test(who) && THEY_ATE.test(next));
+  if (!isEdge(words[start - 1]) || !isSomebody || NOBODY.test(who) || CALLED_SO.test(next)) return undefined;
   const before = words.slice(0, Math.max(0, start - 1));
   // "My wife and I", "انا ومراتي"
   const last = before.at(-1)?.text ?? '';
@@ -68,10 +70,10 @@ function endOfTheirs(words: readonly Word[], start: number, pantry: Pantry): num
   const theirs = rest.slice(0, length);
   const isFoodWord = (word: Word) => isOneFood(word, pantry);
   const { rootOf } = foodNames(pantry.foods);
-  const told = new Set(before.map(({ text }) => rootOf(bareOf(text))));
+  const named = new Set(before.map(({ text }) => rootOf(bareOf(text))));
   // "Pizza and chips, my son had the chips" tells of what is left.
   const isNamed = theirs.some(isFoodWord) || isFood(textOf(theirs), pantry);
-  if (!isNamed || theirs.some((word) => isFoodWord(word) && told.has(rootOf(bareOf(word.text)))))
+  if (!isNamed || theirs.some((word) => isFoodWord(word) && named.has(rootOf(bareOf(word.text)))))
     return undefined;
   if (from > at + 1) return from + length;
   // "My wife chicken" tells of her food only beside one's own.
