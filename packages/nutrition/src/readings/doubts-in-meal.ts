@@ -26,8 +26,15 @@ export function withDoubts(
 ): readonly ReadItem[] {
   const isRead = (words: readonly Word[]) =>
     items.some(({ from }) => from?.some((word) => words.includes(word)));
-  const left = phrases.flatMap(({ words }) => unusedIn(words, isRead(words), pantry));
-  const unread = unmatched.filter(isOfOtherFood).flatMap(([first]) => first?.place ?? []);
+  const left = phrases.flatMap(({ words }) =>
+    unmatched.includes(words) && isByOthers(words) ? [] : unusedIn(words, isRead(words), pantry),
+  );
+  const unread = unmatched.flatMap((words) => {
+    const place = words[0]?.place ?? 0;
+    // "My son wants pizza" tells nothing of what comes next.
+    const isOfBefore = isByOthers(words) && items.some((item) => startOfItem(item) <= place);
+    return isOfBefore || words.some(({ text }) => THE_SAME.test(text)) ? place : [];
+  });
   const isWithOthers = typed.some(isOfOthersOrUs) || ME_AND.test(typed.join(' '));
   return doubtedAt([...lost, ...left, ...unread], 'unread', items).map((item) =>
     isWithOthers && item.grams >= MOST_ALONE * defaultServingGrams(item.food)
@@ -43,15 +50,16 @@ const ME_AND = /(?:^| )(?:انا و(?!ا?كلت|ان[اي])\S{3}|(?:me|i) and (?
 const isOfOthersOrUs = (word: string): boolean =>
   isOfOthers(word.replace(/^و(?=...)/, '')) || /^(?:we|ا?كلنا|طلبنا|جبنا)$/.test(word);
 
-/** "Half of the sandwich" is of one that was told elsewhere, and so is what "my friends" did. */
-const isOfOtherFood = (words: readonly Word[]): boolean =>
-  words.some(({ text }) => THE_SAME.test(text)) ||
-  (words.length > 1 && words.some(({ text }) => isOfOthers(text) || isOfAmounts({ text })));
+/** "Half of the sandwich" is of one that was told elsewhere. */
 const THE_SAME = /^(?:ال(?:سا?ندو[يت]*ش|طبق|صحن|وجبه|علبه|كيس|اكل))$/;
+/** What "my friends" did with it. */
+const isByOthers = (words: readonly Word[]): boolean =>
+  words.length > 1 && words.some(({ text }) => isOfOthers(text) || isOfAmounts({ text }));
+
+const startOfItem = ({ from = [] }: ReadItem): number => Math.min(...from.map(({ place }) => place));
 
 /** What wasn't made use of may tell of the food before it, and before the first one of them all. */
 function doubtedAt(places: readonly number[], why: Doubt, items: readonly ReadItem[]): readonly ReadItem[] {
-  const startOfItem = ({ from = [] }: ReadItem) => Math.min(...from.map(({ place }) => place));
   const inDoubt = places.map((place) => items.findLast((item) => startOfItem(item) <= place));
   return items.map((item) =>
     inDoubt.includes(item) || inDoubt.includes(undefined) ? doubted(item, why) : item,

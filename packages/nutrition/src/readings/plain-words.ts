@@ -172,6 +172,7 @@ export const SPELLINGS = meanings(`
  * number in it could part or count the foods.
  */
 export const SAID_AS_ONE: Sayings = sayings(`
+  و سوتيه > = و خضار سوتيه
   // what was in it is told behind it
   (half|quarter|third) of? the|a|my (sandwich|wrap|toastie|burger|pizza) , it was (_) = $1 $3 $2
   (نص|نصف|ربع|تلت) السندوتش|الساندوتش|سندوتش بس|فقط? , كان|كانت (_) = $1 سندوتش $2

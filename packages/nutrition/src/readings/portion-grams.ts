@@ -179,7 +179,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   if (ofOne) return ofOne;
   const usual = defaultServingGrams(food);
   // "4 carrot sticks"
-  if (!typed.measure && food.meta?.group === 'vegetables' && STICKS.test(phrase))
+  if (typed.amount === 'count' && !typed.measure && food.meta?.group === 'vegetables' && STICKS.test(phrase))
     return unsizedWeight(phrase.replace(STICKS, ''), { ...typed, measure: FINGER }, food);
   const { measure } = typed;
   if (measure === SERVED) return { grams: quantity * usual, isKnown: true };
@@ -297,6 +297,7 @@ const SPREAD = /^(?:condiments|sauce_dip|sweets)$/;
 function isWeight(quantity: number, { meta }: FoodRecord, portions: readonly NamedPortion[]): boolean {
   const group = meta?.group ?? '';
   const piece = portions.find((portion) => portion.quantity >= 1 && !SCOOPED.has(portion.measure))?.one;
+  if (piece === undefined && quantity >= MOST_SLICES) return true;
   if (quantity >= MOST_COUNTED) return piece === undefined || piece > 2 * A_BERRY;
   if (group === 'cheese') return quantity >= MOST_SLICES && piece !== undefined && piece > SMALL_PIECE;
   return quantity >= MOST_SPOONS && (group === 'oils_fats' || (SPREAD.test(group) && piece === undefined));

@@ -21,8 +21,6 @@ const EATEN_WITH_RICE =
 
 /** Cooked dishes, meat, fish, vegetables and sauces. */
 export const DISHES: Sayings = sayings(`
-  وسوتيه > = و خضار سوتيه
-  و سوتيه > = و خضار سوتيه
   شوربه (…) مضروب*|بيوريه = شوربه $1
   < curry (goat|chicken|lamb|mutton|fish|prawn|beef) = $1 curry
   // nobody counts the zucchini of a mixed plate so far

@@ -45,7 +45,10 @@ const isOneFood = ({ text }: Word, { foods }: Pantry): boolean =>
 
 /** Where that ends which somebody had who is named at a place. */
 function endOfTheirs(words: readonly Word[], start: number, pantry: Pantry): number | undefined {
-  const at = WHOSE.test(words[start]?.text ?? '') ? start + 1 : start;
+  let at = WHOSE.test(words[start]?.text ?? '') ? start + 1 : start;
+  // "ماما وبابا"
+  const isOtherAt = (place: number) => isOfOthers(words[place]?.text ?? '');
+  while (isOtherAt(at) && AND.has(words[at + 1]?.text ?? '') && isOtherAt(at + 2)) at += 2;
   const told = [words[at]?.text ?? '', words[at + 1]?.text ?? ''] as const;
   // "أكل زوجي البرجر"
   const [next, who] = THEY_ATE.test(told[0]) && isOfOthers(told[1]) ? told : ([told[1], told[0]] as const);
