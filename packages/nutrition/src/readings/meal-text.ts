@@ -38,6 +38,8 @@ export type MealTextReading = {
  * - a misspelt one: nowhere, if `misspelt` can tell what was meant; else with the `SPELLINGS` of `plain-words`
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
  * - what is said of some foods only: `sayings-of-dishes`, `-drinks`, `-sandwiches`, `-sweets`
+ * - what somebody else had by themselves: `who-ate`
+ * - how sure a reading is: `how-sure`, and for what no food's own words tell `doubts-in-meal`
  * - who ate how much of what was told before: a word in the roles of `told-of-food`; who shared it: `who-shared`. One that
  *   stands there and that no rule made use of casts doubt on the amount, by `doubts-in-meal`
  * - a share that is told in a set phrase: `own-share`, and of one thing in a dish: `dish-in-part`

@@ -1807,6 +1807,13 @@ it.each([
   ['GB', 'my wife had steak, chips and salad, I had soup', 'eg-vegetable-soup 300'],
   ['GB', 'my husband ate most of the curry, I had about a cup', 'chicken-curry 235'],
   ['EG', 'عزمت صاحبي على كبدة وأنا كلت سجق', 'sausage-beef 105'],
+  ['SA', 'أكل زوجي البرجر وأنا أكلت السلطة فقط', 'eg-salad-baladi 120'],
+  ['EG', 'ماما وبابا كلوا الفراخ وأنا كشري', 'eg-koshary 400'],
+  [
+    'EG',
+    'بنتي كلت بيض وشربت لبن وأنا كلت فول\nزبون ادالي حتة بيتزا',
+    'eg-ful-oil-lemon 200 | pizza-margherita 105',
+  ],
   ['EG', 'الغدا كان سمك كلت سمكتين ورز', 'tilapia-grilled 340 | eg-white-rice 200'],
   // what somebody did meanwhile, or against their will
   ['EG', 'كيس شيبسي وانا مستني زبون، تفاحة وانا بغسل المواعين', 'crisps 45 | apple 165'],
