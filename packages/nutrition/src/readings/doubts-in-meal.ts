@@ -6,7 +6,7 @@ import { type Doubt, doubted } from './how-sure';
 import { bareOf, textOf, type Word } from './joints';
 import type { MealPhrase } from './meal-phrases';
 import { isAmountWord, isCountOrMeasure, phraseWords } from './phrase-words';
-import { isOfAmounts, isOfOthers, isVague } from './told-of-food';
+import { deedIn, isOfAmounts, isOfOthers, isVague } from './told-of-food';
 import type { ReadItem } from './weights-of-all';
 
 export type MealRead = {
@@ -33,7 +33,9 @@ export function withDoubts(
     const place = words[0]?.place ?? 0;
     // "My son wants pizza" tells nothing of what comes next.
     const isOfBefore = isByOthers(words) && items.some((item) => startOfItem(item) <= place);
-    return isOfBefore || words.some(({ text }) => THE_SAME.test(text)) ? place : [];
+    const isMine = isByOthers(words) && deedIn(words[0]?.text ?? '') !== undefined;
+    const isOfAll = isMine || words.some(({ text }) => THE_SAME.test(text));
+    return isOfBefore || isOfAll ? place : [];
   });
   const isWithOthers = typed.some(isOfOthersOrUs) || ME_AND.test(typed.join(' '));
   return doubtedAt([...lost, ...left, ...unread], 'unread', items).map((item) =>
