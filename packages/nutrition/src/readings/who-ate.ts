@@ -17,6 +17,8 @@ const WHOSE = /^(?:my|the|our|his|her)$/;
 /** What others did who had food of their own. */
 const THEY_ATE =
   /^(?:اكل(?:ت|وا?)?|كل(?:ت|وا?)?|ا?خد(?:ت|وا?)?|شرب(?:ت|وا?)?|طلب(?:ت|وا?)?|ا?ت?(?:عش|غد|سحر|فطر)(?:ي|ت|وا?)?|ate|had|having|drank|took|ordered|got)$/;
+/** "وسابولي الرز" */
+const LEFT_ME = /^و?(?:سا?ي?ب|خل)(?:ت|وا?)?لي$/;
 /** "Nuts", "free of" and "a pair" are written as a husband and an uncle are, and some foods are called after a father. */
 const NOBODY = /^(?:جوز(?:ه|ات|تين|ايه)?|زوج(?:ين)?|خالي|مرات)$/;
 const CALLED_SO = /^(?:غنوج|جونز|نودلز)$/;
@@ -99,7 +101,9 @@ function endOfTheirs(words: readonly Word[], start: number, pantry: Pantry): num
 
 /** Where it is about oneself again: "شربت" is what I did, and what she did where more is told of me later. */
 function startOfMine(rest: readonly Word[], isHer: boolean): number {
-  const me = rest.findIndex(({ text }, place) => isEdge(rest[place - 1]) && MINE.test(text));
+  const me = rest.findIndex(
+    ({ text }, place) => LEFT_ME.test(text) || (isEdge(rest[place - 1]) && MINE.test(text)),
+  );
   const deeds = rest.flatMap(({ text }, place) =>
     place > 0 && isEdge(rest[place - 1]) && DEEDS.has(text) ? place : [],
   );
