@@ -235,6 +235,8 @@ const CUTS: readonly (readonly [foods: RegExp, pieces: readonly (string | undefi
   [/^bread/, [PIECE, SLICE, 'شقه'], 40],
 ];
 
+const SCOOPED_DISH = /^(?:rice_grain|pasta_noodle|soup|stew|salad|sauce_dip)$/;
+
 /** One of what was said: the food's own portion, what such a piece or measure of its kind weighs, or what one eats of it. */
 function weightOfOne(
   phrase: string,
@@ -271,11 +273,10 @@ function weightOfOne(
   if (isOfMany) return { grams: usual, isKnown: true };
   if (portion) return { grams: portion.one, isKnown: true };
   const measured = usualGrams(typed, food, portions);
-  // Cups and spoons are alike everywhere.
-  const isOfADish =
-    food.meta?.kind === 'dish' && (measure === CUP || measure === SPOON || measure === 'كبشه');
+  // A cup or a spoon of what is scooped is known, and none of a sandwich.
+  const isScooped = SCOOPED_DISH.test(group) && (measure === CUP || measure === SPOON || measure === 'كبشه');
   if (measured !== undefined)
-    return { grams: measured, isKnown: isOfADish || food.densityGPerMl !== undefined };
+    return { grams: measured, isKnown: isScooped || food.densityGPerMl !== undefined };
   const isMultiple =
     (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
   return {
