@@ -6,7 +6,7 @@ import { type Doubt, doubted } from './how-sure';
 import { bareOf, textOf, type Word } from './joints';
 import type { MealPhrase } from './meal-phrases';
 import { isAmountWord, isCountOrMeasure, phraseWords } from './phrase-words';
-import { isOfAmounts, isOfOthers, isVague } from './told-of-food';
+import { deedIn, isOfAmounts, isOfOthers, isVague } from './told-of-food';
 import type { ReadItem } from './weights-of-all';
 
 export type MealRead = {
@@ -26,8 +26,17 @@ export function withDoubts(
 ): readonly ReadItem[] {
   const isRead = (words: readonly Word[]) =>
     items.some(({ from }) => from?.some((word) => words.includes(word)));
-  const left = phrases.flatMap(({ words }) => unusedIn(words, isRead(words), pantry));
-  const unread = unmatched.filter(isOfOtherFood).flatMap(([first]) => first?.place ?? []);
+  const left = phrases.flatMap(({ words }) =>
+    unmatched.includes(words) && isByOthers(words) ? [] : unusedIn(words, isRead(words), pantry),
+  );
+  const unread = unmatched.flatMap((words) => {
+    const place = words[0]?.place ?? 0;
+    // "My son wants pizza" tells nothing of what comes next.
+    const isOfBefore = isByOthers(words) && items.some((item) => startOfItem(item) <= place);
+    const isMine = isByOthers(words) && deedIn(words[0]?.text ?? '') !== undefined;
+    const isOfAll = isMine || words.some(({ text }) => THE_SAME.test(text));
+    return isOfBefore || isOfAll ? place : [];
+  });
   const isWithOthers = typed.some(isOfOthersOrUs) || ME_AND.test(typed.join(' '));
   return doubtedAt([...lost, ...left, ...unread], 'unread', items).map((item) =>
     isWithOthers && item.grams >= MOST_ALONE * defaultServingGrams(item.food)
@@ -43,15 +52,16 @@ const ME_AND = /(?:^| )(?:انا و(?!ا?كلت|ان[اي])\S{3}|(?:me|i) and (?
 const isOfOthersOrUs = (word: string): boolean =>
   isOfOthers(word.replace(/^و(?=...)/, '')) || /^(?:we|ا?كلنا|طلبنا|جبنا)$/.test(word);
 
-/** "Half of the sandwich" is of one that was told elsewhere, and so is what "my friends" did. */
-const isOfOtherFood = (words: readonly Word[]): boolean =>
-  words.some(({ text }) => THE_SAME.test(text)) ||
-  (words.length > 1 && words.some(({ text }) => isOfOthers(text) || isOfAmounts({ text })));
+/** "Half of the sandwich" is of one that was told elsewhere. */
 const THE_SAME = /^(?:ال(?:سا?ندو[يت]*ش|طبق|صحن|وجبه|علبه|كيس|اكل))$/;
+/** What "my friends" did with it. */
+const isByOthers = (words: readonly Word[]): boolean =>
+  words.length > 1 && words.some(({ text }) => isOfOthers(text) || isOfAmounts({ text }));
+
+const startOfItem = ({ from = [] }: ReadItem): number => Math.min(...from.map(({ place }) => place));
 
 /** What wasn't made use of may tell of the food before it, and before the first one of them all. */
 function doubtedAt(places: readonly number[], why: Doubt, items: readonly ReadItem[]): readonly ReadItem[] {
-  const startOfItem = ({ from = [] }: ReadItem) => Math.min(...from.map(({ place }) => place));
   const inDoubt = places.map((place) => items.findLast((item) => startOfItem(item) <= place));
   return items.map((item) =>
     inDoubt.includes(item) || inDoubt.includes(undefined) ? doubted(item, why) : item,
@@ -74,13 +84,23 @@ function unusedIn(words: readonly Word[], isRead: boolean, pantry: Pantry): read
   const unused = words.filter((word) => UNUSED.has(kindOf(word)));
   // "My brother" may have cooked it; who knows what he did to it in a word that nobody knows.
   const isStrange = unused.some(({ text }) => !EVERYDAY_WORDS.has(text) && !isOfOthers(text));
-  return words
-    .filter((word, place) =>
-      isVague(word.text)
-        ? !isCounted
-        : unused.includes(word)
-          ? (isOfAmounts(word) && !isShared) || (isStrange && isOfOthers(word.text))
-          : !isOfFood && isAmountWord(bareOf(word.text)) && kindOf(countedFrom(place + 1)) !== 'unknown',
-    )
-    .map(({ place }) => place);
+  const isDoubtful = (word: Word, place: number): boolean => {
+    if (isVague(word.text) || isOfThe(words, place, kindOf)) return !isCounted;
+    if (unused.includes(word))
+      return (isOfAmounts(word) && !isShared) || (isStrange && isOfOthers(word.text));
+    return !isOfFood && isAmountWord(bareOf(word.text)) && kindOf(countedFrom(place + 1)) !== 'unknown';
+  };
+  return words.filter(isDoubtful).map(({ place }) => place);
 }
+
+/** "كلت من الفتة", where "شاورما من الكشك" tells where it is from */
+const isOfThe = (
+  words: readonly Word[],
+  place: number,
+  kindOf: (word: Word | undefined) => string,
+): boolean =>
+  words[place]?.text === 'من' &&
+  /^ال../.test(words[place + 1]?.text ?? '') &&
+  kindOf(words[place + 1]) === 'food' &&
+  words.slice(0, place).every((word) => kindOf(word) === 'idle') &&
+  !words.some(({ text }) => text !== 'من' && isCountOrMeasure(text));

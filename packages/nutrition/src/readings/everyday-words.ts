@@ -10,7 +10,7 @@ export const EVERYDAY_TALK: readonly string[] =
   هما احس اتفرج تفرجت بتفرج عملي عمللي عملولي اجرب جربت super tasty brekkie brekky feeling guilty telly tv sofa
   couch hungover شيشه ارجيله نرجيله سيجاره سجاير بتاعه بتاعت بتوع بتاعها بتاعهم بزياده hungry starving باقيه باقيين
   معصور معصوره side نسبريسو nespresso كسرت الصيام صيام مفطرتش مافطرتش متغديتش ماتغديتش متعشيتش ماتعشيتش متسحرتش
-  ماتسحرتش added ميكروويف مكملتش ماكملتش واقف واقفه كلهم النص نصه نصها نصهم الربع ربعه ربعها جابولي جابولنا ادوني
+  ماتسحرتش added ميكروويف مكملتش ماكملتش واقف واقفه كلهم النص نصه نصها نصهم الربع ربعه ربعها جابولي جابولنا ادوني الحاج ادالي اداتني ادتلي
   قدمولي سابو اطياب تيما لوليتا فردي بالظبط بالضبط تسجل تسجلي تسجلوا سجلي سجلوا ضيف ضيفي اضف اضيف احسبلي ياريت ساب
   سابت سابوا please add log track record tap pouch ريوك ريوق تريقت فاكر فاكره متاكد متاكده زودت زود زودنا انا انت
   انتي احنا هو هي هم ده دي دول دا هذا هذه ذا اللي الي كده كدا هنا هناك برضه كمان بس لسه خلاص يعني طبعا جدا اوي قوي
@@ -64,7 +64,7 @@ export const EVERYDAY_TALK: readonly string[] =
   هواي هوايه كثير كثيره وايد شويتين للغايه حميه الحميه نظام السعرات سعرات تخسيس الاسبوعي اليومي تشيت تشيتميل
   التلفزيون تلفزيون التلفاز المسلسل مسلسل الفيلم فيلم اليوتيوب نتفلكس اتفرجت اشاهد اطالع اشوف السينما بسرعه عالسريع
   عالطاير عالواقف سفري تيكاواي اواي صلاه الصلاه التراويح النوم النومه القيلوله ايام بدي اريد اشتهيت مشتهي مشتهيه
-  خاطري بخاطري باقي الباقي بقيه بقايا فاضل الفاضل بايته البايته ملقطين يومين بنت خال بابا نور هند زينب دينا الدار
+  خاطري بخاطري باقي الباقي بقيه بقايا فاضل فاضله الفاضل بايته البايته ملقطين يومين بنت خال بابا نور هند زينب دينا الدار
   دار بحر البحر المطعم الطريق الشارع رمضان العيد الكليه كليه طيب طيبه فوق سريع البنات المنزل منزل يوسف شارب شاربه
   مرات جاهز zoo zomato شنو شنوه واش اش ايش ليش لماذا متي وين فين كيف ازاي شلون كم عباره عن صباحك السلام عليكم مرحبا
   اهلا هاي هلو شكرا تحياتي غفيت تسطحت جلست وقفت ركبت دخلت دخلنا عديت مريت مرينا لحقت تاخرت فكرت قررت حاولت حبيت
@@ -118,7 +118,7 @@ export const EVERYDAY_TALK: readonly string[] =
   into invited iraq is isha island isn istanbul it its itself jahez james january jeddah jerusalem job jogging john
   join joined jordan july june just keep keeta kept khaled khalid khartoum khobar kid kids kind kindergarten kindly
   kiosk kitchen knew knife know kuwait laila lake landed landlord laptop last late lately later latest lawn layla
-  lazy least leave leaving lebanon left leftover leftovers legday lesson let library libya life like liked list
+  lazy least leave leaving lebanon left leftover leftovers بواقي legday lesson let library libya life like liked list
   listen literally live living ll lobby local logged logging lol london lonely long look looked looking lorry lot
   lots lounge love loved lovely lovers luckily lunch lunchbreak lunchtime m machine macros made madinah maghrib maid
   main make makes making makkah mall managed manager manama many marathon march maria mariam marina market marrakech

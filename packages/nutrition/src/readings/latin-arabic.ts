@@ -46,7 +46,7 @@ const WORDS = meanings(`
   تلات: talat talaat; تربعه: terba3o terba3oh tirba3o; بيني: beni beyni bini; بين: ben bein been; جوزي: gozy gozi;
   تلاته: talata; مرتين: marten marteen mareten marrteen; كتير: keteer ketir kteer ktir kteir;
   ماكلتش: makaltesh makaltsh makalt4 maklt4 ma2akaltesh;
-  كان: kan kanet; بتاع: bta3 beta3 bita3; تقريبا: ta2reban ta2riban takriban; بطاطا: batata betata; انا: ana ena; اكلت: akalt kalt;
+  كان: kan kanet; بتاع: bta3 beta3 bita3; تقريبا: ta2reban ta2riban takriban; بطاطا: batata betata; انا: ana ena; اكلت: akalt kalt; كلت: kalet kalat; امي: ommy omy;
   شربت: shrebt sherebt shrbt shribt; اتعشيت: et3ashet et3asheet it3ashet;
   اتغديت: etghadet et8adet etghadeet taghadeit taghadet t8adet; خلاص: khalas 5alas 5las khlas; كله: kollo kolloh kolo kullo kulluh; معلش: ma3lesh m3lesh maalesh ma3lish; لسه: lesa lessa lissa; واكل: wakel wakla; بره: barra bara; حصل: 7asal; خير: kheir 5eir kher; فطرت: fetert fetart fitirt; اكلنا: akalna kalna; بس: bas; كنت: kont;
   من غير: menghair mengheir mengher men8eir men8er mn8er; حجم: 7agm; اختي: okhty okhti o5ty o5ti;

@@ -21,7 +21,7 @@ import { readPhrase } from './read-phrase';
 import { ATE, DEEDS } from './spoken-words';
 import { isOfOthers } from './told-of-food';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
-import { withoutSaid } from './without';
+import { isSeasoning, withoutSaid } from './without';
 import { JOINING_WORDS } from './word-kinds';
 
 export type MealTextReading = {
@@ -38,6 +38,8 @@ export type MealTextReading = {
  * - a misspelt one: nowhere, if `misspelt` can tell what was meant; else with the `SPELLINGS` of `plain-words`
  * - a turn of speech: `plain-words`; one of a country, of French or in Latin letters: the table called so
  * - what is said of some foods only: `sayings-of-dishes`, `-drinks`, `-sandwiches`, `-sweets`
+ * - what somebody else had by themselves: `who-ate`
+ * - how sure a reading is: `how-sure`, and for what no food's own words tell `doubts-in-meal`
  * - who ate how much of what was told before: a word in the roles of `told-of-food`; who shared it: `who-shared`. One that
  *   stands there and that no rule made use of casts doubt on the amount, by `doubts-in-meal`
  * - a share that is told in a set phrase: `own-share`, and of one thing in a dish: `dish-in-part`
@@ -164,11 +166,11 @@ function withPhrase(
   const times = (isEach && !isOfCups && holder?.quantity) || 1;
   const leftOut = withoutAsOne(textOf(words))
     .split(' ')
-    .filter((word) => word.startsWith('-'));
+    .filter((word) => word.startsWith('-') && !isSeasoning(word));
   // No food is known without what is still in it.
   const isDoubted = (food: FoodRecord) => leftOut.some((word) => holds(food, word.slice(1), pantry.foods));
   // Who had how much of what several shared is known to them alone.
-  const isShareGuessed = share < 1 && words.some(({ ofTable }) => ofTable !== undefined);
+  const isShareGuessed = words.some(({ ofTable }) => ofTable !== undefined);
   const isShareVague = words.some((word) => word.isShareGuessed);
   let items = before;
   let quoted = 0;

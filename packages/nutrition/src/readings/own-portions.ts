@@ -96,8 +96,12 @@ export function oneOfMany(
 ): NamedPortion | undefined {
   const { names, meta } = food;
   const [, many = ''] = /^(\S{3,})ه(?= |$)/.exec(phrase) ?? [];
-  const called = normalizeFoodSearch(`${names.ar} ${names.arEG ?? ''}`).split(' ');
-  const isMany = called.includes(many) && !called.includes(`${many}ه`);
+  const called = normalizeFoodSearch(`${names.ar} ${names.arEG ?? ''} ${names.en}`).split(' ');
+  // "A breadstick"
+  const one = phrase.split(' ').at(-1) ?? '';
+  const isMany =
+    (called.includes(many) && !called.includes(`${many}ه`)) ||
+    (/[a-z]{3}$/.test(one) && called.includes(`${one}s`));
   // "لحمه" is no piece of it.
   if (!isMany || !COMES_IN_SEVERAL.test(meta?.group ?? '')) return undefined;
   const usual = defaultServingGrams(food);

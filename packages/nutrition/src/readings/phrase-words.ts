@@ -5,7 +5,7 @@ import type { Pantry } from './food-named';
 import { foodNames, foodWordKind, withoutAsOne } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
-import { CONTAINERS, CUP } from './measures';
+import { CONTAINERS, CUP, PIECES } from './measures';
 import { meantBy, spokenAs } from './misspelt';
 import { ATE, DEEDS } from './spoken-words';
 import { FILLED, HEADS, isVerb, JOINING_WORDS, TURNING } from './word-kinds';
@@ -31,9 +31,9 @@ export type PhraseWord = {
 const AMOUNT_OF = /(half|quarter|third|quarters|thirds|0\.\d+)(?: of)?(?: an?| the)?(?= )/g;
 /** "2 slices of a large pizza" */
 const OF_A = / of (?:an?|the)(?= )/g;
-/** What stands before a place or a time. */
+/** What stands before a place or a time, or before whose meal it was. */
 const ASIDE =
-  / (?:من|في|قبل|بعد|عند|وقت|before|after|during|at|انا)$|(?:before|after|during|at|in) (?:the|my)$/;
+  / (?:فطار|فطور|غدا|عشا|سحور|من|في|قبل|بعد|عند|وقت|before|after|during|at|انا)$|(?:before|after|during|at|in) (?:the|my)$/;
 const WHEN = / (?:وقت|عند)$/;
 const PARENT = /^(?:ام|ابو)$/;
 const NAMING: ReadonlySet<PhraseWord['kind'] | undefined> = new Set(['food', 'detail', 'aside', 'joining']);
@@ -85,7 +85,7 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
   // "Mash" is a food where nothing else is.
   if (!words.some(({ kind }) => kind === 'food' || kind === 'detail'))
     return words.map((word) => (word.kind === 'manner' ? { ...word, kind: 'food' } : word));
-  return amountFirst(withoutStory(asNamed(words, pantry)), pantry);
+  return amountFirst(withPiecesFirst(withoutStory(asNamed(words, pantry))), pantry);
 }
 
 /** "قهوة عربية" is one food, though the last word may be a car too, and "بابا غنوج" nobody's father. */
@@ -107,11 +107,15 @@ const MOST_IN_A_NAME = 4;
 
 const ATE_BEFORE = new RegExp(`^(?:${ATE}) `);
 
+/** "زبون اداني حتة بيتزا" */
+const GAVE_ME = /^[وف]?(?:اد[اوت]\S*ني|اد[اوت]\S*لي|جاب(?:ت|وا?)?لي|عزم(?:ت|وا?)?ني|دوق(?:ت|وا?)?ني)$/;
+
 /** What was told before somebody ate is no unknown food: "it was pouring so I made pasta". */
 function withoutStory(words: readonly PhraseWord[]): readonly PhraseWord[] {
   const first = words.findIndex(({ kind, isMeant }) => (kind === 'food' || kind === 'detail') && !isMeant);
   const ate = words.findLastIndex(
-    ({ text, kind }, place) => place < first && kind === 'idle' && DEEDS.has(text.replace(/^[وف]/, '')),
+    ({ text, kind }, place) =>
+      place < first && ((kind === 'idle' && DEEDS.has(text.replace(/^[وف]/, ''))) || GAVE_ME.test(text)),
   );
   return ate < 1
     ? words
@@ -163,6 +167,17 @@ function oneMeant(typed: string, foods: Pantry['foods']): string | undefined {
   const [, one = '', ending = ''] = /^(.{4,})(تين|ات|s)$/.exec(typed) ?? [];
   const meant = one && meantBy(one, foods);
   return meant && foodWordKind(meant, foods) === 'food' ? meant.replace(/ه$/, '') + ending : undefined;
+}
+
+/** "One plate dumplings 8 pcs" are eight of them. */
+function withPiecesFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
+  const start = words.findIndex(({ kind }) => kind !== 'amount');
+  const end = words.findLastIndex(({ kind }) => kind !== 'amount') + 1;
+  const measures = (from: number, to: number) =>
+    words.slice(from, to).flatMap(({ text }) => MEASURE_WORDS.get(text) ?? []);
+  const isOutOf = measures(0, start).some((measure) => CONTAINERS.has(measure));
+  const isCounted = measures(end, words.length).some((measure) => PIECES.has(measure));
+  return start > 0 && isOutOf && isCounted ? [...words.slice(end), ...words.slice(start, end)] : words;
 }
 
 /** "تونة علبة", "عيش فينو ٢" */

@@ -172,6 +172,7 @@ export const SPELLINGS = meanings(`
  * number in it could part or count the foods.
  */
 export const SAID_AS_ONE: Sayings = sayings(`
+  و سوتيه > = و خضار سوتيه
   // what was in it is told behind it
   (half|quarter|third) of? the|a|my (sandwich|wrap|toastie|burger|pizza) , it was (_) = $1 $3 $2
   (نص|نصف|ربع|تلت) السندوتش|الساندوتش|سندوتش بس|فقط? , كان|كانت (_) = $1 سندوتش $2
@@ -267,6 +268,9 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (#|a|one|half) (cup|cups|g|gr|grams|kg) of? (_) uncooked|raw|dry !a|an|the made|makes|gave|became|is|was (#|half) (cup|cups|g|gr|grams|kg) cooked? = $4 $5 cooked $3
   (#|a|one|half) (cup|cups|g|gr|grams|kg) of? uncooked|raw|dry (_) made|makes|gave|became|is|was (#|half) (cup|cups|g|gr|grams|kg) cooked? = $4 $5 cooked $3
   (كوبايه|كوبايتين|كوب) (_) ناشف|ني|نيه عملت|طلعت|بقت|بقوا|ادت (#) (كوبايات|اكواب|كوبايه|جم|جرام) = $3 $4 $2
+  بس|لكن مش|مو كتير|كثير اوي|قوي? > = اكلت من كله شويه
+  < صوص|sauce > = ? كاتشب
+  egg bhurji|burji = scrambled eggs
   بس|لكن ${ATE} شويه|حبه صغير*|قليل*|بسيط*? > = اكلت من كله شويه
   ,? well? more like (#) = , no $1
   نسكافيه|قهوه|nescafe|coffee 3|تلاته|ثلاثه في|in? 1|واحد = coffee mix
@@ -701,7 +705,6 @@ export const TALK: Sayings = sayings(`
   from|off the|a? !# _ =
   while|whilst|because|since|cos|عشان|علشان|لاني|لان … =
   < while|whilst|because|since|cos|عشان|علشان|لاني|لان …… i? (${ATE}) = , $1
-  بواقي|leftover|leftovers =
   < بايت|بايته =
   فضله|فضلات (_) = $1
   دوقت|دقت|ذقت|دقنا (_) = 2 لقمه $1

@@ -179,7 +179,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   if (ofOne) return ofOne;
   const usual = defaultServingGrams(food);
   // "4 carrot sticks"
-  if (!typed.measure && food.meta?.group === 'vegetables' && STICKS.test(phrase))
+  if (typed.amount === 'count' && !typed.measure && food.meta?.group === 'vegetables' && STICKS.test(phrase))
     return unsizedWeight(phrase.replace(STICKS, ''), { ...typed, measure: FINGER }, food);
   const { measure } = typed;
   if (measure === SERVED) return { grams: quantity * usual, isKnown: true };
@@ -235,6 +235,8 @@ const CUTS: readonly (readonly [foods: RegExp, pieces: readonly (string | undefi
   [/^bread/, [PIECE, SLICE, 'شقه'], 40],
 ];
 
+const SCOOPED_DISH = /^(?:rice_grain|pasta_noodle|soup|stew|salad|sauce_dip)$/;
+
 /** One of what was said: the food's own portion, what such a piece or measure of its kind weighs, or what one eats of it. */
 function weightOfOne(
   phrase: string,
@@ -271,11 +273,10 @@ function weightOfOne(
   if (isOfMany) return { grams: usual, isKnown: true };
   if (portion) return { grams: portion.one, isKnown: true };
   const measured = usualGrams(typed, food, portions);
-  // Cups and spoons are alike everywhere.
-  const isOfADish =
-    food.meta?.kind === 'dish' && (measure === CUP || measure === SPOON || measure === 'كبشه');
+  // A cup or a spoon of what is scooped is known, and none of a sandwich.
+  const isScooped = SCOOPED_DISH.test(group) && (measure === CUP || measure === SPOON || measure === 'كبشه');
   if (measured !== undefined)
-    return { grams: measured, isKnown: isOfADish || food.densityGPerMl !== undefined };
+    return { grams: measured, isKnown: isScooped || food.densityGPerMl !== undefined };
   const isMultiple =
     (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
   return {
@@ -297,6 +298,7 @@ const SPREAD = /^(?:condiments|sauce_dip|sweets)$/;
 function isWeight(quantity: number, { meta }: FoodRecord, portions: readonly NamedPortion[]): boolean {
   const group = meta?.group ?? '';
   const piece = portions.find((portion) => portion.quantity >= 1 && !SCOOPED.has(portion.measure))?.one;
+  if (piece === undefined && quantity >= MOST_SLICES) return true;
   if (quantity >= MOST_COUNTED) return piece === undefined || piece > 2 * A_BERRY;
   if (group === 'cheese') return quantity >= MOST_SLICES && piece !== undefined && piece > SMALL_PIECE;
   return quantity >= MOST_SPOONS && (group === 'oils_fats' || (SPREAD.test(group) && piece === undefined));

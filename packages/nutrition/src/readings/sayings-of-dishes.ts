@@ -21,6 +21,7 @@ const EATEN_WITH_RICE =
 
 /** Cooked dishes, meat, fish, vegetables and sauces. */
 export const DISHES: Sayings = sayings(`
+  شوربه (…) مضروب*|بيوريه = شوربه $1
   < curry (goat|chicken|lamb|mutton|fish|prawn|beef) = $1 curry
   // nobody counts the zucchini of a mixed plate so far
   سمك? (ماكريل|بلطي|بوري|دنيس|قاروص|سردين|مكرونه) (_)? (نص|نصف|ربع|#) سمكه|سمكات > = $3 سمكه $1 $2

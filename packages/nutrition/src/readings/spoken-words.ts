@@ -2,7 +2,7 @@
 
 /** Who else may have eaten; Arabic adds letters that tell whose they are. */
 export const PEOPLE =
-  'صاح*|صحب*|صحاب*|اصحاب*|زميل*|زملا*|زمايل*|اخو*|خوي*|خوات*|اخت*|اخي*|مرات*|زوج*|جوز*|بنت*|ابن*|امي|ماما|بابا|ابويا|ابوي|عيال*|ولاد*|اولاد*|خطيب*|خالي|خالتي|عمي|عمتي|جدي|جدتي|تيته|حمات*|صديق*|رفيق*|جماعه|شباب|اهلي|عيله|عايله|عائله|friend|friends|wife|husband|hubby|partner|brother|brothers|sister|sisters|mum|mom|dad|son|sons|daughter|kid|kids|cousin|cousins|colleague|colleagues|roommate|flatmate|coworker|girlfriend|boyfriend|family|people|everyone|everybody|الكل|mate|mates|جيران*|neighbour|neighbours|neighbor|neighbors|us';
+  'صاح*|صحب*|صحاب*|اصحاب*|زميل*|زملا*|زمايل*|اخو*|خوي*|خوات*|اخت*|اخي*|مرات*|زوج*|جوز*|بنت*|ابن*|امي|ماما|بابا|ابويا|ابوي|عيال*|ولاد*|اولاد*|خطيب*|خالي|خالتي|عمي|عمتي|جدي|جدتي|تيته|حمات*|صديق*|رفيق*|جماعه|شباب|اهلي|عيله|عايله|عائله|friend|friends|wife|husband|hubby|partner|brother|brothers|sister|sisters|mum|mom|dad|son|sons|daughter|kid|kids|cousin|cousins|colleague|colleagues|roommate|flatmate|coworker|girlfriend|boyfriend|family|people|everyone|everybody|الكل|mate|mates|جيران*|ضيوف*|حاج|guest|guests|neighbour|neighbours|neighbor|neighbors|us';
 
 /** What somebody did who ate. */
 export const ATE =

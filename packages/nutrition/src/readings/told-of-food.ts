@@ -95,7 +95,7 @@ const AS_MUCH_AS =
 
 /** How much it was they leave open. */
 const VAGUE =
-  /^(?:some|several|bits|leftovers?|snacked|nibbled|nibbles|picked|grazed|بعض|نصيب|متفرقه|فضله|بواقي|بقايا|نقنقت|نقنقنا|كميه)$/;
+  /^(?:some|several|bits|leftovers?|snacked|nibbled|nibbles|crusts|picked|grazed|بعض|نصيب|متفرقه|فضله|بواقي|بقايا|نقنقت|نقنقنا|كميه)$/;
 export const isVague = (text: string): boolean => VAGUE.test(text);
 
 /** "مبحبوش", "معجبنيش" */

@@ -899,7 +899,7 @@ it.each([
     '١٥٠ رز ٢٠٠ فراخ، كفته (١٢٠)',
     'eg-white-rice 150 | chicken-breast-grilled 200 | eg-kofta-grilled 120',
   ],
-  ['GB', 'leftover chinese', '? chinese'],
+  ['GB', 'leftover chinese', '? leftover chinese'],
   ['GB', 'ate my toast but gave the egg to the dog', 'bread-toast-white 28'],
   ['GB', 'two 25g bags of crisps; a 200g steak, ate about 150g of it', 'crisps 50 | beef-sirloin 150'],
   ['GB', 'lamb kebab in naan, 2tbsp oats', 'lamb-kebab-cubes 160 | butter-naan 145 | oats 18'],
@@ -1760,6 +1760,18 @@ it.each([
   ['10 nuggets, the kids ate two of them', 'chicken-nuggets 144'],
   ['بيتزا، العيال سابولي حتتين', 'pizza-margherita 210'],
   ['هو كل البيتزا وأنا كلت السلطة', 'eg-salad-baladi 120'],
+  ['me and 2 mates shared a kebab and chips', 'eg-kebab-grilled 30 | eg-fries 43'],
+  // some, a little of all, what was left of something: nobody says how much
+  ['some chicken, leftover pizza', 'chicken-breast-grilled 150 ~ | pizza-margherita 258 ~'],
+  [
+    'كلت من كل صنف شوية: رز وكفتة، كشري مكملتوش',
+    'eg-white-rice 100 ~ | eg-kofta-grilled 75 ~ | eg-koshary 200 ~',
+  ],
+  ['كلت من الفتة، نص كيلو كفتة أنا والصبي', 'eg-fatta-meat 400 ~ | eg-kofta-grilled 500 ~'],
+  // and these are sure
+  ['شاورما من الكشك، some 3 eggs', 'eg-sandwich-shawarma-chicken 220 | egg-hard-boiled 150'],
+  ['رز 250 صدور 200، مغرفة رز', 'eg-white-rice 250 | chicken-breast-grilled 200 | eg-white-rice 90'],
+  ['رز من غير ملح ٦ معالق، عصير برتقان فريش من غير سكر', 'eg-white-rice 150 | juice-orange 250'],
 ])('says where it can only guess who had how much: %s', (meal, found) => {
   const { items } = parseMealTextLocal(meal, databaseFoods(), { country: 'EG' });
   const read = items.map(
@@ -1787,12 +1799,38 @@ it.each([
     'dates 30 | coconut-desiccated 5 | honey 20 | walnuts 28 | almonds 28',
   ],
   ['GB', 'pizza for the kids and soup for me', 'eg-vegetable-soup 300'],
+  [
+    'EG',
+    'كلت تونة ومراتي فراخ ورز\nالعيال اتعشوا بيتزا وأنا زبادي',
+    'tuna-canned-oil 110 | yogurt-full-cream 125',
+  ],
+  ['GB', 'my wife had steak, chips and salad, I had soup', 'eg-vegetable-soup 300'],
+  ['GB', 'my husband ate most of the curry, I had about a cup', 'chicken-curry 235'],
+  ['EG', 'عزمت صاحبي على كبدة وأنا كلت سجق', 'sausage-beef 105'],
+  ['SA', 'أكل زوجي البرجر وأنا أكلت السلطة فقط', 'eg-salad-baladi 120'],
+  ['EG', 'ماما وبابا كلوا الفراخ وأنا كشري', 'eg-koshary 400'],
+  ['EG', 'العيال خدوا البانيه وسابولي الرز والسلطة', 'eg-white-rice 200 | eg-salad-baladi 120'],
+  [
+    'EG',
+    'بنتي كلت بيض وشربت لبن وأنا كلت فول\nزبون ادالي حتة بيتزا',
+    'eg-ful-oil-lemon 200 | pizza-margherita 105',
+  ],
   ['EG', 'الغدا كان سمك كلت سمكتين ورز', 'tilapia-grilled 340 | eg-white-rice 200'],
   // what somebody did meanwhile, or against their will
   ['EG', 'كيس شيبسي وانا مستني زبون، تفاحة وانا بغسل المواعين', 'crisps 45 | apple 165'],
   ['EG', 'حتة بسبوسة غصب عني، اختي عملت كيكة وغصبت عليا اخد حتتين', 'eg-basbousa 80 | eg-orange-cake 160'],
   ['EG', 'كنت هعمل بيض لقيته خلص فعملت جبنة مقلية حتتين', 'cheese-white-full-fat 60'],
   // which food an amount is of
+  [
+    'EG',
+    'زبادي بالشوفان معلقتين، ربع فرخة وبعدين ربع كمان',
+    'yogurt-full-cream 125 | oats 18 | eg-chicken-grilled 300',
+  ],
+  [
+    'GB',
+    'one plate momos steamed chicken 8 pcs, cheese quesadilla 2 triangles',
+    'steamed-dumplings-chicken 200 | chicken-quesadilla 100',
+  ],
   ['EG', 'كورن فليكس كوباية ونص لبن كوباية', 'corn-flakes 45 | milk-full-cream 245'],
   ['EG', '١- شوفان ٤٠ جم ٢- لبن ٢٠٠ مل ٣- موزة', 'oats 40 | milk-full-cream 206 | banana 118'],
   ['GB', 'cheese and crackers (6)', 'cheese-cheddar 40 | crackers-salted 30'],

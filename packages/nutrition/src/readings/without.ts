@@ -6,6 +6,7 @@ const SUGAR = /سكر|sugar/;
 const FAT = /زيت|زبد|سمن|oil|butter|ghee/;
 /** They weigh nothing. */
 const SEASONING = /ملح|بهار|توابل|شط[هة]|تلج|ثلج|ليمون|salt|spice|chill?i|\bice\b|lemon/;
+export const isSeasoning = (leftOut: string): boolean => SEASONING.test(leftOut);
 const EXTRAS =
   /جبن|زيتون|مخلل|طرشي|مايون|كاتشب|شطه|بصل|طماطم|خس|توم|ثوم|طحينه|كريمه|cheese|olive|pickle|mayo|ketchup|onion|tomato|lettuce|garlic|cream|mustard/;
 /** In 100 g of what nobody added any to. */
@@ -15,7 +16,7 @@ const OWN_FAT = 5;
 /** Whether a food has none of what was left out of it anyway: boiled potatoes without butter are boiled potatoes. */
 export function isWithoutAnyway(food: FoodRecord, leftOut: string, pantry: Pantry): boolean {
   const { carbG, fatG } = food.nutrientsPer100g;
-  if (SEASONING.test(leftOut)) return true;
+  if (isSeasoning(leftOut)) return true;
   // What is in a juice is the fruit's own.
   if (SUGAR.test(leftOut) && /^juice-/.test(food.id) && !withoutSaid(food, leftOut, pantry)) return true;
   if (SUGAR.test(leftOut)) return (food.micros?.sugarG ?? carbG ?? OWN_SUGAR) < OWN_SUGAR;

@@ -27,7 +27,7 @@ export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1000, 'kilo kilos kg kgs كيلو كيلوجرام كجم كغ'],
   [200, 'اوقيه وقيه'],
   [28.35, 'oz ounce ounces اونصه'],
-  [453.6, 'lb lbs'],
+  [453.6, 'lb lbs رطل ارطال رطلين'],
 ]);
 
 /** How many millilitres each is. */
