@@ -128,30 +128,43 @@ class SessionUnderWork {
 
   /**
    * The next set belongs to the lifts that the session stands on: nothing small has a third one before each of them has its own,
-   * nor a fourth. What somebody wants more of is a set ahead; of equals the one goes first whose muscle has had the least of its
-   * week.
+   * nor a fourth. Squats go first, and what somebody wants more of is a set ahead; of equals the one whose muscle has had the least
+   * of its week.
    */
   #shareSets(): void {
     const first = this.picks;
     const mains = this.#mainLifts();
     this.picks = first.map((lift) => withSets(lift, Math.min(0, FEWEST_SETS - lift.dose.sets)));
+    const { today, demand } = this.#session;
+    // Twenty easy ones don't.
+    const squats = first.filter(
+      ({ exercise }) =>
+        mains.has(exercise) && exercise.pattern === 'squat' && !isOutgrown(exercise, today, demand),
+    );
     const rankOf = ({ exercise, need }: PlannedLift) =>
-      -Number(mains.has(exercise)) - Number(need.isWished || isBigLift(exercise));
+      squats.some((squat) => squat.exercise === exercise)
+        ? -3
+        : -Number(mains.has(exercise)) - Number(need.isWished || isBigLift(exercise));
     const orderOf = (lift: PlannedLift): readonly number[] => [
       lift.dose.sets - Number(lift.need.isWished),
       rankOf(lift),
       (lift.need.doneSets + setsPlanned(lift.need.muscleId, this.#soFar)) / lift.need.weeklySets,
     ];
     let open = [...this.picks];
+    let mostSets = Number.POSITIVE_INFINITY;
     while (open.length > 0) {
-      const next = open.reduce((best, each) => (isBefore(orderOf(each), orderOf(best)) ? each : best));
+      const { lift: next } = open
+        .map((lift) => ({ lift, order: orderOf(lift) }))
+        .reduce((best, each) => (isBefore(each.order, best.order) ? each : best));
       const more = withSets(next, 1);
       const seconds = secondsOfPicks([...this.picks, more]) - secondsOfPicks([next]);
       const others = open.filter((each) => each !== next);
-      if (!this.#isWorthSet(next, first)) open = others;
-      // Nor do the calves get what is too short for a squat.
-      else if (seconds > this.#seconds) open = others.filter((each) => rankOf(each) <= rankOf(next));
-      else {
+      if (more.dose.sets > mostSets || !this.#isWorthSet(next, first)) open = others;
+      else if (seconds > this.#seconds) {
+        // Nor do the calves get what is too short for a squat, nor a press a fourth set while the row has two.
+        open = others.filter((each) => rankOf(each) <= rankOf(next));
+        mostSets = Math.min(mostSets, more.dose.sets);
+      } else {
         this.picks = this.picks.map((each) => (each === next ? more : each));
         open = [...others, more];
       }
