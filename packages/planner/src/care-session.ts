@@ -1,7 +1,6 @@
 import {
   type CareArea,
   type CareMode,
-  dayOrUtcDay,
   MS_PER_DAY,
   onceEach,
   PLAN_BUNDLE_MAX_ALTERNATIVES,
@@ -251,11 +250,8 @@ function fitting(drills: readonly Drill[], minutes: number, turn: number): Drill
   return [...chosen, ...(walk && spare >= SHORTEST_WALK_SECONDS ? [walkOf(walk, spare)] : [])];
 }
 
-/** It changes with each session that is done, so that one that was missed waits as it was shown. */
-function turnOf(today: Today): number {
-  const last = setsOfCare(today).at(-1);
-  return last ? Number(dayOrUtcDay(last.occurredAtUtc, today.request.timezone).slice(-2)) : 0;
-}
+/** It moves on with each session that is done, so that one that was missed waits as it was shown. */
+const turnOf = (today: Today): number => new Set(setsOfCare(today).map(({ sessionId }) => sessionId)).size;
 
 const MINUTES_WITH_WALK = 15;
 /** Of the time that the user keeps for care. */

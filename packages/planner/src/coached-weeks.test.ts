@@ -870,3 +870,71 @@ it('keeps three big lifts on each day for the upper body with who wants bigger a
   expect(big.length).toBe(8);
   expect(Math.min(...big)).toBeGreaterThan(2);
 });
+
+it.each([
+  ['a beginner', 'beginner', 3, 45, 50],
+  ['who has sixty minutes twice a week', 'beginner', 2, 60, 55],
+  ['a lifter of some years', 'intermediate', 3, 45, 80],
+] as const)('gives a third set to each big lift before any small exercise: %s', (...args) => {
+  const [, experience, daysPerWeek, durationMinutes, benchKg] = args;
+  const scheduledWeekdays = daysPerWeek === 2 ? [1, 4] : [0, 2, 4];
+  const profile = { goal: 'general', experience, daysPerWeek, scheduledWeekdays, durationMinutes } as const;
+  const body = person({ profile: { ...profile, scheduledWeekdays: [...scheduledWeekdays] } });
+  const sessions = trainedDays(body, { ...ATHLETE, benchKg }, 6).flatMap(({ workout }) => {
+    const blocks = workout?.plan.blocks.filter(({ targetRir }) => targetRir < 5) ?? [];
+    const setsOf = (isMeant: (exercise: ExerciseRecord) => boolean) =>
+      blocks.flatMap(({ exerciseId, sets }) => {
+        const exercise = exerciseById(exerciseId);
+        return exercise && isMeant(exercise) ? [sets] : [];
+      });
+    return [
+      { big: setsOf(isBigLift), small: setsOf((each) => !isBigLift(each) && !isFor('knee_flexion')(each)) },
+    ];
+  });
+  const lifting = sessions.filter(({ big, small }) => big.length > 2 && small.length > 0);
+  expect(lifting.length).toBeGreaterThan(8);
+  expect(lifting.filter(({ big, small }) => Math.max(...small) > Math.min(...big))).toEqual([]);
+});
+
+it('comes to the dumbbells between those that somebody has used, though nothing heavier is there', () => {
+  const athlete = { ...ATHLETE, benchKg: 24, bodyKg: 66, dumbbellsKg: [1, 2, 3, 5] };
+  const body = person({
+    profile: { goal: 'general', durationMinutes: 30, birthYear: 1955 },
+    equipment: placeWith('chair', 'dumbbells'),
+    bodyweightKg: 66,
+  });
+  const presses = trainedDays(body, athlete, 6)
+    .flatMap(({ sets }) => sets)
+    .flatMap(({ exerciseId, load }) => (exerciseId === 'db_shoulder_press' ? (load.value ?? []) : []));
+  expect(presses[0]).toBe(2);
+  expect(presses.at(-1)).toBeGreaterThan(2);
+});
+
+it('pulls as often as it pushes with who can’t do a pull-up yet, in the first weeks too', () => {
+  const sessions = trainedDays(
+    person({
+      profile: {
+        goal: 'calisthenics',
+        experience: 'intermediate',
+        durationMinutes: 60,
+        daysPerWeek: 4,
+        scheduledWeekdays: [0, 1, 3, 4],
+      },
+      equipment: placeWith(...CALISTHENICS_PARK_TEMPLATE),
+      bodyweightKg: 60,
+    }),
+    {
+      ...{ benchKg: 45, bodyKg: 60, weeklyGain: 0.007, rates: true },
+      ladders: { steps: { push: 3, pull: 3.5, row: 2.7, dip: 2.5, squat: 2.5, hinge: 2 }, perWeek: 0.12 },
+    },
+    2,
+  );
+  const setsOf = (...patterns: Parameters<typeof isFor>) =>
+    sessions
+      .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+      .filter(({ exerciseId }) => [exerciseById(exerciseId)].some((each) => each && isFor(...patterns)(each)))
+      .reduce((total, { sets }) => total + sets, 0);
+  expect(setsOf('horizontal_push', 'vertical_push', 'dip')).toBeLessThanOrEqual(
+    1.25 * setsOf('horizontal_pull', 'vertical_pull'),
+  );
+});

@@ -80,6 +80,7 @@ export function withMoreSets(
     if (more.dose.sets > mostOf(pick) || cost > left || !mayGrow(pick)) return;
     if (isOnTrial(pick, today, demand) || fellShort(pick, today, demand)) return;
     if (roomUnderCeiling(pick.exercise, [...grown, ...others], today) < 1) return;
+    if (isPushAhead(pick.exercise, [...grown, ...others])) return;
     left -= cost;
     grown[place] = more;
   });
@@ -115,6 +116,7 @@ export function easierPicks(
         ? fittingPick(below, [...picks, ...others, ...easier], today, day, demand, left)
         : undefined;
     if (pick?.need.state !== 'fresh') continue;
+    if (isPushAhead(pick.exercise, [...picks, ...others, ...easier])) continue;
     easier.push({ ...pick, dose: { ...pick.dose, reasons: [{ code: 'CALI_TIME_FILLED' }] } });
     left -= secondsOfPick(pick);
   }
@@ -122,6 +124,20 @@ export function easierPicks(
 }
 
 const NO_SET = { reps: null };
+
+const PUSHES: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 'vertical_push', 'dip'];
+const PULLS: readonly ExerciseRecord['pattern'][] = ['horizontal_pull', 'vertical_pull'];
+
+/** Pull-ups that hardly go yet leave time, which isn't for more pushes: the shoulders would come forward. */
+function isPushAhead({ pattern }: ExerciseRecord, planned: readonly PlannedSets[]): boolean {
+  const setsOf = (patterns: typeof PUSHES) =>
+    planned.reduce(
+      (total, { exercise, dose }) => total + (patterns.includes(exercise.pattern) ? dose.sets : 0),
+      0,
+    );
+  const pulls = setsOf(PULLS);
+  return PUSHES.includes(pattern) && pulls > 0 && setsOf(PUSHES) > pulls;
+}
 
 /**
  * What hardly went once the last time, and a first pull-up that nobody has seen, nor anything that leads up to it; years of

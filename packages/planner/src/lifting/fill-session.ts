@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isBigLift, isForTrunkMuscles, mainMuscle, TRUNK_MUSCLES } from '@velmo/training-engine';
+import { isBigLift, mainMuscle, TRUNK_MUSCLES } from '@velmo/training-engine';
 import type { Today } from '../today';
 import { isTooEasyForLegs } from './choice/by-level';
 import { choiceOf } from './choice/choice';
@@ -11,7 +11,7 @@ import { isHeavyHinge, isHipThrust, isWeighed, kindOf } from './lift-kinds';
 import { withOwnTime } from './loaded-block';
 import type { MuscleNeed } from './muscle-need';
 import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
-import { isOutgrown } from './outgrown';
+import { isOutgrown, slowReps } from './outgrown';
 import { type OwedToWeek, owedToWeek } from './owed-to-week';
 import {
   fewestExercisesOf,
@@ -21,11 +21,12 @@ import {
   mostFirstSets,
   mostSetsOf,
 } from './person-limits';
-import { PULL, pillarsLeft, turnsOf } from './pillars';
+import { isFor, isPillar, PULL, PUSH, pillarsLeft, turnsOf } from './pillars';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isVeryShortSession } from './short-sessions';
 
+const USUAL_SETS = 3;
 const HALF_A_SET = 0.5;
 /** Of a muscle's week. */
 const MORE_FOR_SIZE = 1.3;
@@ -114,14 +115,7 @@ class SessionUnderWork {
     // Better a second row than a workout of two exercises.
     this.#addExercises(() => this.isThin, 2, 2);
     if (this.#isLight) return;
-    // Time that is left goes to the main lifts, a set each, then to what the week still lacks. After that the session is over:
-    // nobody needs an hour filled because they have one.
-    this.#addSets(({ exercise }) => isBigLift(exercise));
-    // A day for the arms alone isn't over after two sets of each exercise.
-    if (this.#isFocusDay) this.#addSets(({ dose }) => dose.sets === FEWEST_SETS);
-    const isLacking = ({ need }: PlannedLift) => this.#owed.missingSets(need, this.#soFar) > HALF_A_SET;
-    while (this.#addSets(isLacking));
-    this.#favourBigLifts();
+    this.#shareSets();
     // Muscles that have had their week still grow by some more, for who wants that and has much time left.
     if (!this.#isForMore) return;
     const isWorthMore = (need: MuscleNeed) =>
@@ -132,20 +126,73 @@ class SessionUnderWork {
     if (this.#isForMore) this.#addExercises(isLeftOut, 1, 1, this.#session.needsForSpareTime);
   }
 
-  /** A third set of squats is worth more than one for the trunk or the calves. */
-  #favourBigLifts(): void {
-    const isShort = ({ exercise, dose }: PlannedLift) => isBigLift(exercise) && dose.sets === FEWEST_SETS;
-    const canGive = ({ exercise, dose, need }: PlannedLift) =>
-      isForTrunkOrCalves(exercise) && !need.isWished && dose.sets > FEWEST_SETS;
-    for (const { exercise } of this.picks.filter(isShort)) {
-      const before = this.picks;
-      while (!this.#addSets((lift) => lift.exercise === exercise)) {
-        const giver = this.picks.findLastIndex(canGive);
-        this.picks =
-          giver < 0 ? before : this.picks.map((lift, at) => (at === giver ? withSets(lift, -1) : lift));
-        if (giver < 0) break;
+  /**
+   * The next set belongs to the lifts that the session stands on: nothing small has a third one before each of them has its own,
+   * nor a fourth. Squats go first, and what somebody wants more of is a set ahead; of equals the one whose muscle has had the least
+   * of its week.
+   */
+  #shareSets(): void {
+    const first = this.picks;
+    const mains = this.#mainLifts();
+    this.picks = first.map((lift) => withSets(lift, Math.min(0, FEWEST_SETS - lift.dose.sets)));
+    const { today, demand } = this.#session;
+    // Twenty easy ones don't.
+    const squats = first.filter(
+      ({ exercise }) =>
+        mains.has(exercise) && exercise.pattern === 'squat' && !isOutgrown(exercise, today, demand),
+    );
+    const rankOf = ({ exercise, need }: PlannedLift) =>
+      squats.some((squat) => squat.exercise === exercise)
+        ? -3
+        : -Number(mains.has(exercise)) - Number(need.isWished || isBigLift(exercise));
+    const orderOf = (lift: PlannedLift): readonly number[] => [
+      lift.dose.sets - Number(lift.need.isWished),
+      rankOf(lift),
+      (lift.need.doneSets + setsPlanned(lift.need.muscleId, this.#soFar)) / lift.need.weeklySets,
+    ];
+    let open = [...this.picks];
+    let mostSets = Number.POSITIVE_INFINITY;
+    while (open.length > 0) {
+      const { lift: next } = open
+        .map((lift) => ({ lift, order: orderOf(lift) }))
+        .reduce((best, each) => (isBefore(each.order, best.order) ? each : best));
+      const more = withSets(next, 1);
+      const seconds = secondsOfPicks([...this.picks, more]) - secondsOfPicks([next]);
+      const others = open.filter((each) => each !== next);
+      if (more.dose.sets > mostSets || !this.#isWorthSet(next, first)) open = others;
+      else if (seconds > this.#seconds) {
+        // Nor do the calves get what is too short for a squat, nor a press a fourth set while the row has two.
+        open = others.filter((each) => rankOf(each) <= rankOf(next));
+        mostSets = Math.min(mostSets, more.dose.sets);
+      } else {
+        this.picks = this.picks.map((each) => (each === next ? more : each));
+        open = [...others, more];
       }
     }
+  }
+
+  /** The first exercise for each part that the session stands on. */
+  #mainLifts(): ReadonlySet<ExerciseRecord> {
+    const all = this.#soFar;
+    const isMain = ({ need }: PlannedLift, place: number) =>
+      isPillar(need.muscleId) && pillarsLeft([need], all.slice(0, place)).length > 0;
+    return new Set(all.filter(isMain).map(({ exercise }) => exercise));
+  }
+
+  /** Whether one more set has room in the week and, beyond those that the exercise had at first, does something. */
+  #isWorthSet(lift: PlannedLift, first: readonly PlannedLift[]): boolean {
+    const { today, demand } = this.#session;
+    const { exercise, need } = lift;
+    const { sets } = lift.dose;
+    const atFirst = first.find((each) => each.exercise === exercise) ?? lift;
+    const isLacking = () =>
+      (this.#isFocusDay && sets === FEWEST_SETS) || this.#owed.missingSets(need, this.#soFar) > HALF_A_SET;
+    const isSmallEnough = () => secondsOfPicks([withSets(lift, 1)]) <= MOST_FOR_SMALL * this.#seconds;
+    const isMore = () =>
+      need.state === 'fresh' &&
+      sets < mostSetsOf(atFirst, today, demand) &&
+      (isBigLift(exercise) || (isLacking() && isSmallEnough()));
+    return (sets < atFirst.dose.sets || isMore()) && this.#room(exercise, need, this.picks) >= 1;
   }
 
   get #isForMore(): boolean {
@@ -190,8 +237,10 @@ class SessionUnderWork {
   #exerciseFor(need: MuscleNeed, mostOfKind: number, mostOfBig: number): ExerciseRecord | undefined {
     const { lifts, suitability } = this.#session;
     const hasRoom = (each: ExerciseRecord) => this.#room(each, need, this.picks) >= FEWEST_SETS;
+    // Where nothing can be pulled from above, a second row stands against the second press.
+    const most = this.#isPullBehind(need) ? 2 : mostOfBig;
     const best = (some: readonly ExerciseRecord[]) =>
-      bestOf(some.filter(hasRoom), this.#soFar, suitability, need.isWished ? 2 : mostOfKind, mostOfBig);
+      bestOf(some.filter(hasRoom), this.#soFar, suitability, need.isWished ? 2 : mostOfKind, most);
     const usual = (this.#isRowDue(need) && best(lifts.filter(isRow))) || best(liftsFor(need.muscleId, lifts));
     // A back that has hinged lately rests, while the legs curl or the hips thrust.
     const { today, demand } = this.#session;
@@ -201,6 +250,12 @@ class SessionUnderWork {
     // After the hip thrust whoever wants more of their hips lunges, rather than thrust again.
     const isSpent = need.isWished && (!own || this.#isPoor(own, this.#soFar));
     return (isSpent && best(lifts.filter((each) => trains(each, need.muscleId)))) || own;
+  }
+
+  #isPullBehind({ muscleId }: MuscleNeed): boolean {
+    const count = (muscles: readonly MuscleId[]) =>
+      this.#soFar.filter(({ exercise }) => isFor(muscles, exercise)).length;
+    return PULL.includes(muscleId) && count(PULL) < count(PUSH);
   }
 
   /** Rows come as often as pulldowns: the upper back has a part in so much else that by itself it would hardly ask for one. */
@@ -218,12 +273,13 @@ class SessionUnderWork {
     return this.#session.suitability(exercise, others) <= POINTS_OF_EMPTY_WORK;
   }
 
-  /** Twenty easy reps are worth their time only for a muscle that does nothing else today. */
+  /** Twenty easy reps, slow ones aside, are worth their time only for a muscle that does nothing else today. */
   #isEmptyWork(exercise: ExerciseRecord, { muscleId }: MuscleNeed): boolean {
     const { today, demand } = this.#session;
     return (
       setsPlanned(muscleId, this.#soFar) >= 1 &&
-      (isOutgrown(exercise, today, demand) || (!isWeighed(exercise) && this.#isPoor(exercise, [])))
+      ((isOutgrown(exercise, today, demand) && slowReps(exercise, today, demand) === null) ||
+        (!isWeighed(exercise) && this.#isPoor(exercise, [])))
     );
   }
 
@@ -261,14 +317,19 @@ class SessionUnderWork {
     return undefined;
   }
 
-  /** Nobody does a third set of one thing in place of a squat or a press, nor for a workout of two exercises. */
+  /**
+   * Nobody does a third set of one thing in place of a squat or a press, nor for a workout of two exercises; nor a fourth one in
+   * place of another big lift.
+   */
   #withTimeOfOthers(dose: Dose, exercise: ExerciseRecord, need: MuscleNeed): Dose | undefined {
-    if (!this.isThin && !this.#owed.isDue(need, this.#soFar)) return undefined;
+    const isDue = this.isThin || this.#owed.isDue(need, this.#soFar);
+    if (!isDue && !isBigLift(exercise)) return undefined;
+    const fewestSets = isDue ? FEWEST_SETS : USUAL_SETS;
     const all = this.picks;
     let found: Dose | undefined;
     while (!found) {
       const mostSets = Math.max(...this.picks.map((lift) => lift.dose.sets));
-      if (mostSets <= FEWEST_SETS) break;
+      if (mostSets <= fewestSets) break;
       const longest = this.picks.findLastIndex((lift) => lift.dose.sets === mostSets);
       this.picks = this.picks.map((lift, place) => (place === longest ? withSets(lift, -1) : lift));
       found = this.#fitting({ ...dose, sets: Math.min(FEWEST_SETS, dose.sets) }, exercise);
@@ -276,35 +337,7 @@ class SessionUnderWork {
     if (!found) this.picks = all;
     return found;
   }
-
-  /** One more set for those in turn that have the fewest, as far as the time and the week go; whether there was one. */
-  #addSets(isInTurn: (lift: PlannedLift) => boolean): boolean {
-    const { today, demand } = this.#session;
-    const hasRoom = (lift: PlannedLift) => {
-      const seconds = secondsOfPicks([withSets(lift, 1)]);
-      const cost = seconds - secondsOfPicks([lift]);
-      return (
-        (isBigLift(lift.exercise) || seconds <= MOST_FOR_SMALL * this.#seconds) &&
-        lift.need.state === 'fresh' &&
-        this.#room(lift.exercise, lift.need, this.picks) >= 1 &&
-        secondsOfPicks(this.picks) + cost <= this.#seconds
-      );
-    };
-    const inTurn = this.picks.filter(
-      (lift) => isInTurn(lift) && lift.dose.sets < mostSetsOf(lift, today, demand) && hasRoom(lift),
-    );
-    const fewestSets = Math.min(...inTurn.map(({ dose }) => dose.sets));
-    for (const lift of inTurn) {
-      if (lift.dose.sets === fewestSets && hasRoom(lift)) {
-        this.picks = this.picks.map((each) => (each === lift ? withSets(lift, 1) : each));
-      }
-    }
-    return inTurn.length > 0;
-  }
 }
-
-const isForTrunkOrCalves = (exercise: ExerciseRecord): boolean =>
-  isForTrunkMuscles(exercise) || exercise.pattern === 'plantar_flexion';
 
 const isRow = ({ pattern }: ExerciseRecord): boolean => pattern === 'horizontal_pull';
 
@@ -358,5 +391,11 @@ function liftsFor(muscleId: MuscleId, lifts: readonly ExerciseRecord[]): readonl
 
 const trains = ({ muscles }: ExerciseRecord, muscleId: MuscleId): boolean =>
   muscles.some((muscle) => muscle.muscleId === muscleId && muscle.role === 'direct');
+
+/** Whether the first number that differs is the smaller one. */
+function isBefore(one: readonly number[], other: readonly number[]): boolean {
+  const place = one.findIndex((each, at) => each !== other[at]);
+  return place >= 0 && (one[place] ?? 0) < (other[place] ?? 0);
+}
 
 const NOBODY = { exercise: undefined, points: 0 };

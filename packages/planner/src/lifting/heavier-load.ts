@@ -8,6 +8,7 @@ import { loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { asHeavyAs, HOPELESS_REPS } from './reps-lately';
 import { loadRatio, repsAtLoad } from './strength';
+import { isGym } from './weights-at-home';
 
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
@@ -139,7 +140,8 @@ export function heavierLoad(
   const isBigStep = next !== null && next.repsBefore > high;
   if (exercise.loadSemantics !== 'perDumbbell') return next;
   if (kg >= mostHeldKg(exercise) || kg >= heaviestDumbbellKg(today, demand)) return null;
-  if (!wasOftenDue(sessions, next?.repsBefore ?? high, isBigStep)) return next;
+  // A gym has them all: there the next one was never asked for.
+  if (isGym(today.equipment) || !wasOftenDue(sessions, next?.repsBefore ?? high, isBigStep)) return next;
   const knownKg = dumbbellsUsed(today).find(
     (used) => used > kg * (1 + MOST_RISE) && used === loadAtHand(used, exercise, today),
   );

@@ -57,6 +57,13 @@ export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Plac
   if (exercise.loadSemantics === 'assistance') {
     return kg > stepKg * (1 + TOLERANCE) ? loadAtHand(kg - stepKg, exercise, today, 'down') : kg;
   }
+  if (isListed(exercise, today)) {
+    // Of certain ones it is the one after, however small the step.
+    const nextKg = loadAtHand(kg * (1 + LEAST_RISE), exercise, today, 'up');
+    return steps > 1 && nextKg > kg
+      ? nextLoadAtHand(nextKg, exercise, today, steps - 1)
+      : Math.max(kg, nextKg);
+  }
   const wishedKg = kg + steps * Math.max(stepKg, LEAST_RISE * kg);
   const next = loadAtHand(kg + leastStepKg(exercise, stepKg), exercise, today, 'up');
   return Math.max(kg, next, loadAtHand(wishedKg, exercise, today));
@@ -65,9 +72,11 @@ export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Plac
 /** The step by which loads move here; null where the place has only certain ones. */
 function stepAt(kg: number, exercise: ExerciseRecord, today: Place): number | null {
   const { equipment } = today;
-  const isListed = (equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)] ?? []).length > 0;
-  if (isListed) return null;
+  if (isListed(exercise, today)) return null;
   if (trainsInPounds(today)) return POUND_STEP_KG;
   if (loadClassOf(exercise, equipment) === 'kettlebell') return null;
   return loadStepAtKg(kg, exercise, equipment);
 }
+
+const isListed = (exercise: ExerciseRecord, { equipment }: Place): boolean =>
+  (equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)] ?? []).length > 0;

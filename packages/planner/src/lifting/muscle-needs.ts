@@ -14,12 +14,12 @@ import {
 import type { Today } from '../today';
 import { isStrengthWork } from './lift-kinds';
 import type { MuscleNeed } from './muscle-need';
-import { PUSH } from './pillars';
+import { isPillar, PUSH } from './pillars';
 import { timesAWeekOf } from './room-in-week';
 import { ownSetsThisWeek, setsOfTheWeek } from './week-of-sets';
 
-/** Sets a week for muscles that the user's targets don't name. */
-const UNNAMED_WEEKLY_SETS = 4;
+/** Sets a week for muscles that the user's targets don't name; the front of the shoulders has a press of its own. */
+const UNNAMED_WEEKLY_SETS = { big: 6, small: 4 };
 
 /** A muscle this sore is left alone. */
 const VERY_SORE = 3;
@@ -58,7 +58,10 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
           (isOnlyForSize(muscleId, profile) ? SHARE_FOR_SIZE : 1),
         weeklySets: Math.max(
           1,
-          (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS) * factor * share * setsOfTarget,
+          (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS[isPillar(muscleId) ? 'big' : 'small']) *
+            factor *
+            share *
+            setsOfTarget,
         ),
         doneSets: done.get(muscleId) ?? 0,
         wasServed: servedBy(muscleId).some((id) => served.has(id)),

@@ -108,10 +108,12 @@ export function nextMuscle(
   if (trunk && !isFocusDay) return trunk;
   const forSize = open.find((need) => isSizeOwed(need, picks));
   if (forSize) return forSize;
-  // After a row and a pulldown a second press comes before the arms, or the next day would have to make up for it.
+  // After a row and a pulldown a second press comes before the arms, or the next day would have to make up for it; and so does a
+  // second pull after two presses.
   const pulls = picks.filter(({ exercise }) => isFor(PULL, exercise)).length;
   const pushes = picks.filter(({ exercise }) => isFor(PUSH, exercise)).length;
-  const toPush = open.filter((need) => PUSH.includes(need.muscleId) && !need.isSpared && lack(need) > 0);
+  const behind = pulls > pushes ? PUSH : pushes > pulls ? PULL : [];
+  const toBalance = open.filter((need) => behind.includes(need.muscleId) && !need.isSpared && lack(need) > 0);
   // A second exercise for a big muscle that has had little is worth as much as the first for a small one.
   // Nor do bigger arms need a second exercise before chest and back have theirs, of which they grow too.
   const directions = [...(pushes < 2 ? PUSH : []), ...(pulls < 2 ? PULL : [])];
@@ -119,7 +121,7 @@ export function nextMuscle(
   const waits = ({ isWished, muscleId }: MuscleNeed) =>
     isOwed && isWished && !isPillar(muscleId) && turnsOf(muscleId, picks) > 0;
   const next = highest(
-    pulls > pushes && toPush.length > 0 ? toPush : open.filter((need) => !waits(need)),
+    toBalance.length > 0 ? toBalance : open.filter((need) => !waits(need)),
     (need) =>
       lack(need) +
       IMPORTANCE[need.muscleId] -

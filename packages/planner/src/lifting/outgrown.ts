@@ -33,8 +33,12 @@ const SLOW_DAYS = 28;
 export function slowReps(exercise: ExerciseRecord, today: Today, demand: Demand): 'begin' | 'goOn' | null {
   if (exercise.demands.includes('explosive') || demand.isLightOn(today.asksAt)) return null;
   if (exercise.unilateral && !isWorthSlowSides(exercise, today)) return null;
-  const first = timesFull(exercise, today, demand).lastIndexOf(true);
-  const firstMs = pastSessions(exercise, today, demand)[first]?.atMs;
+  const full = timesFull(exercise, today, demand);
+  const sessions = pastSessions(exercise, today, demand);
+  // Nor do more of them follow after as many as make sense.
+  if (sessions.some(({ isSlow }, place) => isSlow && full[place])) return null;
+  const first = full.lastIndexOf(true);
+  const firstMs = sessions[first]?.atMs;
   if (firstMs === undefined || Date.parse(today.now) - firstMs > SLOW_DAYS * MS_PER_DAY) return null;
   return first === 0 ? 'begin' : 'goOn';
 }

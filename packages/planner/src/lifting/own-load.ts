@@ -3,6 +3,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
   emptyBarKg,
+  isBigLift,
   isPrescriptionCompound,
   type ProgressionPolicy,
   progressionPolicy,
@@ -27,9 +28,11 @@ import { isNextLoad, loadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
+import { HOPELESS_REPS } from './reps-lately';
 import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve } from './reps-next-time';
 import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
+import { isGym } from './weights-at-home';
 
 /** What the user's log says about the next load of an exercise. */
 export type OwnLoad = {
@@ -77,12 +80,15 @@ const MOST_RIR_TOLD = 5;
 const RIR_OF_EASY = 4;
 const NARROWEST_RANGE = 2;
 /**
- * Legs go on to one at a time, and presses to push-ups; what is rowed with the only dumbbells gets harder by nothing but reps.
- * Light sets make muscles grow as well, as long as they come near the last one.
+ * A big lift with the only dumbbells of a home gets harder by nothing but reps. Light sets make muscles grow as well, as long
+ * as they come near the last one.
  */
 const MOST_LIGHT_REPS = 30;
-const isLightRow = ({ loadSemantics, pattern, unilateral }: ExerciseRecord): boolean =>
-  pattern === 'horizontal_pull' && loadSemantics === 'perDumbbell' && !unilateral;
+const isWithOwnDumbbells = (exercise: ExerciseRecord, { equipment }: Today): boolean =>
+  exercise.loadSemantics === 'perDumbbell' &&
+  !exercise.unilateral &&
+  isBigLift(exercise) &&
+  !isGym(equipment);
 /** Most people do an exercise again within so many days. */
 const USUAL_DAYS = 10;
 /** As a share of the time before the last session: one missed workout makes no habit of three weeks. */
@@ -296,7 +302,11 @@ function loadByProgress(lift: Lift): NextLoad {
   // One tired workout sends nobody back to a weight that they have outgrown.
   const lately = sessions.slice(0, 2).filter(({ kg }) => kg === last.kg);
   // Five reps that left nothing, as the user has told, are fewer with what today's sets are to leave.
-  const fewestReps = isPrescriptionCompound(exercise) ? FEWEST_REPS : FEWEST_REPS_OF_SMALL;
+  // A few curls are better than going back to dumbbells that went twenty times.
+  const lighter = sessions.find(({ kg }) => kg !== last.kg);
+  const hasOutgrownLess = lighter !== undefined && lighter.kg < last.kg && hasReached(lighter, MOST_REPS);
+  const usualFewest = isPrescriptionCompound(exercise) ? FEWEST_REPS : FEWEST_REPS_OF_SMALL;
+  const fewestReps = hasOutgrownLess ? HOPELESS_REPS : usualFewest;
   const hasGone = lately.some(
     (session) =>
       repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >= fewestReps,
@@ -415,7 +425,11 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   if (!next) {
     if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
-    const mostReps = pace ? MOST_REPS : isLightRow(exercise) ? MOST_LIGHT_REPS : mostRepsFor(today);
+    const mostReps = pace
+      ? MOST_REPS
+      : isWithOwnDumbbells(exercise, today)
+        ? MOST_LIGHT_REPS
+        : mostRepsFor(today);
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), mostReps] as const;
     return sameLoad(
       lift,

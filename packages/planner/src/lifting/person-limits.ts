@@ -27,6 +27,8 @@ const usualExercises = (minutes: number, restSeconds: number): number => {
 const MOST_SETS_OF_EXERCISE = 4;
 /** A fourth set makes nobody's trunk firmer; a second hour is there for one more of what is small. */
 const MOST_SETS_FOR_TRUNK = 3;
+/** A back is tired for days by more from the floor. */
+const MOST_SETS_OF_DEADLIFT = 3;
 /** Where it puts a sore area to work, and for who does less of everything. */
 export const MOST_SETS_OF_FEW = 3;
 /** Of the time, where sets are left out for a reason: more exercises don't make up for them. */
@@ -60,6 +62,7 @@ export const mostFirstSets = (exercise: ExerciseRecord, today: Today, demand: De
 export function mostSetsOf({ exercise, dose, need }: PlannedLift, today: Today, demand: Demand): number {
   if (isTrial(exercise, today, demand)) return dose.sets;
   if (isForFewer(today) || worksSoreArea(exercise, today.profile)) return MOST_SETS_OF_FEW;
+  if (exercise.progressionFamily === 'deadlift') return MOST_SETS_OF_DEADLIFT;
   const isInSecondHour = today.profile.durationMinutes > 60 && !isPillar(need.muscleId);
   const usual = TRUNK_MUSCLES.includes(need.muscleId) ? MOST_SETS_FOR_TRUNK : MOST_SETS_OF_EXERCISE;
   return usual + Number(isInSecondHour);

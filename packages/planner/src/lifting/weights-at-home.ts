@@ -90,12 +90,14 @@ export const withWeightsAtHome = remembered(
       if (itemId === KETTLEBELL && !isListed) {
         return [[itemId, withSecond(kgs, ofItem)] as const];
       }
-      const due = ofItem.map((history) => timesStayed(history, kgs)).filter((times) => times > 0);
-      const timesDue = due.reduce((total, times) => total + times, 0);
+      const due = ofItem.map((history) => kgsKept(history, kgs)).filter(({ length }) => length > 0);
+      const kept = due.flat();
       const heaviestKg = Math.max(...kgs);
       const timesFull = ofItem.reduce((total, history) => total + timesFullAt(heaviestKg, history), 0);
       if (isListed) return [];
-      if (timesDue >= TIMES_DUE || due.length >= EXERCISES_DUE) return [[itemId, kgs] as const];
+      if (kept.length >= TIMES_DUE || due.length >= EXERCISES_DUE) {
+        return [[itemId, withThoseBetween(kgs, kept)] as const];
+      }
       // That nothing heavier is there tells nothing of what lies between.
       return timesFull >= TIMES_FULL ? [[itemId, withThoseBetween(kgs)] as const] : [];
     });
@@ -198,12 +200,18 @@ function kettlebellStepKg(kg: number): number {
 
 const DUMBBELLS = 'dumbbells';
 
-/** The weights from the lightest to the heaviest that somebody has used, as they are sold. */
-function withThoseBetween(kgs: readonly number[]): number[] {
-  const [lightestKg = 0] = kgs;
-  const heaviestKg = Math.max(...kgs);
+/**
+ * The weights from the lightest to the heaviest that somebody has used, as they are sold, but for those that were due and
+ * never came: after each weight that was kept in their place, one more for every second time.
+ */
+function withThoseBetween(kgs: readonly number[], kept: readonly number[] = []): number[] {
   const sold = kgs.every((kg) => IN_USUAL_STEPS.includes(kg)) ? IN_USUAL_STEPS : IN_WHOLE_KILOS;
-  const between = sold.filter((kg) => kg > lightestKg && kg < heaviestKg);
+  const between = sold.filter((kg) => {
+    const lighterKg = kgs.findLast((used) => used < kg) ?? kg;
+    const missing = Math.ceil(kept.filter((each) => each === lighterKg).length / 2);
+    const isMissing = sold.filter((each) => each > lighterKg && each <= kg).length <= missing;
+    return lighterKg < kg && !isMissing && kgs.some((used) => used > kg);
+  });
   return [...new Set([...kgs, ...between])].sort((one, other) => one - other);
 }
 
@@ -267,21 +275,23 @@ const timesFullAt = (heaviestKg: number, history: readonly Used[]): number =>
   ).length;
 
 /**
- * How often the next weight was due, and the same one came again: for fewer reps, or with as many left as before. With the
+ * The weights of the sessions in which the next one was due, and the same one came again: for fewer reps, or with as many left as before. With the
  * heaviest one the latter tells only that there is nothing beyond it.
  */
-const timesStayed = (history: readonly Used[], kgs: readonly number[]): number =>
-  history.filter(({ kg, reps, left, isMost }, place) => {
-    const before = history[place - 1];
-    const nextKg = soldWith(kg).find((each) => each > kg) ?? Number.POSITIVE_INFINITY;
-    const hasNext = kgs.some((other) => other > kg && other <= nextKg);
-    const wasFull = before?.kg === kg && Math.min(...before.reps) >= FULL_SET_OF_HEAVY;
-    if (hasNext || !wasFull) return false;
-    const isEasyAgain =
-      !isMost &&
-      Math.min(left, before.left) >= EASY_RIR &&
-      Math.min(...reps) >= FULL_SET_OF_HEAVY &&
-      nextKg <= MOST_TO_NEXT * kg &&
-      kgs.some((other) => other > kg);
-    return isEasyAgain || (reps[0] ?? 0) <= (before.reps[0] ?? 0) - REPS_LESS;
-  }).length;
+const kgsKept = (history: readonly Used[], kgs: readonly number[]): number[] =>
+  history
+    .filter(({ kg, reps, left, isMost }, place) => {
+      const before = history[place - 1];
+      const nextKg = soldWith(kg).find((each) => each > kg) ?? Number.POSITIVE_INFINITY;
+      const hasNext = kgs.some((other) => other > kg && other <= nextKg);
+      const wasFull = before?.kg === kg && Math.min(...before.reps) >= FULL_SET_OF_HEAVY;
+      if (hasNext || !wasFull) return false;
+      const isEasyAgain =
+        !isMost &&
+        Math.min(left, before.left) >= EASY_RIR &&
+        Math.min(...reps) >= FULL_SET_OF_HEAVY &&
+        nextKg <= MOST_TO_NEXT * kg &&
+        kgs.some((other) => other > kg);
+      return isEasyAgain || (reps[0] ?? 0) <= (before.reps[0] ?? 0) - REPS_LESS;
+    })
+    .map(({ kg }) => kg);

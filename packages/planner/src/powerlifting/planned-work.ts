@@ -14,6 +14,8 @@ const LIGHT_RPE = 7;
 /** Nobody goes near failure alone under a bar, nor with a painful area. */
 const CAREFUL_RPE = 8;
 const BASE_BUILDING_REPS = 3;
+/** A fifth one from the floor costs the back more than it gives: what lags gets it on the day for another form. */
+const MOST_DEADLIFT_SETS = 4;
 
 /** The work of the phase as far as the lifter is up to it today. */
 export function plannedWork(
@@ -49,7 +51,12 @@ export function plannedWork(
   } else if (isTired && hardest > LIGHT_RPE) {
     sets = withoutTopSet(sets, LIGHT_RPE);
     codes.push('PL_TAXED_LIGHTER');
-  } else if (laggingLift === lift && work !== 'light' && demand.fewerSets === 0) {
+  } else if (
+    laggingLift === lift &&
+    work !== 'light' &&
+    demand.fewerSets === 0 &&
+    !(lift === 'deadlift' && sets.length >= MOST_DEADLIFT_SETS)
+  ) {
     sets = [...sets, ...sets.slice(-1)];
     codes.push('PL_LAGGING_LIFT_EXTRA');
   }

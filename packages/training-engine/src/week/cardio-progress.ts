@@ -35,6 +35,9 @@ type CardioQuestion = {
 export const CARDIO_BUILD_UP = 1.15;
 /** The first length for somebody who is new to continuous cardio. */
 export const NEW_TO_CARDIO_MINUTES = 20;
+/** The same of a run that is to be so long. */
+const FIRST_LONG_MINUTES = 25;
+const FROM_LONG_MINUTES = 35;
 /** Seconds of the hard part of a round. */
 export const INTERVAL_WORK_LADDER: readonly number[] = Object.freeze([60, 75, 90, 120]);
 /** Seconds of running and of walking in a round. */
@@ -104,7 +107,10 @@ export function progressCardio(question: CardioQuestion): CardioDose {
     if (run !== undefined && walk !== undefined) return runWalkDose(minutes, stage, run, walk);
     // After ten minutes at a time nobody runs for thirty: the weeks after this one bring more.
     if ((outings.findLast(isRun)?.rounds ?? 0) > 1) {
-      return { minutes: Math.min(minutes, NEW_TO_CARDIO_MINUTES), reasons: [token('RUN_WALK_DONE')] };
+      return {
+        minutes: Math.min(minutes, firstMinutes(exercise, minutes)),
+        reasons: [token('RUN_WALK_DONE')],
+      };
     }
   }
   if (style === 'intervals') {
@@ -120,7 +126,7 @@ export function progressCardio(question: CardioQuestion): CardioDose {
   const length =
     isWalking && !isGentle
       ? { minutes, reasons: [] }
-      : continuousLength(alike, minutes, isGentle, Date.parse(now), firstMinutes(isWalking));
+      : continuousLength(alike, minutes, isGentle, Date.parse(now), firstMinutes(exercise, minutes));
   const setting = machineSetting(
     outings.filter(({ exerciseId }) => exerciseId === exercise.id),
     isOlder ? 8 : 12,
@@ -132,8 +138,13 @@ export function progressCardio(question: CardioQuestion): CardioDose {
   };
 }
 
-/** Everybody walks already. */
-const firstMinutes = (isWalking: boolean): number => (isWalking ? FIRST_WALK_MINUTES : NEW_TO_CARDIO_MINUTES);
+/** Everybody walks already, and a long run is longer than the others from the first one without walks on. */
+function firstMinutes({ id }: Pick<ExerciseRecord, 'id'>, wanted: number): number {
+  if (isWalk({ exerciseId: id })) return FIRST_WALK_MINUTES;
+  return RUN_EXERCISES.includes(id) && wanted >= FROM_LONG_MINUTES
+    ? FIRST_LONG_MINUTES
+    : NEW_TO_CARDIO_MINUTES;
+}
 
 const isFullRun = (outing: CardioOutingStats): boolean =>
   isRun(outing) && isContinuous(outing) && !outing.pain && outing.longestSeconds >= CONTINUOUS_RUN_SECONDS;

@@ -1,4 +1,10 @@
-import { type CoachSessionHints, emptyCoachSessionHints, emptyTrainingFormulaChange } from '@velmo/contracts';
+import {
+  type CoachSessionHints,
+  emptyCoachSessionHints,
+  emptyTrainingFormulaChange,
+  type TrainingMix,
+} from '@velmo/contracts';
+import { recommendedTrainingMix } from '@velmo/training-engine';
 import fc from 'fast-check';
 import { expect, it, test } from 'vitest';
 import type { AppState } from '../../../state/app-state';
@@ -226,4 +232,15 @@ it('keeps ten messages, and none that is a day late', () => {
     );
   expect(idsOf(waiting)).toEqual([...waiting.slice(1).map(({ id }) => id), notice.id]);
   expect(idsOf([late, notice])).toEqual([notice.id]);
+});
+
+it('leaves the seventh day free for who agrees to six workouts a week, unless they have chosen their cardio', () => {
+  const cardioWith = (chosen: Partial<TrainingMix>) => {
+    const trainingMix = { ...recommendedTrainingMix(state.profile, now), ...chosen };
+    const person = { ...state, profile: { ...state.profile, trainingMix } };
+    const sixDays = { kind: 'schedule', daysPerWeek: 6, weekdays: null, durationMinutes: null };
+    return applyCoachActions(person, [sixDays], options).state.profile.trainingMix?.cardioDaysPerWeek;
+  };
+  expect(cardioWith({})).toBe(0);
+  expect(cardioWith({ cardioDaysPerWeek: 2 })).toBe(2);
 });

@@ -1,5 +1,6 @@
 import { checks, type LocalizedText } from '@velmo/contracts';
 import { arabicNumber, countedText, scheduleWeekdays, WEEKDAY_TEXT } from '@velmo/training-engine';
+import { withProposedMix } from '../../training/mix/proposed-mix';
 import { type ActionCheck, isEmpty, refused } from './action-check';
 import { type LineOf, listLines } from './named-lines';
 import { startEdit, write } from './profile-edit';
@@ -16,12 +17,12 @@ export const checkSchedule: ActionCheck<'schedule'> = (
   const lines: LocalizedText[] = [];
   if (weekdays) {
     const scheduledWeekdays = [...weekdays].sort((a, b) => a - b);
-    edit = write(edit, { scheduledWeekdays, daysPerWeek: weekdays.length });
+    edit = write(edit, withProposedMix(profile, { scheduledWeekdays, daysPerWeek: weekdays.length }));
     lines.push(...weekdayLines(scheduledWeekdays));
   } else if (daysPerWeek !== null && daysPerWeek !== profile.daysPerWeek) {
     const hasDays = profile.scheduledWeekdays.length === daysPerWeek;
     const scheduledWeekdays = hasDays ? profile.scheduledWeekdays : scheduleWeekdays(daysPerWeek);
-    edit = write(edit, { scheduledWeekdays, daysPerWeek });
+    edit = write(edit, withProposedMix(profile, { scheduledWeekdays, daysPerWeek }));
     lines.push({
       ar: `أيام التمرين: ${arabicNumber(daysPerWeek)} في الأسبوع`,
       en: `${countedText(daysPerWeek, 'trainingDays').en} a week`,

@@ -1,6 +1,7 @@
 import type { CoachAction, TrainingProfile } from '@velmo/contracts';
 import { type PreferenceProposal, validatePreferencePatch } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { withProposedMix } from '../../training/mix/proposed-mix';
 import { withWishForToday } from '../../training/wish-for-today';
 import { type AppliedActions, applyCoachActions, withFollowUps } from '../actions/apply-actions';
 import { type CoachFollowUp, followUpsFor } from '../actions/follow-up';
@@ -170,7 +171,10 @@ function withProposal(
   if (Object.keys(patch).length === 0) return { state: start, keys: changed };
   const valid = isForToday ? validated(state, before, { ...proposal, patch }, tools) : whole;
   const weekdays = patch.daysPerWeek && weekdaysBefore(before, patch.daysPerWeek);
-  const profile = weekdays ? { ...valid, scheduledWeekdays: [...weekdays] } : valid;
+  const days = { ...(weekdays && { scheduledWeekdays: [...weekdays] }) };
+  const { daysPerWeek } = patch;
+  const { trainingMix } = daysPerWeek ? withProposedMix(before.profile, { daysPerWeek }, tools.now) : {};
+  const profile = { ...valid, ...days, ...(trainingMix && { trainingMix }) };
   const keys = Object.keys(patch).map((key) =>
     key === 'excludeExerciseIds' ? 'excludedExerciseIds' : key,
   ) as ProfileKey[];
@@ -185,6 +189,7 @@ function withProposal(
       ...changed,
       ...keys,
       ...(patch.daysPerWeek === undefined ? [] : (['scheduledWeekdays'] as const)),
+      ...(trainingMix ? (['trainingMix'] as const) : []),
       ...(patch.trainingTuning ? (['trainingTuningStartedAtUtc'] as const) : []),
       ...(patch.trainingFormula ? (['trainingFormulaStartedAtUtc'] as const) : []),
     ],
