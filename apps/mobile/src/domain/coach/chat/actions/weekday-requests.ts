@@ -117,8 +117,10 @@ const THROUGH = /^(?:to|thru|through|-|–|الي|ل)$/;
 /** "Can't make it Thursday" is about the next one alone. */
 export const isOneAbsence = (clause: string): boolean =>
   ANY_WEEKDAY.test(clause) &&
-  /(?:can'?t|cannot|won'?t|not|unable to) make it/.test(clause) &&
-  !/every|always|days(?!\p{L})/u.test(clause);
+  /(?:can'?t|cannot|won'?t|not|unable to) make it|(?<!\p{L})(?:مش|مو) [هح]ا?(?:تمرن|لعب|نزل|روح)(?!\p{L})/u.test(
+    clause,
+  ) &&
+  !/every|always|days(?!\p{L})|(?<!\p{L})(?:كل|تاني|ابدا|دايما|ايام)(?!\p{L})|بعد كده|من هنا/u.test(clause);
 
 /** Such a clause belongs to the sentence that the one beside it began: "Monday, Wednesday and Friday". */
 export function namesOnlyWeekdays(clause: string): boolean {

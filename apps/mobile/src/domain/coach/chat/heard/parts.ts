@@ -85,7 +85,7 @@ const NOTHING_HERE =
 /** "بدل السكوات" asks for another squat where it begins, but is "instead of squats" where it ends what was wished for. */
 const INSTEAD_OF = 'بدل (?:(?:ال)?\\p{L}+(?: \\p{L}+)?$|\\p{N})';
 const GOES_ON_ANEW = new RegExp(
-  `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?! غير(?<=${NOTHING_HERE} [^،,.]*غير))(?= (?:${BEGINS_ANEW})(?!\\p{L}))(?! ${INSTEAD_OF})`,
+  `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?! غير(?<=${NOTHING_HERE} [^،,.]*غير))(?! غير (?:متتالي|متتابع|متواصل|متلاصق))(?= (?:${BEGINS_ANEW})(?!\\p{L}))(?! ${INSTEAD_OF})`,
   'u',
 );
 const JOINERS = new RegExp(
@@ -184,7 +184,9 @@ export const partsOf = remembering((text): readonly Part[] => {
   );
   for (const [place, { text: said, start, isClause }] of others.entries()) {
     const cost =
-      isUnfinished(pieces[place]?.text ?? '') || (pointsBack(said) && !speaksForItself(said))
+      isUnfinished(pieces[place]?.text ?? '') ||
+      (AT_MOST.test(said) && CARDIO.test(pieces[place]?.text ?? '')) ||
+      (pointsBack(said) && !speaksForItself(said))
         ? COST_OF_POINTING
         : isTurn(pieces[place]?.text ?? '', said)
           ? COST_OF_TURN
@@ -264,6 +266,7 @@ export const pointsBack = remembering(
     onlyAllows(text) ||
     IN_OTHER_WORDS.test(text) ||
     NOT_ALWAYS.test(text) ||
+    MAKES_IT_SO_OFTEN.test(text) ||
     OF_IT.test(text) ||
     countsFor(text) ||
     (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
@@ -275,6 +278,13 @@ const IN_OTHER_WORDS =
 /** "Potatoes for the rice, but not every day." */
 const NOT_ALWAYS =
   /^(?:not|but not|مش|مو|مب|وليس|لا) (?:every ?(?:day|time|week|meal|workout|session)|always|all the time|daily|كل (?:يوم|مره|اسبوع|وجبه|تمرين)|دايما|يوميا|علي طول)$/u;
+/** "Cardio twice a week, no more than half an hour." */
+const AT_MOST =
+  /^(?:(?:and|but|بس|و) )?(?:(?:not|no) (?:more|longer) than|at most|max(?:imum)?|مش اك[تث]ر من|بالكتير|[ملا]ا? يزيد عن) ?(?:\S+ ?){1,4}$/u;
+const CARDIO = /cardio|كارديو/;
+/** "Too much cardio, make it once a week." */
+const MAKES_IT_SO_OFTEN =
+  /^(?:make (?:it|them)|خليه?ا?|اجعله?ا?|خله) (?:once|twice|\p{N}+ times|مره|مرتين|\p{N}+ مرات)(?!\p{L})/u;
 /** "Add a day, only cardio on it." */
 const OF_IT =
   /^(?:(?!make|put|take|add|remove|keep|خلي|حط|شيل|ضيف)\p{L}+ ){1,4}(?:(?:on|in|for|with) (?:it|them|that day)|فيه|فيها|فيهم|معاه|معاها)$/u;

@@ -265,7 +265,8 @@ export const TIME = [
       const isOfPart = usualExercisesIn(message.text).length + message.muscles.length > 0;
       if (routines && isOfPart && !SPLIT_WORDS.test(message.text)) return foundAt(routines, IN_ORDER);
       if (places && HOME.test(message.text) && GYM.test(message.text)) return foundAt(places, PLACE_BY_DAY);
-      if (SHORTER_OR_LONGER.test(message.text)) return { kind: 'explain', lines: [ONE_LENGTH] };
+      if (SHORTER_OR_LONGER.test(message.text) || TWO_LENGTHS.test(message.text))
+        return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
       // "I work nights Thursday to Saturday, so keep those free."
       const isTaken = weekdays.length === 0 && dayWaysIn(message.text).unwanted.length > 0;
@@ -289,6 +290,9 @@ export const TIME = [
   }),
 ];
 
+/** "Half an hour on work days, an hour on Fridays." */
+const TWO_LENGTHS =
+  /(?<!\p{L})(?:hours?|min(?:ute)?s?|ساعه|ساعتين|دقيقه|دقايق)(?!\p{L}).*(?<!\p{L})(?:hours?|min(?:ute)?s?|ساعه|ساعتين|دقيقه|دقايق)(?!\p{L})/u;
 /** "Home on weekdays, gym on Saturdays." */
 const HOME = new RegExp(`${AT_HOME_PHRASES.source}|(?<![a-z])home(?![a-z])`);
 const GYM = new RegExp(`${AT_GYM_PHRASES.source}|(?<![a-z])gym(?![a-z])|جيم|نادي`);
