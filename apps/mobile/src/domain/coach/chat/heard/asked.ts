@@ -299,7 +299,9 @@ function withoutLimits(text: string): string {
       // "Glutes three times a week" wants more of it.
       (kind !== 'often' || (isNarrow(said) && before.includes(' '))) &&
       subjectOf(wish) !== undefined &&
-      !HELD_BY[kind].some((detail) => uses.includes(detail)) &&
+      // No reminder comes so often.
+      ((kind === 'often' && subjectOf(wish) === 'notices') ||
+        !HELD_BY[kind].some((detail) => uses.includes(detail))) &&
       score >= LEAST_SAID;
     return isApart ? `${rest.slice(0, start)} ${rest.slice(start + said.length)}` : rest;
   }, text);

@@ -20,6 +20,7 @@ it.each([
   ['قلل العيش في العشا بس', '/nutrition-plan'],
   ['vegetarian on fridays', '/nutrition-plan'],
   ['no snacks after 8', '/nutrition-plan'],
+  ['لا أريد الخبز اليوم فقط', '/nutrition-plan'],
   ['3ayez akl saree3 yom el etneen bas', '/nutrition-plan'],
   ['no cardio on leg days', '/routines'],
   ['ركز على الكتف يوم الخميس', '/routines'],

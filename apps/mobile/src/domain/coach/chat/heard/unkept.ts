@@ -16,6 +16,7 @@ import { ASKS } from './asks';
 import { placeOf } from './joined-wishes';
 import { isNarrow, type Limit, limitsIn } from './limits';
 import { asTyped, partsOf, piecesIn } from './parts';
+import { kindsOfCardio } from './subjects/goals';
 import { isOfOne } from './wished';
 import { subjectOf } from './wishes';
 
@@ -118,7 +119,7 @@ function isHeld({ kind, text }: Narrowed, result: CoachLocalResult): boolean {
   const said = normalizeSearch(saidBy(result));
   if (kind === 'but') {
     const named = exercisesNamedIn(text).flat();
-    return named.length === 0 || named.some((id) => said.includes(id));
+    return named.length === 0 ? kindsOfCardio(text) === 0 : named.some((id) => said.includes(id));
   }
   if (kind === 'lifts') {
     const formula = Object.keys(result.proposal?.patch.trainingFormula ?? {});
