@@ -104,6 +104,7 @@ export const withoutWorkDays = (text: string): string =>
 export const trainsOnTheOthers = (text: string): boolean => ON_THE_OTHERS.test(text);
 const ON_THE_OTHERS = anyOf(
   /(?:gym|train(?:ing)?|work ?outs?|lift(?:ing)?|me|it) (?:on |to |for )?(?:the |any |all )?other days?(?! (?:off|free|are|is|i'?m|rest))/,
+  /(?:تمري?ن|تمرن|تدرب|جيم|العب)\p{L}* (?:في |ف )?(?:باقي (?:ال)?ايام|(?:ال)?ايام (?:ال)?(?:تانيه|ثانيه|اخري|باقيه))(?!\p{L})/u,
   /(?<!(?<!\p{L})و?(?:مفيش|مافيش|مافي|مش|مو|مب|ما|لا|ولا) (?:\S+ )?)غير(?:هم|هما|هن)(?!\p{L})/u,
 );
 const WORK_DAYS = new RegExp(

@@ -1,4 +1,4 @@
-import { ANY_WEEKDAY } from '../actions/weekday-requests';
+import { ANY_WEEKDAY, trainsOnTheOthers } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { clauseSpans } from '../clauses';
 import { usualExercisesIn } from '../exercise-nicknames';
@@ -267,6 +267,8 @@ export const pointsBack = remembering(
     IN_OTHER_WORDS.test(text) ||
     NOT_ALWAYS.test(text) ||
     MAKES_IT_SO_OFTEN.test(text) ||
+    // "I fast on Mondays, train me on the other days."
+    (trainsOnTheOthers(text) && !ANY_WEEKDAY.test(text)) ||
     OF_IT.test(text) ||
     countsFor(text) ||
     (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&

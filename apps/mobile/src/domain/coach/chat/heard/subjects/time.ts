@@ -8,6 +8,7 @@ import {
   isOneAbsence,
   ONE_TIME_EVENTS,
   trainingOn,
+  trainsOnTheOthers,
   USUAL_WEEKEND,
   WEEKDAYS,
   without as withoutDays,
@@ -258,8 +259,9 @@ export const TIME = [
     turnedDown: (message) => onWeekdays(message, true),
     does({ weekdays, minutes, when }, message) {
       // "Cardio on Fridays" is no new day of training.
-      if ([NOTIFICATION_WORDS, OF_CARDIO, OF_FASTING, MOVES_SHIFT].some((words) => words.test(message.text)))
+      if ([NOTIFICATION_WORDS, OF_CARDIO, MOVES_SHIFT].some((words) => words.test(message.text)))
         return undefined;
+      if (OF_FASTING.test(message.text) && !trainsOnTheOthers(message.text)) return undefined;
       const [places, routines] = [placeWith('equipment'), placeWith('routines')];
       // "Bench only on Mondays", "legs on Wednesday".
       const isOfPart = usualExercisesIn(message.text).length + message.muscles.length > 0;
