@@ -184,9 +184,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   );
   for (const [place, { text: said, start, isClause }] of others.entries()) {
     const cost =
-      isUnfinished(pieces[place]?.text ?? '') ||
-      (AT_MOST.test(said) && CARDIO.test(pieces[place]?.text ?? '')) ||
-      (pointsBack(said) && !speaksForItself(said))
+      isUnfinished(pieces[place]?.text ?? '') || (pointsBack(said) && !speaksForItself(said))
         ? COST_OF_POINTING
         : isTurn(pieces[place]?.text ?? '', said)
           ? COST_OF_TURN
@@ -369,7 +367,8 @@ function allPieces(text: string): readonly Piece[] {
   const all: Piece[] = [];
   for (const piece of pieces) {
     const last = all.at(-1);
-    if (last && goesOnWithMuscles(last.text, piece.text)) {
+    const isBound = last !== undefined && CARDIO.test(last.text) && AT_MOST.test(piece.text);
+    if (last && (isBound || goesOnWithMuscles(last.text, piece.text))) {
       const end = text.indexOf(piece.text, piece.start) + piece.text.length;
       all[all.length - 1] = { ...last, text: bare(text.slice(last.start, end)) };
     } else all.push(piece);
