@@ -17,7 +17,6 @@ import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
 import { asksForNothing, LAUGHS, soundsLikeWish } from './heard/asks';
 import { ownWordsIn } from './heard/own-words';
-import { TOLD_THEN } from './heard/understand';
 import { unkept } from './heard/unkept';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
@@ -100,9 +99,9 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
       ? unkept(read, message, messageOf(message, state.profile, context))
       : undefined;
   if (read && within) {
-    const asHeard = within === TOLD_THEN ? [] : choiceOfHeard(read, context);
-    const swap = within.place && asHeard.length === 0 ? (read.swap ?? null) : null;
-    const reply = paragraphs(...(within.lines ?? []), asHeard.length > 0 || swap ? ANYWAY : undefined);
+    const asHeard = within.isOffered ? choiceOfHeard(read, context) : [];
+    const swap = within.isOffered && asHeard.length === 0 ? (read.swap ?? null) : null;
+    const reply = paragraphs(within.line, asHeard.length > 0 || swap ? ANYWAY : undefined);
     return answer(reply, { place: within.place ?? null, choices: asHeard, swap }, 'info');
   }
   // "What's for dinner? I have eggs and spinach."

@@ -23,7 +23,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     'creatine:كرياتين creatin:كرياتين kreatin:كرياتين machine:جهاز machines:اجهزه dumbbell:دمبل dumbbells:دمبل dumbell:دمبل dumbells:دمبل notification:اشعار notifications:اشعارات diet:دايت calories:سعرات workout:تمرين workouts:تمارين breakfast:فطار lunch:غدا dinner:عشا snack:سناك snacks:سناك deload:ديلود ' +
     'carb:كارب carbs:كارب protein:بروتين proteen:بروتين cardio:كارديو lal:لل ejren:رجلين ijrein:رجلين ijren:رجلين ejreyn:رجلين iyyem:ايام ayyem:ايام ' +
     'tanen:اتنين tnen:اتنين talata:تلات tleta:تلات jem3a:جمعه jom3a:جمعه jum3a:جمعه ' +
-    'ma3ada:ما-عدا ma3da:ما-عدا ma3dah:ما-عدا 5amis:خميس khamis:خميس khamees:خميس 5amees:خميس ' +
+    'seif:صيف saif:صيف sief:صيف ma3ada:ما-عدا ma3da:ما-عدا ma3dah:ما-عدا 5amis:خميس khamis:خميس khamees:خميس 5amees:خميس ' +
     'wallahy:والله wallahi:والله walahy:والله walahi:والله wallah:والله ezayak:ازيك ezayek:ازيك ezzayak:ازيك ezzayek:ازيك nha2i:نهايي nhaa2i:نهايي neha2y:نهايي nha2y:نهايي ' +
     'hwa:هو howa:هو hya:هي heya:هي ser3:سريع saree3:سريع sari3:سريع adat:عدات 3adat:عدات 3addat:عدات bet:بيت mobtade2:مبتدي mobtade2a:مبتديه ' +
     'shokran:شكرا shukran:شكرا gedan:جدا net:نت gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'

@@ -97,7 +97,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
       /(?<!\p{L})(?:عال|بال|لل|ال|و)?ارداف(?!\p{L})/u,
       /booty/,
       wordOf('bum', /butts?/, 'bottom'),
-      bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'جلوتس', 'ارداف', 'طيز'),
+      bodyPartOf('مؤخره', 'موخره', /موخر(?=ت)/, 'مقعده', /مقعد(?=ت)/, 'جلوت', 'جلوتس', 'ارداف', 'طيز'),
     ),
     'glutes',
   ),

@@ -23,6 +23,11 @@ const WEEKEND = /(?:this|the|next) weekend|(?:ال)?(?:ويك ?اند|ويكند
 const LAST_TODAY =
   /(?<!\p{L})(?:last|final) (?:workout|session|training|one) (?:is |was )?(?:today|tonight)(?!\p{L})|(?<!\p{L})اخر (?:تمرين\p{L}*|حصه) (?:ليا |لي )?(?:النهارده|اليوم)(?!\p{L})/u;
 
+const NEAR_AND_DAY = new RegExp(
+  `(?:tomorrow|بكره|بكرا|باجر|غدا),?(?: (?:and|or|nor|ولا|او) (?:on |يوم )?| (?=و))(?:${ANY_WEEKDAY.source})(?! (?:i'?ll|i will|is fine|هتمرن|هلعب|عادي))`,
+  'u',
+);
+
 type Calendar = {
   readonly timezone: string;
   readonly now: string;
@@ -49,6 +54,11 @@ export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND 
   // "I leave on Friday and come back on Tuesday".
   if (until !== undefined && from !== undefined)
     return Array.from({ length: (until - from + 7) % 7 }, (_, each) => shiftDate(today, from + each));
+  // "Neither tomorrow nor Friday."
+  if (starts > 0 && NEAR_AND_DAY.test(folded))
+    return [...new Set([starts, ...days])]
+      .sort((one, other) => one - other)
+      .map((day) => shiftDate(today, day));
   if (!span?.end && !counted && days.length > 0 && (!starts || alone.length > 1))
     return days.map((day) => shiftDate(today, day));
   // "Away on Monday for 10 days."

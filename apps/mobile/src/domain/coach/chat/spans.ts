@@ -33,8 +33,11 @@ const IN_ONE_WORD: readonly (readonly [days: number, phrase: RegExp])[] = [
   [14, new RegExp(`${NOT_HELD}(?<!\\p{L})(?:ل?(?:ال)?اسبوعين|fortnight)(?!\\p{L})`, 'u')],
   [60, new RegExp(`${NOT_HELD}(?<!\\p{L})ل?شهرين(?!\\p{L})`, 'u')],
   [2, /(?:لمده|مده) يومين|(?:for|next) (?:a )?(?:couple of|two) days/],
-  [7, /(?:for|over) the next week(?!end)|(?:لمد[هت]|مده) اسبوع|(?<!\p{L})لاسبوع|اسبوع (?:بس|واحد)/u],
-  [30, /(?:for|over) the next month|(?:لمد[هت]|مده) شهر|(?<!\p{L})لشهر(?!\p{L})|شهر (?:بس|واحد)/u],
+  [
+    7,
+    /(?:for|over) the next week(?!end)|(?:لمد[هت]|مده) اسبوع|(?<!\p{L})لاسبوع|(?<!\p{L})اسبوع (?:بس|واحد)/u,
+  ],
+  [30, /(?:for|over) the next month|(?:لمد[هت]|مده) شهر|(?<!\p{L})لشهر(?!\p{L})|(?<!\p{L})شهر (?:بس|واحد)/u],
 ];
 export const THIS_WEEK =
   /this week(?!end)|(?:rest|end) of the week(?!end)|(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا)(?!\p{L})|هالاسبوع|هذا الاسبوع|(?:اخر|(?<!(?:عطله|اجازه|في|ب) )نهايه|باقي) (?:ال)?اسبوع/u;
@@ -46,13 +49,17 @@ export const BACK_NEXT_WEEK = new RegExp(
 );
 const THIS_MONTH =
   /(?<!(?:from|since) )this month|(?:end of|rest of) (?:the |this )?month|(?<!من )(?:الشهر (?:ده|دا|هذا)|هالشهر|هذا الشهر)|(?:اخر|نهايه|باقي) (?:ال)?شهر/u;
+const END_OF_NEXT_MONTH =
+  /end of next month|(?:اخر|نهايه) (?:ال)?شهر (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
 const NEXT_MONTH = /next month|الشهر (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
 /** "For January", "خلال شهر يناير". */
-const IN_MONTH = /(?<!\p{L})(?:for|during|خلال(?: شهر)?|طول شهر|في شهر|شهر) (\p{L}+)(?!\p{L})/u;
+const IN_MONTH =
+  /(?<!\p{L})(?:for|during|(?<!(?:kgs?|kilos?|pounds|lbs|weight|fat) )in|خلال(?: شهر)?|طول شهر|في شهر|في|شهر) (\p{L}+)(?!\p{L})/u;
 /** It ends, and who knows when. */
 const SEASON =
-  /(?<!\p{L})(?:during|in|for|throughout|في|ف|طول|خلال|ل)(?: (?:the|شهر))? ?(?:ramadan|رمضان)(?!\p{L})/u;
+  /(?<!\p{L})(?:during|in|for|throughout|في|ف|طول|خلال|ل|ب)(?: (?:the|شهر))? ?(?:ramadan|رمضان)(?!\p{L})/u;
 const AFTER_TOMORROW = /day after tomorrow|(?<!\p{L})(?:بعد (?:بكره|بكرا|الغد|غد)|بعده)(?!\p{L})/u;
+const SUMMER = /(?<!\p{L})(?:the )?summer(?!\p{L})|(?<!\p{L})(?:ال)?صيف(?!\p{L})/u;
 const NEW_YEAR = /new year|end of (?:the |this )?year|(?:راس|اخر|نهايه) (?:ال)?(?:سنه|عام)/;
 const DAY_OF_MONTH =
   /(?<!\p{L})(?:the |يوم |ال)(\p{N}{1,2})(?:st|nd|rd|th)?(?!\p{N}| ?(?:days?|ايام|weeks?|اسابيع|minutes|دقيقه))|(?<!\p{N})(\p{N}{1,2})(?:st|nd|rd|th| (?:ال|ه)شهر)/u;
@@ -96,7 +103,9 @@ function dayNamedIn(text: string, today: string): number | undefined {
   if (TOMORROW.test(text) || /^(?:بكره|غد)/.test(text)) return 1;
   if (THIS_WEEK.test(text)) return ahead(shiftDate(mondayOf(today), 7));
   if (NEXT_WEEK.test(text)) return ahead(shiftDate(mondayOf(today), 7));
+  if (END_OF_NEXT_MONTH.test(text)) return ahead(nextMonth(nextMonth(today)));
   if (THIS_MONTH.test(text)) return ahead(nextMonth(today));
+  if (SUMMER.test(text)) return ahead(nextDate(today, 6, 1));
   if (NEW_YEAR.test(text)) return ahead(`${Number(today.slice(0, 4)) + 1}-01-01`);
   const dated = namedDate(text);
   if (dated) return ahead(nextDate(today, dated.month, dated.day));

@@ -76,7 +76,7 @@ const MINUTES = new RegExp(
 
 /** Hours and their parts. The longer phrase comes first: "ساعة ونص" holds "ساعة". "الساعة" is a clock. */
 const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
-  [15, anyOf(/quarter of an hour/, /(?<!ساع\p{L}* و ?|ساعه الا )ربع ساعه|خمس عشره دقيق/u)],
+  [15, anyOf(/quarter of an hour/, /(?<!ساع\p{L}* و ?|ساعه الا |ت)ربع ساعه|خمس عشره دقيق/u)],
   [20, /(?<!ساع\p{L}* و ?|ساعه الا )(?:تلت|ثلث) ساعه/u],
   [
     45,
@@ -84,6 +84,7 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
       /three quarters of an hour/,
       /(?:تلات|تلاته|ثلاثه?|3) ارباع (?:ال)?ساعه/,
       /ساعه (?:الا|غير) ربع/,
+      /(?:تلات|ثلاث|تلت)ه? (?:ت?رباع|تربع|ارباع) (?:ال)?ساعه/,
       /hour (?:minus|less|but|except) (?:a )?quarter/,
     ),
   ],

@@ -104,6 +104,7 @@ export const withoutWorkDays = (text: string): string =>
 export const trainsOnTheOthers = (text: string): boolean => ON_THE_OTHERS.test(text);
 const ON_THE_OTHERS = anyOf(
   /(?:gym|train(?:ing)?|work ?outs?|lift(?:ing)?|me|it) (?:on |to |for )?(?:the |any |all )?other days?(?! (?:off|free|are|is|i'?m|rest))/,
+  /(?:تمري?ن|تمرن|تدرب|جيم|العب)\p{L}* (?:في |ف )?(?:باقي (?:ال)?ايام|(?:ال)?ايام (?:ال)?(?:تانيه|ثانيه|اخري|باقيه))(?!\p{L})/u,
   /(?<!(?<!\p{L})و?(?:مفيش|مافيش|مافي|مش|مو|مب|ما|لا|ولا) (?:\S+ )?)غير(?:هم|هما|هن)(?!\p{L})/u,
 );
 const WORK_DAYS = new RegExp(
@@ -117,8 +118,10 @@ const THROUGH = /^(?:to|thru|through|-|–|الي|ل)$/;
 /** "Can't make it Thursday" is about the next one alone. */
 export const isOneAbsence = (clause: string): boolean =>
   ANY_WEEKDAY.test(clause) &&
-  /(?:can'?t|cannot|won'?t|not|unable to) make it/.test(clause) &&
-  !/every|always|days(?!\p{L})/u.test(clause);
+  /(?:can'?t|cannot|won'?t|not|unable to) make it|(?<!\p{L})(?:مش|مو) [هح]ا?(?:تمرن|لعب|نزل|روح)(?!\p{L})/u.test(
+    clause,
+  ) &&
+  !/every|always|days(?!\p{L})|(?<!\p{L})(?:كل|تاني|ابدا|دايما|ايام)(?!\p{L})|بعد كده|من هنا/u.test(clause);
 
 /** Such a clause belongs to the sentence that the one beside it began: "Monday, Wednesday and Friday". */
 export function namesOnlyWeekdays(clause: string): boolean {

@@ -46,7 +46,8 @@ export function adjusted(
     { now, source: 'coach_local' },
   );
   if (!drafted) return undefined;
-  const days = isForToday ? 1 : span?.end;
+  const wished = isForToday ? 1 : span?.end;
+  const days = typeof wished === 'number' ? Math.min(wished, 7 * MAX_ADJUSTMENT_WEEKS) : wished;
   const adjustment = typeof days === 'number' ? { ...drafted, endsAtUtc: endAfter(days, now) } : drafted;
   const { ar, en } = describeProgramAdjustment(adjustment);
   const endIds = overruledBy([adjustment], profile, now);
@@ -67,7 +68,7 @@ function lastDay(days: number, now: string): LocalizedText {
 }
 
 const endAfter = (days: number, now: string): string =>
-  new Date(Date.parse(now) + Math.min(days, 7 * MAX_ADJUSTMENT_WEEKS) * DAY_MS).toISOString();
+  new Date(Date.parse(now) + days * DAY_MS).toISOString();
 
 /** What was agreed to before and now makes way. */
 const overruledBy = (

@@ -212,7 +212,7 @@ function withoutTakenBack(typed: string): string {
 
 /** "And back next week" is the end of a wish, and none itself. */
 const AND_THEN_BACK = new RegExp(
-  `(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}|(?:[,،.;]| and| but)* (?:then|after(?: that)?) (?:(?:go|put it|take it|switch) )?back to (?:normal|usual|\\p{N}(?: days)?|(?:the |my )?(?:old|normal|usual) \\p{L}+)(?!\\p{L})|[ ،]+و?(?:بعدين|بعد(?:ها|ه|هم)|بعد كده|ثم|بكره|باجر|باكر) (?:[انتي]?رجع|[انتي]?عود)\\p{L}*(?: (?:زي|مثل|متل|كما|لل?)(?: ?\\p{L}+){1,2}| ل?\\p{N}(?: ايام)?)?(?= *(?:$|[،,.]))`,
+  `(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}|(?:[,،.;]| and| but)* (?:then|after(?: that)?) (?:(?:go|put it|take it|switch) )?back to (?:normal|usual|(?:\\p{N}|two|three|four|five|six)(?: days)?|(?:the |my )?(?:old|normal|usual) \\p{L}+)(?!\\p{L})|[ ،]+و?(?:بعدين|بعد(?:ها|ه|هم)|بعد كده|ثم|بكره|باجر|باكر) (?:[انتي]?رجع|[انتي]?عود)\\p{L}*(?: (?:زي|مثل|متل|كما|لل?)(?: ?\\p{L}+){1,2}| ل?\\p{N}(?: ايام)?)?(?= *(?:$|[،,.]))`,
   'gu',
 );
 
@@ -299,7 +299,9 @@ function withoutLimits(text: string): string {
       // "Glutes three times a week" wants more of it.
       (kind !== 'often' || (isNarrow(said) && before.includes(' '))) &&
       subjectOf(wish) !== undefined &&
-      !HELD_BY[kind].some((detail) => uses.includes(detail)) &&
+      // No reminder comes so often.
+      ((kind === 'often' && subjectOf(wish) === 'notices') ||
+        !HELD_BY[kind].some((detail) => uses.includes(detail))) &&
       score >= LEAST_SAID;
     return isApart ? `${rest.slice(0, start)} ${rest.slice(start + said.length)}` : rest;
   }, text);
@@ -323,10 +325,13 @@ const plainlySaid = (text: string): string =>
       withoutCivilities(
         (LAUGHS.test(text) ? text.replace(LAUGHTER, ', ') : text)
           .replace(AND_NO_MORE, (said) => (/[ء-ي]/.test(said) ? ' بس' : ' only'))
-          .replace(ONLY_TODAY, '$1$2$3'),
+          .replace(ONLY_TODAY, '$1$2$3')
+          .replace(AS_LONG_AS_NOT, 'but not'),
       ),
     ),
   );
+/** "Any cardio, as long as it's not the treadmill." */
+const AS_LONG_AS_NOT = /(?<!\p{L})(?:as|so) long as (?:it|they)(?:'?s| is|'?re| are)(?: not|n'?t)(?!\p{L})/gu;
 /** "No squats just for today" is "no squats today". */
 const ONLY_TODAY =
   /(?<!\p{L})(?:(?:just|only) (?:for )?(today|tonight)|(?:for )?(today|tonight) only|(?:بس |فقط )?(النهارده|اليوم|الليله) (?:بس|فقط))(?= *(?:$|[،,.!؟?]))/gu;

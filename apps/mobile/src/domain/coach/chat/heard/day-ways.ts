@@ -26,7 +26,7 @@ const CUES = {
     "no|not|never|nor|neither|can'?t|cannot|won'?t|don'?t|doesn'?t|isn'?t|aren'?t|without|skip|drop|remove|cancel|ditch|take (?:off|out)|مش|مو|مب|ما|مهوب|ماني|لا|ولا|ليس|لن|لم|بلاش|بلا|بدون|من غير|(?:[اتن]|ا?ن)?(?:شيل|لغي?|حذف|كنسل|تخطي)\\p{L}*|شل|م\\p{L}{2,}ش",
   /** Said of a day, most often after it. */
   isTaken:
-    '(?:stays?|remains?|(?:has|have|needs?) to (?:be|stay|remain)|must (?:be|stay|remain)|kept) free|(?:[يت](?:فضل|بقي|ظل|كون|ضل)) (?:فاضيه?|فارغه?)|off|out|rest|busy|closed|shut|impossible|taken|(?<!days |days? (?:do(?:es)?|wo)n.?t )work(?:ing)?(?! ?outs?)|on call|shifts?|nights|(?:i )?have (?:a )?\\p{L}+|away|travell?ing|(?:family|church) day|for (?:(?:my|the|our) \\p{L}+|church|family|mass|prayers?|school|rest)|(?:ال|لل)?(?:راحه|اجازه|عطله|دوام|دوامي|شغل|شغلي|كنيسه|عيله|عائله|عاءله|اهل|عيال|اولاد|صلاه|مداوم|اداوم|بداوم|بشتغل|اشتغل|ورديه|ورديتي|مناوبه|شيفت|شفت|شفتي)|مشغوله?|مسكره?|مقفوله?|مقفله?|قافله?|مغلقه?|مستحيل|صعب|برا|عندي|ورايا|مسافره?',
+    '(?:stays?|remains?|(?:has|have|needs?) to (?:be|stay|remain)|must (?:be|stay|remain)|kept) free|(?:[يت](?:فضل|بقي|ظل|كون|ضل)) (?:فاضيه?|فارغه?)|off|out|rest|busy|closed|shut|impossible|taken|(?<!days |days? (?:do(?:es)?|wo)n.?t )work(?:ing)?(?! ?outs?)|on call|shifts?|nights|(?:i )?have (?:a )?(?!time)\\p{L}+|away|travell?ing|(?:family|church) day|for (?:(?:my|the|our) \\p{L}+|church|family|mass|prayers?|school|rest)|(?:ال|لل)?(?:راحه|اجازه|عطله|دوام|دوامي|شغل|شغلي|كنيسه|عيله|عائله|عاءله|اهل|عيال|اولاد|صلاه|مداوم|اداوم|بداوم|بشتغل|اشتغل|ورديه|ورديتي|مناوبه|شيفت|شفت|شفتي)|مشغوله?|مسكره?|مقفوله?|مقفله?|قافله?|مغلقه?|مستحيل|صعب|برا|عندي(?! وقت)|ورايا|مسافره?',
   suits:
     'free|available|works?(?! ?out)|do(?:es)?(?= *(?:$|[,.!]))|suits?|fine|good|ok(?:ay)?|best|better|فاضيه?|متاحه?|[يت]ناسب\\p{L}*|مناسب\\p{L}*|[يت]نفع\\p{L}*|تمام|احسن|افضل لي|ماشي',
   wants:
@@ -222,7 +222,7 @@ class Hearing {
 
 /** "Sunday's workouts on Saturday." */
 const PUT_ON = new RegExp(
-  `(?:خلي?|حط|حطي|اجعل|اجعلي) (?:ال)?(?:تمارين|تمرين) (?:يوم )?(${ANY_WEEKDAY.source}) (?:يوم |في يوم |في |يكون |يصير |تصير )+(?=${ANY_WEEKDAY.source})`,
+  `(?:خلي?|حط|حطي|اجعل|اجعلي) (?:ال)?(?:تمارين|تمرين) (?:يوم )?(${ANY_WEEKDAY.source}) (?:يوم |في يوم |في |يكون |يصير |تصير |يبقي |تبقي )*(?!و)(?=${ANY_WEEKDAY.source})`,
   'u',
 );
 

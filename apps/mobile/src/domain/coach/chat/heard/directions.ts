@@ -87,7 +87,7 @@ const KEPT =
   /(?<!\p{L})(?:(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?|(?:لا |ما |م)ت)(?:شيل|لغي|حذف|منع|بطل|وقف|قطع|سيب|ترك)\p{L}*|(?:من غير|بدون|دون) (?:ال)?(?:تخلي|استغناء|امتناع|توقف|حرمان|ترك)(?: (?:عن|من))?|(?:without (?:you )?|don'?t (?:you )?)(?:remov(?:e|ing)|tak(?:e|ing) out|cut(?:ting)?(?: out)?|giv(?:e|ing) up|drop(?:ping)?)) (?:the |my )?\p{L}+/gu;
 /** "Don't take my coffee and dates away", "vegetarian, but I eat eggs." */
 const LEFT =
-  /(?<!\p{L})(?:(?:لا |ما |من غير ما |بدون ما )?م?ت?حرم\p{L}* من|(?<!(?:مش|مو|مب|ما|لا|مابقتش) )(?:i (?:do |still )?eat|باكل|آكل|لسه باكل)) (?:ال)?\p{L}+(?: (?:and |or |و)(?:ال)?\p{L}+)*/gu;
+  /(?<!\p{L})(?:(?:لا |ما |من غير ما |بدون ما )?م?ت?حرم\p{L}* من|(?<!(?:مش|مو|مب|ما|لا|مابقتش) )(?:i (?:do |still )?eat|still eat(?:ing)?|باكل|آكل|لسه باكل)) (?:ال)?\p{L}+(?: (?:and |or |و)(?:ال)?\p{L}+)*/gu;
 /** "No dairy except yoghurt." */
 const EXCEPTED =
   /(?<=(?<!\p{L})(?:no|without|avoid|cut out|hate|remove|drop|stop|(?:don'?t|do not|can'?t) \p{L}+|من غير|بدون|بلا|بلاش|لا|مش|ما|م\p{L}{2,}ش|ا?كره|شيل\p{L}*|شل|الغي?) (?:\S+ ){1,4})(?:except|apart from|other than|الا|(?:ما ?)?عدا|سوي|باستثناء|(?<!من )غير|but) (?:for |the )?\p{L}+(?: (?:and |و)(?:ال)?\p{L}+)?/u;

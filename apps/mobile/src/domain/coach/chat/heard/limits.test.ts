@@ -19,9 +19,19 @@ it.each([
   ['less bread but only at dinner', '/nutrition-plan'],
   ['قلل العيش في العشا بس', '/nutrition-plan'],
   ['vegetarian on fridays', '/nutrition-plan'],
+  ['no snacks after 8', '/nutrition-plan'],
+  ['لا أريد الخبز اليوم فقط', '/nutrition-plan'],
+  ['3ayez akl saree3 yom el etneen bas', '/nutrition-plan'],
   ['no cardio on leg days', '/routines'],
   ['ركز على الكتف يوم الخميس', '/routines'],
+  ['زد تمارين الصدر ما عدا يوم الخميس', '/routines'],
   ['4 sets but only for compounds', '/routines'],
+  ['rest longer, but only on squats', '/routines'],
+  ['خلي الراحة دقيقتين بالليل بس', null],
+  ['more chest work only once a week', null],
+  ['quick meals only when I am tired', null],
+  ['add 20 minutes of cardio after my workout but not running', null],
+  ['فكرني أشرب مية بالليل بس', null],
 ])(
   'does for good what is wanted for a part of the time only once the user says so: "%s"',
   (message, place) => {
@@ -34,6 +44,21 @@ it.each([
     expect(isOpen(reviewOf(message, AS_HEARD))).toBe(true);
   },
 );
+
+it.each(['30 minute workouts only when I am tired', 'بلاش سكوات لما أكون تعبان بس'])(
+  'changes no workout before its day: "%s"',
+  (message) => {
+    expect(reviewOf(message)).toMatchObject({ proposal: null, hints: null, choices: [] });
+  },
+);
+
+it('spares what is named as an exception', () => {
+  const adjusted = (message: string) => reviewOf(message).proposal?.patch.programAdjustments?.add?.[0];
+  expect(adjusted('بلاش سكوات إلا الجوبلت سكوات')?.exerciseIds).toContain('barbell_squat');
+  expect(adjusted('بلاش سكوات إلا الجوبلت سكوات')?.exerciseIds).not.toContain('goblet_squat');
+  expect(adjusted('less leg work except calves')?.muscles).toEqual(['quadriceps', 'hamstrings', 'glutes']);
+  expect(adjusted('my chest is way ahead of my back, do less of it for a while')?.muscles).toEqual(['chest']);
+});
 
 it('keeps within a limit where it can', () => {
   const formula = (message: string) => reviewOf(message).proposal?.patch.trainingFormula;

@@ -14,11 +14,11 @@ const DAY = `(?:${ANY_WEEKDAY.source})s?`;
 const KINDS: Readonly<Record<Exclude<Limit['kind'], 'often' | 'case' | 'but'>, string>> = {
   apart:
     'another day|(?:a )?(?:different|separate) days?|same day|يوم (?:غير|تاني|ثاني|مختلف|منفصل|لوحده)|نفس اليوم|يومين (?:مختلفين|منفصلين)',
-  days: `${DAY}(?:(?: ?,| and| or|، ?| و| او)? ?(?:on |يوم )?${DAY})*|weekends?|weekdays?|weeknights?|workdays?|(?:\\p{L}+ )?days(?! (?:a|per) )|(?:leg|chest|back|arm|push|pull|rest|training|gym) day|(?:ال)?(?:ويك ?اند|ويكند)|(?:وسط|نص) (?:ال)?اسبوع|(?:يوم|ايام) (?:ال)?(?:راحه|تمرين|رجل|صدر|ضهر|ظهر|كتف|دراع|شغل|دوام|عطله|اجازه)`,
+  days: `${DAY}(?:(?: ?,| and| or|، ?| و| او)? ?(?:on |يوم )?${DAY})*|weekends?|weekdays?|weeknights?|workdays?|(?!other )(?:\\p{L}+ )?days(?! (?:a|per) )(?: (?:(?:when|that) )?i (?:train|lift|work(?: out)?|rest|fast|do \\p{L}+)(?!\\p{L}))?|(?:leg|chest|back|arm|push|pull|rest|training|gym) day|(?:ال)?(?:ويك ?اند|ويكند)|(?:وسط|نص) (?:ال)?اسبوع|(?:يوم|ايام) (?:ال)?(?:راحه|تمرين|رجل|صدر|ضهر|ظهر|كتف|دراع|شغل|دوام|عطله|اجازه)`,
   meal: 'breakfasts?|lunch(?:es)?|dinners?|suppers?|iftar|suhoor|snacks?|(?:ال)?(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور|سناك)',
   hour: 'mornings?|evenings?|nights?|afternoons?|(?:ال)?(?:صبح|صباح|عصر|مغرب|مساء?|ليل)|بليل|بالليل',
   lifts:
-    '(?:isolation|compounds?|(?:big|small|heavy|main) (?:lifts|exercises|ones|moves))(?: (?:lifts|exercises|moves))?|(?:ال)?(?:تمارين |حركات )?(?:ال)?(?:عزل|معزوله|مركبه|تقيله|ثقيله)',
+    '(?:isolation|compounds?|(?:big|small|heavy|main) (?:lifts|exercises|ones|moves|stuff|sets))(?: (?:lifts|exercises|moves))?|(?:ال)?(?:تمارين |حركات )?(?:ال)?(?:عزل|معزوله|مركبه|تقيله|ثقيله)',
 };
 const NAMED = Object.entries(KINDS).map(([kind, words]) => `(?<${kind}>${words})`);
 
@@ -33,7 +33,7 @@ const LIMIT = new RegExp(
 /** "Once a week", "every other day", "مش كل يوم". */
 const TIMES = 'once|twice|(?:\\p{N}+|one|two|three|four) ?(?:x|times?)';
 const OFTEN = new RegExp(
-  `(?<!\\p{L})(?:(?:but|only|just|max|بس|لكن|فقط) )*(?:(?:${TIMES}) (?:(?:a|per|each|every|in the) )?(?:week|month)|every (?:other|second|\\p{N}+|two|three|few) (?:days?|weeks?|hours?)|(?:not|مش|مو|ليس) (?:every ?(?:day|time|meal)|(?:في |ف )?كل (?:يوم|مره|وجبه))|(?:مره(?: واحده)?|مرتين|\\p{N}+ مرات|(?:ثلاث|تلات|اربع) مرات) (?:(?:بس|فقط) )?(?:في |ف |ب|كل |بال)?(?:ال)?(?:اسبوع|شهر)|كل (?:يومين|ساعتين|اسبوعين|\\p{N}+ (?:ايام|ساعات|اسابيع)|كام يوم)|يوم (?:اه|ايوه|و) ?(?:و?يوم )?لا)(?: (?:only|max|بس|فقط|بالكتير))?(?!\\p{L})`,
+  `(?<!\\p{L})(?:(?:but|only|just|max|بس|لكن|فقط) )*(?:(?:${TIMES}) (?:(?:a|per|each|every|in the) )?(?:week|month)|every (?:other|second|\\p{N}+|two|three|few) (?:days?|weeks?|hours?)|(?:not|مش|مو|ليس) (?:every ?(?:day|time|meal)|(?:في |ف )?كل (?:يوم|مره|وجبه))|(?:مره(?: واحده)?|مرتين|\\p{N}+ مرات|(?:ثلاث|تلات|اربع) مرات) (?:(?:بس|فقط) )?(?:في |ف |ب|كل |بال)?(?:ال)?(?:اسبوع|شهر)|كل (?:يومين|ساعتين|اسبوعين|\\p{N}+ (?:ايام|ساعات|اسابيع)|كام يوم)|(?:يوم|اسبوع|مره) (?:اه|ايوه) ?و ?(?:(?:يوم|اسبوع|مره) )?لا)(?: (?:only|max|بس|فقط|بالكتير))?(?!\\p{L})`,
   'u',
 );
 /** "Only when I'm tired", "لما أتأخر في الشغل". */
@@ -49,7 +49,7 @@ const BUT =
 
 /** Most texts hold nothing of the kind, and the whole phrase takes long to look for. */
 const MAY_LIMIT =
-  /day|week|night|morning|evening|afternoon|lunch|dinner|supper|breakfast|iftar|suhoor|snack|isolat|compound|lifts|exercises|ones|moves|(?<![a-z])(?:mon|tue|wed|thu|fri|sat|sun)|يوم|ايام|اسبوع|ويك|حد|نين|تلات|ثلاث|اربع|خميس|جمع|سب[تث]|فطار|فطور|غدا|عشا|سحور|سناك|صب[اح]|عصر|مغرب|مسا|ليل|عزل|معزول|مركب|قيل/;
+  /day|week|night|morning|evening|afternoon|lunch|dinner|supper|breakfast|iftar|suhoor|snack|isolat|compound|lifts|exercises|ones|moves|stuff|(?<![a-z])(?:mon|tue|wed|thu|fri|sat|sun)|يوم|ايام|اسبوع|ويك|حد|نين|تلات|ثلاث|اربع|خميس|جمع|سب[تث]|فطار|فطور|غدا|عشا|سحور|سناك|صب[اح]|عصر|مغرب|مسا|ليل|عزل|معزول|مركب|قيل/;
 
 const OTHERS = [
   ['often', OFTEN],

@@ -10,8 +10,8 @@ type Way = 'more' | 'less' | 'kept';
 const KEPT = anyOf(
   /as (?:it|they|he|she) (?:is|are)|(?<!\p{L})(?:same|leave|alone|stays?|(?:is|are|'?s) (?:already )?(?:fine|ok|okay|good|great|big) ?(?:already|enough)?(?= *(?:$|[,،.;]|but|now|already|enough))|keep(?= my| the| them| it))(?!\p{L})/u,
   /(?:زي|متل|مثل) ما|كما (?:هو|هي|هما|هم)|(?:في|علي) حال|(?<!\p{L})(?:سيب|خلي الباقي|مش مهم)/u,
-  /(?<!\p{L})(?:than|next to|compared|instead of|rather than|except|apart from|without|not|no|nah)(?!\p{L})/u,
-  /(?<!\p{L})(?:من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|الا|(?:ما ?)?عدا|باستثناء|مش|مو|مب|لا|لكن لا)(?!\p{L})/u,
+  /(?<!\p{L})(?:than|next to|ahead of|compared|instead of|rather than|except|apart from|without|not|no|nah)(?!\p{L})/u,
+  /(?<!\p{L})(?:من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|جنب|الا|(?:ما ?)?عدا|باستثناء|مش|مو|مب|لا|لكن لا)(?!\p{L})/u,
 );
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|lighter|easier|reduce|cut|lower|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|(?<!too )easy on|too hard (?:on|for)|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
@@ -24,7 +24,7 @@ const LESS = anyOf(
 const MORE = anyOf(
   /(?<!\p{L})(?:more|harder|heavier|tougher|extra|too easy (?:on|for)|focus|prioriti[sz]e|emphasi[sz]e|grow|bigger|build|wider|thicker|bring (?:(?:it|them|that|those|my \p{L}+) )?up|increase|add|work on|yes|double|stronger|lagging|weak|tiny|skinny|scrawny|(?:is|are|looks?|so|too|very) small)(?!\p{L})/u,
   /(?<!\p{L})(?:twice|(?:2|3|two|three) times|[23]x) (?:a|per|each|every) week|(?:مرتين|3 مرات|ثلاث مرات|تلات مرات) (?:في |ب|كل )?(?:ال)?اسبوع/u,
-  /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|(?<!ب)زياده|تقوي)|خلينا (?:في|ف|علي)(?!\p{L})|(?<!\p{L})(?:زد|اكتر|اكثر|(?:ال)?تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|ضعيف|رفيع|نحيف|ا?[تث]قل(?:ي|لي)? (?:علي )?(?=ال))/u,
+  /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|(?<!ب)زياده|تقوي)|خلينا (?:في|ف|علي)(?!\p{L})|(?<!\p{L})(?:زد|اكتر|اكثر|(?:ال)?تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|(?<!(?:[يت](?:بقي|صير|كون)|عا[يو]زه?) (?:\p{L}+ )?)صغيره?(?!\p{L})|ضعيف|رفيع|نحيف|ا?[تث]قل(?:ي|لي)? (?:علي )?(?=ال))/u,
 );
 /** "ما لي خلق رجول": no mood for them is no wish for them. */
 const NO_MOOD = anyOf(
@@ -47,9 +47,12 @@ const WANTED =
 /** "Skip legs, do arms." */
 const TO_TRAIN = /^ *(?:and |but )?(?:do|train|hit)(?!\p{L})|^ *و?(?:[اتن]?لعب|ا?تمرن)(?!\p{L})/u;
 
+/** "My chest is ahead of my back, do less of it." */
+const ONLY_COMPARES = /^ *(?:than|next to|ahead of|compared|جنب|بالنسبه|مقارنه)(?!\p{L})/u;
+
 /** "Chest and back", "but not the legs". */
 const NEXT =
-  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|و|but|while|without|except|apart from|instead|rather|than|next to|compared|not|with|الا|ما ?عدا|(?<!ما )عدا|باستثناء|بس|لكن|من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|[تث]ق(?=ل)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد|اقوي|اكبر|اخف|اشد|اترك|اسيب|ابق\p{L}*) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
+  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|و|but|while|without|except|apart from|instead|rather|than|next to|ahead of|compared|not|with|جنب|الا|ما ?عدا|(?<!ما )عدا|باستثناء|بس|لكن|من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|[تث]ق(?=ل)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد|اقوي|اكبر|اخف|اشد|اترك|اسيب|ابق\p{L}*) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
 
 /** "But don't take any off the chest." */
 export const NOT_LESS =
@@ -86,7 +89,7 @@ export const muscleWaysIn = remembering((text): MuscleWays => {
   /** "I want glutes and abs": what is said of one muscle holds for the next. */
   let before: Way | undefined;
   pieces.forEach(({ muscles, way, text }, place) => {
-    const next = pieces.slice(place + 1).find((piece) => piece.way);
+    const next = pieces.slice(place + 1).find((piece) => piece.way && !ONLY_COMPARES.test(piece.text));
     // "My legs got too big, ease off them", "chest, more of it".
     const pointed = next?.muscles.length === 0 ? next.way : undefined;
     // "Enough biceps, I want back", "I want abs, but no diet".

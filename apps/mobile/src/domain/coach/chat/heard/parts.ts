@@ -1,4 +1,4 @@
-import { ANY_WEEKDAY } from '../actions/weekday-requests';
+import { ANY_WEEKDAY, trainsOnTheOthers } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { clauseSpans } from '../clauses';
 import { usualExercisesIn } from '../exercise-nicknames';
@@ -85,7 +85,7 @@ const NOTHING_HERE =
 /** "بدل السكوات" asks for another squat where it begins, but is "instead of squats" where it ends what was wished for. */
 const INSTEAD_OF = 'بدل (?:(?:ال)?\\p{L}+(?: \\p{L}+)?$|\\p{N})';
 const GOES_ON_ANEW = new RegExp(
-  `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?! غير(?<=${NOTHING_HERE} [^،,.]*غير))(?= (?:${BEGINS_ANEW})(?!\\p{L}))(?! ${INSTEAD_OF})`,
+  `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?! غير(?<=${NOTHING_HERE} [^،,.]*غير))(?! غير (?:متتالي|متتابع|متواصل|متلاصق))(?= (?:${BEGINS_ANEW})(?!\\p{L}))(?! ${INSTEAD_OF})`,
   'u',
 );
 const JOINERS = new RegExp(
@@ -264,6 +264,9 @@ export const pointsBack = remembering(
     onlyAllows(text) ||
     IN_OTHER_WORDS.test(text) ||
     NOT_ALWAYS.test(text) ||
+    MAKES_IT_SO_OFTEN.test(text) ||
+    // "I fast on Mondays, train me on the other days."
+    (trainsOnTheOthers(text) && !ANY_WEEKDAY.test(text)) ||
     OF_IT.test(text) ||
     countsFor(text) ||
     (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
@@ -275,6 +278,13 @@ const IN_OTHER_WORDS =
 /** "Potatoes for the rice, but not every day." */
 const NOT_ALWAYS =
   /^(?:not|but not|مش|مو|مب|وليس|لا) (?:every ?(?:day|time|week|meal|workout|session)|always|all the time|daily|كل (?:يوم|مره|اسبوع|وجبه|تمرين)|دايما|يوميا|علي طول)$/u;
+/** "Cardio twice a week, no more than half an hour." */
+const AT_MOST =
+  /^(?:(?:and|but|بس|و) )?(?:(?:not|no) (?:more|longer) than|at most|max(?:imum)?|مش اك[تث]ر من|بالكتير|[ملا]ا? يزيد عن) ?(?:\S+ ?){1,4}$/u;
+const CARDIO = /cardio|كارديو/;
+/** "Too much cardio, make it once a week." */
+const MAKES_IT_SO_OFTEN =
+  /^(?:make (?:it|them)|خليه?ا?|اجعله?ا?|خله) (?:once|twice|\p{N}+ times|مره|مرتين|\p{N}+ مرات)(?!\p{L})/u;
 /** "Add a day, only cardio on it." */
 const OF_IT =
   /^(?:(?!make|put|take|add|remove|keep|خلي|حط|شيل|ضيف)\p{L}+ ){1,4}(?:(?:on|in|for|with) (?:it|them|that day)|فيه|فيها|فيهم|معاه|معاها)$/u;
@@ -357,7 +367,8 @@ function allPieces(text: string): readonly Piece[] {
   const all: Piece[] = [];
   for (const piece of pieces) {
     const last = all.at(-1);
-    if (last && goesOnWithMuscles(last.text, piece.text)) {
+    const isBound = last !== undefined && CARDIO.test(last.text) && AT_MOST.test(piece.text);
+    if (last && (isBound || goesOnWithMuscles(last.text, piece.text))) {
       const end = text.indexOf(piece.text, piece.start) + piece.text.length;
       all[all.length - 1] = { ...last, text: bare(text.slice(last.start, end)) };
     } else all.push(piece);

@@ -80,7 +80,7 @@ export function ofNow(message: Message): Message {
   const parts = partsOf(message.text).filter(({ text }) => !later.includes(text));
   return partOf(message, parts.map(({ text }) => text).join(', '));
 }
-export const TOLD_THEN: Done = {
+const TOLD_THEN: Done = {
   kind: 'explain',
   lines: [
     {
@@ -310,6 +310,10 @@ export function isExplainedBy(ids: readonly string[], id: string): boolean {
   if (ids.includes('athome')) return BESIDE_HOME.test(id);
   // "Add cardio, I'm out of breath on the stairs."
   if (ids.includes('morecardio') && id === 'endurance') return true;
+  // "My legs are still sore, no legs today."
+  if (ids.includes('nomuscletoday') && /^sore(?!\w)/.test(id)) return true;
+  // "Enough cutting, I want to gain": the aim that is wished for ends the other.
+  if (IS_AIM.test(id) && ids.some((other) => other !== id && IS_AIM.test(other))) return true;
   // "Nothing hurts any more, so bring the deadlift back."
   if (ids.includes('bringback') && id === 'well') return true;
   // "Slower reps, I feel like I'm rushing" has all the time.

@@ -1,11 +1,13 @@
 import { dayOrUtcDay, type LocalizedText, weekdayOf } from '@velmo/contracts';
 import { normalizeSearch } from '@velmo/exercise-catalog';
+import type { AppLink } from '../../../basics/navigation/paths';
 import { filledText } from '../../lines/filled-text';
 import { NOT_ONCE } from '../actions/notice-requests';
 import { daysIn } from '../actions/weekday-requests';
 import { exercisesNamedIn } from '../exercise-names';
+import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
-import { foundAt, IN_ORDER, placeWith } from '../readers/app-places';
+import { IN_ORDER, placeWith } from '../readers/app-places';
 import { type Message, messageOf } from '../reading';
 import { sessionDayIn } from '../session-day';
 import { likeliestWish } from '../wishes/likeliest-wish';
@@ -14,8 +16,7 @@ import { ASKS } from './asks';
 import { placeOf } from './joined-wishes';
 import { isNarrow, type Limit, limitsIn } from './limits';
 import { asTyped, partsOf, piecesIn } from './parts';
-import { TOLD_THEN } from './understand';
-import type { Done } from './wish';
+import { kindsOfCardio } from './subjects/goals';
 import { isOfOne } from './wished';
 import { subjectOf } from './wishes';
 
@@ -23,29 +24,38 @@ type Subject = NonNullable<ReturnType<typeof subjectOf>>;
 /** What a wish is narrowed to; "part" is a single exercise or muscle, and "once" a single day. */
 type Narrowed = Omit<Limit, 'kind'> & { readonly kind: Limit['kind'] | 'part' | 'once' };
 
+/** What he says instead of offering a change, and where it can be done as it was wished for. */
+type Unkept = {
+  readonly line: LocalizedText;
+  readonly place?: AppLink;
+  /** The user may want it all the same. */
+  readonly isOffered: boolean;
+};
+
 /**
- * What he says where a change would do more than was wished for: "less bread, but only at dinner", "2 sets of squats".
- * Every change is looked at, however it was understood; the user may still want it.
+ * Whether a change would do more than was wished for: "less bread, but only at dinner", "2 sets of squats". Every change is
+ * looked at, however it was understood.
  */
-export function unkept(result: CoachLocalResult, typed: string, message: Message): Done | undefined {
+export function unkept(result: CoachLocalResult, typed: string, message: Message): Unkept | undefined {
   const { text, now, profile } = message;
   const limits = limitsIn(text);
   const today = weekdayOf(dayOrUtcDay(now, profile.timezone));
-  if (tellsOfToday(result) && limits.some((limit) => isOfOtherDay(limit, text, today))) return TOLD_THEN;
+  if (tellsOfToday(result) && limits.some((limit) => isOfOtherDay(limit, text, today))) return ON_ITS_DAY;
   if (!lasts(result)) return undefined;
   const subject = subjectChanged(result);
   const lost = [...limits, ...partsMeant(message)].find(
-    (limit) => isOf(subject, limit, text) && !isHeld(limit, subject, result),
+    (limit) => isOf(subject, limit, text) && !isHeld(limit, result),
   );
   const isForOnce = subject !== 'training' && (result.end === 1 || isWantedOnce(text));
   const kind = isForOnce ? 'once' : lost?.kind;
   if (kind === undefined) return undefined;
+  if (kind === 'case' && subject === 'training') return ON_ITS_DAY;
   const line = LINES[subject][kind];
   const place = subject === 'notices' ? undefined : placeWith(PLACES[subject]);
-  if (line) return place ? foundAt(place, line) : { kind: 'explain', lines: [line] };
-  if (kind === 'case' && subject === 'training') return TOLD_THEN;
+  if (line && place)
+    return { line: filledText(line, { path: place.path }), place: place.href, isOffered: true };
   const said = asTyped(typed, placeOf(lost?.text ?? '', message)).join(' ');
-  return { kind: 'explain', lines: [filledText(NOT_SO, { limit: { ar: said, en: said } })] };
+  return { line: line ?? filledText(NOT_SO, { limit: { ar: said, en: said } }), isOffered: true };
 }
 
 const lasts = ({ proposal, settings, actions, swap, end, plan }: CoachLocalResult): boolean => {
@@ -72,7 +82,9 @@ function isOf(subject: Subject, { kind, text, start }: Narrowed, whole: string):
   const before = piecesIn(whole.slice(0, start)).at(-1);
   // "Half an hour in the evening" tells when they train.
   const isTold = kind === 'hour' && subject !== 'food' && !isNarrow(text);
-  return !isTold && before !== undefined && subjectOf(likeliestWish(before.text).wish) === subject;
+  if (isTold || !before) return false;
+  const isNamed = subject === 'training' && usualExercisesIn(before.text).length > 0;
+  return isNamed || subjectOf(likeliestWish(before.text).wish) === subject;
 }
 
 /** "No bread today", but not "I ate too much today, no more bread". */
@@ -103,18 +115,19 @@ const HOLDS: Readonly<Partial<Record<Narrowed['kind'], RegExp>>> = {
   meal: /"mealsperday"|"snacks":[1-9]/,
 };
 
-function isHeld({ kind, text }: Narrowed, subject: Subject, result: CoachLocalResult): boolean {
-  const formula = Object.keys(result.proposal?.patch.trainingFormula ?? {});
+function isHeld({ kind, text }: Narrowed, result: CoachLocalResult): boolean {
+  const said = normalizeSearch(saidBy(result));
   if (kind === 'but') {
     const named = exercisesNamedIn(text).flat();
-    const said = saidBy(result);
-    return named.length === 0 || named.some((id) => said.includes(id));
+    return named.length === 0 ? kindsOfCardio(text) === 0 : named.some((id) => said.includes(id));
   }
-  if (kind === 'lifts')
+  if (kind === 'lifts') {
+    const formula = Object.keys(result.proposal?.patch.trainingFormula ?? {});
     return formula.length === 0 || formula.some((field) => /^(?:compound|isolation|main)/.test(field));
+  }
   // "Abs three times a week": what is trained first comes more often.
-  const isMoreOften = kind === 'often' && subject === 'training' && !isNarrow(text) && formula.length === 0;
-  return isMoreOften || HOLDS[kind]?.test(normalizeSearch(saidBy(result))) === true;
+  const isMoreOften = kind === 'often' && !isNarrow(text) && said.includes('"focusmuscle"');
+  return isMoreOften || HOLDS[kind]?.test(said) === true;
 }
 
 const ALL_MEALS: LocalizedText = {
@@ -128,6 +141,13 @@ const MEALS_ALL_DAYS: LocalizedText = {
 const ONE_BY_ONE: LocalizedText = {
   ar: 'ده مش بيتغيّر غير لكل التمارين مع بعض. عشان تختار تمارين يوم معيّن، ومجموعات وعدّات كل تمرين، اعمل روتين ليك هنا: {path}.',
   en: 'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.',
+};
+const ON_ITS_DAY: Unkept = {
+  line: {
+    ar: 'بظبط كل تمرين في يومه. لما ييجي وقته، قولّي عايز إيه.',
+    en: 'I adjust each workout on the day itself. When the time comes, tell me what you want.',
+  },
+  isOffered: false,
 };
 const NOT_SO: LocalizedText = {
   ar: 'مقدرش أعمل ده «{limit}».',

@@ -313,7 +313,8 @@ export const partOf = (whole: Message, text: string): Message => {
   const isLent = (day !== null || span !== undefined) && isOfSameTime(whole, text);
   return {
     ...part,
-    day: part.day ?? (isLent ? day : null) ?? (isBesideToday ? 'today' : null),
+    // "40 minutes today, and no squats for two weeks."
+    day: part.day ?? (isLent && part.span === undefined ? day : null) ?? (isBesideToday ? 'today' : null),
     span: part.span ?? (isLent ? span : undefined),
     isOfMoved: whole.isOfMoved === true || (IS_IT.test(text) && MOVES_ONE.test(whole.text)),
     isOfReturned: whole.isOfReturned === true || COMES_BACK.test(whole.text),

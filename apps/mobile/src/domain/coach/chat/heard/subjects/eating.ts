@@ -408,7 +408,7 @@ const NO_DAIRY_EITHER =
 const NOT_ANY_MORE =
   /(?<!\p{L})(?:no|not|never|any ?more|again|back|stop\p{L}*|quit|done|normal|everything|over|off|end\p{L}*|was|gave up|مش|مو|مب|لا|لم|لست|بطل\p{L}*|رجع\p{L}*|خلص\p{L}*|خلاص|كفايه|سبت|سيبت|ترك\p{L}*|وقف\p{L}*|كل|كله|عادي|طبيعي|عدت|الغ(?!دا|ذا)\p{L}*|شيل|كنت|مبقتش|mesh|msh|sebt|reg3t|kefaya|bakol)(?!\p{L})/u;
 const NONE =
-  /(?<!\p{L})(?:no|zero|مفيش|مافيش|معنديش|drop|without|stop|من غير|بدون|دون|بلاش|شيل\p{L}*|الغ(?!دا|ذا)\p{L}*|احذف\p{L}*|مش)(?!\p{L})/u;
+  /(?<!\p{L})(?:no|zero|don'?t want|(?:لا|ما) (?:اريد|ارغب|ا?ب[يغ]ي)|مفيش|مافيش|معنديش|drop|without|stop|من غير|بدون|دون|بلاش|شيل\p{L}*|الغ(?!دا|ذا)\p{L}*|احذف\p{L}*|مش)(?!\p{L})/u;
 
 /** "Three meals and two snacks", "one snack less", "six are too many, make it four". */
 function mealsOf(

@@ -64,13 +64,17 @@ export function excluded(
 
 /** "No squats except goblet squats." */
 function withoutSpared(named: Details['exercises'], { text, context }: Message): Details['exercises'] {
-  const [, spared = ''] = SPARES.exec(text) ?? [];
+  const spared = (SPARES.exec(text) ?? STAYS.exec(text))?.[1] ?? '';
   const kept = spared === '' ? [] : exercisesOf(spared, context).flat();
   const meant = named.map((ids) => ids.filter((id) => !kept.includes(id))).filter(({ length }) => length > 0);
   return meant.length > 0 ? meant : named;
 }
 const SPARES =
   /(?<!\p{L})(?:except|apart from|other than|الا|(?:ما ?)?عدا|سوي|باستثناء)(?: for)? ([^،,.;!؟?\n]+)/u;
+
+/** "Lose the overhead press, but the lateral raises can stay." */
+const STAYS =
+  /(?:(?<!\p{L})(?:but|and|بس|لكن)|[،,;]) (?:the |my )?([^،,.;!؟?\n]+?) (?:(?:can |may |should )?stays?|(?:is|are) (?:fine|ok|okay)|[تي]فضل|عادي|تمام|سيب(?:ه|ها|هم)|خلي(?:ه|ها|هم))(?!\p{L})/u;
 
 const FOR_NOW =
   /(?<!\p{L})(?:for now|for the moment|for the time being|at the moment|مؤقتا|موقتا|حاليا|(?:ال|هال)فتره (?:دي|هذه|هاي)|هالفتره)(?!\p{L})/u;
@@ -247,7 +251,7 @@ export const EXERCISES = [
 
 /** "Keep the squats, change everything else." */
 const ALL_OTHERS =
-  /(?<!\p{L})(?:everything else|all (?:the )?others|(?:ال)?باقي|كل (?:حاجه|شي) (?:تانيه?|ثاني))(?!\p{L})/u;
+  /(?<!\p{L})(?:everything else|all (?:the )?others|(?<=keep .*)(?:the )?rest(?= of|$)|(?:ال)?باقي|كل (?:حاجه|شي) (?:تانيه?|ثاني))(?!\p{L})/u;
 const COMES_IN = /(?<!\p{L})(?:make (?:it|that|them)|و?خلي?(?:ه|ها|هم)) (?!easier|harder|اسهل|اصعب)/u;
 const EASIER = /(?<!\p{L})(?:easier|simpler|gentler|اسهل|ابسط|اخف)(?!\p{L})/u;
 

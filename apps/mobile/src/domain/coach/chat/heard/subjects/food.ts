@@ -209,7 +209,7 @@ export const FOR_MEAL_PLAN: Done = {
 };
 
 const CERTAIN_KIND = new RegExp(
-  `(?:${FOODS.source}) ال(?!\\p{L}*(?:جدول|خطه|اكل|وجب|فطار|فطور|غدا|عشا|نظام))\\p{L}{3,}`,
+  `(?:${FOODS.source}) ال(?!\\p{L}*(?:جدول|خطه|نهارده|يوم|ليله|صبح|مساء|اكل|وجب|فطار|فطور|غدا|عشا|نظام))\\p{L}{3,}`,
   'u',
 );
 const LESS_OF_IT =

@@ -186,7 +186,12 @@ export const GOALS_AND_STYLES = [
       const walks = WALKS.test(text) && !NEITHER.test(text) ? 'zone2' : undefined;
       const cardioStyle = INTERVALS.test(text) ? 'intervals' : walks;
       if (minutes !== undefined && id === 'morecardio') {
-        if (AFTER_LIFTING.test(text)) return formulaBecomes({ cardioFinisherMinutes: clamp(minutes, 5, 20) });
+        const isOnce = when === 'today' || when === 'tomorrow';
+        if (AFTER_LIFTING.test(text))
+          return {
+            ...formulaBecomes({ cardioFinisherMinutes: clamp(minutes, 5, 20) }),
+            ...(isOnce && { isForOneDay: true }),
+          };
         const cardioDaysPerWeek = clamp(
           days ?? (DAILY.test(text) ? MOST_CARDIO_DAYS : mix.cardioDaysPerWeek),
           1,

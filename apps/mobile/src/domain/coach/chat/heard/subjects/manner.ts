@@ -16,6 +16,7 @@ import {
 import { repCountIn, repRangeIn, restIn, setCountIn } from '../../formula/formula-numbers';
 import { anyOf } from '../../phrases';
 import { isQuestion, wantsAnswer } from '../../questions';
+import { foundAt, placeWith } from '../../readers/app-places';
 import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
 import type { Message } from '../../reading';
@@ -145,12 +146,15 @@ export const MANNER: readonly Wish[] = [
     ids: ['fasterprogress', 'slowerprogress'],
     name: { ar: 'سرعة زيادة الأوزان', en: 'how soon your weights get heavier' },
     uses: ['amount', 'change', 'when', 'numbers'],
-    does: (_, { text }, id) =>
-      formulaBecomes(
+    does(_, { text }, id) {
+      const weight = OF_BODY_WEIGHT.test(text) ? placeWith('weight') : undefined;
+      if (weight) return foundAt(weight);
+      return formulaBecomes(
         SLOWLY.test(text) || (id === 'slowerprogress' && !FAST.test(text))
           ? { progressionPace: 'conservative', loadIncrementMultiplier: 1 }
           : { progressionPace: 'fast', loadIncrementMultiplier: 1.5 },
-      ),
+      );
+    },
   }),
   wish({
     ids: ['sets'],
@@ -273,7 +277,8 @@ export const MANNER: readonly Wish[] = [
       }
       if (told) {
         const { compoundRestSeconds: big = told, isolationRestSeconds: small = told } = rests(told);
-        const [isOfBig, isOfSmall] = [OF_BIG_LIFTS.test(text), OF_SMALL_LIFTS.test(text)];
+        const meant = text.replace(BUT_LIFTS, (_all, big = '') => (big ? ' for isolation' : ' for compound'));
+        const [isOfBig, isOfSmall] = [OF_BIG_LIFTS.test(meant), OF_SMALL_LIFTS.test(meant)];
         if (isOfBig && isOfSmall) return formulaBecomes(rests(...restOfEach(text, told)));
         const ofBig = !isOfSmall && { compoundRestSeconds: big };
         const ofSmall = !isOfBig && { isolationRestSeconds: small };
@@ -502,6 +507,9 @@ function prefersFree(text: string, usual: boolean): boolean {
   return first === undefined ? usual : first === 'free';
 }
 
+/** "I'm losing weight too fast." */
+const OF_BODY_WEIGHT =
+  /(?<!\p{L})(?:los(?:e|ing)|gain(?:ing)?|drop(?:ping)?) (?:the |my )?(?:weight|kilos?|fat)(?!\p{L})|(?<!\p{L})(?:ب?(?:اخس|خس|نزل|تخن|ازيد|زيد)|وزني ب?[ينا](?:نزل|زيد|خس))(?!\p{L})/u;
 const SLOWLY = anyOf(
   /slow|gentle|careful(?!ly enough)|smaller|steady|baby steps|too (?:fast|quick|big|much)|(?:don'?t|dont|not|stop) .*(?:fast|quick|big)/,
   /ابطا|بطي|بطء|بالراحه|براحه|شوي شوي|شويه شويه|واحده واحده|هدي|اصغر|صغير|تدريج|استعج|مهل/,
@@ -587,6 +595,9 @@ function restOfEach(text: string, usual: number): [big: number, small: number] {
     restIn(`rest ${parts.find((part) => lifts.test(part)) ?? ''}`)?.seconds ?? usual;
   return [secondsFor(OF_BIG_LIFTS), secondsFor(OF_SMALL_LIFTS)];
 }
+/** "60 seconds, except on the heavy stuff." */
+const BUT_LIFTS =
+  /(?:except|apart from|but not|not|الا|(?:ما ?)?عدا|مش|باستثناء) (?:(?:on|for|the|في|ال|لل) ?)*(?:(big|heavy|compounds?|main|(?:تمارين |التمارين )?(?:ال)?(?:كبيره|تقيله|ثقيله|مركبه))|(?:small|light|isolation|(?:ال)?(?:عزل|معزوله?)))(?!\p{L})/gu;
 const OF_SMALL_LIFTS =
   /(?:on|for|after|between) (?:the |my )?(?:isolation|small|light|single.?joint)(?!\p{L})|(?<!\p{L})(?:ال|لل)?(?:عزل|معزوله?)(?!\p{L})|(?:ال)?(?:تمارين|حركات) (?:ال)?(?:صغيره|خفيفه)/u;
 const OF_BIG_LIFTS =

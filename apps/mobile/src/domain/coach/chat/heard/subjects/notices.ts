@@ -83,11 +83,13 @@ function eachItsWay(text: string): Done | undefined {
     : undefined;
 }
 
+const BEFORE_NOON = /(?:before|until|till) noon|(?:قبل|لحد|لين) (?:ال)?(?:ضهر|ظهر)/;
 const AT_NIGHT = /night|ليل/;
 
 /** From one hour to another, or from one on. */
 function quietAt([first, second]: readonly SpokenHour[], text: string): Done {
   if (first && second && AT_WORK.test(text)) return explained(ONE_QUIET_TIME);
+  if (!first && BEFORE_NOON.test(text)) return changed({ quietEnd: NOON });
   if (first && !second && ONLY_UNTIL.test(text))
     return changed({ quietEnd: wholeHour(first, 'in the morning') ?? '08:00' });
   if (!first && EARLY.test(text))

@@ -8,6 +8,7 @@ import {
   isOneAbsence,
   ONE_TIME_EVENTS,
   trainingOn,
+  trainsOnTheOthers,
   USUAL_WEEKEND,
   WEEKDAYS,
   without as withoutDays,
@@ -258,14 +259,16 @@ export const TIME = [
     turnedDown: (message) => onWeekdays(message, true),
     does({ weekdays, minutes, when }, message) {
       // "Cardio on Fridays" is no new day of training.
-      if ([NOTIFICATION_WORDS, OF_CARDIO, OF_FASTING, MOVES_SHIFT].some((words) => words.test(message.text)))
+      if ([NOTIFICATION_WORDS, OF_CARDIO, MOVES_SHIFT].some((words) => words.test(message.text)))
         return undefined;
+      if (OF_FASTING.test(message.text) && !trainsOnTheOthers(message.text)) return undefined;
       const [places, routines] = [placeWith('equipment'), placeWith('routines')];
       // "Bench only on Mondays", "legs on Wednesday".
       const isOfPart = usualExercisesIn(message.text).length + message.muscles.length > 0;
       if (routines && isOfPart && !SPLIT_WORDS.test(message.text)) return foundAt(routines, IN_ORDER);
       if (places && HOME.test(message.text) && GYM.test(message.text)) return foundAt(places, PLACE_BY_DAY);
-      if (SHORTER_OR_LONGER.test(message.text)) return { kind: 'explain', lines: [ONE_LENGTH] };
+      if (SHORTER_OR_LONGER.test(message.text) || TWO_LENGTHS.test(message.text))
+        return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
       // "I work nights Thursday to Saturday, so keep those free."
       const isTaken = weekdays.length === 0 && dayWaysIn(message.text).unwanted.length > 0;
@@ -289,6 +292,9 @@ export const TIME = [
   }),
 ];
 
+/** "Half an hour on work days, an hour on Fridays." */
+const TWO_LENGTHS =
+  /(?<!\p{L})(?:hours?|min(?:ute)?s?|ساعه|ساعتين|دقيقه|دقايق)(?!\p{L}).*(?<!\p{L})(?:hours?|min(?:ute)?s?|ساعه|ساعتين|دقيقه|دقايق)(?!\p{L})/u;
 /** "Home on weekdays, gym on Saturdays." */
 const HOME = new RegExp(`${AT_HOME_PHRASES.source}|(?<![a-z])home(?![a-z])`);
 const GYM = new RegExp(`${AT_GYM_PHRASES.source}|(?<![a-z])gym(?![a-z])|جيم|نادي`);
