@@ -74,8 +74,8 @@ const COMPARES = anyOf(
   /(?:اكتر|اكثر|احسن|افضل|اقل|اتقل) (?:من|ولا|ام) (?:\S+ )?(?:اللي فات|الماضي|السابق)|قارن (?:\S+ ){0,2}(?:الاسبوع|الشهر)/,
 );
 const LAST_TIME = anyOf(
-  /when (?:did i last|was my last|was the last time)|(?:last time|how long (?:ago|since)) i/,
-  /اخر مره (?:لعبت|عملت|اتمرنت|تمرنت|تدربت|رحت)|اخر مره (?:\S+ ){0,4}(?:امتي|متي)|(?:امتي|متي) (?:كان |كانت )?(?:اخر )|(?:اخر (?:تمرين|يوم)|تمريني الاخير) (?:\S+ ){0,3}(?:امتي|متي)|(?:بقالي|مر) (?:قد ايه|كام يوم|كم يوما?) (?:\S+ )?(?:ملعبتش|متمرنتش|لم)/,
+  /when (?:did i last|was my last|was the last time)|(?:last time|how (?:long|many days) (?:ago|since)) i/,
+  /اخر مره (?:لعبت|عملت|اتمرنت|تمرنت|تدربت|رحت)|اخر مره (?:\S+ ){0,4}(?:امتي|متي)|(?:امتي|متي) (?:كان |كانت )?(?:اخر )|(?:اخر (?:تمرين|يوم)|تمريني الاخير) (?:\S+ ){0,3}(?:امتي|متي)|(?:بقالي|مر) (?:قد ايه|كام يوم|كم يوما?) (?:\S+ )?(?:م?لعبتش|م?ا?تمرنتش|لم)/,
 );
 /** The last time that something was done. */
 const OF_LAST_TIME = anyOf(
@@ -85,6 +85,7 @@ const OF_LAST_TIME = anyOf(
 /** "Did my squat improve?", "is my bench stuck?", "how's my deadlift going?" */
 const GOES_UP = anyOf(
   /how(?:'?s| is| are) my (?:\p{L}+ ){1,3}(?:going|doing|coming along|progressing)(?!\p{L})/u,
+  /انا (?:بقيت )?(?:اقوي|اضعف) من (?:ال)?(?:شهر|اسبوع|اول)/,
   /(?:بتاعي|بتاعتي|عندي|حقي) (?:عامله?|ماشيه?) (?:ايه|ازاي)|(?:كيف|شلون) (?:\S+ )?(?:عندي|حقي)(?!\p{L})/u,
   /(?:(?:did|has|have|is|are|am|was) (?:i|my|the|any)|which (?:exercises|lifts)(?: am i| are)?)(?!\p{L}) ?(?:\p{L}+ ){0,4}?(?:improv\p{L}*|progress\p{L}*|(?:get|got|gotten|getting|become|any) (?:any )?(?:stronger|better|weaker)|stuck|stall\p{L}*|plateau\p{L}*|go(?:ing|ne)? (?:up|down|anywhere)|went up|moving up)(?!\p{L})/u,
   /(?<!\p{L})(?:ا?تحسن(?:ت|ا)?|(?:بي|[بي])تحسن|ا?تقدمت?|[بي]تقدم|ا?تطورت?|[بي]تطور|قويت|[بي]قوي|[بي]علي|[بي]زيد|زادت?|محلك سر|واقف مكاني)(?!\p{L})/u,

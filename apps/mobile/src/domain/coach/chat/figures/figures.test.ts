@@ -53,6 +53,7 @@ test.each([
   ['how many sets did i do for legs this week', /^This week: .*, 0 sets\.$/],
   ['كام مرة لعبت صدر الشهر ده', /^This month: Chest, 3 times, 4 sets\.$/],
   ['اخر مرة لعبت بنش امتى', /^Last time: yesterday\.$/],
+  ['how many days since i last trained', /^Last time: yesterday\.$/],
   ['when did i last train legs', /^You haven't logged that yet\.$/],
   ['did i lift more than last week', /^This week: 1 workout, .*\. Last week: 2 workouts, .*\.$/],
   [
