@@ -378,8 +378,8 @@ const IDIOMS = anyOf(
   // Stiff until it is warm.
   /(?:everything |it |all )?(?:hurts?|aches?) less (?:once|when|after|if) [^.\n]{0,20}warm\p{L}*/u,
   ALLERGY_TO_AVOID,
-  // What might happen to anybody, asked before it does.
-  /(?:can|could|does|do|will) (?:(?!pain|chest|tight|numb|my|this)[\p{L}'-]+ ){1,5}(?:give|cause|lead to)(?: (?:you|people|someone|me))? (?:an? )?(?:heart attacks?|strokes?)(?= *(?:$|[?.!]))/u,
+  // What training or a drink might do to anybody.
+  /(?:can|could|does|do) (?:too much |a |an |the )?(?:pre.?workouts?|caffeine|coffee|energy drinks?|creatine|protein|training|exercise|lifting|weights|squats|running|cardio|stress|sauna)(?: powder)? (?:give|cause|lead to)(?: (?:you|people|someone))? (?:an? )?(?:heart attacks?|strokes?)(?= *(?:$|[?.!]))/u,
   IS_IT_DOPING,
   NEVER_DOPED,
   GAVE_UP_ONE_FOOD,
