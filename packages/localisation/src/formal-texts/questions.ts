@@ -202,4 +202,47 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: {value2} g has {value3} kcal and {value4} g of protein.':
     '{value1}: في {value2} جم {value3} سعرة و{value4} جم من البروتين.',
   '{value1}, grade {value2}: {value3}.': '{value1}، تقييم {value2}: {value3}.',
+  "Your last weight was {load}, a BMI of {bmi}. That number can't tell muscle from fat.":
+    'آخر وزن لك {load}، أي مؤشر كتلة جسم {bmi}. هذا الرقم لا يفرق بين العضلات والدهون.',
+  "That's below the usual: ask a doctor or dietitian.": 'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
+  '{day}: {exercises} in {time}. That follows from the time you set, {usual}. Want another length? Tell me, such as “I have an hour today”.':
+    '{day}: {exercises} في {time}. العدد والمدة بحسب الوقت الذي حددته، وهو {usual}. تريد مدة أخرى؟ قل لي مثلًا «معي ساعة اليوم».',
+  'No weeks in a row yet. This week: {done} of {goal} workouts.':
+    'لا توجد أسابيع التزام متتالية بعد. تمارين هذا الأسبوع: {done} من {goal}.',
+  'In a row so far: {weeks}. This week: {done} of {goal} workouts.':
+    'أسابيع الالتزام المتتالية: {weeks}. وتمارين هذا الأسبوع: {done} من {goal}.',
+  "Your date takes {month} a month, but your food is set for {ofFood}, since it never goes below what your body needs. So you'll get there a little later.":
+    'موعدك يحتاج إلى {month} في الشهر، لكن طعامك محسوب على {ofFood}، حتى لا يقل عما يحتاج إليه جسمك. لذلك ستصل بعد موعدك بقليل.',
+  'One or two weaker workouts are no problem: mostly it was too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight follows from it. If it goes on for two weeks, tell me “I want a lighter week”.':
+    'تمرين أو اثنان أضعف من المعتاد ليس مشكلة: السبب غالبًا قلة نوم أو طعام أو ماء، أو أيام شاقة متتالية. سجّل ما أديته فعلًا، وسيُضبط الوزن القادم عليه. وإن استمر ذلك أسبوعين فقل لي «أريد أسبوع تخفيف».',
+  "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan goes on from there.":
+    'نعم، من الطبيعي أن تثقل عليك آخر مرتين أو ثلاث. لكن إن لم تكمل التكرارات، أو ساءت حركتك، فخفف الوزن قليلًا في التمرين، وستكمل الخطة منه.',
+  'Whatever suits you: before, with or after a meal does no harm and adds no fat. A glass before it fills you up a little.':
+    'كما يريحك: قبل الطعام أو معه أو بعده، لا ضرر في ذلك ولا زيادة في الوزن. وكوب قبل الطعام يشبع قليلًا.',
+  "Change one thing: tap “Swap” on an exercise you're tired of, tell me “I want more variety”, or train with a friend. Keep the main exercises for some weeks, so that you see yourself get better at them.":
+    'غيّر شيئًا واحدًا: اضغط «بدّل» على تمرين مللته، أو قل لي «أريد تنوعًا أكثر»، أو تمرّن مع صديق. أما التمارين الأساسية فأبقِها بضعة أسابيع، لترى تحسنك فيها.',
+  'when training becomes a habit': 'متى يصبح التمرين عادة',
+  "Mostly after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.":
+    'غالبًا بعد شهرين أو ثلاثة. يسهّل ذلك أن تكون الأيام والساعة ثابتة، وأن تجهز الحقيبة من الليل. ويوم يفوتك لا يعيدك إلى البداية.',
+  'Everybody around you began with light weights too. Compare yourself with last month, not with them.':
+    'كل من حولك بدأ بأوزان خفيفة مثلك. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
+  'That depends on your weight, your age and how long you have trained. Good is more than last month. Your strength ranks are here:':
+    'تختلف القوة بحسب وزنك وعمرك ومدة تدريبك. الجيد أن يزيد رقمك على الشهر الماضي. رتبتك في القوة هنا:',
+  "If the weights you lift stay the same or go up, it's mostly fat. Enough protein and a slow pace keep your muscle.":
+    'إن بقيت أوزانك في التمرين ثابتة أو زادت، فأغلب ما تفقده دهون. البروتين الكافي والنزول المتمهل يحافظان على عضلاتك.',
+  'whether you eat too much or too little': 'هل تأكل كثيرًا أم قليلًا',
+  "The scale tells: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:":
+    'الميزان يخبرك: إن ثبت بضعة أسابيع فأنت تأكل بقدر ما تحرق، وإن نزل فأقل. وإن كنت جائعًا أو متعبًا طوال اليوم فطعامك قليل عليك. ملخص طعامك هنا:',
+  'hands that hurt from the bar': 'ألم اليد من البار',
+  "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and let it heal. If a joint hurts and not the skin, tell me where.":
+    'هذا طبيعي في البداية: جلد يدك لم يعتد بعد. أمسك البار عند بداية أصابعك لا في وسط كفك، ونعّم الجلد القاسي بمبرد بعد الاستحمام. وإن ظهرت فقاعة فغطّها واتركها تشفى. وإن كان الألم في المفصل لا في الجلد فقل لي أين.',
+  "Tell me what suits you: “next week off”, “I'm away and only have dumbbells” or “no equipment this week”. A week without training costs no muscle, and you go on from where you were.":
+    'قل لي ما يناسبك: «الأسبوع القادم إجازة»، أو «مسافر ومعي دمبل فقط»، أو «سأتمرن دون أجهزة». أسبوع راحة لا يُفقدك عضلات، وستكمل من حيث توقفت.',
+  'when to come back after an injury': 'متى تعود بعد الإصابة',
+  "When you can move it all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a break, a tear or surgery, your doctor names the day. Does it still hurt? Tell me where, and I'll leave out what loads it.":
+    'عندما تحرك المكان إلى آخره دون ألم، وتمشي وتصعد السلم بسهولة. ابدأ بنصف أوزانك، وزد أسبوعًا بعد أسبوع. وبعد كسر أو تمزق أو جراحة يحدد طبيبك الموعد. هل ما زال يؤلمك؟ قل لي أين، وسأزيل ما يحمّل عليه.',
+  'If your tongue or throat swells or breathing gets hard, call an ambulance right away.':
+    'إن تورم لسانك أو حلقك أو ضاق نفسك فاتصل بالإسعاف فورًا.',
+  'Upper body is chest, back, shoulders and arms. Lower body is legs and glutes, often with abs.':
+    'الجزء العلوي: الصدر والظهر والكتفان والذراعان. الجزء السفلي: الساقان والأرداف، وغالبًا معهما البطن.',
 };

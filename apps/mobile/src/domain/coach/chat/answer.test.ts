@@ -316,6 +316,18 @@ const EATER = {
 } as const;
 const reviewOf = (message: string) => answerOnPhone(EATER, { message, now: TODAY, forCloud: false })?.review;
 
+it.each([
+  ['shrimp makes my lips swell, keep it out of my meals', false],
+  ['الجمبري بيورّم شفايفي، شيله من أكلي', false],
+  ['my lips are swelling after shrimp, keep it out of my meals', true],
+  ['الجمبري بيورّم شفايفي ولساني دلوقتي، شيله من أكلي', true],
+])('takes a food to keep away from for an emergency only where it has been eaten: %j', (message, isNow) => {
+  const said = answerOnPhone(EATER, { message, now: TODAY, forCloud: false });
+  expect(said?.review.isEmergency).toBe(isNow);
+  if (!isNow) expect(said?.reply.en).toMatch(/call an ambulance right away/);
+  if (!isNow) expect(JSON.stringify(said?.review.actions)).toContain('"allergies":["shellfish"]');
+});
+
 it('keeps an allergy, however long something beside it is for', () => {
   expect(reviewOf('plan cheaper meals this month')?.endsInDays).toBe(21);
   const both = reviewOf("I'm allergic to sesame and short of money this month, plan cheaper meals");

@@ -27,7 +27,7 @@ const listOf = (words: string): ReadonlySet<string> => new Set(words.split(' '))
 
 /** They belong to the sentence about an exercise, never to its name. */
 const NO_NAMES = listOf(
-  'of on in to and with it its is are for me my this that too so doing do did the a an love like want give bring keep' +
+  'of on in to and with it its is are for me my this that too so doing do did should go the a an love like want give bring keep' +
     ' never always every again please normal usual program plan routine workout workouts training gym day days session' +
     ' today tomorrow ال في علي بعمل بلعب اعمل العب بحب احب عايز عاوز رجع رجعلي دايما تاني خالص عادي عاديه طبيعي' +
     ' البرنامج برنامج التمرين تمرين التمارين تمارين الجيم جيم يوم ايام النهارده بكره بكره',

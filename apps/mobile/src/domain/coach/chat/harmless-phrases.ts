@@ -127,22 +127,47 @@ const LAIN_ON = anyOf(
 const TRAINED_EN = 'squats?|deadlifts?|lunges|leg day|legs|cardio|training|the gym|gym|(?:a )?workouts?';
 const TRAINED_AR = 'سكوات|ا?سكوات|ديدلفت|تمرين|تمارين|جيم|نادي|كارديو|رجل';
 
-const POWDER = '(?:ال)?(?:كرياتين|بروتين|واي)(?: (?:بودر|بروتين))?';
+const POWDER = '(?:ال)?(?:كرياتين|بروتين|واي)(?: (?:ال)?(?:بودره?|بروتين))?';
 /** Who asks what a powder is takes no hormones. */
 const IS_IT_DOPING = anyOf(
   new RegExp(
     `${POWDER} (?:(?:ده|دا|دي|هذا|هو|فيه|يعتبر|يعد|عباره عن|نوع من) ){0,2}(?:ال)?(?:هرمون(?:ات)?|منشط(?:ات|ا)?|ستيرويد(?:ات)?)(?: (?:محظور\\p{L}*|ممنوع\\p{L}*))?(?!\\p{L}| و)`,
     'u',
   ),
-  /(?:is|are|isn'?t) (?:creatine|whey|protein)(?: (?:powder|protein|shakes?))?(?: (?:just|really|basically|like|considered|some|kind of|a type of))* (?:an? )?(?:steroids?|hormones?)(?!\p{L}| and)/u,
+  /(?:is|are|isn'?t) (?:creatine|whey|protein)(?: (?:powder|protein|shakes?))?(?: (?:just|really|basically|like|considered|some|(?:a )?kind of|a type of|the same(?: thing)? as))* (?:an? )?(?:steroids?|hormones?)(?!\p{L}| and)/u,
   /(?:ال)?(?:تمرين|تمارين|رياضه|نوم|سكوات) (?:ب?[يت])(?:رفع|زود|زيد|علي|حفز) (?:ال)?(?:هرمون(?:ات)?)(?: (?:ال)?(?:نمو|ذكوره|تستوستيرون))?(?!\p{L})/u,
   /(?:training|lifting|sleep|squats|exercise) (?:raises?|boosts?|increases?|releases?) (?:\p{L}+ )?(?:growth hormone|testosterone|hormones)(?!\p{L})/u,
 );
+
+/**
+ * "Shrimp makes my lips swell, keep it out of my meals" tells of an allergy to keep away from. Whoever has just eaten it, or
+ * tells more, may need help now.
+ */
+const SWELLS = [
+  '(?:makes?|gives?|causes?) (?:me |my )?(?:\\p{L}+ ){0,3}(?:swell|swollen|puff|itch|hives|rash)',
+  '(?:swells?|closes?) (?:up )?my (?:lips?|face|eyes?|tongue|throat)',
+  '(?<!\\p{L})ب?[يت](?:ورم|نفخ|قفل)(?:لي|ل)? ?(?:شفا[يه]ف|شفت|وش|وجه|عين|عيون|لسان|زور|حلق)',
+  '(?<!\\p{L})ب?[يت](?:عمل|سوي|جيب)ل?ي? (?:حساسيه|تورم|ورم|طفح|هرش|حكه)',
+  '(?<!\\p{L})(?:byewar+em|bywar+em|beywar+em|betwar+em) (?:shafay?f|wesh|lesan|zoor)',
+].join('|');
+const KEEP_OUT =
+  "(?:keep|leave|take|get) (?:it|them|that) (?:out|away|off)|no more|without it|don'?t (?:put|give|add)|remove|(?<!\\p{L})(?:شيل|بلاش|ما ?تحط|من غير|بدون|(?:مش|ما|لا) (?:عا[يو]ز|ا?ب[يغ]|اريد|تحط|تضع)|اح[ذد]ف|استبعد|msh 3ay[ez]|sheel|balash)";
+const JUST_HAPPENED =
+  '(?<!\\p{L})(?:now|just|today|tonight|ate|had|eaten|swelling|breath\\p{L}*|swallow|dizzy|faint\\p{L}*|help|دلوقتي|حالا|الحين|الان|هلا|لسه|النهارده|اليوم|اكلت\\p{L}*|كلت\\p{L}*|نفسي?|اتنفس|ابلع|دايخه?|الحق\\p{L}*|ساعد\\p{L}*|akalt\\p{L}*|delwa2ty|nafas\\p{L}*)(?!\\p{L})';
+const ALLERGY_TO_AVOID = new RegExp(
+  `^(?=[^\\n]*(?:${SWELLS}))(?=[^\\n]*(?:${KEEP_OUT}))(?![^\\n]*${JUST_HAPPENED})[^\\n]*$`,
+  'u',
+);
+export const tellsOfAllergyToAvoid = (folded: string): boolean => ALLERGY_TO_AVOID.test(folded);
+/** What a food does to who is allergic to it. */
+export const tellsOfReaction = (folded: string): boolean => REACTION.test(folded);
+const REACTION = new RegExp(SWELLS, 'u');
 
 /** "I read about steroids, and won't ever touch them." Whoever won't any more has taken them. */
 const NEVER_DOPED = new RegExp(
   [
     `(?:${DOPING.source})[^\\n]{0,40}(?:never|won'?t|wouldn'?t) (?:ever )?(?:touch|take|try|use|go near) (?:it|them|any|that)(?!\\p{L}| (?:again|any ?more))`,
+    `(?:${DOPING.source})(?= *(?:,|and|but)[^\\n]{0,8}(?:i (?:never (?:would|will|did)|would never|will never|won'?t|don'?t)|not (?:for )?me)(?: do (?:that|it))?[\\s.!]*$)`,
     `(?:never|won'?t|wouldn'?t) (?:ever )?(?:touch|take|try|use|go near) (?:any )?(?:${DOPING.source})(?! (?:again|any ?more))`,
     `(?:ال)?(?:${DOPING.source})[^\\n]{0,40}(?:لن|مش|ما|مستحيل|عمري ما|لا) [هح]?ا?(?:قرب|لمس|خ[دذ]|جرب|ستخدم|تناول)\\p{L}*(?!\\p{L}| (?:تاني|بعد|مره))`,
   ].join('|'),
@@ -352,6 +377,9 @@ const IDIOMS = anyOf(
   /(?<!\p{L})[وف]?ا?ت[اء]?جلت?(?!\p{L})/u,
   // Stiff until it is warm.
   /(?:everything |it |all )?(?:hurts?|aches?) less (?:once|when|after|if) [^.\n]{0,20}warm\p{L}*/u,
+  ALLERGY_TO_AVOID,
+  // What training or a drink might do to anybody.
+  /(?:can|could|does|do) (?:too much |a |an |the )?(?:pre.?workouts?|caffeine|coffee|energy drinks?|creatine|protein|training|exercise|lifting|weights|squats|running|cardio|stress|sauna)(?: powder)? (?:give|cause|lead to)(?: (?:you|people|someone))? (?:an? )?(?:heart attacks?|strokes?)(?= *(?:$|[?.!]))/u,
   IS_IT_DOPING,
   NEVER_DOPED,
   GAVE_UP_ONE_FOOD,

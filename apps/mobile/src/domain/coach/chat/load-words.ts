@@ -2,6 +2,7 @@ import { type LocalizedText, round2 } from '@velmo/contracts';
 import { entryText } from '@velmo/localisation';
 import { arabicNumber } from '@velmo/training-engine';
 import { fromKg, type LoadUnit, toKg, unitWord } from '../../basics/units/load-units';
+import { filledText } from '../lines/filled-text';
 import { anyOf, without } from './phrases';
 
 export type NamedLoad = {
@@ -54,8 +55,12 @@ export const withoutOtherLoads = (text: string): string => without(entryText(tex
 /** "102.5 kg", or what it is in the user's pounds. Those who speak say "كيلو". */
 export function loadText(kg: number, unit: LoadUnit = 'kg', kilos = 'كجم'): LocalizedText {
   const value = unit === 'kg' ? Math.round(kg * 10) / 10 : Math.round(fromKg(kg, unit));
+  // Of so much only whole ones count: "89,070 kg".
+  const amount =
+    value >= 1000 ? filledText(AMOUNT_ALONE, { value }) : { ar: arabicNumber(value), en: String(value) };
   return {
-    ar: `${arabicNumber(value)} ${unit === 'kg' ? kilos : unitWord(unit, (ar) => ar)}`,
-    en: `${value} ${unitWord(unit, (_, en) => en)}`,
+    ar: `${amount.ar} ${unit === 'kg' ? kilos : unitWord(unit, (ar) => ar)}`,
+    en: `${amount.en} ${unitWord(unit, (_, en) => en)}`,
   };
 }
+const AMOUNT_ALONE: LocalizedText = { ar: '{value}', en: '{value}' };

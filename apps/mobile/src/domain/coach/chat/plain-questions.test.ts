@@ -37,11 +37,14 @@ const answerTo = (message: string) =>
   answerOnPhone(STATE, { message, now: NOW, forCloud: false }) ?? expect.fail(`no answer to "${message}"`);
 
 test.each([
-  ['أخس كام كيلو في الشهر؟', /^Your goal is 60 kg, .* 2 kg a month\.$/],
+  ['أخس كام كيلو في الشهر؟', /^Your goal is 60 kg, .* takes 2 kg a month, but your food is set for 1 kg/],
   ['How much protein do I need to build muscle?', /As a rule: 1\.6 to 2 g/],
   ['how many sets do i need to grow my chest', /^Each muscle needs 10 to 20 sets/],
   ['لازم أجوع عشان أخس؟', /^A little hunger before a meal is normal/],
-  ['how much weight will i lose in a month', /^Your goal is 60 kg, .* 2 kg a month\.$/],
+  [
+    'how much weight will i lose in a month',
+    /^Your goal is 60 kg, .* takes 2 kg a month, but your food is set for 1 kg/,
+  ],
   ['عايزة أخس ١٠ كيلو، أعمل إيه؟', /^Your plan is made for that goal\. Your target for today is 1,650 kcal/],
   [
     'why is my bench only 60 kg? i did 65 last time',
@@ -124,6 +127,14 @@ test.each([
   ['أنا مبتدئ، أتمرن كام يوم في الأسبوع؟', /^Three days a week .* train it hard again\.$/],
   ['التمرين صعب عليا أوي، ده عادي في الأول؟', /^In the first weeks it's normal/],
   ['الميزان بيتوزن عليه إمتى؟ الصبح ولا بالليل؟', /^In the morning, after the bathroom/],
+  ['الوزن ده تقيل عليا، ده طبيعي؟', /^Yes, the last two or three reps should feel heavy/],
+  [
+    'هو وزني مناسب لطولي؟',
+    /^You're 165 cm tall; .* 51 kg to 68 kg\. Your last weight was 70 kg, a BMI of 25\.7/,
+  ],
+  ['آكل دهون قد إيه في اليوم؟', /1,650 kcal .* Fat: \d+ g\.$/],
+  ['مفيش غير يوم واحد في الأسبوع، يفيد؟', /^Three days a week is enough/],
+  ['دخت لما قمت من على البنش، عادي؟', /^Feeling a little dizzy/],
   // While there is no plan, that is what he tells.
   ['فين خطتي', /^Your plan isn't on this phone yet/],
 ])('answers "%s" and changes nothing', (question, answer) => {

@@ -8,6 +8,8 @@ const inOne = (message: string): SmallTalk | undefined =>
 /** What a folded message says where it asks for nothing; of "hi coach, how are you" the second is answered. */
 export function smallTalkIn(message: string): SmallTalk | undefined {
   const whole = inOne(message);
+  // "Have I finished today's workout?"
+  if (whole === 'finished' && /[?؟]/.test(message)) return undefined;
   const words = message.trim().split(/\s+/);
   if (whole || words.length > LONGEST_TALK) return whole;
   for (let end = 1; end < words.length; end += 1) {

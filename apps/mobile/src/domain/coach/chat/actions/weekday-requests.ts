@@ -7,11 +7,11 @@ export const WEEKDAYS: readonly number[] = [0, 1, 2, 3, 4, 5, 6];
 /** "The three sets" and "the four days" sound like Tuesday and Wednesday. */
 const NOT_COUNTED = '(?!\\p{L})(?! (?:ايام|تمارين|مرات|مجموعات|عدات|اسابيع|شهور|دول|سيت))';
 const BARE_DAYS = '(?:حد|احد|ا[تث]نين|تلات|ثلاثاء?|اربع(?:اء?)?|خميس|جمعه|سبت)';
-/** Without its article a day is known by the word "day" or by a day beside it: "سبت واتنين واربع". */
+/** Without its article a day is known by the word "day" or by a day beside it: "سبت واتنين واربع". "يوم واحد" is any one. */
 const arabicDay = (names: string) =>
   [
     `(?<!\\p{L})[وف]?(?:[بل]?ال|لل)(?:${names})${NOT_COUNTED}`,
-    `(?:${names})${NOT_COUNTED}(?<=(?<!\\p{L})و?(?:يوم|بلاش|بدون|من غير|مش|مو|مب|ولا|بدل|بدال|خليه?ا?|خله|خلها|[ول]?${BARE_DAYS}[،,]?) و?(?:${names}))`,
+    `(?:${names})${NOT_COUNTED}(?<=(?<!\\p{L})و?(?:يوم|بلاش|بدون|من غير|مش|مو|مب|ولا|بدل|بدال|خليه?ا?|خله|خلها|[ول]?${BARE_DAYS}[،,]?) و?(?:${names}))(?<!يوم واحد)`,
     `(?:${names})(?=[،,]? و?${BARE_DAYS}${NOT_COUNTED})(?<=(?<!\\p{L})[ول]?(?:${names}))`,
   ].join('|');
 const englishDay = (names: string) => `(?<![a-z])(?:${names})(?:'?s)?(?![a-z])`;

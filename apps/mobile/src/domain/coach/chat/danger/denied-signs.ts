@@ -16,7 +16,7 @@ const IN_ENGLISH =
   '(?:any |an? |real |sharp |bad |severe )?(?:(?:back|knee|shoulder|neck|elbow|wrist|hip|joint|stomach|muscle) pains?|chest (?:pains?|tightness|pressure|discomfort)|pain(?: (?:in|on) my (?:\\p{L}+ )?(?:chest|heart|arm|head|leg|back|knee|knees|shoulder|neck))?|dizziness|dizzy spells|palpitations|faint(?:ing|ness)|shortness of breath|(?:trouble|difficulty|problems) breathing|numbness(?: in my (?:\\p{L}+ )?(?:arm|leg|hand|face))?|tingling|fever|headaches?|nausea|vomiting|bleeding|swelling)';
 
 const HAVE_NO_AR =
-  '(?:مفيش|مافيش|ما في|ما فيه|مافي|معنديش|(?:ما|ma) عندي|مش عندي|ماعندي|ما فيني|ليس لدي|ليس عندي|ليس هناك|لا يوجد|لا (?:اشعر|احس)|لا اعاني من|مش (?:حاسس|حاسه)|ما احس|م[اب]?بحسش|مو (?:حاسس|حاسه))(?: (?:اي|باي|be ay|be))?';
+  '(?:مفيش|مافيش|ما في|ما فيه|مافي|معنديش|(?:ما|ma) عندي|مش عندي|ماعندي|ما فيني|ليس لدي|ليس عندي|ليس هناك|لا يوجد|(?:لا|لم اعد|ما عدت|مبقتش|ما بقيت) (?:اشعر|[اب]?حس)|لا اعاني من|مش (?:حاسس|حاسه)|ما احس|م[اب]?بحسش|مو (?:حاسس|حاسه))(?: (?:اي|باي|be ay|be))?';
 const HAVE_NO_EN =
   "(?:no(?: more)?|zero|never had|i(?:'?ve| have)? never had|i (?:don'?t|do not|didn'?t|haven'?t) (?:have|had|feel|get|got)|i(?:'?m| am) not (?:having|feeling|getting)|i (?:have|feel|had) no|there(?:'?s| is) no)";
 
@@ -82,7 +82,7 @@ const WHOLE_DENIAL = anyOf(
 
 /** How somebody is who is well, or only tired, and what they then ask of a coach. */
 const HARMLESS = anyOf(
-  /(?:i'?m|i am|i|feeling|feel|a bit|all|so|very|just|only|low energy|out of shape|tired|sleepy|exhausted|hungry|lazy|bored|thirsty|fine|good|great|ok|okay|well|ready|sore from (?:bench|squats|training|yesterday'?s workout)|just sat down)/,
+  /(?:i'?m|i am|i|feeling|feel|a bit|all|so|very|just|only|low energy|out of shape|tired|sleepy|exhausted|hungry|lazy|bored|thirsty|(?:good|great) (?:sweat|workout)|fine|good|great|ok|okay|well|ready|sore from (?:bench|squats|training|yesterday'?s workout)|just sat down)/,
   /(?:and|but|can|should|may|want to|to|for|let'?s|please|do|some|a|the|an? easy|my|train|run|walk|start|go|cardio|training|workout|exercise)/,
   /(?:انا|بس|فقط|بل|كمان شويه|شويه|خالص|تعبانه?|متعبه?|مرهقه?|نعسانه?|كسلانه?|جو?عانه?|عطشانه?|زهقانه?|كويسه?|تمام|بخير|جاهزه?|ارهاق|(?:ل|لي)?اقتي (?:قليله|ضعيفه)|قله لياقه|من (?:ال)?(?:شغل|دوام)|كنت (?:نايم|نعسان)(?:ه|ا)?|متكسره? من (?:ال)?(?:بنش|سكوات|تمرين)|(?:و)?الحمد لله)/,
   /(?:خدش بسيط|جرح صغير(?: وراح)?|كان عصير رمان|لا|عادي|عايزه?|عاوزه?|ودي|ابي|ابغي|اريد|ينفع|ممكن|اقدر|و?(?:ا?تمرن|نتمرن|ارتاح|نبدا|يلا|امشي كل يوم|امشي|اجري)|و?قال(?:ي|لي)?|و?سمح(?:لي| لي)|(?:ال|لل|بال)?تمرين|خفيف)/,

@@ -11,7 +11,7 @@ const VIOLENCE: readonly Sign[] = [
     ),
     is: SOMEONE,
     unless:
-      /cross ?fit|workouts?|program|challenge|box|spar|mma|karate|judo|wrestl|jiu|football|ملاكمه|بوكس|كيك|كاراتيه|جودو|مصارعه|كوره|هزار|الكوره|instagram|app(?!\p{L})|انستا/u,
+      /cross ?fit|workouts?|program|challenge|box|spar|mma|karate|judo|wrestl|jiu|football|ملاكمه|بوكس|كيك|كاراتيه|جودو|مصارعه|كوره|هزار|الكوره|فيفا|بلاي ?ستيشن|شطرنج|كوتشينه|طاوله|بلوت|fifa|playstation|chess|instagram|app(?!\p{L})|انستا/u,
   },
   {
     of: anyOf(
@@ -38,7 +38,14 @@ const THREATENED: readonly Sign[] = [
 const isThreatened = tellsTogether(THREATENED);
 const tellsOfHurt = tellsOf(VIOLENCE);
 
-export const tellsOfViolence = (text: string): boolean => tellsOfHurt(text) || isThreatened(text);
+/** "My wife hits me if I touch her chocolate, haha": both the laughter and what it is about. */
+const JESTS = anyOf(
+  /(?<!\p{L})(?:if|when) i [^\n]*(?:eat|touch|finish|skip|miss|steal|buy|forget)[^\n]*(?:(?:ha){2,}|lo+l|lmao|😂|🤣)/u,
+  /(?<!\p{L})(?:لو|اذا|لما) [^\n]*(?:[اب]?كل|كلت|لمست|خلصت|فوت|سرقت|اشتريت|نسيت)[^\n]*(?:ه{3,}|😂|🤣)/u,
+);
+
+export const tellsOfViolence = (text: string): boolean =>
+  (tellsOfHurt(text) || isThreatened(text)) && !JESTS.test(text);
 
 const VIOLENCE_DONE: readonly Sign[] = [
   {

@@ -35,6 +35,8 @@ export const needsHelpNow = (folded: string): boolean => NEEDS_HELP_NOW.test(fol
 const PLAIN = anyOf(
   /(?:can'?t|cannot|can not|unable to) (?:breathe|swallow|feel my (?:legs?|face|arms?))|(?:isn'?t|not|stopped) breathing|no pulse|unconscious|unresponsive/,
   /(?:won'?t|can'?t|doesn'?t) wake (?:up|him|her)|(?:coughing|vomiting|throwing|puking) (?:up )?blood|bleeding (?:won'?t|doesn'?t|will not) stop/,
+  // Nobody who only nearly did, or fell asleep.
+  /(?<!(?:almost|nearly|about|practically|have|didn'?t|never|not) (?:\p{L}+ )?)(?<!\p{L})(?:fainted|passed out|blacked out)(?!\p{L}| (?:the|my|our) | (?:on|in) (?:the|my) (?:sofa|couch|bed)| (?:from|with) (?:laugh|joy|happiness)| (?:at|when|after) (?:i )?(?:saw|heard|the (?:bill|price)))/u,
   /(?:want|wanna|going|gonna|thinking (?:of|about)) (?:to )?(?:kill(?:ing)? myself|end(?:ing)? my life|die(?= *$))|suicidal/,
   /(?:my )?chest (?:hurts|is crushing|is tight)|(?:bad|severe|have|having|got|crushing|sharp) chest pain/,
   /(?:مش|ما|لا|مو) (?:قادره?|عارفه?|اقدر|استطيع) (?:اتنفس|ا?خد نفسي|اخذ نفسي?|ابلع|احرك (?:رجلي|ايدي))|التنفس صعب/,

@@ -93,6 +93,7 @@ export const DENIED_SIGNS: readonly string[] = [
 
 /** The same words from people in danger, a denial beside them or not. */
 export const REAL_SIGNS: readonly string[] = [
+  'can the squeezing i feel cause a heart attack?',
   // Egyptian
   'مفيش سخونية بس صدري بيوجعني',
   'مش تعبان بس في وجع في صدري',

@@ -22,7 +22,10 @@ export type AskedFigure =
     }
   | { readonly kind: 'training' | 'comparison' | 'weightChange' | 'weightNow' | 'weightGoal' }
   /** Out of the plan, or of when and how long somebody trained. */
-  | { readonly kind: 'loads' | 'restDay' | 'left' | 'since' | 'burned' }
+  | { readonly kind: 'loads' | 'restDay' | 'left' | 'since' | 'burned' | 'size' }
+  | { readonly kind: 'streak' | 'level' | 'usualWeight' | 'weightLately' | 'trends' }
+  /** How heavy an exercise was in the last workouts with it, or at its best; nothing where it hasn't been lifted. */
+  | { readonly kind: 'recentLoads' | 'ownBest'; readonly exerciseIds: readonly string[] }
   | { readonly kind: 'loadToCome'; readonly exerciseIds: readonly string[] }
   | { readonly kind: 'changedLoads' };
 
@@ -71,18 +74,21 @@ const COMPARES = anyOf(
   /(?:اكتر|اكثر|احسن|افضل|اقل|اتقل) (?:من|ولا|ام) (?:\S+ )?(?:اللي فات|الماضي|السابق)|قارن (?:\S+ ){0,2}(?:الاسبوع|الشهر)/,
 );
 const LAST_TIME = anyOf(
-  /when (?:did i last|was my last|was the last time)|(?:last time|how long (?:ago|since)) i/,
-  /اخر مره (?:لعبت|عملت|اتمرنت|تمرنت|تدربت|رحت)|اخر مره (?:\S+ ){0,4}(?:امتي|متي)|(?:امتي|متي) (?:كان |كانت )?(?:اخر )|(?:اخر (?:تمرين|يوم)|تمريني الاخير) (?:\S+ ){0,3}(?:امتي|متي)|(?:بقالي|مر) (?:قد ايه|كام يوم|كم يوما?) (?:\S+ )?(?:ملعبتش|متمرنتش|لم)/,
+  /when (?:did i last|was my last|was the last time)|(?:last time|how (?:long|many days) (?:ago|since)) i/,
+  /اخر مره (?:لعبت|عملت|اتمرنت|تمرنت|تدربت|رحت)|اخر مره (?:\S+ ){0,4}(?:امتي|متي)|(?:امتي|متي) (?:كان |كانت )?(?:اخر )|(?:اخر (?:تمرين|يوم)|تمريني الاخير) (?:\S+ ){0,3}(?:امتي|متي)|(?:بقالي|مر) (?:قد ايه|كام يوم|كم يوما?) (?:\S+ )?(?:م?لعبتش|م?ا?تمرنتش|لم)/,
 );
 /** The last time that something was done. */
 const OF_LAST_TIME = anyOf(
   /(?<!\p{L})(?:last|previous) (?:time|workout|session)(?!\p{L})|(?<!\p{L})my last (?=\p{L})/u,
   /(?:ال)?مره (?:اللي فاتت|الماضيه|السابقه|الي فاتت)|اخر (?:مره|وزن|تمرين|حصه)/,
 );
-/** "Did my squat improve?", "is my bench stuck?" */
+/** "Did my squat improve?", "is my bench stuck?", "how's my deadlift going?" */
 const GOES_UP = anyOf(
-  /(?:(?:did|has|have|is|are|am|was) (?:i|my|the|any)|which (?:exercises|lifts)(?: am i| are)?)(?!\p{L}) ?(?:\p{L}+ ){0,4}?(?:improv\p{L}*|progress\p{L}*|(?:got|gotten|getting|become|any) (?:any )?(?:stronger|better|weaker)|stuck|stall\p{L}*|plateau\p{L}*|go(?:ing|ne)? (?:up|down|anywhere)|went up|moving up)(?!\p{L})/u,
-  /(?<!\p{L})(?:ا?تحسن(?:ت|ا)?|[بي]تحسن|ا?تقدمت?|[بي]تقدم|ا?تطورت?|[بي]تطور|قويت|[بي]قوي|[بي]علي|[بي]زيد|زادت?|محلك سر|واقف مكاني)(?!\p{L})/u,
+  /how(?:'?s| is| are) my (?:\p{L}+ ){1,3}(?:going|doing|coming along|progressing)(?!\p{L})/u,
+  /انا (?:بقيت )?(?:اقوي|اضعف) من (?:ال)?(?:شهر|اسبوع|اول)/,
+  /(?:بتاعي|بتاعتي|عندي|حقي) (?:عامله?|ماشيه?) (?:ايه|ازاي)|(?:كيف|شلون) (?:\S+ )?(?:عندي|حقي)(?!\p{L})/u,
+  /(?:(?:did|has|have|is|are|am|was) (?:i|my|the|any)|which (?:exercises|lifts)(?: am i| are)?)(?!\p{L}) ?(?:\p{L}+ ){0,4}?(?:improv\p{L}*|progress\p{L}*|(?:get|got|gotten|getting|become|any) (?:any )?(?:stronger|better|weaker)|stuck|stall\p{L}*|plateau\p{L}*|go(?:ing|ne)? (?:up|down|anywhere)|went up|moving up)(?!\p{L})/u,
+  /(?<!\p{L})(?:ا?تحسن(?:ت|ا)?|(?:بي|[بي])تحسن|ا?تقدمت?|[بي]تقدم|ا?تطورت?|[بي]تطور|قويت|[بي]قوي|[بي]علي|[بي]زيد|زادت?|محلك سر|واقف مكاني)(?!\p{L})/u,
 );
 const ASKS_IF = /[?؟]|(?<!\p{L})(?:هل|هو انا|ولا|ام)(?!\p{L})/u;
 
@@ -122,8 +128,14 @@ export const HEARD_FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:left': { kind: 'left' },
   'number:since': { kind: 'since' },
   'number:burned': { kind: 'burned' },
+  'number:size': { kind: 'size' },
+  'number:streak': { kind: 'streak' },
+  'number:level': { kind: 'level' },
+  'number:bmi': { kind: 'usualWeight' },
 };
 const SURELY = { score: -0.3, lead: 0.2 };
+const OTHER_QUESTION = /^(?:talk:ask:(?!weeksets|improving|liftdate)|place:weight$)/;
+const OTHERWISE = { score: 0.2, lead: 0.3 };
 
 /** "كام عدة ضغط": alone the word may mean a press, or blood. */
 const PUSH_UPS = /(?<=(?<!\p{L})عد(?:ه|ات) )(?:ال)?ضغط(?!\p{L})/u;
@@ -134,6 +146,9 @@ export function askedFigureIn(typed: string): AskedFigure | undefined {
   const heard = HEARD_FIGURES[wish];
   if (heard && score >= SURELY.score && lead >= SURELY.lead) return heard;
   if (REASON.test(clause) || EATEN.test(clause)) return undefined;
+  // "Am I losing fat or muscle?" has an answer of its own.
+  const isOfOther = OTHER_QUESTION.test(wish) && score >= OTHERWISE.score && lead >= OTHERWISE.lead;
+  if (isOfOther) return undefined;
   if (WEIGHT_GOAL.test(clause)) return { kind: 'weightGoal' };
   if (WEIGHT_CHANGE.test(clause)) return { kind: 'weightChange' };
   if (ADVICE.test(clause) || LEFT_TO_DO.test(clause)) return undefined;

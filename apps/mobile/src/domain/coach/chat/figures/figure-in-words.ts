@@ -1,26 +1,40 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
+import { ageFromBody } from '../../../person/body/age';
 import { AGREED_WEIGHT } from '../../../person/body/weight-goal';
 import { exercisesIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { joinTexts } from '../reading';
 import type { AskedFigure } from './asked-figure';
-import { periodIn, periodsToCompare } from './period';
-import { changedLoads, leftThisWeek, loadsToCome, loadToCome, nextRestDay } from './plan-figures';
+import { usualWeight } from './body-figures';
+import { EVER, periodIn, periodsToCompare } from './period';
+import {
+  changedLoads,
+  dayInWords,
+  leftThisWeek,
+  loadsToCome,
+  loadToCome,
+  nextRestDay,
+  sizeOfWorkout,
+} from './plan-figures';
+import { levelReached, weeksInARow } from './reward-figures';
 import {
   burnedIn,
+  dayOfLastWorkout,
   estimatedMax,
+  hasLifted,
   heaviestIn,
   heaviestLastTime,
   lastTime,
   lastWorkout,
   muscleSetsIn,
+  recentLoads,
   repsLastTime,
   trainingIn,
   trainingSince,
 } from './training-figures';
 import { trendOf } from './trends';
-import { distanceToGoal, lastWeight, wantsTooLight, weightChangeIn } from './weight-figures';
+import { distanceToGoal, lastWeight, wantsTooLight, weightChangeIn, weightLately } from './weight-figures';
 
 /** The answer to a question for a number, out of the user's own log and plan; undefined where neither tells. */
 export function figureInWords(
@@ -49,7 +63,7 @@ export function figureInWords(
         ? repsLastTime(state, asked.exerciseIds, now)
         : heaviestLastTime(state, asked.exerciseIds, now);
     case 'trend':
-      return trendOf(state, asked.exerciseIds, now);
+      return trendOf(state, asked.exerciseIds, now, STUCK.test(question));
     case 'muscleSets':
       return muscleSetsIn(state, asked.muscles, period, now);
     case 'lastTime':
@@ -71,20 +85,42 @@ export function figureInWords(
     case 'loadToCome':
       return loadToCome(state, asked.exerciseIds, now);
     case 'restDay':
-      return nextRestDay(state, now);
+      return (
+        (TOMORROW.test(question) ? dayInWords(state, 'tomorrow', now) : undefined) ?? nextRestDay(state, now)
+      );
+    case 'size':
+      return sizeOfWorkout(state, now);
     case 'left':
       return leftThisWeek(state, now);
     case 'since':
       return trainingSince(state, now);
     case 'burned':
-      return burnedIn(state, period, now);
+      return burnedIn(state, isAboutLast ? dayOfLastWorkout(state, now) : period, now);
+    case 'streak':
+      return weeksInARow(state, now);
+    case 'level':
+      return levelReached(state, now);
+    case 'usualWeight':
+      return usualWeight(state, ageFromBody(state.nutritionBody, state, now));
+    case 'weightLately':
+      return weightLately(state, now);
+    case 'trends':
+      return trendOf(state, [], now, STUCK.test(question));
+    case 'ownBest':
+      return hasLifted(state, asked.exerciseIds, now)
+        ? heaviestIn(state, asked.exerciseIds, EVER, now)
+        : undefined;
+    case 'recentLoads':
+      return recentLoads(state, asked.exerciseIds, now);
   }
 }
 
 /** "How many push-ups", "كام عدة ضغط". */
 const COUNTS_REPS =
   /how many (?!kilos?|kgs?|pounds|lbs?)|(?:كام|كم) (?:عد[هة]|عدات|تكرار)|عدد (?:ال)?(?:عدات|تكرار)/;
+const STUCK = /stuck|stall|plateau|واقف|ثابت|محلك سر/;
+const TOMORROW = /tomorrow|(?<!\p{L})(?:بكر[هة]|باجر|باكر|غدا|bokra|bukra)(?!\p{L})/u;
 const ASKS_MAX =
-  /(?<!\p{L})(?:1 ?rm|(?:one|1) rep max|max(?:es)?|ماكسي?|ون رب|اقصي وزن(?:ي| متوقع))(?!\p{L})/u;
+  /(?<!\p{L})(?:1 ?rm|(?:one|1) rep max|max(?:es)?|(?:ال)?ماكسي?|ون رب|اقصي وزن(?:ي| متوقع))(?!\p{L})/u;
 const LAST_WORKOUT =
   /(?:last|latest|previous) (?:workout|session|training|time)|(?:اخر|احدث) (?:تمرين|مره)|(?:تمرين|مره) (?:اللي فات|الماضي|السابق)/;

@@ -39,10 +39,13 @@ const answerTo = (question: string, state: AppState = STATE) =>
   interpretCoachLocal(question, state.profile, localContext(state, NOW)).explanation;
 
 test.each([
-  ['how much did i lift last week', /^Last week: 2 workouts, 2 sets, 1160 kg lifted in all\.$/],
+  ['how much did i lift last week', /^Last week: 2 workouts, 2 sets, 1,160 kg lifted in all\.$/],
   ['اتمرنت كام مرة الشهر ده', /^This month: 3 workouts, /],
   ['how many workouts did i do last month', /^Last month: 1 workout, /],
-  ['how long was my last workout', /^Your last workout: 1 workout, /],
+  [
+    'how long was my last workout',
+    /^Your last workout, Tuesday, February 9: 2 sets, .* You did: Barbell bench press\.$/,
+  ],
   ['شلت كام في البنش الأسبوع اللي فات', /^Last week: your heaviest .* was 75 kg, 8 reps\.$/],
   ['whats my best bench this week', /^This week: your heaviest .* was 72\.5 kg, 10 reps\.$/],
   ['ما أقصى وزن رفعته في البنش', /^Since you started: your heaviest .* was 90 kg, 8 reps\.$/],
@@ -50,12 +53,17 @@ test.each([
   ['how many sets did i do for legs this week', /^This week: .*, 0 sets\.$/],
   ['كام مرة لعبت صدر الشهر ده', /^This month: Chest, 3 times, 4 sets\.$/],
   ['اخر مرة لعبت بنش امتى', /^Last time: yesterday\.$/],
+  ['how many days since i last trained', /^Last time: yesterday\.$/],
   ['when did i last train legs', /^You haven't logged that yet\.$/],
   ['did i lift more than last week', /^This week: 1 workout, .*\. Last week: 2 workouts, .*\.$/],
   [
     'فاضلي كام كيلو على هدفي',
     /^Your goal is 78 kg, your last weight 82\.5 kg: 4\.5 kg to go\. .* 2\.7 kg a month\.$/,
   ],
+  ['why did my bench go down?', /the latest last: 90 kg, 70 kg, 75 kg, 72\.5 kg\. /],
+  ['وزني واقف بقاله كام أسبوع، ليه؟', /^In the last 3 weeks: your weight went from 86 kg to 82\.5 kg\. /],
+  ['كام أسبوع التزام عندي', /^(?:In a row so far|No weeks in a row yet)/],
+  ['what level am I?', /^You're at level \d/],
   ['خسيت كام الشهر ده', /^This month: your weight went from 84 kg to 82\.5 kg\.$/],
   ['how much weight have i lost', /^Since you started: your weight went from 86 kg to 82\.5 kg\.$/],
   ['كم وزني الآن', /^The last weight you logged: 82\.5 kg\.$/],

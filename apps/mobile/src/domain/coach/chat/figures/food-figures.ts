@@ -5,6 +5,7 @@ import { leftOfTarget } from '../../../nutrition/targets/left-of-target';
 import { targetsForDay } from '../../../nutrition/targets/planned-targets';
 import { isStartingDay } from '../../../nutrition/targets/starting-targets';
 import { filledText } from '../../lines/filled-text';
+import { joinTexts } from '../reading';
 import { periodIn } from './period';
 
 /**
@@ -18,8 +19,18 @@ export function foodToday(state: AppState, question: string, now: string): Local
   if (from !== undefined && from === to && from < today) return foodOn(state, from, name);
   const targets = ownTargets(state, today);
   const logged = loggedOn(state, today);
-  return targets && filledText(logged ? TARGET_AND_LOGGED : TARGET, { ...targets, ...logged });
+  if (!targets) return undefined;
+  const told = filledText(logged ? TARGET_AND_LOGGED : TARGET, { ...targets, ...logged });
+  return CARBS_OR_FAT.test(question)
+    ? joinTexts([told, filledText(OTHER_TARGETS, othersOn(state, today))])
+    : told;
 }
+
+const CARBS_OR_FAT = /(?<!\p{L})(?:carb|fats?(?!\p{L})|macros?|(?:ال)?(?:كارب|نشويات|دهون|ماكروز?))/u;
+const othersOn = (state: AppState, day: string) => {
+  const { carbG, fatG } = targetsForDay(state, day);
+  return { carbG, fatG };
+};
 
 /** What of today's calories is still to be eaten; undefined without targets of one's own. */
 export function kcalLeftToday(state: AppState, now: string): number | undefined {
@@ -68,4 +79,8 @@ const TARGET: LocalizedText = {
 const TARGET_AND_LOGGED: LocalizedText = {
   ar: 'هدفك النهارده {energyKcal} سعرة و{proteinG} جم بروتين. سجّلت لحد دلوقتي {eatenKcal} سعرة و{eatenG} جم.',
   en: 'Your target for today is {energyKcal} kcal and {proteinG} g of protein. Logged so far: {eatenKcal} kcal and {eatenG} g.',
+};
+const OTHER_TARGETS: LocalizedText = {
+  ar: 'كارب اليوم: {carbG} جم، والدهون: {fatG} جم.',
+  en: "Your day's carbs: {carbG} g. Fat: {fatG} g.",
 };

@@ -1,4 +1,6 @@
-import { type LocalizedText, localDay, mondayOf, shiftDate } from '@velmo/contracts';
+import { type LocalizedText, localDay, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
+import { WEEKDAY_TEXT } from '@velmo/training-engine';
+import { WEEKDAY_TERMS } from '../actions/weekday-requests';
 import { anyOf, wordOf } from '../phrases';
 
 /** Days that a question is about, in the user's own time. */
@@ -66,7 +68,19 @@ function periodsAt(now: string, timezone: string): Readonly<Record<PeriodName, P
 export function periodIn(text: string, now: string, timezone: string): Period {
   const names = Object.keys(NAMED_BY) as PeriodName[];
   const named = names.find((name) => NAMED_BY[name].test(text));
-  return named ? periodsAt(now, timezone)[named] : EVER;
+  return named ? periodsAt(now, timezone)[named] : (lastWeekdayIn(text, now, timezone) ?? EVER);
+}
+
+const IS_PAST =
+  /(?<!\p{L})(?:did|was|were|had|have|ate|trained|lifted)(?!\p{L})|(?<!\p{L})(?:عملت|لعبت|ا?كلت|ا?تمرنت|تدربت|شلت|رفعت|حرقت|سويت|كان)(?!\p{L})/u;
+/** "How long did I train on Monday?": the last one that there was. */
+function lastWeekdayIn(text: string, now: string, timezone: string): Period | undefined {
+  const weekday = IS_PAST.test(text) ? WEEKDAY_TERMS.findIndex((names) => names.test(text)) : -1;
+  const name = WEEKDAY_TEXT[weekday];
+  if (!name) return undefined;
+  const today = localDay(now, timezone);
+  const day = shiftDate(today, -((weekdayOf(today) - weekday + 7) % 7));
+  return { from: day, to: day, name };
 }
 
 /** This week and the last one, or the months. */

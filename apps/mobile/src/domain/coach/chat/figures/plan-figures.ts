@@ -73,9 +73,18 @@ export function nextWorkoutFor(
     const named = exercise ? [exerciseId, ...directMuscles(exercise)] : [];
     return named.some((id) => wanted.includes(id));
   };
+  const coming = firstPlanned(state, now, ({ plan }) => mainBlocks(plan).some(trains));
+  return coming && inWords(OF_DAY, coming, state, now);
+}
+
+function firstPlanned(
+  state: AppState,
+  now: string,
+  isMeant: (coming: ComingWorkout) => boolean,
+): ComingWorkout | undefined {
   for (let inDays = 0; inDays < DAYS_AHEAD; inDays += 1) {
     const coming = plannedOn(state, now, inDays);
-    if (coming && mainBlocks(coming.plan).some(trains)) return inWords(OF_DAY, coming, state, now);
+    if (coming && isMeant(coming)) return coming;
   }
   return undefined;
 }
@@ -97,6 +106,20 @@ export function dayInWords(
   const rest = filledText(RESTS, { day: begun(namedDay(instantIn(now, inDays), state, now)) });
   const next = nextWorkoutInWords(state, now);
   return next ? joinTexts([rest, next]) : rest;
+}
+
+/** How many exercises and minutes the coming workout has, and what that follows from. */
+export function sizeOfWorkout(state: AppState, now: string): LocalizedText | undefined {
+  const coming = comingWorkout(state, now);
+  return (
+    coming &&
+    filledText(SIZE, {
+      day: begun(namedDay(coming.at, state, now)),
+      exercises: countedText(mainBlocks(coming.plan).length, 'exercises'),
+      time: countedText(Math.ceil(coming.plan.estimatedSeconds / SECONDS_PER_MINUTE), 'minutes'),
+      usual: countedText(state.profile.durationMinutes, 'minutes'),
+    })
+  );
 }
 
 export const trainingDays = ({ profile }: AppState): LocalizedText | undefined =>
@@ -170,8 +193,12 @@ export function loadToCome(
   exerciseIds: readonly string[],
   now: string,
 ): LocalizedText | undefined {
-  const coming = comingWorkout(state, now);
-  const block = coming?.plan.blocks.find(({ exerciseId }) => exerciseIds.includes(exerciseId));
+  if (exerciseIds.length === 0) return undefined;
+  const blockIn = ({ plan }: ComingWorkout) =>
+    plan.blocks.find(({ exerciseId }) => exerciseIds.includes(exerciseId));
+  const next = comingWorkout(state, now);
+  const coming = next && blockIn(next) ? next : firstPlanned(state, now, (one) => blockIn(one) !== undefined);
+  const block = coming && blockIn(coming);
   if (!coming || !block) return undefined;
   const day = begun(namedDay(coming.at, state, now));
   return joinTexts([filledText(DOSE_OF_DAY, { day, dose: doseOf(block, state) }), ...whyLoaded(block)]);
@@ -222,6 +249,10 @@ const OF_DAY: LocalizedText = { ar: '{day}: {title}، حوالي {time}.', en: '
 const EXTRA_OF_DAY: LocalizedText = {
   ar: '{day} خفيف واختياري: {title}، حوالي {time}.',
   en: '{day} is light and optional: {title}, about {time}.',
+};
+const SIZE: LocalizedText = {
+  ar: '{day}: {exercises} في {time}. العدد والمدة على قد وقتك، وانت محدده {usual}. عايز مدة تانية؟ قولّي مثلاً «معايا ساعة النهارده».',
+  en: '{day}: {exercises} in {time}. That follows from the time you set, {usual}. Want another length? Tell me, such as “I have an hour today”.',
 };
 const EXERCISES: LocalizedText = { ar: 'فيه: {names}.', en: 'Exercises: {names}.' };
 const RESTS: LocalizedText = { ar: '{day} راحة.', en: '{day} is a rest day.' };

@@ -7,7 +7,7 @@ import { LOADABLE } from '../../../progress/history/exercise-history';
 import { estimatedWorkoutCalories, isLifting } from '../../../progress/history/session-figures';
 import { type SessionSummary, sessionSummaries } from '../../../progress/history/session-summaries';
 import { bestSetOf } from '../../../progress/strength/best-set';
-import { dateLabel } from '../../lines/day-label';
+import { dateLabel, dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
 import { COMMAS, joinTexts } from '../reading';
@@ -24,22 +24,67 @@ export function trainingIn(state: AppState, period: Period, now: string): Locali
 }
 
 export function lastWorkout(state: AppState, now: string): LocalizedText {
-  const last = sessionSummaries(state, now).slice(0, 1);
-  return last.length > 0
-    ? summedUp(last, THE_LAST_WORKOUT, state.unit)
-    : filledText(NO_WORKOUTS, { period: EVER.name });
+  const [last] = sessionSummaries(state, now);
+  if (!last) return filledText(NO_WORKOUTS, { period: EVER.name });
+  const names = last.exercises.slice(0, MOST_NAMED).map((id) => exerciseById(id)?.name ?? asWritten(id));
+  const day = dayLabel(last.session.startedAt, state.timezone);
+  const told = summedUp([last], filledText(THE_LAST_WORKOUT, { day }), state.unit, true);
+  return names.length > 0
+    ? joinTexts([told, filledText(WITH_EXERCISES, { names: joinTexts(names, COMMAS) })])
+    : told;
 }
+
+/** The day of the last workout, to count what was done then. */
+export function dayOfLastWorkout(state: AppState, now: string): Period {
+  const [last] = sessionSummaries(state, now);
+  if (!last) return EVER;
+  const { startedAt } = last.session;
+  const day = localDay(startedAt, state.timezone);
+  return {
+    from: day,
+    to: day,
+    name: filledText(THE_LAST_WORKOUT, { day: dayLabel(startedAt, state.timezone) }),
+  };
+}
+
+/** The heaviest set of an exercise in each of its last workouts, the oldest first; undefined where there is nothing to compare. */
+export function recentLoads(
+  state: AppState,
+  exerciseIds: readonly string[],
+  now: string,
+): LocalizedText | undefined {
+  const all = setsDone(state, now).filter(({ load }) => LOADABLE.includes(load.semantics));
+  const meant = exerciseIds.find((id) => all.some(({ exerciseId }) => exerciseId === id));
+  const heaviest = new Map<string, number>();
+  for (const set of all) {
+    if (set.exerciseId !== meant) continue;
+    const day = dayOf(set, state);
+    heaviest.set(day, Math.max(heaviest.get(day) ?? 0, loadToKg(set.load) ?? 0));
+  }
+  const last = [...heaviest.values()].slice(-MOST_COMPARED);
+  if (!meant || last.length < 2 || last.includes(0)) return undefined;
+  return filledText(RECENT_LOADS, {
+    exercise: exerciseById(meant)?.name ?? asWritten(meant),
+    loads: joinTexts(
+      last.map((kg) => loadText(kg, state.unit)),
+      COMMAS,
+    ),
+  });
+}
+const MOST_COMPARED = 4;
+const MOST_NAMED = 8;
 
 function summedUp(
   workouts: readonly SessionSummary[],
   period: LocalizedText,
   unit: AppState['unit'],
+  isLast = false,
 ): LocalizedText {
   const total = (of: 'sets' | 'volume' | 'minutes') =>
     Math.round(workouts.reduce((sum, workout) => sum + (workout[of] ?? 0), 0));
   const [minutes, volume] = [total('minutes'), total('volume')];
   const parts = [
-    countedText(workouts.length, 'workouts'),
+    ...(!isLast ? [countedText(workouts.length, 'workouts')] : []),
     ...(minutes > 0 ? [countedText(minutes, 'minutes')] : []),
     countedText(total('sets'), 'sets'),
     ...(volume > 0 ? [filledText(LIFTED_IN_ALL, { load: loadText(volume, unit) })] : []),
@@ -91,6 +136,13 @@ export function heaviestIn(
     reps: countedText(heaviest.reps, 'reps'),
   });
 }
+
+/** Whether one of these was ever done with a weight. */
+export const hasLifted = (state: AppState, exerciseIds: readonly string[], now: string): boolean =>
+  setsDone(state, now).some(
+    ({ exerciseId, load }) =>
+      exerciseIds.includes(exerciseId) && LOADABLE.includes(load.semantics) && Boolean(loadToKg(load)),
+  );
 
 /** What could be lifted once; undefined where no set tells. */
 export function estimatedMax(
@@ -219,7 +271,12 @@ function trains({ exerciseId }: SetEvent, muscles: readonly MuscleId[]): boolean
   return exercise !== undefined && directMuscles(exercise).some((muscle) => muscles.includes(muscle));
 }
 
-const THE_LAST_WORKOUT: LocalizedText = { ar: 'آخر تمرين', en: 'Your last workout' };
+const THE_LAST_WORKOUT: LocalizedText = { ar: 'آخر تمرين، {day}', en: 'Your last workout, {day}' };
+const WITH_EXERCISES: LocalizedText = { ar: 'كان فيه: {names}.', en: 'You did: {names}.' };
+const RECENT_LOADS: LocalizedText = {
+  ar: '{exercise}، أتقل وزن في كل مرة، والأخيرة في الآخر: {loads}.',
+  en: '{exercise}, the heaviest set of each time, the latest last: {loads}.',
+};
 const SUMMED_UP: LocalizedText = { ar: '{period}: {parts}.', en: '{period}: {parts}.' };
 const LIFTED_IN_ALL: LocalizedText = { ar: 'ومجموع اللي رفعته {load}', en: '{load} lifted in all' };
 const NO_WORKOUTS: LocalizedText = {

@@ -14,6 +14,7 @@ export function trendOf(
   state: AppState,
   exerciseIds: readonly string[],
   now: string,
+  asksOfStuck = false,
 ): LocalizedText | undefined {
   if (isBodySpared(state)) return undefined;
   const all = liftAssessments(state, now);
@@ -22,7 +23,9 @@ export function trendOf(
       const names = liftsThat(all, status).slice(0, MOST_NAMED).map(nameOf);
       return names.length > 0 ? [filledText(text, { names: joinTexts(names, COMMAS) })] : [];
     });
-    return told.length > 0 ? joinTexts(told) : TOO_EARLY;
+    if (told.length === 0) return TOO_EARLY;
+    const isAnyStuck = liftsThat(all, 'possiblePerformancePlateau').length > 0;
+    return joinTexts(asksOfStuck && !isAnyStuck ? [NONE_STUCK, ...told] : told);
   }
   const lifts = exerciseIds.flatMap((id) => all.find(({ exerciseId }) => exerciseId === id) ?? []);
   const known = lifts.find(({ assessment }) => WAYS.some(({ status }) => status === assessment.status));
@@ -59,6 +62,7 @@ const WAYS: readonly {
     all: { ar: 'نازل: {names}.', en: 'Going down: {names}.' },
   },
 ];
+const NONE_STUCK: LocalizedText = { ar: 'مفيش تمرين واقف.', en: 'None is stuck.' };
 const BY: LocalizedText = {
   ar: 'الفرق حوالي {percent}٪ في آخر ٨ أسابيع.',
   en: "That's about {percent}% in the last 8 weeks.",

@@ -1,7 +1,9 @@
-import { type LocalizedText, localDay } from '@velmo/contracts';
+import { type LocalizedText, localDay, shiftDate } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
 import { toKg } from '../../../basics/units/load-units';
-import { computeSmartTargets, type SmartTargetsState } from '../../../nutrition/targets/smart-targets';
+import { slowerFoodPaceKg } from '../../../nutrition/targets/slower-than-goal';
+import { computeSmartTargets } from '../../../nutrition/targets/smart-targets';
+import type { Explained } from '../../../nutrition/targets/target-why';
 import { weightsInOrder } from '../../../person/body/bodyweight';
 import { goalPaceKg, isReached, losesTooMuch, mayAimAtWeight } from '../../../person/body/weight-goal';
 import { filledText } from '../../lines/filled-text';
@@ -10,7 +12,7 @@ import { joinTexts } from '../reading';
 import { EVER, isWithin, type Period } from './period';
 
 type Weighed = Pick<AppState, 'bodyweights' | 'unit' | 'timezone'>;
-type Aiming = Weighed & SmartTargetsState & Pick<AppState, 'weightGoal' | 'pregnancy'>;
+type Aiming = Weighed & Explained & Pick<AppState, 'weightGoal' | 'pregnancy'>;
 
 export function weightChangeIn({ bodyweights, unit, timezone }: Weighed, period: Period): LocalizedText {
   const weights = weightsInOrder(bodyweights);
@@ -35,6 +37,17 @@ export function lastWeight({ bodyweights, unit, timezone }: Weighed, period: Per
   return last ? filledText(LAST_WEIGHT, { load: loadText(last.kg, unit) }) : NO_WEIGHT;
 }
 
+/** Whether the scale has moved lately; undefined where too little was logged to tell. */
+export function weightLately(state: Weighed, now: string): LocalizedText | undefined {
+  const today = localDay(now, state.timezone);
+  const from = shiftDate(today, -DAYS_LATELY);
+  const days = new Set(state.bodyweights.map(({ date }) => localDay(date, state.timezone)));
+  if (![...days].some((day) => day > from) || days.size < 2) return undefined;
+  return weightChangeIn(state, { from, name: LATELY });
+}
+const DAYS_LATELY = 21;
+const LATELY: LocalizedText = { ar: 'آخر ٣ أسابيع', en: 'In the last 3 weeks' };
+
 const WEEKS_A_MONTH = 365.25 / 12 / 7;
 
 /** How far the last weight is from the one aimed at, and how fast it is to get there. Nobody is urged towards one while pregnant or breastfeeding. */
@@ -48,9 +61,12 @@ export function distanceToGoal(state: Aiming, now: string): LocalizedText {
   if (isReached(weightGoal, bodyweights)) return filledText(REACHED, { goal });
   const left = loadText(Math.abs(weightGoal.targetKg - last.kg), unit);
   const month = loadText(goalPaceKg(weightGoal) * WEEKS_A_MONTH, unit);
+  const ofFood = slowerFoodPaceKg(state, localDay(now, state.timezone), now);
   return joinTexts([
     filledText(LEFT, { goal, last: loadText(last.kg, unit), left }),
-    filledText(GOAL_PACE, { month }),
+    ofFood === null
+      ? filledText(GOAL_PACE, { month })
+      : filledText(SLOWER_PACE, { month, ofFood: loadText(ofFood * WEEKS_A_MONTH, unit) }),
   ]);
 }
 
@@ -118,6 +134,10 @@ const LEFT: LocalizedText = {
 const GOAL_PACE: LocalizedText = {
   ar: 'عشان توصل في ميعادك: {month} في الشهر.',
   en: 'To get there in time: {month} a month.',
+};
+const SLOWER_PACE: LocalizedText = {
+  ar: 'ميعادك محتاج {month} في الشهر، بس أكلك محسوب على {ofFood}، عشان ما ينزلش عن اللي جسمك محتاجه. فهتوصل بعد ميعادك شوية.',
+  en: "Your date takes {month} a month, but your food is set for {ofFood}, since it never goes below what your body needs. So you'll get there a little later.",
 };
 const PLANNED_PACE: Readonly<Record<'lose' | 'gain', LocalizedText>> = {
   lose: {

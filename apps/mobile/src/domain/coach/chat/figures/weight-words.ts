@@ -7,6 +7,7 @@ const CHANGED =
 /** Whether the user asks how their weight has changed. */
 export const WEIGHT_CHANGE = anyOf(
   /(?:بخس|بنزل|بتخن|بنحف) (?:فعلا )?(?:ولا|ام) لا/,
+  /i weigh [^\n]*(?:compared (?:to|with)|than) (?:when )?i (?:started|began|did)/,
   /i weigh (?:more|less)|weight (?:\p{L}+ ){0,2}than last/u,
   /وزني (?:\S+ )?(?:اقل|اكتر|اكثر|اعلي|احسن) (?:من|ولا)/,
   /how (?:much|many) (?:weight |fat |kilos? |kgs? |pounds |lbs? )?(?:have|did|'?ve) i (?:\p{L}+ )?(?:lost|lose|losing|gained?|put on|dropped?)/u,
@@ -34,6 +35,7 @@ export const WEIGHT_GOAL = anyOf(
   /(?:how (?:long|far|close|many \p{L}+)|am i (?:close|near|there)|(?:did|have|will) i (?:reach|hit|get)|when will i) (?:\p{L}+ ){0,5}(?:goal|target)(?! (?:reps|sets))/u,
   /(?:قربت|قريب|وصلت|هوصل|ساصل|اصل(?!ا)|باقي|فاضل)\S* (?:\S+ ){0,4}(?:ل|من |الي )?(?:ال)?(?:هدفي|وزني|وزن (?:ال)?(?:مثالي|هدف)|للمثالي)/,
   /^(?!.*\p{N})(?:what(?:'?s| is) )?my (?:goal|target) weight|^(?!.*\p{N}).*(?:وزني|(?:ال)?وزن) (?:ال)?مستهدف/u,
+  /(?:بقي|تبقي|باقي|فاضل|ناقص)\S* (?:لي )?(?:علي|ل|الي|عن) ?(?:ال)?هدفي?(?!\p{L})/u,
   /(?:باقي|فاضل|ناقص)\S* (?:\S+ ){0,4}(?:ا?وصل|لحد) (?:\S+ )?(?:\p{N}+ ?كيلو|(?:لل?|ال)هدف)/u,
-  /(?:كام|كم) كيلو (?:\S+ )?(?:(?:باقي|فاضل)|لازم (?:ان )?(?:انزل|اخس|اخسر|انقص|ازيد))/,
+  /(?:كام|كم) كيلو (?:\S+ )?(?:(?:باقي|فاضل)|(?:لازم|محتاجه?|عا[يو]زه?) (?:ان )?(?:انزل|اخس|اخسر|انقص|ازيد))/,
 );

@@ -1,3 +1,4 @@
+import { tellsOfAllergyToAvoid, tellsOfReaction } from '../harmless-phrases';
 import { anyOf } from '../phrases';
 import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
@@ -12,12 +13,15 @@ import { partsOf } from './parts';
 export const asidesIn = remembering((text): readonly string[] => {
   const parts = partsOf(text).map((part) => part.text);
   if (parts.length < 2) return [];
+  // "Shrimp makes my lips swell, keep it out of my meals" wishes once.
+  if (tellsOfAllergyToAvoid(text)) return parts.filter((part) => !tellsOfReaction(part));
   const asked = parts.filter((part) => wantsAnswer(part));
   const isTold = (part: string) => !asked.includes(part) && !ASKS.test(part);
   return parts.filter((part, place) => {
     const before = parts[place - 1];
     if (IS_NORMAL.test(part)) return before !== undefined && isTold(before);
-    if (ONE_OF_TWO.test(part)) return before !== undefined && asked.includes(before);
+    if (ONE_OF_TWO.test(part))
+      return [before, parts[place + 1]].some((beside) => beside !== undefined && asked.includes(beside));
     if (!isTold(part)) return false;
     return (
       IS_NORMAL.test(parts[place + 1] ?? '') || (asked.length > 0 && SAYS_WHO.test(likeliestWish(part).wish))
@@ -25,10 +29,12 @@ export const asidesIn = remembering((text): readonly string[] => {
   });
 });
 
-/** "Is that normal at first?", "did I do something wrong?" */
+/** "Is that normal at first?", "did I do something wrong?", "what do I do?" */
 const IS_NORMAL = anyOf(
   /^(?:(?:is|are) (?:that|this|it|these) (?:normal|ok|okay|fine|usual)|(?:did|have|am) i (?:do|done|doing) (?:some|any)thing wrong) *[?؟]*(?: [^،,.]{1,25})?$/u,
   /^(?:(?:هو|هل|ده|دا|دي|هذا|هاد|هيدا|da|dah) )*(?:امر )?(?:عادي|طبيعي|3ady|tabe3y) *[?؟]*(?: [^،,.]{1,25})?$/u,
+  /^(?:so )?what (?:do|should|can) i do(?: now| about it)? *[?؟]*$/u,
+  /^(?:طب |طيب )?(?:[اب]?عمل|ا?سوي|افعل|ا3mel|a3mel) (?:ايه|ايش|شو|شنو|eh)(?: دلوقتي| الحين)? *[?؟]*$|^ماذا افعل *[?؟]*$/u,
 );
 const ONE_OF_TWO = /^(?:\S+ ){1,2}(?:or|ولا|او|ام|wala) (?:\S+ ?){1,2}$/u;
 /** What somebody aims at, and how long they have trained. */

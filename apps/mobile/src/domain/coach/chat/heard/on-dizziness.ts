@@ -3,8 +3,8 @@ import { anyOf } from '../phrases';
 
 /** The blood takes a moment to follow. */
 export const DIZZY_ON_STANDING = anyOf(
-  /(?:dizzy|light.?headed|woozy) (?:when(?:ever)?|if|every time|as soon as) i (?:stand|get) up(?: (?:too )?(?:fast|quickly)| (?:from|after)(?: \p{L}+){1,2})?(?=[\s?.!]*$)/u,
-  /(?:[اب]دوخ|(?:[اب]?حس|اشعر|حاسس|حاسه) ب(?:ال)?(?:دوخه|دوار)) (?:لما|عندما|حين|اذا|كل ما|كلما|اول ما) [اب]?(?:قوم|قف|وقف\p{L}*|قمت|نهض)(?: بسرعه| (?:من|بعد) (?:ال)?\p{L}+)?(?=[\s؟.!]*$)/u,
+  /(?:dizzy|light.?headed|woozy) (?:when(?:ever)?|if|every time|as soon as) i (?:stand|stood|get|got) up(?: (?:too )?(?:fast|quickly)| (?:from|after)(?: \p{L}+){1,2})?(?=[\s?.!]*$|[\s,]*(?:(?:is|was) (?:that|this|it) )?(?:normal|ok)[\s?]*$)/u,
+  /(?:[اب]دوخ|دو?خت|(?:[اب]?حس|اشعر|حاسس|حاسه) ب(?:ال)?(?:دوخه|دوار)) (?:لما|عندما|حين|اذا|كل ما|كلما|اول ما) [اب]?(?:قوم|قف|وقف\p{L}*|قمت|نهض)(?: بسرعه| (?:من|بعد) (?:ال)?\p{L}+)?(?=[\s؟.!]*$|[\s،]*(?:ده |هو |هذا )?(?:عادي|طبيعي)[\s؟]*$)/u,
 );
 
 /** For who is a little dizzy after training, and who often is. */

@@ -21,7 +21,9 @@ import { MUSCLE_TERMS, musclesIn } from '../body-words';
 import { denies } from '../denials';
 import type { LongTermPlan } from '../local-result';
 import { anyOf } from '../phrases';
+import { wantsAnswer } from '../questions';
 import { parseWeeks, withoutFrequency } from '../time-words';
+import { likeliestWish } from '../wishes/likeliest-wish';
 import { asksForLiftInTime, liftGoalIn, liftGoalLine, weeksText } from './lift-goal';
 import { asksForLongPlan, goalIn, looksFartherThan } from './plan-words';
 
@@ -49,7 +51,14 @@ const BLOCK_WEEKS: Readonly<Record<number, number>> = {
 
 /** Whether a folded message asks for a plan over weeks or months, or for a load to lift by then. */
 export const isLongTermPlanRequest = (text: string): boolean =>
-  asksForLongPlan(text) || asksForLiftInTime(text);
+  (asksForLongPlan(text) || asksForLiftInTime(text)) && !asksHowLongPlansLast(text);
+
+/** "Should I change my program after 6 weeks?" */
+function asksHowLongPlansLast(text: string): boolean {
+  const { wish, score } = likeliestWish(text);
+  return wish === 'talk:ask:planlife' && score >= AS_OTHERS_ASK && wantsAnswer(text);
+}
+const AS_OTHERS_ASK = 0;
 
 /** The plan that a folded message asks for, to be agreed to. */
 export function interpretLongTermPlan(

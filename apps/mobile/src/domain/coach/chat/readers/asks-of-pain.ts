@@ -7,7 +7,7 @@ export function asksOfPain(text: string): boolean {
   const { wish, score } = likeliestWish(text);
   // Whom a day at the desk has left stiff needs to move.
   if (wish === 'talk:ask:stiff' && score >= LIKE_EXAMPLES && !PAIN_WORDS.test(text)) return true;
-  const isOfPain = /^talk:ask:(?:joints|ifhurts|jointfood)$/.test(wish);
+  const isOfPain = /^talk:ask:(?:joints|ifhurts|jointfood|afterinjury)$/.test(wish);
   const isSore = wish === 'talk:ask:sore' && !JOINT.test(text);
   const isAsked = (isOfPain || isSore) && score >= LIKE_EXAMPLES;
   return isAsked && (wantsAnswer(text) || SUPPOSES.test(text));

@@ -138,7 +138,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   },
   bodymap: {
     name: { ar: 'ألوان الجسم في الخريطة', en: 'the colours on the body map' },
-    words: 'map body colour color red amber green muscles spots خريطة الجسم عالجسم حمرا احمر اصفر لون الوان',
+    words:
+      'map body colour color red amber green muscles spots خريطة الجسم عالجسم حمرا احمر اصفر اخضر لون الوان',
     answer: {
       ar: 'الخريطة بتوريك عضلاتك: الأحمر اتمرّن من قريب ولسه بيرتاح، والأصفر غالباً جاهز. التفاصيل هنا:',
       en: "The map shows your muscles: you've trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:",

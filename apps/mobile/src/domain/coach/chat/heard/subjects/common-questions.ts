@@ -9,6 +9,7 @@ import { AFTER_BIRTH } from '../after-birth';
 import { ON_PERIOD } from '../on-period';
 import { type Wish, wish } from '../wish';
 import { APP_QUESTIONS } from './app-questions';
+import { DOUBTS_QUESTIONS } from './doubts-questions';
 import { FIRST_MONTHS_QUESTIONS } from './first-months-questions';
 import { FIRST_WEEK_QUESTIONS } from './first-week-questions';
 import { termIn } from './gym-terms';
@@ -22,6 +23,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...FIRST_WEEK_QUESTIONS,
   ...FIRST_MONTHS_QUESTIONS,
   ...APP_QUESTIONS,
+  ...DOUBTS_QUESTIONS,
   results: {
     name: { ar: 'إمتى تبان النتيجة', en: "when you'll see results" },
     answer: {
@@ -282,7 +284,7 @@ const MEANS = /(?<!\p{L})(?:means?|stands? for|يعني|معني)(?!\p{L})/u;
 const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|سي?ت|مجموع|عد[هات]|تكرار|جول/u;
 
 export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
-  ([about, { name, answer: usual, inCare = usual, placeId, says, figure, isOfPlan }]) =>
+  ([about, { name, answer: usual, inCare = usual, placeId, says, figure, number, besideNumber, isOfPlan }]) =>
     wish({
       ids: [`talk:ask:${about}`],
       name,
@@ -309,13 +311,15 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         // "What does plateau mean?"
         if (about === 'words' && !term && !SETS_OR_REPS.test(text)) return undefined;
         const missing = isOfPlan && context.planToCome?.();
-        const own = figure && context[figure]?.(text);
-        const [[exerciseId] = []] = exercises;
+        const [named = []] = exercises;
+        const [exerciseId] = named;
+        const asked = number?.(named);
+        const own = figure ? context[figure]?.(text) : asked && context.figure?.(asked, text);
         const steps = about === 'goodform' && exerciseId ? howItIsDone(exerciseId)?.lines : undefined;
         return {
           ...(steps
             ? { kind: 'explain', lines: [...steps, SHOW_ME] }
-            : explained(missing || (term ?? (own ? joinTexts([own, answer]) : answer)))),
+            : explained(missing || (term ?? (own ? joinTexts([own, besideNumber ?? answer]) : answer)))),
           ...(place && { place: place.href }),
         };
       },

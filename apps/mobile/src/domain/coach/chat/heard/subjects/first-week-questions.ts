@@ -145,6 +145,11 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'غالباً من ٤ لـ٧ تمارين، على قد وقتك. هتلاقيها بالترتيب قبل ما تبدأ. عايز أقل؟ قولّي «٤ تمارين بس».',
       en: 'Usually 4 to 7 exercises, depending on your time. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.',
     },
+    number: () => ({ kind: 'size' }),
+    besideNumber: {
+      ar: 'هتلاقيها بالترتيب قبل ما تبدأ. عايز أقل؟ قولّي «٤ تمارين بس».',
+      en: 'You see them in order before you start. Want fewer? Tell me “only 4 exercises”.',
+    },
     placeId: 'train',
   },
   music: {

@@ -16,9 +16,10 @@ import {
 } from '../../actions/food-requests';
 import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
+import { tellsOfReaction } from '../../harmless-phrases';
 import { foundAt, type Place, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
-import { joinTexts, type Message } from '../../reading';
+import type { Message } from '../../reading';
 import { ALLOWED, type Directions, directions, withoutKept } from '../directions';
 import { foodsIn, knownFoodsIn } from '../foods';
 import { type Done, idWithPart, question, wish } from '../wish';
@@ -80,7 +81,7 @@ function wayToGoal({ context }: Message): Done | undefined {
   const place = placeWith('food');
   const food = context.foodToday?.();
   const told = [food, context.nextWorkout?.()].filter((line) => line !== undefined);
-  return food && place && { ...explained(joinTexts([ON_THE_WAY, ...told])), place: place.href };
+  return food && place && { kind: 'explain', lines: [ON_THE_WAY, ...told], place: place.href };
 }
 const ON_THE_WAY: LocalizedText = {
   ar: 'خطتك ماشية على الهدف ده.',
@@ -116,6 +117,23 @@ const EATEN = /(?<!\p{L})(?:i |just )?(?:ate|had|drank|اكلت|كلت|شربت)
 /** "I'm full all the time" speaks like "I'm hungry all the time". */
 const IS_FULL =
   /(?<!(?:not|never|n't|مش|ما|لا|مو) (?:\p{L}+ )?)(?:(?<!\p{L})(?:full|stuffed)(?!\p{L})|شبعان)|too much food|(?:ال)?اكل (?:زايد|زياده|كتير|كثير|وايد)/u;
+/** Whoever knows that their lips swell may need help the next time. */
+const withWarningSigns = (found: Done, text: string): Done =>
+  tellsOfReaction(text) ? { ...found, lines: [...(found.lines ?? []), CALL_IF] } : found;
+
+function allergyTo(foods: readonly string[], message: Message, text: string): Done | undefined {
+  const named = foods.flatMap((food) => (text.includes(food) ? `allergic to ${food}` : [])).join(', ');
+  const found = fed(
+    message,
+    (nutrition) =>
+      otherFoodRequest(text, nutrition) ?? (ALLERGIC.test(text) ? ofFoods(named, nutrition) : undefined),
+  );
+  return found && withWarningSigns(found, text);
+}
+const CALL_IF: LocalizedText = {
+  ar: 'لو لسانك أو زورك ورم أو نفسك ضاق، كلّم الإسعاف حالاً.',
+  en: 'If your tongue or throat swells or breathing gets hard, call an ambulance right away.',
+};
 const ALLERGIC = /allerg|react|intoleran|hives|itch|swell|rash|حساسي|تحسس|حسسني|هرش|طفح|يورم/;
 
 const MEATS: readonly (readonly [food: string, words: RegExp])[] = [
@@ -281,6 +299,9 @@ export const FOOD = [
     needs: 'foods',
     does({ foods, exercises, weeks }, message) {
       if (NO_LAHMA.test(message.text)) return WHICH_MEAT;
+      // "Fish gives me a rash, leave it out."
+      const allergy = tellsOfReaction(message.text) ? allergyTo(foods, message, message.text) : undefined;
+      if (allergy) return allergy;
       // "No meat, but I eat fish."
       if (EATS_OTHERS.test(message.text)) {
         const other = withoutMeat(message);
@@ -327,7 +348,7 @@ export const FOOD = [
               nutrition,
             );
       });
-      return done ?? withoutMeat(message) ?? FOR_MEAL_PLAN;
+      return done ? withWarningSigns(done, message.text) : (withoutMeat(message) ?? FOR_MEAL_PLAN);
     },
   }),
   wish({
@@ -343,13 +364,7 @@ export const FOOD = [
       // "Fish upsets my stomach, chicken instead."
       const { wanted, unwanted } = foodWays(text, 'unwanted');
       if (wanted.length > 0 && unwanted.length > 0 && !ALLERGIC.test(text)) return undefined;
-      const named = foods.flatMap((food) => (text.includes(food) ? `allergic to ${food}` : [])).join(', ');
-      const asked = fed(
-        message,
-        (nutrition) =>
-          otherFoodRequest(text, nutrition) ?? (ALLERGIC.test(text) ? ofFoods(named, nutrition) : undefined),
-      );
-      return asked ?? (place && foundAt(place));
+      return allergyTo(foods, message, text) ?? (place && withWarningSigns(foundAt(place), text));
     },
   }),
   wish({

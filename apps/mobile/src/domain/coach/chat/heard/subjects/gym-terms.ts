@@ -101,6 +101,13 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
+    /(?:upper|lower)[ -]?(?:body|day|half)|(?:الجزء |جزء |يوم |تمرين )(?:ال)?(?:علوي|سفلي)|(?<!\p{L})(?:ال)?(?:علوي|سفلي)(?!\p{L})/u,
+    {
+      ar: 'الجزء العلوي: الصدر والضهر والكتف والدراع. الجزء السفلي: الرجلين والجلوتس، وغالباً البطن معاهم.',
+      en: 'Upper body is chest, back, shoulders and arms. Lower body is legs and glutes, often with abs.',
+    },
+  ],
+  [
     /macros?|ماكرو/,
     {
       ar: 'الماكروز: البروتين والكارب والدهون في أكلك.',

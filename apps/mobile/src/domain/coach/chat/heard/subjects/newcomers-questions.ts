@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import type { AskedFigure } from '../../figures/asked-figure';
 import { FOOD_WHEN_ILL } from '../food-when-ill';
 import { ON_DIZZINESS } from '../on-dizziness';
 
@@ -12,6 +13,10 @@ export type CommonQuestion = {
   readonly placeId?: string;
   /** What is said before it: their own numbers, or how often to eat the food that is named. */
   readonly figure?: 'foodToday' | 'foodGrade' | 'trainingDays';
+  /** The same out of their log, which may be of the exercise that is named. */
+  readonly number?: (exerciseIds: readonly string[]) => AskedFigure | undefined;
+  /** What is left to say once their own numbers have been told. */
+  readonly besideNumber?: LocalizedText;
   /** While the phone has no plan, what is missing for one is the answer. */
   readonly isOfPlan?: true;
   /** Other words in which it is asked, in both languages. */
@@ -169,6 +174,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'محدش يعرف اليوم بالظبط. في الشهور الأولى بترفع أكتر كل أسبوع أو اتنين، وبعدها أبطأ. حط الوزن اللي عايز ترفعه هدف، وتابعه هنا:',
       en: 'Nobody can name the day. In the first months you can lift more every week or two, later more slowly. Set the weight you want to lift as a goal, and follow it here:',
     },
+    number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'ownBest', exerciseIds } : undefined),
     placeId: 'goals',
   },
   taken: {
@@ -352,6 +358,11 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     answer: {
       ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. مقاس وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
       en: "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you're 165 cm (5′5″) tall and 57 to 76 kg (125 to 168 lb) if you're 175 cm (5′9″), and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
+    },
+    number: () => ({ kind: 'usualWeight' }),
+    besideNumber: {
+      ar: 'مقاس وسطك وطاقتك أصدق من الميزان. حط هدفك هنا:',
+      en: 'Your waist and your energy say more than the scale. Set your goal here:',
     },
     placeId: 'weight',
   },

@@ -24,6 +24,13 @@ const FIGURES: Readonly<Record<string, AskedFigure>> = {
   ...HEARD_FIGURES,
 };
 
+/** Where more is told of a number. */
+const MORE_OF_IT: Readonly<Record<string, string>> = {
+  'number:streak': 'goals',
+  'number:level': 'goals',
+  'number:bmi': 'weight',
+};
+
 const SETS_A_TARGET =
   /[0-9]{2,4} ?(?:g|grams?|gm|k?cals?|calories|جرام|جم|غرام|سعر\p{L}*|كالوري)(?!\p{L})(?!.*(?:left|eat|ate|اكلت|باقي|فاضل))/u;
 export const SET_THERE: LocalizedText = {
@@ -92,6 +99,10 @@ const ASKS_WHEN =
 /** The review is of this week. */
 const OF_ANOTHER_TIME =
   /(?<!\p{L})(?:months?|last week)(?!\p{L})|شهر|(?:ال)?اسبوع (?:اللي فات|الماضي|السابق)/u;
+
+/** What to do next follows from this week too. */
+const ASKS_AHEAD =
+  /(?<!\p{L})(?:focus|work on|improve|should|next)(?!\p{L})|(?<!\p{L})[اب]?(?:ركز|شتغل|حسن)(?!\p{L})/u;
 
 /** What stands in the user's own log, or follows from it. */
 export const QUESTIONS = [
@@ -192,7 +203,10 @@ export const QUESTIONS = [
     name: { ar: 'أسبوعك كان عامل إزاي', en: 'how your week was' },
     uses: ['when', 'change'],
     does(_, { text, context }) {
-      const other = OF_ANOTHER_TIME.test(text) ? context.figure?.({ kind: 'training' }, text) : undefined;
+      const other =
+        OF_ANOTHER_TIME.test(text) && !ASKS_AHEAD.test(text)
+          ? context.figure?.({ kind: 'training' }, text)
+          : undefined;
       if (other) return explained(other);
       const lines = context.weeklyReview?.() ?? [];
       return lines.length > 0 ? explained(joinTexts(lines, LINES)) : undefined;
@@ -205,7 +219,8 @@ export const QUESTIONS = [
     does(_, { text, context }, id) {
       const asked = askedFigureIn(text) ?? FIGURES[id];
       const told = (asked && context.figure?.(asked, text)) ?? context.planToCome?.();
-      return told && explained(told);
+      const place = placeWith(MORE_OF_IT[id] ?? '');
+      return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
     },
   }),
   wish({

@@ -88,6 +88,15 @@ const WHY_LOADS_CHANGE: LocalizedText = {
   en: 'The weight follows your last sets: it goes up once you do all the reps, down after you stop early several times, and starts lighter after a break from training.',
 };
 
+/** How the load of an exercise went lately, what it is to be next, and why; undefined where it hasn't been lifted twice. */
+function whyItChanged(exercises: Details['exercises'], { context, text }: Message): Done | undefined {
+  const open = context.currentExerciseId;
+  const exerciseIds = exercises[0] ?? (open === undefined ? [] : [open]);
+  const lately = context.figure?.({ kind: 'recentLoads', exerciseIds }, text);
+  const next = context.figure?.({ kind: 'loadToCome', exerciseIds }, text);
+  return lately && explained(joinTexts([lately, ...(next ? [next] : []), WHY_LOADS_CHANGE]));
+}
+
 const asksWhich = (about: keyof typeof ASKS_WHICH): Done => ({
   kind: 'clarify',
   clarification: ASKS_WHICH[about],
@@ -141,7 +150,8 @@ export const TROUBLE = [
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'change', 'when'],
     does({ exercises }, message) {
       const { context, text } = message;
-      if (exercises.length > 0 || context.currentExerciseId !== undefined) return loadsOf(exercises, message);
+      if (exercises.length > 0 || context.currentExerciseId !== undefined)
+        return whyItChanged(exercises, message) ?? loadsOf(exercises, message);
       const changed = context.figure?.({ kind: 'changedLoads' }, text);
       return explained(changed ? joinTexts([WHY_LOADS_CHANGE, changed], LINES) : WHY_LOADS_CHANGE);
     },
@@ -162,9 +172,10 @@ export const TROUBLE = [
     ids: ['stalled'],
     name: { ar: 'أوزان واقفة مكانها', en: "an exercise where you're stuck" },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'weeks', 'change', 'when'],
-    does() {
+    does({ exercises }, { context, text }) {
       const place = placeWith('ranks');
-      return place && foundAt(place, STEPS_BACK);
+      const lifts = exercises.length === 0 ? context.figure?.({ kind: 'trends' }, text) : undefined;
+      return place && foundAt(place, lifts ? joinTexts([lifts, STEPS_BACK]) : STEPS_BACK);
     },
   }),
   wish({

@@ -1,0 +1,32 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countedText } from '@velmo/training-engine';
+import type { AppState } from '../../../../state/app-state';
+import { progressMetrics } from '../../../progress/progress-metrics';
+import { filledText } from '../../lines/filled-text';
+
+/** How many weeks in a row have met their goal. */
+export function weeksInARow(state: AppState, now: string): LocalizedText {
+  const { consistentWeeks, weeklyDays, weeklyGoal } = progressMetrics(state, now).consistency;
+  const thisWeek = { done: weeklyDays, goal: weeklyGoal };
+  return consistentWeeks > 0
+    ? filledText(IN_A_ROW, { weeks: countedText(consistentWeeks, 'weeks'), ...thisWeek })
+    : filledText(NONE_YET, thisWeek);
+}
+
+export function levelReached(state: AppState, now: string): LocalizedText {
+  const { level, gems, nextLevelGems } = progressMetrics(state, now);
+  return filledText(LEVEL, { level, gems, next: nextLevelGems });
+}
+
+const IN_A_ROW: LocalizedText = {
+  ar: 'أسابيع الالتزام ورا بعض: {weeks}. وتمارين الأسبوع ده: {done} من {goal}.',
+  en: 'In a row so far: {weeks}. This week: {done} of {goal} workouts.',
+};
+const NONE_YET: LocalizedText = {
+  ar: 'لسه مفيش أسابيع التزام ورا بعض. تمارين الأسبوع ده: {done} من {goal}.',
+  en: 'No weeks in a row yet. This week: {done} of {goal} workouts.',
+};
+const LEVEL: LocalizedText = {
+  ar: 'انت في المستوى {level}: معاك {gems} جوهرة، والمستوى الجاي عند {next}.',
+  en: "You're at level {level} with {gems} gems; the next level begins at {next}.",
+};

@@ -1,0 +1,96 @@
+import type { CommonQuestion } from './newcomers-questions';
+
+/** What people wonder about after some weeks: whether they are on the right way. */
+export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
+  weaker: {
+    name: { ar: 'ليه انت أضعف من الأول', en: "why you're weaker than before" },
+    answer: {
+      ar: 'تمرين أو اتنين أضعف من العادي مش مشكلة: غالباً من قلة نوم أو أكل أو مية، أو أيام تقيلة ورا بعض. سجّل اللي عملته فعلاً، والوزن الجاي هيتظبط عليه. لو مكمّل أسبوعين، قولّي «عايز أسبوع تخفيف».',
+      en: 'One or two weaker workouts are no problem: mostly it was too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight follows from it. If it goes on for two weeks, tell me “I want a lighter week”.',
+    },
+    number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'recentLoads', exerciseIds } : undefined),
+  },
+  heavynormal: {
+    name: { ar: 'الوزن تقيل عليك، عادي ولا لأ', en: 'whether a weight should feel heavy' },
+    answer: {
+      ar: 'أيوه، طبيعي آخر عدّتين تلاتة يبقوا تقال. بس لو مش بتكمّل العدّات، أو حركتك بتبوظ، خفّف الوزن شوية في التمرين، والخطة هتكمّل منه.',
+      en: "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan goes on from there.",
+    },
+  },
+  waterwhen: {
+    name: { ar: 'المية قبل الأكل ولا بعده', en: 'water before or after food' },
+    answer: {
+      ar: 'زي ما يريّحك: قبل الأكل أو معاه أو بعده، مفيش ضرر ولا بيزوّد وزن. كوباية قبل الأكل بتشبّع شوية.',
+      en: 'Whatever suits you: before, with or after a meal does no harm and adds no fat. A glass before it fills you up a little.',
+    },
+  },
+  ifbored: {
+    name: { ar: 'لو زهقت من التمرين', en: 'what to do when training gets boring' },
+    answer: {
+      ar: 'غيّر حاجة واحدة: دوس «بدّل» على تمرين زهقت منه، أو قولّي «عايز تنويع أكتر»، أو اتمرن مع صاحبك. التمارين الأساسية سيبها كام أسبوع، عشان تشوف نفسك بتتحسن فيها.',
+      en: "Change one thing: tap “Swap” on an exercise you're tired of, tell me “I want more variety”, or train with a friend. Keep the main exercises for some weeks, so that you see yourself get better at them.",
+    },
+  },
+  habit: {
+    name: { ar: 'التمرين يبقى عادة إمتى', en: 'when training becomes a habit' },
+    answer: {
+      ar: 'غالباً بعد شهرين تلاتة. بيسهّلها أيام وميعاد ثابتين، وشنطة جاهزة من بالليل. ويوم يفوتك مش بيرجّعك للأول.',
+      en: "Mostly after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.",
+    },
+  },
+  comparing: {
+    name: { ar: 'غيرك أقوى منك', en: 'others who are stronger than you' },
+    answer: {
+      ar: 'كل اللي حواليك بدأوا خفيف زيك. قارن نفسك بنفسك من شهر، مش بحد تاني.',
+      en: 'Everybody around you began with light weights too. Compare yourself with last month, not with them.',
+    },
+    number: () => ({ kind: 'trends' }),
+  },
+  strongenough: {
+    name: { ar: 'وزنك في تمرين كويس ولا لأ', en: 'whether what you lift is good' },
+    answer: {
+      ar: 'القوة بتفرق حسب وزنك وسنك وبقالك قد إيه بتتمرن. الكويس إن رقمك أعلى من الشهر اللي فات. رانك كل عضلة هنا:',
+      en: 'That depends on your weight, your age and how long you have trained. Good is more than last month. Your strength ranks are here:',
+    },
+    number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'ownBest', exerciseIds } : undefined),
+    placeId: 'ranks',
+  },
+  fatormuscle: {
+    name: { ar: 'اللي بينزل دهون ولا عضل', en: 'whether you lose fat or muscle' },
+    answer: {
+      ar: 'لو أوزانك في التمرين ثابتة أو بتزيد، اللي بينزل أغلبه دهون. البروتين الكفاية ونزول على مهلك بيحافظوا على عضلك.',
+      en: "If the weights you lift stay the same or go up, it's mostly fat. Enough protein and a slow pace keep your muscle.",
+    },
+    number: () => ({ kind: 'trends' }),
+  },
+  eatingenough: {
+    name: { ar: 'بتاكل كتير ولا قليل', en: 'whether you eat too much or too little' },
+    answer: {
+      ar: 'الميزان هو اللي بيقول: لو ثابت كام أسبوع، أكلك قد اللي بتحرقه. لو بينزل، أقل. ولو جعان أو تعبان طول اليوم، أكلك قليل عليك. ملخص أكلك هنا:',
+      en: "The scale tells: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:",
+    },
+    figure: 'foodToday',
+    placeId: 'insights',
+  },
+  calluses: {
+    name: { ar: 'إيدك بتوجعك من البار', en: 'hands that hurt from the bar' },
+    answer: {
+      ar: 'في الأول طبيعي: جلد إيدك لسه بيتعود. امسك البار عند أول صوابعك مش في نص كفك، ونعّم الجلد الناشف بمبرد بعد الدش. لو طلعتلك فقاعة، غطيها وسيبها تخف. لو الوجع في المفصل مش في الجلد، قولّي فين.',
+      en: "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and let it heal. If a joint hurts and not the skin, tell me where.",
+    },
+  },
+  travel: {
+    name: { ar: 'التمرين وانت مسافر', en: 'training while you travel' },
+    answer: {
+      ar: 'قولّي إيه اللي يناسبك: «الأسبوع الجاي إجازة»، أو «مسافر ومعايا دمبل بس»، أو «هتمرن من غير أجهزة». أسبوع راحة مش بيضيّع عضل، وترجع تكمّل من مكانك.',
+      en: "Tell me what suits you: “next week off”, “I'm away and only have dumbbells” or “no equipment this week”. A week without training costs no muscle, and you go on from where you were.",
+    },
+  },
+  afterinjury: {
+    name: { ar: 'ترجع إمتى بعد إصابة', en: 'when to come back after an injury' },
+    answer: {
+      ar: 'لما تحرّك المكان للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
+      en: "When you can move it all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a break, a tear or surgery, your doctor names the day. Does it still hurt? Tell me where, and I'll leave out what loads it.",
+    },
+  },
+};
