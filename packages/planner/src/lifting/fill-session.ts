@@ -191,7 +191,7 @@ class SessionUnderWork {
     const isMore = () =>
       need.state === 'fresh' &&
       sets < mostSetsOf(atFirst, today, demand) &&
-      (isBigLift(exercise) || (isLacking() && isSmallEnough()));
+      ((isBigLift(exercise) && (sets < USUAL_SETS || isLacking())) || (isLacking() && isSmallEnough()));
     return (sets < atFirst.dose.sets || isMore()) && this.#room(exercise, need, this.picks) >= 1;
   }
 
