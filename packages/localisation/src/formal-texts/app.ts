@@ -89,7 +89,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
   'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
   'Games pause when your rest ends • a reminder if you rest too long':
-    'تتوقف وحدها عند انتهاء الراحة • تذكير إن طالت راحتك',
+    'تتوقف اللعبة عند انتهاء الراحة • تذكير إن طالت راحتك',
   'Redo setup': 'ابدأ الإعداد من جديد',
   'Your answers are filled in • change only what you want': 'إجاباتك موجودة • لا تغيّر إلا ما تريد',
   'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',

@@ -15,7 +15,7 @@ const FAR_HAND: Phrase = ['والمقبض في إيدك البعيدة', 'its ha
 const SHOULDER_WIDTH: Phrase = ['بعرض كتافك', 'shoulder-width apart'];
 const HIP_WIDTH: Phrase = ['بعرض حوضك', 'hip-width apart'];
 const CLOSE: Phrase = ['قريبة من بعض', 'close together'];
-const TO_SITTING: Phrase = ['حتة حتة لحد ما تقعد', 'to sitting bit by bit'];
+const TO_SITTING: Phrase = ['فقرة فقرة لحد ما تقعد', 'to sitting bit by bit'];
 const WIDE: Phrase = ['أوسع من كتافك', 'wider than your shoulders'];
 
 /** What makes an exercise different from others that go like it; the first that fits is told. */
