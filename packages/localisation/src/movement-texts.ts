@@ -439,6 +439,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle.':
     'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
+    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك والذراع الأخرى تستقيم.',
   'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
@@ -448,6 +450,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك متقاربتين على الأرض وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle.':
     'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
+  'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the V-shaped handle.':
+    'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض المثلث.',
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.':
     'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Stand between two cables, a handle in each hand.': 'قف بين كيبلين، وفي كل يد مقبض.',
@@ -2561,7 +2565,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
-  'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف واسحب بقوة ساقيك.',
+  'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف ودع ساقيك تعملان.',
   'Lean back from your upper back, and let your hands support your head.':
     'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
   'Lean back gently as far as is comfortable with your knees straight.':
@@ -4481,7 +4485,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك.',
   'Raise the dumbbell out to the side to shoulder height, elbow slightly bent.':
     'ارفع الدمبل إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
-  'Lift your thumb towards the ceiling, moving only your wrist.': 'ارفع الدمبل نحو إبهامك بحركة الرسغ وحده.',
+  'Lift your thumb towards the ceiling, moving only your wrist.': 'ارفع إبهامك نحو السقف بحركة الرسغ وحده.',
   'Raise the dumbbells halfway between front and side, thumbs up.':
     'ارفع الدمبلين في اتجاه بين الأمام والجانب، وإبهاماك إلى أعلى.',
   'Raise the dumbbells in front of you to shoulder height with nearly straight arms.':
@@ -4495,7 +4499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the dumbbells to your shoulders without turning your hands, then lower them slowly.':
     'ارفع الدمبلين إلى كتفيك دون أن تدير يديك، وأنزلهما ببطء.',
   'Lift your thumbs towards the ceiling, moving only your wrists.':
-    'ارفع الدمبلين نحو إبهاميك بحركة الرسغين وحدهما.',
+    'ارفع إبهاميك نحو السقف بحركة الرسغين وحدهما.',
   'Raise the handle in front of you to shoulder height with nearly straight arms.':
     'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Lower the seat if the handles start below your shoulders.':
@@ -5123,6 +5127,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض.',
+  'Sit at the pulldown with your thighs under the pad, holding the V-shaped handle.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض المثلث.',
   'Sit at the pulldown with your thighs under the pad, holding the bar.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
@@ -5302,8 +5308,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة.',
-  'Sit tall in front of a cable at chest height or higher, holding the handle.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
+  'Sit tall in front of a cable at chest height or higher, holding the V-shaped handle.':
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض المثلث.',
   'Sit tall in front of a cable at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
@@ -5547,6 +5553,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك، وأمسك المقبض بيد واحدة.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض.',
+  'Stand at a high cable with your elbows tight to your sides, holding the V-shaped handle.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض المثلث.',
   'Stand at a high cable with your elbows tight to your sides, holding the bar.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك البار.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':

@@ -45,9 +45,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from your log and feedback, not a medical measurement.':
     'تقدير من سجلك وإحساسك، وليس قياسًا طبيًا.',
   'A dashed outline means a planned workout • rest days never break your streak':
-    'الأيام ذات الإطار المتقطع تمارين قادمة • أيام الراحة لا تقطع التزامك',
-  'Dashed days are planned • rest days never break your streak':
-    'الأيام ذات الإطار المتقطع هي تمارينك القادمة • أيام الراحة لا تقطع التزامك',
+    'الإطار المتقطع يعني تمرينًا قادمًا • أيام الراحة لا تقطع التزامك',
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',

@@ -35,6 +35,12 @@ export const SPECIALS: readonly Special[] = [
     tools: ['cable', 'machine'],
     told: /\bpalms facing\b/i,
     says: ['استخدم مسكة المثلث وكفوفك باصة لبعض.', 'Use the V-shaped handle, palms facing each other.'],
+    instead: [
+      [
+        ['وامسك المقبض.', 'holding the handle.'],
+        ['وامسك مسكة المثلث.', 'holding the V-shaped handle.'],
+      ],
+    ],
   },
   {
     when: /\bnarrow stance\b|\bleg presses? narrow\b|\bcloser\b/,
