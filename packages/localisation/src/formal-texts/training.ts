@@ -614,7 +614,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{n} active': 'المفعّل: {n}',
   'You work harder for {weeks}, then get a lighter week to recover.':
     'يزداد الجهد لمدة {weeks}، ثم أسبوع أخف ليرتاح جسمك.',
-  'Ramadan mode is on until {day}': 'وضع رمضان مفعّل حتى {day}',
+  'Ramadan mode on until {day}': 'وضع رمضان مفعّل حتى {day}',
   'On until {day}': 'مفعّل حتى {day}',
   'Hide muscles': 'إخفاء العضلات',
   'Take it out of my plan': 'أزله من خطتي',
