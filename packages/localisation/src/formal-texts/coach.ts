@@ -655,6 +655,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لطبقك المفضل مكان: مرة في الأسبوع، ضمن سعرات يومك. وإن أردته أخف، فأعدّه في البيت: في الفرن بدل القلي، بدهون وجبن أقل وخضار وبروتين أكثر.',
   '{name}: you left it out of your workouts. You can bring it back here: {path}.':
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
+  'I adjust each workout on the day itself. When the time comes, tell me what you want.':
+    'أضبط كل تمرين في يومه. حين يأتي وقته، أخبرني بما تريد.',
   'I adjust each workout on the day itself. When the later one comes, tell me what you want.':
     'أضبط كل تمرين في يومه. أما التمرين الذي بعده، فأخبرني بما تريده فيه حين يأتي يومه.',
   "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
