@@ -184,7 +184,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب أحد المقبضين إلى بطنك ومرفقك بجانب جسمك.',
   'Raise both straight legs together as high as you can without rounding your back.':
     'ارفع ساقيك مفرودتين معًا قدر ما تستطيع دون أن يتقوس ظهرك.',
-  'Lower them slowly without touching the floor.': 'أنزلهما ببطء دون أن تلمسا الأرض.',
+  'Lower your legs slowly without touching the floor.': 'أنزل ساقيك ببطء دون أن تلمسا الأرض.',
   'Lie on your side with the roller under the side of your hip, and lean on your forearm.':
     'استلقِ على جانبك والأسطوانة الإسفنجية تحت جانب حوضك، واستند إلى ساعدك.',
   'Roll slowly for about a minute, then move the roller to just below your armpit and go on.':
@@ -384,7 +384,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'For the other half of your reps, set your hands wider than your shoulders.':
     'في النصف الآخر من التكرارات باعد يديك أكثر من عرض كتفيك.',
   'Do half of your reps with your hands close, lowering your chest to them.':
-    'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
+    'أدِّ نصف تكراراتك ويداك متقاربتان، وأنزل صدرك إليهما.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
   'Hold each letter for a second and lower your hands slowly. Use a very light weight.':
     'اثبت لمدة ثانية في كل حرف وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
@@ -439,6 +439,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle.':
     'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
+    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك والذراع الأخرى تستقيم.',
   'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
@@ -448,6 +450,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك متقاربتين على الأرض وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle.':
     'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
+  'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the V-shaped handle.':
+    'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض المثلث.',
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.':
     'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Stand between two cables, a handle in each hand.': 'قف بين كيبلين، وفي كل يد مقبض.',
@@ -464,8 +468,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وارفع دمبلًا في كل يد فوق رأسك وكفّاك إلى الأمام.',
   'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with your palm facing your feet.':
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو قدميك.',
-  'Stand up as you slide it back in, and change legs when you finish.':
-    'انهض وأنت تعيدها إلى المنتصف، وبدّل الساق عندما تنتهي.',
+  'Stand up as you slide your foot back in, and change legs when you finish.':
+    'انهض وأنت تعيد قدمك إلى المنتصف، وبدّل الساق عندما تنتهي.',
   'Bend the standing leg as you slide the other one out to the side, keeping it straight.':
     'اثنِ الساق الثابتة ومرّر الأخرى إلى الجانب وهي مفرودة.',
   'Stand with the bar on your upper back and one foot on a towel or something else that slides.':
@@ -967,7 +971,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
-  'Bend the knee again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
+  'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other if it needs it too.':
     'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين، ثم الأخرى إن كانت تحتاج إليها.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
@@ -2557,11 +2561,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Landing on stiff legs, or with your knees falling inwards.':
     'الهبوط على ركبتين مفرودتين، أو مائلتين إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  'Lay your other hand on top and press up into it with about half your strength without moving your wrist.':
+  'Lay your other hand on the back of this one and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
-  'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف واسحب بقوة ساقيك.',
+  'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف ودع ساقيك تعملان.',
   'Lean back from your upper back, and let your hands support your head.':
     'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
   'Lean back gently as far as is comfortable with your knees straight.':
@@ -3319,7 +3323,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower your leg over about 3 seconds. Finish one side, then switch.':
     'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower your forearm over about 3 seconds. Finish one side, then switch if you need to.':
+  'Lower your forearm over about 3 seconds. Finish one side, then do the other if it needs it too.':
     'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
   'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
     'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
@@ -3748,7 +3752,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Open your forearms outwards while your elbows stay still.': 'افتح ساعديك إلى الخارج ومرفقاك ثابتان.',
   'Open your hand wide after each round, then switch hands.': 'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
-  'Open your hips outwards slowly, then close them again.': 'أدر حوضك إلى الخارج ببطء، ثم أعده إلى مكانه.',
+  'Turn your hips out to the side slowly, then turn them back.':
+    'أدر حوضك إلى الخارج ببطء، ثم أعده إلى مكانه.',
   'Straighten your hips until your thighs are in line with your body, knees bent.':
     'أبعد فخذيك عن صدرك حتى تصبحا على امتداد جسمك، وركبتاك مثنيتان.',
   'Open your legs under control, pause and return slowly without letting the weights touch down hard.':
@@ -4480,7 +4485,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك.',
   'Raise the dumbbell out to the side to shoulder height, elbow slightly bent.':
     'ارفع الدمبل إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
-  'Lift your thumb towards the ceiling, moving only your wrist.': 'ارفع الدمبل نحو إبهامك بحركة الرسغ وحده.',
+  'Lift your thumb towards the ceiling, moving only your wrist.': 'ارفع إبهامك نحو السقف بحركة الرسغ وحده.',
   'Raise the dumbbells halfway between front and side, thumbs up.':
     'ارفع الدمبلين في اتجاه بين الأمام والجانب، وإبهاماك إلى أعلى.',
   'Raise the dumbbells in front of you to shoulder height with nearly straight arms.':
@@ -4494,7 +4499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the dumbbells to your shoulders without turning your hands, then lower them slowly.':
     'ارفع الدمبلين إلى كتفيك دون أن تدير يديك، وأنزلهما ببطء.',
   'Lift your thumbs towards the ceiling, moving only your wrists.':
-    'ارفع الدمبلين نحو إبهاميك بحركة الرسغين وحدهما.',
+    'ارفع إبهاميك نحو السقف بحركة الرسغين وحدهما.',
   'Raise the handle in front of you to shoulder height with nearly straight arms.':
     'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Lower the seat if the handles start below your shoulders.':
@@ -4603,7 +4608,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك فخذك ترتخي تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Relax slowly. Finish one foot, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أصابعك مرتخية وساعدك ثابت.',
-  'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.':
+  'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if it needs it too.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن كانت تحتاج إليها.',
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
@@ -4740,9 +4745,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Resting the chin on the bar.': 'إسناد الذقن على العقلة.',
   'Return along the same arc without touching the floor.': 'ارجع على المسار نفسه دون أن تلمس الأرض.',
   'Return and switch slowly.': 'ارجع وبدّل ببطء.',
-  'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
-  'Return and switch without letting your hips turn.': 'ارجع وبدّل دون أن يدور حوضك.',
-  'Return and switch without twisting your hips.': 'ارجع وبدّل دون أن يدور حوضك.',
+  'Return and change sides without dropping your hips.': 'ارجع وبدّل الجانب دون أن يهبط حوضك.',
+  'Return and change sides without letting your hips turn.': 'ارجع وبدّل الجانب دون أن يدور حوضك.',
+  'Return and change sides without twisting your hips.': 'ارجع وبدّل الجانب دون أن يدور حوضك.',
   'Go back in the opposite order: first your arms, then your body, then your knees.':
     'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
   'Put the bar back on the floor and let it stop on every rep.':
@@ -4758,7 +4763,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly and switch legs.': 'ارجع ببطء وبدّل الساق.',
   'Return slowly to face height without bending your elbows.': 'ارجع ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
   'Bring your hands back slowly to the sides of your chest.': 'أرجع يديك ببطء إلى جانبي صدرك.',
-  'Return slowly until you feel a light stretch across your chest.': 'ارجع ببطء حتى تشعر بشد خفيف في صدرك.',
   'Return slowly until your arm is straight without rounding your back.':
     'ارجع ببطء حتى تستقيم ذراعك دون أن تقوّس ظهرك.',
   'Return slowly until your arm is straight, and change arms when you finish.':
@@ -5123,6 +5127,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض.',
+  'Sit at the pulldown with your thighs under the pad, holding the V-shaped handle.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض المثلث.',
   'Sit at the pulldown with your thighs under the pad, holding the bar.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
@@ -5302,8 +5308,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة.',
-  'Sit tall in front of a cable at chest height or higher, holding the handle.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
+  'Sit tall in front of a cable at chest height or higher, holding the V-shaped handle.':
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض المثلث.',
   'Sit tall in front of a cable at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
@@ -5467,7 +5473,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Spin the rope twice with your wrists in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
   'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
     'باعد قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
-  'Spread your toes fully and carry on, then switch feet.': 'باعد أصابعك تمامًا واستمر، ثم بدّل القدم.',
+  'Spread your toes fully and repeat, then switch feet.': 'باعد أصابع قدمك تمامًا وكرّر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat as deep as you can control, chest up, then stand up again.':
@@ -5547,6 +5553,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك، وأمسك المقبض بيد واحدة.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض.',
+  'Stand at a high cable with your elbows tight to your sides, holding the V-shaped handle.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض المثلث.',
   'Stand at a high cable with your elbows tight to your sides, holding the bar.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك البار.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
@@ -6835,9 +6843,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
     'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
-  'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.':
+  'Wait 3 seconds and slide back gently. Finish one side, then do the other if it needs it too.':
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
-  'Wait 3 seconds and walk your fingers down step by step, then switch hands if you need to.':
+  'Wait 3 seconds and walk your fingers down step by step, then do the other hand if it needs it too.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
@@ -7214,7 +7222,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hands off the floor and move them in an arc to above your head.':
     'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
   'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
-  'Lower your arm and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
+  'Lower your arm and reach out the other one without moving the ball.':
+    'أنزل ذراعك ومُدّ الأخرى دون أن تتحرك الكرة.',
   'Lower the bar slowly until the plates touch the floor.': 'أنزل البار ببطء حتى تلمس الأقراص الأرض.',
   'Lower the weight slowly until your arm is straight.': 'أنزل الوزن ببطء حتى تستقيم ذراعك.',
   'Lower your leg under control and switch legs.': 'أنزل ساقك بتحكم، ثم بدّل الساق.',

@@ -38,7 +38,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'توقفت المشاركة، وحذفنا الملخص الذي كان لدى مدربك.',
   'Add your trainer': 'أضف مدربك',
   'Add another trainer': 'أضف مدربًا آخر',
-  'Look up': 'ابحث',
+  Find: 'ابحث',
   'Choose what this trainer sees:': 'اختر ما يراه هذا المدرب:',
   'The name your trainer will see': 'الاسم الذي سيراه مدربك',
   'Your email is never shared. Your trainer can suggest program changes; nothing changes unless you accept.':

@@ -414,10 +414,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمرينك على أطول مدة متاحة بالفعل (١٢٠ دقيقة).',
   'Your workouts are already at the shortest setting (15 min).':
     'تمرينك على أقصر مدة متاحة بالفعل (١٥ دقيقة).',
-  'To adjust your food I need your details first: open Food and finish the one-minute setup.':
+  'To adjust your food I need your details first: open “Food” and finish the one-minute setup.':
     'لأعدّل طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
-  "Always hungry? More protein, a slower pace if you're losing weight, and one more snack. Choose foods that fill you up (beans, eggs, yogurt, vegetables, oats).":
-    'هل تجوع دائمًا؟ سأزيد البروتين وأضيف وجبة خفيفة، وأبطئ نزول وزنك إن كنت تريد إنقاصه. واختر ما يُشبع: الفول والبيض والزبادي والخضار والشوفان.',
+  'Always hungry? These changes will fill you up more. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.':
+    'هل تجوع دائمًا؟ هذه التغييرات تُشبعك أكثر. واختر أيضًا ما يُشبع، كالفول والبيض والزبادي والخضار والشوفان.',
   'There are no snacks in your plan. If meals feel big, split them: say “4 meals”.':
     'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، فسنزيد عددها ونصغّرها: قل لي «٤ وجبات».',
   "That's already your food goal.": 'هذا هدف طعامك بالفعل.',
@@ -655,6 +655,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لطبقك المفضل مكان: مرة في الأسبوع، ضمن سعرات يومك. وإن أردته أخف، فأعدّه في البيت: في الفرن بدل القلي، بدهون وجبن أقل وخضار وبروتين أكثر.',
   '{name}: you left it out of your workouts. You can bring it back here: {path}.':
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
+  'I adjust each workout on the day itself. When the time comes, tell me what you want.':
+    'أضبط كل تمرين في يومه. حين يأتي وقته، أخبرني بما تريد.',
   'I adjust each workout on the day itself. When the later one comes, tell me what you want.':
     'أضبط كل تمرين في يومه. أما التمرين الذي بعده، فأخبرني بما تريده فيه حين يأتي يومه.',
   "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
@@ -1166,7 +1168,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في التمرين اضغط النقاط الثلاث بجانب اسم الحركة، ثم «مجموعة متناقصة». تتابع مباشرة بوزن أخف دون راحة.',
   'The next weight follows from what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
     'يُحسب وزن المرة القادمة مما تسجّله. وحين تطلب الخطة تكرارات أكثر يكون الوزن أقل. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة منه.',
-  "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 reps. If it lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.":
+  "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 more reps. If the tiredness lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.":
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. تناول طعامًا كافيًا ونم جيدًا، وتوقف في كل مجموعة وأنت ما زلت قادرًا على تكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
   'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
     'التكرار هو الحركة مرة واحدة. والمجموعة عدة تكرارات متتالية بعدها راحة. أي أن «٣ × ١٠» عشرة تكرارات ثم راحة، ثلاث مرات.',
@@ -1215,7 +1217,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "there's nothing to end": 'لا يوجد تعديل جارٍ لننهيه',
   'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
   'Cool-down stretches: off': 'تهدئة وإطالة في النهاية: متوقفة',
-  'Cardio days: off': 'دون أيام كارديو',
+  'Cardio days: none': 'دون أيام كارديو',
   'Mobility after training: off': 'مرونة في نهاية التمرين: متوقفة',
   'Mobility days: off': 'دون أيام مرونة',
   'Stretching days: off': 'دون أيام إطالة',
@@ -1282,7 +1284,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You're welcome! I'm here if you need anything.": 'العفو! أنا هنا إن احتجت إلى شيء.',
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
   "No problem. I'm here if you need anything.": 'لا بأس. أنا هنا إن احتجت إلى شيء.',
-  'No jumping, running or moves that jolt your joints': 'دون قفز أو جري أو حركات عنيفة على المفاصل',
+  'No jumping, running or moves that are hard on your joints': 'دون قفز أو جري أو حركات عنيفة على المفاصل',
   'Jumping and running allowed again': 'القفز والجري مسموح بهما مجددًا',
   'No floor exercises': 'دون تمارين على الأرض',
   'Floor exercises allowed again': 'تمارين الأرض مسموح بها مجددًا',
@@ -1861,7 +1863,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في «الطعام» اضغط على الوجبة نفسها، ثم «أزل». ويمكنك تعديل كميتها من المكان نفسه:',
   "Forgot your password, or want another one? Enter your email and tap “Forgot password”: we'll send you a link to set a new one. You sign in here:":
     'نسيت كلمة المرور أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لكلمة مرور جديدة. وتسجيل الدخول من هنا:',
-  "In the workout there is “Skip” beside “Warm-up”. It's optional, but 3 minutes of moving get your body ready.":
+  "In the workout there is “Skip” beside “Warm-up”. It's optional, but 3 minutes of moving gets your body ready.":
     'بجانب «الإحماء» في التمرين تجد «تخطّي». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
   "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, say so in your details, and your plan will allow for it.":
     'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',

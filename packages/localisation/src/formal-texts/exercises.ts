@@ -268,7 +268,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Delete this place': 'احذف هذا المكان',
   'Rename or delete “{title}”': 'تغيير اسم «{title}» أو حذفه',
   'You need at least one place.': 'يلزم مكان واحد على الأقل.',
-  "This removes this place's equipment and switches you to another one. Your workout history stays.":
+  "This deletes this place's equipment and moves you to another place. Your workout history stays.":
     'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
 
   'Exercise not found': 'لم نجد التمرين',

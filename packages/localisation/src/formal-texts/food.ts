@@ -159,14 +159,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Vary your protein sources through the day. Beans and grains complement each other, even in different meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
-  "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. It's not a dose to aim for, and no guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد لا نعرف كل هذه الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. It's not a dose to aim for, and no guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. It's not a dose to aim for, and no guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+  "Upper limit: {ul} {unit} a day, from food and supplements together. This limit isn't a dose to aim for, and no guarantee of safety.":
+    'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
+  "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. This limit isn't a dose to aim for, and no guarantee of safety.":
+    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد لا نعرف كل هذه الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
+  "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. This limit isn't a dose to aim for, and no guarantee of safety.":
+    'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
+  "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for, and no guarantee of safety.":
+    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'استبعدناه من الوجبات بسبب حساسيتك.',
   "Left out of the meals: liver isn't safe in pregnancy.": 'استبعدناه من الوجبات: الكبد غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
@@ -482,8 +482,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Analysing your food…': 'جارٍ تحليل الطعام…',
   "We look at what's there and how much, then find it in our food list.":
     'نتعرّف على ما في طعامك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
-  'Sign in to describe your food to AI. Or search for it and log it.':
-    'سجّل الدخول لتصف طعامك للذكاء الاصطناعي. أو ابحث عنه وسجّله.',
+  'Sign in to describe your food to AI, or search for it and log it.':
+    'سجّل الدخول لتصف طعامك للذكاء الاصطناعي، أو ابحث عنه وسجّله.',
   'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
   'Recipe deleted. Meals you logged from it stay as they are.':
     'حُذفت الوصفة. تبقى الوجبات التي سجّلتها منها كما هي.',
@@ -493,8 +493,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your goal, daily targets, plan settings and food grades, and the nutrients we have too little data for':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر الغذائية التي بياناتها ناقصة',
   'For more of this nutrient, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
-  'Complete protein = has every amino acid that builds muscle.':
-    'بروتين كامل = فيه كل الأحماض الأمينية التي تبني العضلات.',
+  'A complete protein has every amino acid that builds muscle.':
+    'البروتين الكامل فيه كل الأحماض الأمينية التي تبني العضلات.',
   "How good a protein is depends on its amino acids and on how well you digest it. This number can't measure how much your body used.":
     'تعتمد جودة البروتين على أحماضه الأمينية وعلى هضمك له. ولا يقيس هذا الرقم كم استفاد منه جسمك.',
   "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
@@ -942,7 +942,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein powder allowed': 'مسحوق البروتين مسموح',
   'No protein powder': 'دون مسحوق البروتين',
   'I cook for myself': 'أطبخ لنفسي',
-  'Student housing / small kitchen': 'سكن طلابي أو مطبخ محدود',
+  'Student housing or a small kitchen': 'سكن طلابي أو مطبخ محدود',
   'Basic stove': 'موقد عادي',
   '3 meals + snack': '٣ وجبات ووجبة خفيفة',
   'An eating disorder, or worry about one': 'اضطراب في الأكل، أو قلق منه',
@@ -1076,7 +1076,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Potassium: 'البوتاسيوم',
   'Sodium (from salt)': 'الصوديوم (من الملح)',
   'Folate (B9)': 'الفولات (ب٩)',
-  'Blood and cell growth; key before and during pregnancy': 'تكوين الدم والخلايا؛ مهم جدًا قبل الحمل وأثناءه',
+  'Helps make blood and new cells; very important before and during pregnancy':
+    'تكوين الدم والخلايا؛ مهم جدًا قبل الحمل وأثناءه',
   'Beef liver, braised': 'كبد بقري مطبوخ دون إضافات',
   'Pasta, cooked without oil': 'معكرونة مسلوقة دون زيت',
   'Couscous and vegetables (estimated)': 'كسكس بالخضار (تقديري)',

@@ -71,7 +71,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Invite sent': 'أُرسلت الدعوة',
   'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
   "You're in": 'أكّدت حضورك',
-  "You said you can't come": 'ردك: لا أستطيع',
+  "You said you can't come": 'ردك: لا أستطيع الحضور',
   'Not answered yet': 'بانتظار ردك',
   'Training days in the last 30 days': 'أيام التمرين في آخر ٣٠ يومًا',
   You: 'أنت',

@@ -278,7 +278,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',
   'Anyone who wants muscle, strength or fitness. The best start.':
     'لكل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
-  'The default. Your goal, days and split come from Program.':
+  'This is the standard style. You choose your goal, days and split under “Program”.':
     'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج».',
   'Exercises with your own weight, one level harder at a time, plus skills.':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات.',

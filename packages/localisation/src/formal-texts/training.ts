@@ -614,7 +614,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{n} active': 'المفعّل: {n}',
   'You work harder for {weeks}, then get a lighter week to recover.':
     'يزداد الجهد لمدة {weeks}، ثم أسبوع أخف ليرتاح جسمك.',
-  'Ramadan on until {day}': 'وضع رمضان مفعّل حتى {day}',
+  'Ramadan mode on until {day}': 'وضع رمضان مفعّل حتى {day}',
   'On until {day}': 'مفعّل حتى {day}',
   'Hide muscles': 'إخفاء العضلات',
   'Take it out of my plan': 'أزله من خطتي',
@@ -744,7 +744,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Save as routine': 'احفظه في روتيناتك',
   'Share as text': 'شارك النص',
   'Large buttons and text': 'أزرار ونصوص أكبر',
-  'Easier to see and tap; good for 60+': 'أسهل في القراءة والضغط، ومناسبة لكبار السن',
+  'Easier to see and tap; good for 60+': 'أسهل في القراءة واللمس، ومناسبة لكبار السن',
   'Seconds between exercises': 'الثواني بين التمارين',
   'Moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
   traps: 'شبه المنحرفة',

@@ -270,7 +270,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A big step up from last time. Start with {saferKg} kg.',
   },
   MISSED_REPS_LIGHTER_NEXT_SET: {
-    ar: 'آخر مجموعة ما كملتش، فاللي بعدها أخف.',
+    ar: 'المجموعة اللي فاتت ما كملتش، فالجاية أخف.',
     en: 'You did fewer reps than planned, so the next set is lighter.',
   },
   EASY_SET_HEAVIER_NEXT_SET: {

@@ -94,7 +94,7 @@ it('says once in a rest that its alert may come late, where the phone keeps it f
   fireEvent(window, new Event('resize'));
   const { tick, current } = await train({ notifications: true });
   await tick(0);
-  await screen.findByText('Alerts may come late on this phone.');
+  await screen.findByText('Notifications may come late on this phone.');
   expect(screen.queryByText(/^First rest:/)).toBeNull();
   fireEvent.click(screen.getByTestId('tip.workout.lateAlert.dismiss'));
   await screen.findByText(/^First rest:/);

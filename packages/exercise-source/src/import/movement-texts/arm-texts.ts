@@ -562,7 +562,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع {weight} من الرسغ ناحية إبهامك.',
+          'ارفع إبهامك ناحية السقف من الرسغ بس.',
           'Lift your thumbs towards the ceiling, moving only your wrists.',
         ],
         ['نزّل إيديك بالراحة من غير ما تحرّك ساعدك.', 'Lower your hands slowly without moving your forearms.'],
