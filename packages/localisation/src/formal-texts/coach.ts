@@ -327,8 +327,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Main lifts, each week: a heavy day and a day with more reps':
     'الرفعات الأساسية كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'The same number of reps in every workout': 'عدد التكرارات نفسه كل مرة',
-  'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
-    'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
+  "I can't do that “{limit}”.": 'لا أستطيع فعل ذلك «{limit}».',
+  'AMRAP: as many rounds and reps as possible in a set time. Your score is the full rounds plus the reps after them.':
+    'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد. النتيجة هي الجولات الكاملة والتكرارات التي بعدها.',
   'EMOM: do the work at the start of every minute, then rest until the next one.':
     'إيموم (EMOM): أكمل المطلوب في بداية كل دقيقة؛ وبقية الدقيقة راحة.',
   'Chipper: one pass through a long list, in order, with a time cap.':
@@ -458,7 +459,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No longer in every workout: {value1}': 'لم تعد في كل تمرين: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (نضع بدائل للتمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
-  'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = the reps of your lowest round.':
+  'Tabata: 20 s work, 10 s rest × 8 rounds per movement. Your score is the reps of your lowest round.':
     'تاباتا: ٢٠ ثانية تمرين و١٠ ثوانٍ راحة × ٨ جولات لكل حركة؛ والنتيجة عدد تكرارات أقل جولة.',
   'Your first attempt is about 91% of the planned third and your second about 96%, rounded to the nearest 2.5 kg.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
@@ -1399,7 +1400,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meals that take up to {value1} min to cook': 'وجبات تُطبخ في {value1} د على الأكثر',
   'training a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
-    'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيناسب تمرينك أجهزته. أضف أماكنك هنا: {path}.',
+    'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسنعدّ تمرينك بحسب أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
     'المدة: {time}، وبعدها سأسألك هل نعيده كما كان.',
   'The change starts as soon as you confirm. If you want it from {day} on, confirm it then.':

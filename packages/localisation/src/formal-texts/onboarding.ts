@@ -25,7 +25,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How is the strength rank calculated?': 'كيف تُحسب رتبة القوة؟',
   'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
   'Why no rest between two exercises?': 'لماذا تمرينان على التوالي؟',
-  'What does this food letter mean?': 'ما معنى الحرف الذي بجانب الطعام؟',
+  'What does the letter next to a food mean?': 'ما معنى الحرف الذي بجانب الطعام؟',
   'What are macros?': 'ما المغذيات الكبرى؟',
   'How was the calorie target set?': 'كيف حُدد هدف السعرات؟',
   "Why can't I find some foods?": 'لماذا لا أجد بعض الأطعمة؟',

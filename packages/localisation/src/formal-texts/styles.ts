@@ -21,7 +21,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many full pull-ups can you do (from straight arms until your chin is over the bar)?':
     'كم عقلة كاملة يمكنك أداؤها (من التعلّق التام حتى يتجاوز ذقنك العقلة)؟',
-  'If none: how many seconds can you hang from the bar?':
+  "If you can't do one pull-up: how many seconds can you hang from the bar?":
     'إن لم تستطع أداء أي تكرار: كم ثانية يمكنك التعلّق بالعقلة؟',
   'How many full dips can you do on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
   'How many bodyweight squats with good form can you do in a row?':

@@ -580,7 +580,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا عندما تعود أوزانك إلى المعتاد.',
   'the same weights feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
   '{value1} have stalled': 'توقف التقدم في {value1}',
-  'The weight comes from the last time you did this.': 'الوزن محسوب من المرة السابقة.',
+  'The weight comes from the last time you did this exercise.': 'الوزن محسوب من المرة السابقة.',
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
@@ -606,7 +606,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'الجزء الصعب: {value1}، لا تستطيع معه إلا قول بضع كلمات{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
   'Or just this once:': 'أو هذه المرة فقط:',
   'Remove from workout': 'أزله من التمرين',
-  "Tap any exercise to see how it's done, or ⋮ to swap it.": 'اضغط أي تمرين لترى طريقته، أو ⋮ لتبديله.',
+  "Tap any exercise to see how it's done, or ⋮ to swap it.": 'اضغط على أي تمرين لترى طريقته، أو ⋮ لتبديله.',
   'Chest, back and arms with supersets': 'صدر وظهر وذراعان مع مجموعات مزدوجة',
   'Plank, L-sit and hanging leg-raise ladders.': 'سلالم البلانك والإل سيت ورفع الساقين من التعلّق.',
   'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = push/pull/legs + upper/lower, 6 = push/pull/legs.':

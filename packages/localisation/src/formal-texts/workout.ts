@@ -72,7 +72,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'per side': 'لكل جانب',
   'Added weight only': 'الوزن المضاف فقط',
   'From the weight you entered': 'من الوزن الذي أدخلته',
-  'Weight = help from the machine (more = easier)': 'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
+  'Weight = help from the machine (more makes it easier)': 'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
   'Band, not kilograms': 'بحبل المقاومة، لا بالكيلوجرام',
   'The last set was too heavy, so the weight comes down.': 'كانت المجموعة السابقة ثقيلة، فخففنا الوزن.',
   'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',

@@ -690,7 +690,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
           'Lower yourself forward slowly in one line from knees to shoulders.',
         ],
         [
-          'اسند على إيديك تحت، وزق خفيف وارجع بقوة فخدك من ورا.',
+          'اسند على إيديك تحت، وزق خفيف وارجع بعضلات فخدك الخلفية.',
           'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.',
         ],
       ],
@@ -898,7 +898,7 @@ export const RDL_TEXTS: FamilyTexts = {
           'Push your hips back and lean forward as the other leg rises behind you, hips level.',
         ],
         [
-          'ارجع اقف بقوة فخدك من ورا ومؤخرتك، وبدّل رجلك.',
+          'ارجع اقف بعضلات فخدك الخلفية ومؤخرتك، وبدّل رجلك.',
           'Use your hamstrings and glutes to stand up, then change legs.',
         ],
       ],
