@@ -361,7 +361,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
   'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start once a doctor has examined it and allowed gentle exercise.':
     'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
-  'Breathe & control': 'تنفّس وتحكم',
+  'Breathing & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.':
     'تتعلم شد بطنك وأنت تتنفس، دون إجهاد البطن أو حبس النفس، مع المشي.',
   'Light strength': 'تقوية خفيفة',

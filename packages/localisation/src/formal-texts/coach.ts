@@ -382,7 +382,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your weights are now a share of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
   'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
-  'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة تقليديًا.',
+  'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
   'Your competition squat is now low bar.': 'أصبح سكوات البطولة بالبار المنخفض.',
   'Your competition squat is now high bar.': 'أصبح سكوات البطولة بالبار المرتفع.',
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':

@@ -270,7 +270,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Get stronger': 'زيادة القوة',
   'Lift heavier': 'رفع أوزان أثقل',
   'Lose weight, move more': 'إنقاص الوزن وزيادة الحركة',
-  'Go longer': 'الاستمرار مدة أطول',
+  'Keep going for longer': 'الاستمرار مدة أطول',
   'Heart and lungs': 'قلبك وتنفسك',
   'Pull-ups, push-ups and skills': 'تمارين العقلة والضغط، ومهارات',
   'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',

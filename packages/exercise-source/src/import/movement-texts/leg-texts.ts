@@ -94,7 +94,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل وارفع كعبك عن الأرض ومرجح دراعاتك لورا.',
           'Squat down, letting your heels lift and your arms swing back.',
         ],
-        ['اطلع ودراعاتك راجعة لقدام، بإيقاع ثابت.', 'Come up as your arms swing forward, in an even rhythm.'],
+        [
+          'اطلع وانت بتمرجح دراعاتك لقدام، بإيقاع ثابت.',
+          'Come up as your arms swing forward, in an even rhythm.',
+        ],
       ],
     },
     {
@@ -817,7 +820,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'شد بطنك وزق الأرض برجليك، وقوم ب{weight} قريب من جسمك.',
+          'شد بطنك وزق الأرض برجليك، وقوم وانت مقرّب {weight} من جسمك.',
           'Tighten your belly, push the floor away and stand up with {weight} close to your body.',
         ],
         [
