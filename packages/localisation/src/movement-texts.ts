@@ -2375,7 +2375,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
-  'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على لوح تثبيت الذراعين طوال الوقت.',
+  'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على مسند المرفق طوال الوقت.',
   'Keep your elbows angled towards your body, not straight out.':
     'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
@@ -8030,5 +8030,5 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up without letting your knee fall inwards. Hold on to something if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
-    'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على لوح تثبيت الذراعين.',
+    'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على مسند المرفق.',
 });

@@ -497,7 +497,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
   'One shoulder or hip that sits higher, or a habit of leaning to one side. It also suits you if you have a mild, stable scoliosis that a doctor knows about.':
     'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد. ويناسبك أيضًا إن كان لديك جنف بسيط ثابت يعرفه الطبيب.',
-  'Notice & move': 'لاحظ وتحرّك',
+  'Notice your posture & move': 'لاحظ وقفتك وتحرّك',
   'You learn to feel when you stand straight, without leaning, and to move both sides equally.':
     'أن تعرف متى يكون جسمك مستقيمًا لا مائلًا، وأن تحرّك الجانبين بالتساوي.',
   'You keep your upper body and hips level while you train one side at a time.':

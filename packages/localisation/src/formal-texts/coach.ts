@@ -1347,7 +1347,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You lift in knee sleeves': 'ترتدي واقيات الركبة عند الرفع',
   'You lift in knee wraps': 'تستخدم رباطًا ضاغطًا للركبة عند الرفع',
   'Max {value1}: {value2}': 'أقصى وزن في {value1}: {value2}',
-  'Weights as a share of a training max': 'الأوزان نسبة من وزن التدريب الأقصى',
+  'Weights set as a percentage of your training max': 'الأوزان نسبة من وزن التدريب الأقصى',
   'Weights set by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: one rep, if allowed': 'الاختبار: تكرار واحد إن أمكن',
@@ -1382,7 +1382,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'That day is already a training day in your plan.': 'هذا يوم تمرين في خطتك بالفعل.',
   'The maximum is 6 days; keep at least one rest day a week.':
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
-  '{muscle} weekly target: {from} → {to} sets': 'مجموعات {muscle} في الأسبوع: من {from} إلى {to}',
+  '{muscle} weekly target: {from} → {to} sets': 'مجموعات {muscle} في الأسبوع: {to} بدلًا من {from}',
   'starting at an older age': 'بدء التمرين في سن متقدمة',
   "Format: {value1}, if it's safe and right for your level.":
     'نوع الـWOD: {value1}، إن كان آمنًا ومناسبًا لمستواك.',
@@ -1852,7 +1852,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: في الحصة (نحو {value2} جم) {value3} سعرة و{value4} جم من البروتين.',
   'Which exercise? Name it, or tap “Why this exercise?” inside the workout.':
     'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',
-  'From your log: {value1}, how your lifts are going, and how you feel. You get this at most once in each training block.':
+  'From your log: {value1}, how your lifts are going, and how you feel. You get this notice at most once in each training block.':
     'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'This comes only from your saved settings. Ask for any change here, or edit it in “Program & schedule” or “Places & equipment”.':
     'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من «البرنامج والأيام» أو «الأماكن والأجهزة».',

@@ -288,7 +288,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
   'Change undone.': 'تراجعنا عن التعديل.',
 
-  "Foods that don't fit your allergies or diet are left out of this example; your plan swaps in alternatives.":
+  "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
   "We can't find this meal": 'الوجبة غير موجودة',
   'Only the amounts change.': 'لن تتغير إلا الكميات.',
@@ -311,7 +311,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ask your dietitian to check this': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
-  "The range is there because some portions are estimates. Food you didn't log isn't in it.":
+  "You see a range because some portions are estimates. Food you didn't log isn't in it.":
     'نعرض مدى لا رقمًا واحدًا لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
   '{slot}: already logged': '{slot}: الوجبة مسجّلة من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":

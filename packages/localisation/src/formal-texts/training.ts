@@ -435,7 +435,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ارفع بسرعتك الطبيعية وأنت متحكم في الوزن. هذا يكفي معظم الناس.',
   '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.':
     'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة. يطول التمرين قليلًا.',
-  'Your week would look like this:': 'سيبدو أسبوعك هكذا:',
+  'Your week would look like this:': 'سيكون أسبوعك كالتالي:',
   'Use this program': 'استخدم هذا البرنامج',
   'Undo: back to my old program': 'العودة إلى برنامجي القديم',
   'Running days count as easy cardio in your plan. You can change them in Extras.':
@@ -709,7 +709,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{n} small games between sets': 'ألعاب صغيرة بين المجموعات: {n}',
   'Add time, change equipment, or choose other muscles.':
     'زد الوقت، أو استخدم أجهزة أخرى، أو اختر عضلات أخرى.',
-  'Start empty workout': 'ابدأ تمرينًا فارغًا',
+  'Start an empty workout': 'ابدأ تمرينًا فارغًا',
   'Ask Kivo to change something': 'اطلب تعديلًا من كيفو',
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
   Hybrid: 'هجين',
@@ -759,6 +759,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
     'أول جلستين من الكارديو هادئتان ليعتاد جسمك الجهد، ثم يأتي التدريب المتقطع.',
   'Lighter (10–15 reps)': 'أخف (١٠–١٥ تكرارًا)',
+  'Estimated from a related lift': 'تقدير من تمرين مشابه',
   'On top of my workout time': 'زيادة على وقت التمرين',
   'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
   'Start {value1}-min mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
