@@ -1657,7 +1657,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Return slowly and turn your chest back, keeping your abs tight.':
-    'ارجع ببطء وأرجع صدرك إلى مكانه، وبطنك مشدود.',
+    'ارجع ببطء وأدر صدرك إلى الأمام من جديد، وبطنك مشدود.',
   'Return slowly until your arm is straight and your chest has turned back.':
     'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
   'Slowly let your shoulders rise again.': 'دع كتفيك يرتفعان مجددًا ببطء.',

@@ -276,7 +276,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
     'سجّلت شيئًا أكبر مما تسعه النسخة الاحتياطية. صدّر بياناتك أولًا، ثم اختصر ما سجّلته.',
   "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.":
-    'لم تقبل السحابة بعض ما سجّلته. بياناتك هنا كما هي. راجع التحذير.',
+    'لم تُحفظ بعض بياناتك في السحابة، لكنها ما زالت على هاتفك. راجع تحذير المزامنة.',
   "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":
     'لم يصل جزء من سجلك بعد. زامن مجددًا ليصل الباقي. لم تفقد شيئًا.',
   'Your backup is too big to restore here. Everything on this phone is safe.':

@@ -544,7 +544,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You do the floor exercises of Care mode on your bed instead.':
     'تؤدي تمارين العناية على سريرك بدلًا من الأرض.',
   "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
-    'تمارينك وجلسات العناية وتمارين الكرسي تراعي ذلك: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستخدمه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
+    'تمارينك وجلسات العناية وتمارين الكرسي تراعي ذلك: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Your pain in the last 6 weeks': 'الألم في آخر ٦ أسابيع',
   'Pain before sessions is coming down: from about {value1} to {value2} out of 10.':
@@ -903,8 +903,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'right leg limited': 'الساق اليمنى محدودة الحركة',
   'One dumbbell, in your left hand.': 'دمبل واحد، في يدك اليسرى.',
   'One dumbbell, in your right hand.': 'دمبل واحد، في يدك اليمنى.',
-  'Left side only: the side you can use.': 'الجانب الأيسر فقط، وهو الجانب الذي تستخدمه.',
-  'Right side only: the side you can use.': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',
+  'Left side only: the side you can use.': 'الجانب الأيسر فقط، لأنه الجانب الذي تستطيع استخدامه.',
+  'Right side only: the side you can use.': 'الجانب الأيمن فقط، لأنه الجانب الذي تستطيع استخدامه.',
   'Relaxation breathing': 'تنفّس واسترخاء',
   Maintain: 'تثبيت الوزن',
   'Clear log': 'احذف السجل',

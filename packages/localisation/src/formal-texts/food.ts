@@ -548,7 +548,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Everything: 'كل شيء',
   'You eat everything': 'تأكل كل شيء',
   "About {value1} kcal a day come from sugar in drinks ({value2}). Halve that, or swap one drink a day for one without sugar: that's far fewer calories, and you'll hardly miss them.":
-    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). إن اكتفيت بنصفها، أو جعلت كوبًا منها كل يوم دون سكر، وفّرت كثيرًا ولن تشعر بالفرق.',
+    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). إن اكتفيت بنصفها، أو جعلت كوبًا منها كل يوم دون سكر، وفّرت سعرات كثيرة ولن تشعر بالفرق.',
   '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':

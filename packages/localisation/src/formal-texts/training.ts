@@ -580,7 +580,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا عندما تعود أوزانك إلى المعتاد.',
   'the same weights feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
   '{value1} have stalled': 'توقف التقدم في {value1}',
-  'The weight comes from the last time you did this exercise.': 'الوزن محسوب من المرة السابقة.',
+  'The weight comes from the last time you did this exercise.':
+    'الوزن محسوب من آخر مرة أدّيت فيها هذا التمرين.',
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',

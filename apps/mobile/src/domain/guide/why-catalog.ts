@@ -26,7 +26,7 @@ const ENTRIES = {
     },
     body: {
       ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥. الجواهر للتشجيع: مش فلوس، ومش بتشتري بيها حاجة. لو عدّلت تمرين أو مسحته بنحسبها من جديد. الأكل والوزن مالهمش جواهر.',
-      en: "Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.",
+      en: "Each completed workout earns 10 gems (cardio and stretching count), and each badge 25. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.",
     },
   },
   level: {

@@ -1313,7 +1313,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Press the band forward until your arm is straight, and let your chest turn with it.',
       ],
       [
-        'ارجع بالراحة ورجّع صدرك لمكانه، وبطنك مشدودة.',
+        'ارجع بالراحة ولف صدرك لقدام تاني، وبطنك مشدودة.',
         'Return slowly and turn your chest back, keeping your abs tight.',
       ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
