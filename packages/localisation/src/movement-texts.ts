@@ -305,7 +305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
     'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
   'Sit tall in front of a cable at chest height or higher, holding the bar with a wide grip.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك البار بقبضة واسعة.',
+    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك البار بقبضة واسعة.',
   'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
@@ -430,17 +430,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your waist and turn your chest towards the pulling arm.':
     'اسحب المقبض إلى خصرك وأدر صدرك نحو الذراع التي تسحب.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the rope.':
-    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك الحبل.',
+    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك الحبل.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
-    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
+    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
-    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بيدين متباعدتين.',
+    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بيدين متباعدتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
-    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
+    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle.':
-    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
     'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
+    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك والذراع الأخرى تستقيم.',
   'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
@@ -497,7 +497,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull one handle to your chest with your elbow slightly out.':
     'اسحب أحد المقبضين إلى صدرك ومرفقك بعيد قليلًا عن جسمك.',
   'Sit tall in front of two cables set at chest height or higher, a handle in each hand.':
-    'اجلس وظهرك مفرود أمام كيبلين على ارتفاع صدرك أو أعلى، وفي كل يد مقبض.',
+    'اجلس أمام كيبلين على ارتفاع صدرك أو أعلى وظهرك مفرود، وفي كل يد مقبض.',
   'Tilt your head slowly towards one shoulder, as far as is comfortable.':
     'أمِل رأسك ببطء نحو أحد كتفيك بقدر ما يريحك.',
   'Turn your head slowly to one side, as far as is comfortable.':
@@ -665,7 +665,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, a low cable behind your head and the rope in your hands.':
     'أسند ظهرك إلى مقعد مائل، وأمسك الحبل من كيبل منخفض خلف رأسك.',
   'Sit tall in front of a cable at chest height or higher, holding the handle with your palms facing up.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
+    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك المقبض وكفّاك إلى أعلى.',
   'Kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
     'انزل على ركبتيك أمام كيبل مرتفع وذراعك ممدودة إلى أعلى، وأمسك المقبض بيد واحدة.',
   'Lean back on an incline bench, a low cable beside you and its handle in one hand.':
@@ -754,7 +754,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
     'مِل بجسمك إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
-    'انحنِ إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وأعلى ذراعيك بجانبيك.',
+    'انحنِ أمام كيبلين منخفضين وظهرك مستقيم، وفي كل يد مقبض وأعلى ذراعيك بجانبيك.',
   'Let a partner push your legs gently towards you until you feel a stretch in your glutes.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
@@ -1661,7 +1661,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Return slowly and turn your chest back, keeping your abs tight.':
-    'ارجع ببطء وأرجع صدرك إلى مكانه، وبطنك مشدود.',
+    'ارجع ببطء وأدر صدرك إلى الأمام من جديد، وبطنك مشدود.',
   'Return slowly until your arm is straight and your chest has turned back.':
     'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
   'Slowly let your shoulders rise again.': 'دع كتفيك يرتفعان مجددًا ببطء.',
@@ -2379,7 +2379,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
-  'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على لوح تثبيت الذراعين طوال الوقت.',
+  'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على مسند المرفق طوال الوقت.',
   'Keep your elbows angled towards your body, not straight out.':
     'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
@@ -2762,7 +2762,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Coming out of the position suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms move away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
-  'Letting the bands slam the bar down.': 'ترك الحبال تُسقط البار بعنف.',
+  'Letting the bands slam the bar down.': 'ترك حبال المقاومة تُسقط البار بعنف.',
   'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
@@ -4744,7 +4744,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Resting the bar on the neck.': 'وضع البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن على العقلة.',
   'Return along the same arc without touching the floor.': 'ارجع على المسار نفسه دون أن تلمس الأرض.',
-  'Return and switch slowly.': 'ارجع وبدّل ببطء.',
+  'Come back slowly and pull with the other arm.': 'ارجع ببطء واسحب بالذراع الأخرى.',
   'Return and change sides without dropping your hips.': 'ارجع وبدّل الجانب دون أن يهبط حوضك.',
   'Return and change sides without letting your hips turn.': 'ارجع وبدّل الجانب دون أن يدور حوضك.',
   'Return and change sides without twisting your hips.': 'ارجع وبدّل الجانب دون أن يدور حوضك.',
@@ -5311,7 +5311,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a cable at chest height or higher, holding the V-shaped handle.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض المثلث.',
   'Sit tall in front of a cable at chest height or higher, holding the rope.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
+    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك الحبل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
@@ -6379,7 +6379,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten one leg in front of you at hip height.': 'افرد ساقًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد ساقًا على امتداد جسمك والأخرى مضمومة.',
-  "Straighten smoothly, and don't push the knee back past straight.":
+  "Straighten your knee smoothly, and stop when it's straight.":
     'افرد ركبتك بسلاسة، وتوقف عندما تستقيم دون أن تنثني إلى الخلف.',
   'Straighten the knee upwards slowly until you feel a stretch in the back of your leg.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف ساقك.',
@@ -7464,7 +7464,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet in again and stand up, then finish with a jumping jack.':
     'اقفز بقدميك إلى الأمام وقف، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
   'Sit tall on the edge of a bench, the bar on your upper back.':
-    'اجلس وظهرك مفرود على حافة مقعد والبار على أعلى ظهرك.',
+    'اجلس على حافة مقعد وظهرك مفرود والبار على أعلاه.',
   'Raise one straight leg until it is parallel to the floor, without leaning back.':
     'ارفع ساقًا مفرودة حتى توازي الأرض، دون أن تميل إلى الخلف.',
   'Lower your leg slowly, and switch legs with each rep.': 'أنزل ساقك ببطء، وبدّل ساقك مع كل تكرار.',
@@ -7516,10 +7516,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so that your knee is slightly bent when the pedal is furthest from you.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في أبعد نقطة عنك.',
   "Check the band for tears before you start. If it's attached in a door, shut the door with the knot on the other side.":
-    'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
+    'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
   'Straighten your arm upwards while the other end of the towel pulls back gently.':
-    'افرد ذراعك إلى أعلى والطرف الآخر يقاوم برفق.',
+    'افرد ذراعك إلى أعلى والطرف الآخر من المنشفة مشدود برفق إلى أسفل.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا.',
@@ -8039,5 +8039,5 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up without letting your knee fall inwards. Hold on to something if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
-    'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على لوح تثبيت الذراعين.',
+    'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على مسند المرفق.',
 });

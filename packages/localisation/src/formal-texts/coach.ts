@@ -327,8 +327,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Main lifts, each week: a heavy day and a day with more reps':
     'الرفعات الأساسية كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'The same number of reps in every workout': 'عدد التكرارات نفسه كل مرة',
-  'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
-    'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
+  "I can't do that “{limit}”.": 'لا أستطيع فعل ذلك «{limit}».',
+  'AMRAP: as many rounds and reps as possible in a set time. Your score is the full rounds plus the reps after them.':
+    'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد. النتيجة هي الجولات الكاملة والتكرارات التي بعدها.',
   'EMOM: do the work at the start of every minute, then rest until the next one.':
     'إيموم (EMOM): أكمل المطلوب في بداية كل دقيقة؛ وبقية الدقيقة راحة.',
   'Chipper: one pass through a long list, in order, with a time cap.':
@@ -381,7 +382,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your weights are now a share of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
   'Your weights are now set by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'أصبح ديدلفت البطولة سومو.',
-  'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة تقليديًا.',
+  'Your competition deadlift is now conventional.': 'أصبح ديدلفت البطولة من النوع التقليدي.',
   'Your competition squat is now low bar.': 'أصبح سكوات البطولة بالبار المنخفض.',
   'Your competition squat is now high bar.': 'أصبح سكوات البطولة بالبار المرتفع.',
   'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.':
@@ -458,7 +459,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No longer in every workout: {value1}': 'لم تعد في كل تمرين: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (نضع بدائل للتمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
-  'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = the reps of your lowest round.':
+  'Tabata: 20 s work, 10 s rest × 8 rounds per movement. Your score is the reps of your lowest round.':
     'تاباتا: ٢٠ ثانية تمرين و١٠ ثوانٍ راحة × ٨ جولات لكل حركة؛ والنتيجة عدد تكرارات أقل جولة.',
   'Your first attempt is about 91% of the planned third and your second about 96%, rounded to the nearest 2.5 kg.':
     'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى أقرب ٢٫٥ كجم.',
@@ -1348,7 +1349,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You lift in knee sleeves': 'ترتدي واقيات الركبة عند الرفع',
   'You lift in knee wraps': 'تستخدم رباطًا ضاغطًا للركبة عند الرفع',
   'Max {value1}: {value2}': 'أقصى وزن في {value1}: {value2}',
-  'Weights as a share of a training max': 'الأوزان نسبة من وزن التدريب الأقصى',
+  'Weights set as a percentage of your training max': 'الأوزان نسبة من وزن التدريب الأقصى',
   'Weights set by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: one rep, if allowed': 'الاختبار: تكرار واحد إن أمكن',
@@ -1383,7 +1384,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'That day is already a training day in your plan.': 'هذا يوم تمرين في خطتك بالفعل.',
   'The maximum is 6 days; keep at least one rest day a week.':
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
-  '{muscle} weekly target: {from} → {to} sets': 'مجموعات {muscle} في الأسبوع: من {from} إلى {to}',
+  '{muscle} weekly target: {from} → {to} sets': 'مجموعات {muscle} في الأسبوع: {to} بدلًا من {from}',
   'starting at an older age': 'بدء التمرين في سن متقدمة',
   "Format: {value1}, if it's safe and right for your level.":
     'نوع الـWOD: {value1}، إن كان آمنًا ومناسبًا لمستواك.',
@@ -1401,7 +1402,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meals that take up to {value1} min to cook': 'وجبات تُطبخ في {value1} د على الأكثر',
   'training a muscle more, or less': 'تمارين أكثر أو أقل لعضلة',
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
-    'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيناسب تمرينك أجهزته. أضف أماكنك هنا: {path}.',
+    'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسنعدّ تمرينك بحسب أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
     'المدة: {time}، وبعدها سأسألك هل نعيده كما كان.',
   'The change starts as soon as you confirm. If you want it from {day} on, confirm it then.':
@@ -1853,7 +1854,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: في الحصة (نحو {value2} جم) {value3} سعرة و{value4} جم من البروتين.',
   'Which exercise? Name it, or tap “Why this exercise?” inside the workout.':
     'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',
-  'From your log: {value1}, how your lifts are going, and how you feel. You get this at most once in each training block.':
+  'From your log: {value1}, how your lifts are going, and how you feel. You get this notice at most once in each training block.':
     'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'This comes only from your saved settings. Ask for any change here, or edit it in “Program & schedule” or “Places & equipment”.':
     'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من «البرنامج والأيام» أو «الأماكن والأجهزة».',

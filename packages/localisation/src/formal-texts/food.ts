@@ -288,7 +288,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
   'Change undone.': 'تراجعنا عن التعديل.',
 
-  "Foods that don't fit your allergies or diet are left out of this example; your plan swaps in alternatives.":
+  "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
   "We can't find this meal": 'الوجبة غير موجودة',
   'Only the amounts change.': 'لن تتغير إلا الكميات.',
@@ -311,9 +311,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ask your dietitian to check this': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
-  "The range is there because some portions are estimates. Food you didn't log isn't in it.":
+  "You see a range because some portions are estimates. Food you didn't log isn't in it.":
     'نعرض مدى لا رقمًا واحدًا لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
-  '{slot}: already logged': '{slot}: سبق التسجيل',
+  '{slot}: already logged': '{slot}: الوجبة مسجّلة من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان يحتوي على {allergen}. راجع المكونات.',
   "Only adults who use smart targets get calorie suggestions from their weight trend. We don't suggest any in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
@@ -547,8 +547,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You can cook': 'يمكنك الطبخ',
   Everything: 'كل شيء',
   'You eat everything': 'تأكل كل شيء',
-  "About {value1} kcal a day come from sugar in drinks ({value2}). Halve that, or swap one drink a day for one without sugar: it saves a lot, and you'll hardly miss it.":
-    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). إن اكتفيت بنصفها، أو جعلت كوبًا منها كل يوم دون سكر، وفّرت كثيرًا ولن تشعر بالفرق.',
+  "About {value1} kcal a day come from sugar in drinks ({value2}). Halve that, or swap one drink a day for one without sugar: that's far fewer calories, and you'll hardly miss them.":
+    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). إن اكتفيت بنصفها، أو جعلت كوبًا منها كل يوم دون سكر، وفّرت سعرات كثيرة ولن تشعر بالفرق.',
   '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
@@ -1065,7 +1065,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your foods and recipes': 'أطعمتك ووصفاتك',
   'Which days are fully logged?': 'ما الأيام التي سجّلت فيها كل طعامك؟',
   'Half a dish': 'نصف طبق',
-  'What you logged reaches the reference amount': 'المسجّل بلغ الكمية المرجعية',
+  'What you logged reaches the reference amount': 'ما سجّلته بلغ الكمية المرجعية',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
   Choline: 'الكولين',
   Copper: 'النحاس',

@@ -33,7 +33,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From the watch data you allowed (an estimate, not a medical reading).':
     'من بيانات ساعتك الذكية التي سمحت بها (تقدير، وليس قراءة طبية).',
   'From how sore you said you are today.': 'من آلام العضلات التي سجّلتها اليوم.',
-  'From your log: how your lifts are going, and how you feel. You get this at most once in each training block.':
+  'From your log: how your lifts are going, and how you feel. You get this notice at most once in each training block.':
     'من سجلك: تقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو ناقص هذا الأسبوع',
   "Two minutes for you, whenever you're ready.": 'دقيقتان لك متى شئت.',

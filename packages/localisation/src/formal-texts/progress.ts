@@ -235,8 +235,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Trend (estimate)': 'اتجاه قوتك (تقدير)',
   'What you removed no longer counts. You can bring each set back under “Undo a correction” below.':
     'كل ما أزلته لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع عن تصحيح» في الأسفل.',
-  "Couldn't undo, or the set has changed since. Check the log, then try again.":
-    'لم نتمكن من التراجع، أو تغيّرت المجموعة منذ ذلك الحين. راجع السجل ثم حاول مجددًا.',
+  "Couldn't undo it. Maybe the set has changed since: check the log, then try again.":
+    'لم نتمكن من التراجع. ربما تغيّرت المجموعة منذ ذلك الحين: راجع السجل ثم حاول مجددًا.',
   'The original set is back, and your progress is up to date.':
     'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
@@ -493,7 +493,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Improved: 'تحسّن',
   'No visible change': 'لا فرق ظاهرًا',
   'Less muscle than last time': 'عضلات أقل من المرة السابقة',
-  'Upper and lower balanced': 'الجزآن العلوي والسفلي متوازنان',
+  'Upper and lower body balanced': 'عضلات الجزأين العلوي والسفلي متوازنة',
   'Left and right even': 'الجانبان متساويان',
   'Too dark': 'الصورة مظلمة',
   Blurry: 'غير واضحة بسبب الاهتزاز',

@@ -72,7 +72,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'per side': 'لكل جانب',
   'Added weight only': 'الوزن المضاف فقط',
   'From the weight you entered': 'من الوزن الذي أدخلته',
-  'Weight = help from the machine (more = easier)': 'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
+  'Weight = help from the machine (more makes it easier)': 'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
   'Band, not kilograms': 'بحبل المقاومة، لا بالكيلوجرام',
   'The last set was too heavy, so the weight comes down.': 'كانت المجموعة السابقة ثقيلة، فخففنا الوزن.',
   'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',
@@ -293,7 +293,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "If it's taken": 'إن كان مكانه مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game made your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
-  'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
+  'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
   'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
   'Pair into {value1} superset{value2} • saves ~{value3} min':
     'أنشئ مجموعات مزدوجة: {value1} • توفّر نحو {value3} د',

@@ -9,7 +9,7 @@ export const PREGNANCY_ADVICE: LocalizedText = Object.freeze({
 /** What to mind with a sign that doesn't stop the set-up, by the sign's id. */
 export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Object.freeze({
   falls: {
-    ar: 'خلّي دكتورك يشوف سبب الوقعات، وامسك في حيطة أو كرسي في كل تمارين التوازن.',
+    ar: 'خلّي دكتورك يشوف سبب الوقعات، واسند على حيطة أو كرسي في كل تمارين التوازن.',
     en: 'Ask your doctor to find out why you fall, and hold on to a wall or chair in every balance exercise.',
   },
   pregnant: PREGNANCY_ADVICE,

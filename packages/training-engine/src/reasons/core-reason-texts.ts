@@ -562,7 +562,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INTERVALS_EFFORT: {
     ar: 'الجزء الجامد: مجهود ٧ لـ٨ من ١٠، يدوب تقول كام كلمة. مش بكل طاقتك. الجزء الخفيف: لحد ما ترجع تتكلم براحتك.',
-    en: "Hard part: effort 7–8 out of 10, you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.",
+    en: "Hard part: effort 7–8 out of 10; you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.",
   },
   CARE_GENTLE_DAY: {
     ar: 'أقل من المعتاد عشان الألم.',

@@ -52,7 +52,7 @@ export const EMPTY_STATES = Object.freeze({
       en: "Log your weight weekly, and we'll show where it's heading, not just one day's number.",
     },
     primary: { ar: 'سجّل وزنك', en: 'Log your weight' },
-    secondary: { ar: 'حط هدف وزن', en: 'Set a weight goal' },
+    secondary: { ar: 'حط هدف لوزنك', en: 'Set a weight goal' },
   },
   bodyPhotos: {
     mood: 'idle',

@@ -309,7 +309,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افرد دراعك لفوق والطرف التاني بيقاوم بالراحة.',
+          'افرد دراعك لفوق، والطرف التاني من الفوطة مشدود لتحت بالراحة.',
           'Straighten your arm upwards while the other end of the towel pulls back gently.',
         ],
         ['ارجع بالراحة وكوعك قريب من راسك.', 'Return slowly with your elbow close to your head.'],

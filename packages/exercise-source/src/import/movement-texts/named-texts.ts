@@ -1476,7 +1476,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب كوع لورا كأنك بتشد قوس، وصدرك يلف معاه.',
         'Pull one elbow back as if pulling a bow and let your chest turn.',
       ],
-      ['ارجع وبدّل بالراحة.', 'Return and switch slowly.'],
+      ['ارجع بالراحة واسحب بالدراع التاني.', 'Come back slowly and pull with the other arm.'],
     ],
   },
   wger_1287: {

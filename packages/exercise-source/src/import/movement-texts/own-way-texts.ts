@@ -393,7 +393,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hips back and lean forward with a flat back, keeping your weight on your front leg.',
       ],
       [
-        'ارجع اقف بقوة فخدك من ورا ومؤخرتك، وبدّل رجلك.',
+        'ارجع اقف بعضلات فخدك الخلفية ومؤخرتك، وبدّل رجلك.',
         'Use your hamstrings and glutes to stand up, then change legs.',
       ],
     ],
@@ -858,7 +858,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower yourself forward slowly in one line from knees to shoulders.',
       ],
       [
-        'ارجع لفوق بقوة فخدك من ورا، والكيبل يساعدك على قد ما تحتاج بس.',
+        'ارجع لفوق بعضلات فخدك الخلفية، والكيبل يساعدك على قد ما تحتاج بس.',
         'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.',
       ],
     ],
@@ -1313,7 +1313,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Press the band forward until your arm is straight, and let your chest turn with it.',
       ],
       [
-        'ارجع بالراحة ورجّع صدرك لمكانه، وبطنك مشدودة.',
+        'ارجع بالراحة ولف صدرك لقدام تاني، وبطنك مشدودة.',
         'Return slowly and turn your chest back, keeping your abs tight.',
       ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
@@ -1429,7 +1429,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Sit back towards your heels, then push your hips forward and jump onto your feet.',
       ],
       [
-        'انزل بهدوء في سكوات، وارجع على ركبك واحدة ورا التانية.',
+        'انزل من النطة بهدوء في سكوات، وارجع على ركبك واحدة ورا التانية.',
         'Land softly in a squat, then kneel again one knee at a time.',
       ],
     ],

@@ -114,10 +114,11 @@ export function exerciseActions(tools: WorkoutTools) {
         fits = replaced !== null;
         return replaced ?? state;
       });
-      if (!isDone || !fits) {
+      if (!isDone) return;
+      if (!fits) {
         return tell(
           text(
-            'البديل مش مناسب للوقت أو موجود في التمرين. اختار بديل تاني.',
+            'البديل ده هيطوّل التمرين، أو موجود فيه أصلاً. اختار غيره.',
             'This one takes too long or is already in the workout. Choose another.',
           ),
         );
