@@ -438,9 +438,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
     'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle.':
-  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
-    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
     'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
+    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك والذراع الأخرى تستقيم.',
   'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
