@@ -229,8 +229,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "“Hard” doesn't mean as fast as you can.": '«سريع» لا يعني أقصى سرعتك.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
-  'The last set was harder than planned, so the next one has fewer reps.':
-    'كانت المجموعة السابقة أصعب من المطلوب، فقلّلنا التكرارات.',
+  'You did more than planned, so the weight goes up a little.': 'أديت أكثر من المطلوب، فزدنا الوزن قليلًا.',
+  'The next set has fewer reps, so that you keep some in reserve.':
+    'تكرارات المجموعة القادمة أقل، ليبقى لديك احتياطي.',
   'By mistake? Put it back': 'بالخطأ؟ أعده',
   'Continue this workout': 'تابع هذا التمرين',
   'What you did is saved.': 'حُفظ ما أديته.',
