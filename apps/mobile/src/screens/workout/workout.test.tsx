@@ -224,12 +224,16 @@ it('types over a number, and logs from the pad', async () => {
 it('goes on asking for the effort for as long as it is told, also the next time', async () => {
   const { id: userId } = initialState();
   const atUtc = new Date(Date.now() - 3 * MS_PER_DAY).toISOString();
+  const longAgo = new Date(Date.now() - 7 * MS_PER_DAY).toISOString();
   const earlier = { userId, sessionId: testId(99), occurredAtUtc: atUtc, recordedAtUtc: atUtc, reps: 8 };
+  const before = { ...earlier, sessionId: testId(98), occurredAtUtc: longAgo, recordedAtUtc: longAgo };
   const { ids, setOf, tick } = await train({
     id: userId,
     profile: { ...initialState().profile, id: userId },
     sets: [
-      testSet(1, 'barbell_bench', { ...earlier, loadKg: 60, rir: 2, effortSource: 'reportedRir' }),
+      // Left out once since then.
+      testSet(1, 'barbell_bench', { ...before, loadKg: 60, rir: 2, effortSource: 'reportedRir' }),
+      testSet(3, 'barbell_bench', { ...earlier, loadKg: 60 }),
       testSet(2, 'barbell_row', { ...earlier, loadKg: 50 }),
     ],
   });
