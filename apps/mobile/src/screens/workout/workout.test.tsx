@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { MS_PER_DAY } from '@velmo/contracts';
 import { RECOMMENDED_CORE } from '@velmo/exercise-catalog';
 import { createDefaultProfile, type PlanBundle } from '@velmo/training-engine';
@@ -219,6 +219,26 @@ it('types over a number, and logs from the pad', async () => {
   expect(screen.queryByText(/load kg$/)).toBeNull();
   // The sets that are left ask for it too, and so does the head above them.
   await screen.findByText('75 kg • 9 reps');
+});
+
+it('has what was typed and not yet logged again after it was left', async () => {
+  const { current, ids, tick } = await train();
+  const type = async (place: number, digit: string) => {
+    fireEvent.click(screen.getByTestId(`set.load.${ids[place]}`));
+    await screen.findByText(/ · load kg$/);
+    press(digit);
+    press('Close number pad');
+  };
+  await type(0, '7');
+  await tick(0);
+  await type(1, '9');
+  cleanup();
+  // What is logged stands in its set.
+  await waitFor(() => expect(current().typedSets).toEqual({ [ids[1] ?? '']: { load: '9' } }));
+  const left = current();
+  await closeApp();
+  await openInApp(<WorkoutScreen />, left);
+  expect((await screen.findByTestId(`set.load.${ids[1]}`)).textContent).toBe('9');
 });
 
 it('goes on asking for the effort for as long as it is told, also the next time', async () => {
