@@ -49,6 +49,9 @@ describe('the remaining sets', () => {
     expect(easy.loads).toEqual([62.5, 62.5]);
     expect(easy.result[2]).toMatchObject({ revision: 2, recordedAtUtc: NOW });
     expect(regulate({ reps: 15 }).loads).toEqual([62.5, 62.5]);
+    // Whoever stops at the top of the range tells it by what was left.
+    expect(regulate({ reps: 12, rir: 4 }, { block }).loads).toEqual([62.5, 62.5]);
+    expect(regulate({ reps: 12, rir: 3 }, { block }).loads).toEqual([60, 60]);
     const [lighter = 60] = regulate({ reps: 5 }).loads;
     expect(lighter).toBeLessThan(60);
     // A rep or two less each time is too heavy as well.

@@ -226,7 +226,8 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const isShort = repsDone < reps;
   const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
   return autoregulateNextSet({
-    completed: { loadKg, reps: repsDone, rir },
+    // What was left beyond the wished reserve would have been reps too.
+    completed: { loadKg, reps: repsDone + Math.max(0, (rir ?? 0) - block.targetRir), rir },
     planned: { loadKg, reps },
     repRange: block.repRange,
     // Whole steps of kilograms would be rounded down once more in pounds.

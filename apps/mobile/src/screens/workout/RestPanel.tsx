@@ -165,8 +165,11 @@ function ChangeNote({
   const change = setJustChanged(last, next);
   if (!change) return null;
   const block = plan.blocks.find(({ exerciseId }) => exerciseId === last?.exerciseId);
-  const leftAsAsked = (last?.rir ?? Number.POSITIVE_INFINITY) <= (block?.targetRir ?? 0);
-  const { ar, en } = CHANGES[change === 'heavier' && leftAsAsked ? 'outdone' : change];
+  const [left, toLeave] = [last?.rir ?? null, block?.targetRir ?? 0];
+  // A rep less than in the set before is nothing to tell of a set that left enough.
+  if (change === 'fewerReps' && left !== null && left >= toLeave) return null;
+  const isOutdone = change === 'heavier' && left !== null && left <= toLeave;
+  const { ar, en } = CHANGES[isOutdone ? 'outdone' : change];
   return <Label size={14}>{text(ar, en)}</Label>;
 }
 
