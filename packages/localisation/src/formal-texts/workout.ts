@@ -140,10 +140,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It hurts • leave it out': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
-  "Stop this movement. It stays out of your plans until you let it back in under Program. Harder versions stay out for a few weeks, too. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتُستبعد التمارين الأصعب منها أيضًا بضعة أسابيع. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'These have hurt you lately: {names}. Harder versions also stay out of your plan for a few weeks.':
-    'تمارين آلمتك مؤخرًا: {names}. وتبقى التمارين الأصعب منها أيضًا خارج خطتك بضعة أسابيع.',
+  "Stop this movement. It stays out of your plans until you let it back in under Program. Others as hard or harder stay out for at least a week, too. If the pain doesn't go away, see a doctor or physiotherapist.":
+    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتُستبعد التمارين التي في صعوبتها أو أصعب أسبوعًا على الأقل. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'These have hurt you lately: {names}. Others as hard or harder stay out of your plan for at least a week.':
+    'تمارين آلمتك مؤخرًا: {names}. وتبقى التمارين التي في صعوبتها أو أصعب خارج خطتك أسبوعًا على الأقل.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   "You're done with it for today. If it hurt, we keep it out of your next workouts.":
