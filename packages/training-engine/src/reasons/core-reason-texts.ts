@@ -314,7 +314,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'On this equipment the next weight is a lot heavier. So add reps first, up to the highest number shown, and then add weight.',
   },
   INCREMENT_TOO_LARGE: {
-    ar: 'حتى أقل زيادة وزن عندك كبيرة عليك دلوقتي. خليك على نفس الوزن والعدّات.',
+    ar: 'حتى أقل زيادة في وزن التمرين كبيرة عليك دلوقتي. خليك على نفس الوزن والعدّات.',
     en: 'Even the smallest step up would be too big right now. Keep the weight and the number of reps.',
   },
   REP_TARGET_MAX_REACHED: {
@@ -412,7 +412,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FAST_UP_CONTROLLED_DOWN: {
     ar: 'اطلع بسرعة وانت متحكم، وانزل في ثانيتين تلاتة.',
-    en: 'Go up fast but under control, then lower in 2–3 seconds.',
+    en: 'Go up fast but under control, then come down in 2–3 seconds.',
   },
   HOLD_PROGRESSION: {
     ar: 'اثبت ٥ ثواني أكتر من آخر مرة: {seconds} ث. وقّف لما حوضك يقع أو أسفل ضهرك يدخل لجوه.',

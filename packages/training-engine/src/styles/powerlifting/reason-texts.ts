@@ -62,7 +62,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Chosen for the point where you said the bar gets stuck.',
   },
   PL_AXIAL_48H: {
-    ar: 'كان فيه يوم تقيل على الضهر آخر ٤٨ ساعة، فالسكوات أو الديدلفت النهارده أخف (وقّف وانت لسه قادر على ٣ عدّات).',
+    ar: 'كان فيه يوم تقيل على الضهر في آخر ٤٨ ساعة، فالسكوات أو الديدلفت النهارده أخف (وقّف وانت لسه قادر على ٣ عدّات).',
     en: "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).",
   },
   PL_AXIAL_WEEK_CAP: {
