@@ -1415,8 +1415,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا هنا وابدأه في ذلك اليوم: {path}.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد تمارين مرونة أو إطالة في خطتك الآن.',
-  'Today, stop the heavy lifts one rep earlier than usual. The sets stay the same.':
-    'توقف اليوم في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',
+  'Today, stop the heavy lifts one rep earlier than usual.':
+    'توقف اليوم في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   'meals that take longer to cook': 'وجبات يستغرق طبخها وقتًا أطول',
   'A change to your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
   'your usual food budget again': 'العودة إلى ميزانية الطعام المعتادة',

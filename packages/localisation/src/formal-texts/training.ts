@@ -75,10 +75,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كان تمرين أمس شاقًا، لذلك تمرين اليوم خفيف ليستعيد جسمك نشاطه.',
   'You finish early today: more sets would only make you sore.':
     'ينتهي تمرينك مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
-  "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.":
-    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',
-  'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.':
-    'لم تنم جيدًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد، والمجموعات كما هي.',
+  "You're low on energy today: on heavy lifts, stop one rep earlier than usual.":
+    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
+  'You slept badly: on heavy lifts, stop one rep earlier than usual.':
+    'لم تنم جيدًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   'Several nights of little sleep in a row, so fewer sets today.':
     'كان نومك قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong period symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
@@ -256,8 +256,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so today is one step easier.':
     'كانت المرة السابقة أصعب مما يناسب الكارديو الهادئ، لذلك نزلنا خطوة.',
-  'You logged pain last time, so today is easier. If the pain comes back, stop and try another machine.':
-    'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
+  'You logged pain last time, so today is easier. If the pain comes back, stop and try another kind of cardio.':
+    'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب نوعًا آخر من الكارديو.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
     'كارديو هادئ اليوم: يكفي يومان شاقان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
   "Hard part: effort 7–8 out of 10; you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.":
