@@ -24,7 +24,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، وفي كل يد دمبل بجانب كتفك.',
   'Press the dumbbells up in a wide arc until they are close together over your head.':
     'ارفع الدمبلين من الجانبين في قوس واسع حتى يتقاربا فوق رأسك.',
-  'Lower them slowly along the same arc with tight abs.': 'أنزلهما ببطء في القوس نفسه وبطنك مشدود.',
+  'Lower the dumbbells slowly along the same arc with tight abs.':
+    'أنزل الدمبلين ببطء في القوس نفسه وبطنك مشدود.',
   'Hold the strap handles with your palms facing each other and lean back, heels on the floor and your body in one line.':
     'أمسك مقبضي الحبال المعلقة وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
   'Warm up your wrists and get into a push-up position on a soft floor.':
@@ -94,8 +95,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، وأمسك عصا خفيفة أمام كتفيك بقبضة أوسع منهما قليلًا.',
   'Raise the stick until your arms are straight beside your ears.':
     'ارفع العصا حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Lower it slowly to your shoulders, with tight abs and without arching your back.':
-    'أنزلها ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
+  'Lower the stick slowly to your shoulders, with tight abs and without arching your back.':
+    'أنزل العصا ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
   'Stand over the bar of the machine, tall and with straight arms, holding the handles.':
     'قف مستقيمًا فوق بار الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand with your back to a bench or box and hold on to something steady in front of you.':
@@ -119,11 +120,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبلان أبعد من كتفيك، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
   'Press the dumbbells up and slightly out until your arms are straight.':
     'ادفع الدمبلين إلى أعلى وإلى الخارج قليلًا حتى تستقيم ذراعاك.',
-  'Lower them slowly until your elbows are back by your sides.': 'أنزلهما ببطء حتى يعود مرفقاك بجانب جسمك.',
+  'Lower the dumbbells slowly until your elbows are back by your sides.':
+    'أنزل الدمبلين ببطء حتى يعود مرفقاك بجانب جسمك.',
   'Stand with a kettlebell at each shoulder.': 'قف وأمسك كيتل بل عند كل كتف.',
-  'Press one up until that arm is straight.': 'ادفع أحدهما إلى أعلى حتى تستقيم ذراعك.',
-  'Lower it while you press the other one up, without leaning to the side.':
-    'أنزله وادفع الآخر إلى أعلى في الوقت نفسه، دون أن يميل جسمك.',
+  'Press one kettlebell up until that arm is straight.': 'ادفع أحد الوزنين إلى أعلى حتى تستقيم ذراعك.',
+  'Lower that kettlebell while you press the other one up, without leaning to the side.':
+    'أنزل هذا الوزن وادفع الآخر إلى أعلى في الوقت نفسه، دون أن يميل جسمك.',
   'Stand with the bar in front of your thighs, hands a little wider than your shoulders.':
     'قف وأمسك البار أمام فخذيك بقبضة أوسع قليلًا من كتفيك.',
   'Lean forward a little from the hips with a flat back, then straighten your hips fast so that the bar rises.':
@@ -173,8 +175,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك وظهرك مستقيم وأمسك بهما.',
   'Pull one dumbbell to your waist while the other one stays on the floor.':
     'اسحب أحد الدمبلين إلى خصرك، والآخر ثابت على الأرض.',
-  'Lower it slowly to the floor, then pull with the other arm.':
-    'أنزله ببطء إلى الأرض، ثم اسحب بالذراع الأخرى.',
+  'Lower the dumbbell slowly to the floor, then pull with the other arm.':
+    'أنزل الدمبل ببطء إلى الأرض، ثم اسحب بالذراع الأخرى.',
   'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.':
     'اسحب الحبل إلى أسفل في قوس حتى فخذيك، ثم اثنِ مرفقيك واسحبه إلى خصرك.',
   'Straighten your arms and return slowly to face height.': 'افرد ذراعيك وارجع ببطء إلى مستوى وجهك.',
@@ -203,7 +205,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك دون أن تفردهما.',
   'Raise both straight legs to hip height or higher without swinging.':
     'ارفع ساقيك مفرودتين إلى مستوى حوضك أو أعلى دون تأرجح.',
-  'Lower them slowly with your back on the pad.': 'أنزلهما ببطء وظهرك على المسند.',
+  'Lower your legs slowly with your back on the pad.': 'أنزل ساقيك ببطء وظهرك على المسند.',
   'Sit on the edge of a bench, bend forward with a flat back and hold a dumbbell in each hand.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام وظهرك مستقيم، وأمسك دمبلًا في كل يد.',
   'Stand beside something steady and hold it with one hand, a dumbbell in the other.':
@@ -488,12 +490,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان على الأرض، والكيتل بل عند كتفك في يد واحدة.',
   'Press the kettlebell up until your arm is straight beside your ear.':
     'ادفع الكيتل بل إلى أعلى حتى تنفرد ذراعك بجانب أذنك.',
-  'Lower it slowly to your shoulder with tight abs, and change arms when you finish.':
-    'أنزله ببطء إلى كتفك وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
+  'Lower the kettlebell slowly to your shoulder with tight abs, and change arms when you finish.':
+    'أنزل الكيتل بل ببطء إلى كتفك وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك أوسع من كتفيك.',
-  'Return it slowly without moving your back, then pull with the other arm.':
-    'أرجعه ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
+  'Return the handle slowly without moving your back, then pull with the other arm.':
+    'أرجع المقبض ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
   'Pull one handle to your chest with your elbow slightly out.':
     'اسحب أحد المقبضين إلى صدرك ومرفقك بعيد قليلًا عن جسمك.',
   'Sit tall in front of two cables set at chest height or higher, a handle in each hand.':
@@ -545,8 +547,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up only a quarter of the way, without pulling on your neck.':
     'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
   'Roll up only half of the way, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
-  'Squeeze the tennis ball between your knees and rise onto your toes as high as you can.':
-    'اضغط كرة التنس بين ركبتيك وارتفع على أصابع قدميك قدر استطاعتك.',
+  'Squeeze the tennis ball between your legs and rise onto your toes as high as you can.':
+    'اضغط كرة التنس بين ساقيك وارتفع على أصابع قدميك قدر استطاعتك.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
@@ -1023,7 +1025,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
   'Bend your elbows back and go down slowly until you are close to the floor.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
-  'Bend your elbows back and go down slowly, stopping before your shoulders strain.':
+  'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
   'Bend your elbows back and go down until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
@@ -1372,7 +1374,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدم خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.':
     'قف وقدماك متباعدتان، وكيتل بل فوق رأسك وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
-  'Stand with your feet wider than your shoulders and the kettlebell a step ahead.':
+  'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
   'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بل بكلتا يديك وظهرك مفرود.',
   'Clear the space, put a cushion down and get into a steady handstand.':
@@ -1707,7 +1709,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الحبال المعلقة وأمسك مقبضيها، ومِل بجسمك إلى الخلف وهو مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
     'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، ومِل بجسمك إلى الخلف وهو مستقيم.',
-  'Falling back onto the heels.': 'الرجوع على الكعبين.',
+  'Falling back onto the heels.': 'رجوع وزنك إلى الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
   'Letting your knee fall inwards, or carrying on when it hurts.':
@@ -1766,7 +1768,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Float on your front with one arm stretched forward.': 'ابقَ طافيًا على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
-  'Leaning your back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
+  'Leaning far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
   'Go down slowly along the path of the machine and push back up under control.':
     'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
@@ -2036,7 +2038,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت، ثم أنزل قدميك إلى الأرض أو ارجع ببطء من الطريق نفسه.',
   'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.':
     'اثبت واستمر في التنفس. إن ارتفع ظهرك فارفع ساقيك أو اثنِ ركبتيك.',
-  'Hold at a mild pull low in your calf, then switch legs.': 'اثبت عند شد خفيف أسفل السمانة، ثم بدّل الساق.',
+  'Hold where you feel a mild pull low in your calf, then switch legs.':
+    'اثبت عند شد خفيف أسفل السمانة، ثم بدّل الساق.',
   'Hold at a mild stretch along your shins.': 'اثبت عند شد خفيف على طول مقدمة الساقين.',
   'Hold at a mild stretch and breathe, then switch legs.': 'اثبت عند شد خفيف وتنفّس، ثم بدّل الساق.',
   'Hold at a mild stretch while you breathe, then switch sides.':
@@ -2123,7 +2126,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar with one hand and help with the other as needed.':
     'أمسك العقلة بيد واحدة، واستعن بالأخرى عند الحاجة.',
   'Hold the dumbbell in place.': 'ثبّت الدمبل في مكانه بيديك.',
-  'Hold the pool edge with straight arms and float on your front.':
+  'Hold the edge of the pool with straight arms and float on your front.':
     'أمسك حافة المسبح وذراعاك مفرودتان وابقَ طافيًا على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
@@ -2310,7 +2313,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
-  'Keep switching between the two, with small steps.': 'بدّل بين الكعبين والمشطين بخطوات صغيرة.',
+  'Keep switching between heels and toes, with small steps.': 'بدّل بين الكعبين والمشطين بخطوات صغيرة.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
   'Keep breathing, and finish before your arms start to shake hard.':
@@ -3596,8 +3599,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ثم ادفع إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.':
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
-  'Lower your elbow towards the floor beside your foot, if comfortable.':
-    'قرّب مرفقك من الأرض بجانب قدمك، إن كان ذلك مريحًا.',
+  'Lower your elbow towards the floor beside your foot, as far as is comfortable.':
+    'قرّب مرفقك من الأرض بجانب قدمك بقدر ما يريحك.',
   'Lower your foot over about 3 seconds. Finish one leg, then switch.':
     'أنزل قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower your hands with the palms touching until you feel a mild stretch in your forearms.':
@@ -4665,7 +4668,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the bar on the front of your shoulders with your feet under your hips.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك.',
   'Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back.':
-    'ضع البار على كتفيك والوسائد على جانبي رقبتك، وأمسك المقبضين وارجع خطوتين.',
+    'ضع البار على كتفيك والمساند على جانبي رقبتك، وأمسك المقبضين وارجع خطوتين.',
   'Rest the bar on your upper back, your hands far apart as for a snatch and your feet under your hips.':
     'ضع البار على أعلى ظهرك، ويداك متباعدتان كما في السناتش وقدماك تحت حوضك.',
   'Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks.':
@@ -4875,7 +4878,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
   'Rock your hips back until you feel a mild stretch in your inner thigh.':
     'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
-  'Rocking back onto your heels too early.': 'الرجوع على الكعبين مبكرًا.',
+  'Rocking back onto your heels too early.': 'رجوع وزنك إلى الكعبين مبكرًا.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
   'Rocking with the legs only.': 'الأرجحة بالساقين فقط.',
   'Roll onto your front again and repeat on the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
@@ -4883,7 +4886,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
-  'Roll it forward slowly, only as far as you can keep your back steady.':
+  'Roll forward slowly, only as far as you can keep your back steady.':
     'ادفع إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'تدحرج إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
@@ -6940,8 +6943,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة.',
   'Lean forward with a flat back until your chest is close to your thighs, the weight in one hand beside your leg.':
     'مِل إلى الأمام وظهرك مستقيم حتى يقترب صدرك من فخذيك، والوزن في يد واحدة بجانب ساقك.',
-  'Pull it to your waist with your elbow close to your body, then lower it slowly.':
-    'اسحبه إلى خصرك ومرفقك قريب من جسمك، ثم أنزله ببطء.',
+  'Pull the weight to your waist with your elbow close to your body, then lower it slowly.':
+    'اسحب الوزن إلى خصرك ومرفقك قريب من جسمك، ثم أنزله ببطء.',
   'When it gets easy, stand further from the wall.': 'عندما يصبح التمرين سهلًا، قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have someone beside you who can help.':
@@ -7252,7 +7255,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your hips pressed down.': 'ارجع ببطء دون أن يرتفع حوضك.',
   "Don't go any higher, and come down slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower the leg slowly without arching your lower back, then change legs.':
-    'أنزلها ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
+    'أنزل ساقك ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
   "Come down slowly without bending at your hips. If that's too hard, bend your knees.":
     'انزل ببطء دون أن تثني حوضك. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lower your leg slowly without leaning, then change legs.': 'أنزل ساقك ببطء دون أن تميل، ثم بدّل الساق.',
@@ -7325,7 +7328,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Stand tall again and repeat in a steady rhythm.': 'قف مستقيمًا مجددًا وكرر بإيقاع ثابت.',
-  'Roll it forward slowly with tight abs, without arching your lower back.':
+  'Roll forward slowly with tight abs, without arching your lower back.':
     'ادفع إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
   'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
@@ -8009,17 +8012,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up and reach as high as you can.': 'انهض ومُدّ يديك إلى أعلى قدر استطاعتك.',
   'Straighten your hips fast and pull one kettlebell up close to your body.':
     'افرد حوضك بقوة واسحب كيتل بل واحدًا إلى أعلى قريبًا من جسمك.',
-  'Turn your elbow forward, catch it at your shoulder with bent knees, and stand up.':
-    'أدر مرفقك إلى الأمام واستقبله عند كتفك وركبتاك مثنيتان، ثم انهض.',
+  'Turn your elbow forward, catch the kettlebell at your shoulder with bent knees, and stand up.':
+    'أدر مرفقك إلى الأمام واستقبل الكيتل بل عند كتفك وركبتاك مثنيتان، ثم انهض.',
   'Stand with a flat back and your knees slightly bent, the kettlebell in one hand in front of your thighs.':
     'قف وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتل بل بيد واحدة أمام فخذيك.',
   'Push the rope down and back until your arms are straight and your hands are beside your hips.':
     'ادفع الحبل إلى أسفل وإلى الخلف حتى تستقيم ذراعاك وتصبح يداك بجانب حوضك.',
-  'Lower it under control and switch hands.': 'أنزله بتحكم وبدّل اليد.',
+  'Lower the kettlebell under control and switch hands.': 'أنزل الكيتل بل بتحكم وبدّل اليد.',
   'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
     'اسحب أحد المقبضين نحو أعلى صدرك ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
-  'Return it slowly without throwing your body back, then pull with the other arm.':
-    'أرجعه ببطء دون أن تميل بجسمك إلى الخلف، ثم اسحب باليد الأخرى.',
+  'Return the handle slowly without throwing your body back, then pull with the other arm.':
+    'أرجع المقبض ببطء دون أن تميل بجسمك إلى الخلف، ثم اسحب باليد الأخرى.',
   'Push one hand down until that arm is straight.': 'ادفع إحدى يديك إلى أسفل حتى تستقيم ذراعك.',
   'Return slowly without moving your elbow, then push with the other hand.':
     'ارجع ببطء ومرفقك ثابت، ثم ادفع باليد الأخرى.',
@@ -8027,8 +8030,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ إحدى ركبتيك ببطء نحو صدرك، والساق الأخرى شبه مفرودة.',
   'Push with your heel, stop just before your knee is straight, and switch legs with each rep.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا، وبدّل الساق في كل تكرار.',
-  'Return it slowly with your chest against the pad, then pull with the other arm.':
-    'أرجعه ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
+  'Return the handle slowly with your chest against the pad, then pull with the other arm.':
+    'أرجع المقبض ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
   'This exercise is for your left side only.': 'هذا التمرين للجانب الأيسر فقط.',
   'This exercise is for your right side only.': 'هذا التمرين للجانب الأيمن فقط.',
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',

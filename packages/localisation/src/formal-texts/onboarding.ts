@@ -167,7 +167,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'The highlighted button': 'الزر المقصود',
   'The tour is always in Me → Help': 'الجولة دائمًا في «أنا ← المساعدة».',
   "There's something new. Want a quick look?": 'لدينا جديد. هل تريد أن تراه؟',
-  'OK! The tour is in Me → Help': 'حسنًا! الجولة في «أنا ← المساعدة».',
+  'OK! The tour is in Me → Help.': 'حسنًا! الجولة في «أنا ← المساعدة».',
   'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
   'This badge is yours to keep, but it adds no gems. Gems come from training: 10 per workout.':
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',

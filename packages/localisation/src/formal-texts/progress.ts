@@ -291,7 +291,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
   'Log a working set of {value1} or fewer to see your rank.':
     'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
-  "You've reached the top rank of the table.": 'بلغت أعلى رتبة في الجدول.',
+  "You've reached the top rank in the table.": 'بلغت أعلى رتبة في الجدول.',
   'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best working set of the last year: without pain, and up to {value1}.':
     'نقسم أقصى وزن متوقع لك على وزنك ونقارنه بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة: دون ألم، وحتى {value1}.',
   Confusing: 'غير واضح',
@@ -428,8 +428,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
-  'Takes {pace} a week, but your food is set for {foodPace} • edit':
-    'يتطلب {pace} في الأسبوع، وطعامك محسوب على {foodPace} • عدّل',
+  'Your goal takes {pace} a week, but your food is set for {foodPace} • edit':
+    'يتطلب هدفك {pace} في الأسبوع، وطعامك محسوب على {foodPace} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
@@ -459,7 +459,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'تحتاج إلى تمرين أكثر: ',
-  "Remind me to take photos: on the due day, and once I'm clearly stronger":
+  "Remind me to take photos: when it's time, and once I'm clearly stronger":
     'ذكّرني بالتقاط الصور: في موعد المتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'With all 3 photos (front, side, back), you see your back and legs better.':
@@ -473,7 +473,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
   "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
     'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
-  'What does a bad night change?': 'ماذا تغيّر ليلة نوم سيئة؟',
+  "What does a bad night's sleep change?": 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early; the change itself gets you going again.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. وهذا التغيير يساعدك على التقدم من جديد.',

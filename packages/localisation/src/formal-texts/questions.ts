@@ -131,7 +131,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'ثلاثة تمرّن معظم جسمك: السكوات للساقين، والضغط أو البنش للصدر والكتفين، والتجديف أو السحب للظهر. ودون أجهزة: السكوات، والضغط بحسب قوتك، والبلانك. خطتك مبنية عليها، وبقية التمارين هنا:',
   'sleeping after training': 'النوم بعد التمرين',
   "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.":
-    'النوم بعد التمرين طبيعي ومفيد، وإن شعرت بالنعاس فخذ غفوة نصف ساعة. وإن كان تمرين المساء يسهرك فانتهِ منه قبل النوم بساعتين، دون قهوة بعد العصر، مع حمام دافئ. وإن بقيت تشعر بالنعاس طوال اليوم أسبوعين فاسأل طبيبًا.',
+    'النوم بعد التمرين طبيعي ومفيد، وإن شعرت بالنعاس فخذ غفوة نصف ساعة. وإن كان تمرين المساء يسهرك فانتهِ منه قبل النوم بساعتين وخذ حمامًا دافئًا، وتجنّب القهوة بعد العصر. وإن بقيت تشعر بالنعاس طوال اليوم أسبوعين فاسأل طبيبًا.',
   'training for women and men': 'تمارين النساء والرجال',
   "The same exercises and the same reps; only the weights differ. Women get stronger just as fast, and lose weight a little slower because they're smaller. Plans differ by goal and time, so each of you needs a plan and an account of your own.":
     'التمارين نفسها والتكرارات نفسها، والفرق في الأوزان فقط. تقوى النساء بالسرعة نفسها، وينقص وزنهن أبطأ قليلًا لأن أجسامهن أصغر. ما يميز خطة عن أخرى هو الهدف والوقت، فكل شخص يحتاج إلى خطة وحساب خاصين به.',

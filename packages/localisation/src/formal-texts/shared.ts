@@ -65,7 +65,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'How to log the weight': 'كيف تسجّل الوزن',
   'No other exercise suits you right now.': 'لا يوجد هنا بديل يناسبك الآن.',
   'Not sure': 'غير متأكد',
-  'Saved. Your starting weights have changed.': 'حُفظت، وتغيّرت أوزان البداية.',
+  'Saved. Your starting weights follow this result.': 'حُفظت النتيجة، وأوزان بدايتك مبنية عليها.',
   Yes: 'نعم',
   'End session': 'إنهاء الجلسة',
   '{value1} in reserve': '{value1} احتياطي',

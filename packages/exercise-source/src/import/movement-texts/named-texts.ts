@@ -134,7 +134,7 @@ const ROLLER_SHOULDERS: Move = {
       'Raise the roller to shoulder height, then push your shoulders forward and pull them back.',
     ],
     [
-      'نزّل الرولر بالراحة وكرر. ارفع رجل عشان تصعّبها.',
+      'نزّل الرولر بالراحة وكرر. ارفع رجل عشان تصعّب التمرين.',
       'Lower the roller slowly and repeat. Lift one leg to make it harder.',
     ],
   ],

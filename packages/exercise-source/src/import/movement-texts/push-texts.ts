@@ -904,7 +904,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما تحس بشد في كتفك.',
-          'Bend your elbows back and go down slowly, stopping before your shoulders strain.',
+          'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.',
         ],
         ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],

@@ -329,7 +329,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'intermediate',
     setup: [
-      'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. اتعلّمها بعد ما تقدر تعمل ٥ عقلات من غير مرجحة.',
+      'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. اتعلّم التمرين ده بعد ما تقدر تعمل ٥ عقلات من غير مرجحة.',
       'Hang with your body tight and your shoulders pulled down. Learn this once you can do 5 pull-ups without a swing.',
     ],
     steps: [
@@ -364,7 +364,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وجسمك مشدود. اتعلّمها بعد ما العقلة بالمرجحة تبقى سهلة عليك.',
+      'اتعلق وجسمك مشدود. اتعلّم التمرين ده بعد ما العقلة بالمرجحة تبقى سهلة عليك.',
       'Hang with a tight body. Learn this once pull-ups with a swing are easy for you.',
     ],
     steps: [
@@ -845,7 +845,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Let the bag fall behind you, turn round and change shoulders.',
       ],
     ],
-    cue: ['حوضك بيرمي الشنطة مش دراعاتك.', 'Your hips throw the bag, not your arms.'],
+    cue: ['حوضك هو اللي بيرمي الشنطة، مش دراعاتك.', 'Your hips throw the bag, not your arms.'],
     mistakes: [
       ['تلفّ ضهرك والوزن عليك.', 'Twisting your back while you carry the bag.'],
       ['ترمي الشنطة وحد واقف وراك.', 'Throwing the bag while somebody stands behind you.'],

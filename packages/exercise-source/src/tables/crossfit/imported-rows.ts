@@ -441,7 +441,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
     ],
     cue: [
-      'لف إيديك حوالين الوزن، وما تسيبوش هو يلف على إيديك.',
+      'لف إيديك حوالين الوزن، وما تسيبش الوزن يلف على إيديك.',
       "Move your hands around the kettlebells; don't let them swing around your hands.",
     ],
     mistakes: [

@@ -304,7 +304,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['اتني ركبك الاتنين وكعبك اللي ورا على الأرض.', 'Bend both knees and keep your back heel down.'],
       [
         'اثبت عند شد خفيف في أسفل السمانة، وبعدين بدّل رجلك.',
-        'Hold at a mild pull low in your calf, then switch legs.',
+        'Hold where you feel a mild pull low in your calf, then switch legs.',
       ],
     ],
     cue: ['ركبتك على خط صوابع رجلك.', 'Keep your knee in line with your toes.'],

@@ -185,7 +185,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'كمّل مرة على كعبك ومرة على مشط رجلك، بخطوات صغيرة.',
-        'Keep switching between the two, with small steps.',
+        'Keep switching between heels and toes, with small steps.',
       ],
     ],
     cue: ['خليك جنب حيطة لو التوازن صعب.', 'Stay near a wall if balance is hard.'],

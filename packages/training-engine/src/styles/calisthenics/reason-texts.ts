@@ -57,7 +57,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_LEVEL_CHECK_FIRST: {
     ar: 'لسه ما عملتش اختبار المستوى: دقيقتين في صفحة الكالستنكس وكل سلّم يبدأ من مستواك بدل التخمين.',
-    en: "You haven't done the level check yet: two minutes on the Calisthenics page puts each ladder at your level instead of a guess.",
+    en: "You haven't done the level check yet: it takes two minutes on the Calisthenics page, and each ladder starts at your real level.",
   },
   CALI_STALE_LADDER: {
     ar: 'بقالك أسبوع من غير تمرين {nameAr}، فجه الأول النهارده.',

@@ -327,7 +327,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   sleepafter: {
     name: { ar: 'النوم بعد التمرين', en: 'sleeping after training' },
     answer: {
-      ar: 'النوم بعد التمرين عادي ومفيد، ولو نعست بعده خد غفوة نص ساعة. لو تمرين بالليل بيسهّرك، خلّصه قبل النوم بساعتين، من غير قهوة بعد العصر، ودش دافي بعده. لو نعسان طول اليوم أسبوعين، اسأل دكتور.',
+      ar: 'النوم بعد التمرين عادي ومفيد، ولو نعست بعده خد غفوة نص ساعة. لو التمرين بالليل بيسهّرك، خلّصه قبل النوم بساعتين وخد دش دافي، وبلاش قهوة بعد العصر. لو نعسان طول اليوم أسبوعين، اسأل دكتور.',
       en: "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.",
     },
   },

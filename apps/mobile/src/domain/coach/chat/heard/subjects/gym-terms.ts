@@ -62,7 +62,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /deload|ديلود|دي لود|(?:ال)?اسبوع (?:ال)?(?:خفيف|تخفيف)/,
     {
       ar: 'الديلود أسبوع تخفيف: مجموعات أقل وأوزان أخف، عشان جسمك يرتاح ويكمّل.',
-      en: 'A deload is a lighter week: fewer sets and lighter weights, so that your body can rest and go on.',
+      en: 'A deload is a lighter week: fewer sets and lighter weights, so that your body rests and you can keep going.',
     },
   ],
   [
