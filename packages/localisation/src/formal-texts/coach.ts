@@ -1212,7 +1212,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your normal plan is back. If you still feel tired, tell me.': 'عادت خطتك المعتادة. إن بقيت متعبًا، فقل لي.',
   "Still hungry, or too much food? Tell me and I'll adjust it.":
     'هل ما زلت جائعًا، أم أن الطعام كثير؟ قل لي وسأعدّله.',
-  'A week on the new settings. Do they suit you? If not, tell me what to change.':
+  "You've had the new settings for a week. Do they suit you? If not, tell me what to change.":
     'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ إن لم تناسبك فقل لي ماذا أغيّر.',
   "that's already your setting": 'هذا إعدادك أصلًا',
   "there's nothing to end": 'لا يوجد تعديل جارٍ لننهيه',
@@ -1325,7 +1325,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Focus: endurance (12–20 reps or 30–60 s holds)': 'هدفك: التحمّل (١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية)',
   'Time, focus, reps, equipment… no internet, no AI':
     'مدة التمرين والعضلات والتكرارات والأجهزة… دون إنترنت أو ذكاء اصطناعي',
-  'Only from this phone • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
+  'Only on this phone • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
   'Tomorrow only': 'لتمرين الغد فقط',
   'Open “What can I cook?”': 'افتح «ماذا أطبخ؟»',
   'Send the rest to Smart Kivo': 'أرسل الباقي إلى كيفو الذكي',
@@ -1418,7 +1418,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Today, stop the heavy lifts one rep earlier than usual. The sets stay the same.':
     'توقف اليوم في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',
   'meals that take longer to cook': 'وجبات يستغرق طبخها وقتًا أطول',
-  'A change to your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
+  'A temporary change to your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
   'your usual food budget again': 'العودة إلى ميزانية الطعام المعتادة',
   'training while fasting': 'التمرين أثناء الصيام',
   "I can't remind you just once; your phone's alarm or calendar can. I can remind you before every workout.":

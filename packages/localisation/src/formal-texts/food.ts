@@ -673,7 +673,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Suggest meals': 'اقترح وجبات',
   "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات من الأسفل.',
   'Added {items}. Check the amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
-  'This is already the cheapest plan for your settings. Try a lower budget.':
+  'We found no cheaper swaps for your settings. For a cheaper plan, choose a lower budget.':
     'هذه أرخص خطة بإعداداتك الحالية. جرّب ميزانية أقل.',
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':

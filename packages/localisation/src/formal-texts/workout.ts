@@ -83,6 +83,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'You changed the numbers of a logged set. Go back and tap ✓ next to it, or leave it as it was.':
     'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو اتركها كما كانت.',
   'Leave it as it was': 'اتركها كما كانت',
+  'End workout': 'أنهِ التمرين',
   'No sets logged': 'لا مجموعات مسجّلة',
   'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.':
     'هل أديت مجموعات؟ ارجع واضغط ✓ بجانبها. إن أنهيت الآن فلن يُحتسب التمرين.',

@@ -1398,7 +1398,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اتعلق في العقلة وجسمك مفرود.', 'Hang from the bar with a straight body.'],
     steps: [
       [
-        'اسحب نفسك لفوق حبة حبة، واثبت ثانية بعد كل سحبة.',
+        'اسحب جسمك لفوق حبة حبة، واثبت ثانية بعد كل سحبة.',
         'Pull yourself up a little at a time, and stop for a second after each pull.',
       ],
       ['انزل بالراحة بنفس الوقفات.', 'Come down slowly, with the same stops.'],
