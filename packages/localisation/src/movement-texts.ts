@@ -24,7 +24,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، وفي كل يد دمبل بجانب كتفك.',
   'Press the dumbbells up in a wide arc until they are close together over your head.':
     'ارفع الدمبلين من الجانبين في قوس واسع حتى يتقاربا فوق رأسك.',
-  'Lower them slowly along the same arc with tight abs.': 'أنزلهما ببطء في القوس نفسه وبطنك مشدود.',
+  'Lower the dumbbells slowly along the same arc with tight abs.':
+    'أنزل الدمبلين ببطء في القوس نفسه وبطنك مشدود.',
   'Hold the strap handles with your palms facing each other and lean back, heels on the floor and your body in one line.':
     'أمسك مقبضي الحبال المعلقة وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
   'Warm up your wrists and get into a push-up position on a soft floor.':
@@ -94,8 +95,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، وأمسك عصا خفيفة أمام كتفيك بقبضة أوسع منهما قليلًا.',
   'Raise the stick until your arms are straight beside your ears.':
     'ارفع العصا حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Lower it slowly to your shoulders, with tight abs and without arching your back.':
-    'أنزلها ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
+  'Lower the stick slowly to your shoulders, with tight abs and without arching your back.':
+    'أنزل العصا ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
   'Stand over the bar of the machine, tall and with straight arms, holding the handles.':
     'قف مستقيمًا فوق بار الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand with your back to a bench or box and hold on to something steady in front of you.':
@@ -119,11 +120,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبلان أبعد من كتفيك، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
   'Press the dumbbells up and slightly out until your arms are straight.':
     'ادفع الدمبلين إلى أعلى وإلى الخارج قليلًا حتى تستقيم ذراعاك.',
-  'Lower them slowly until your elbows are back by your sides.': 'أنزلهما ببطء حتى يعود مرفقاك بجانب جسمك.',
+  'Lower the dumbbells slowly until your elbows are back by your sides.':
+    'أنزل الدمبلين ببطء حتى يعود مرفقاك بجانب جسمك.',
   'Stand with a kettlebell at each shoulder.': 'قف وأمسك كيتل بل عند كل كتف.',
-  'Press one up until that arm is straight.': 'ادفع أحدهما إلى أعلى حتى تستقيم ذراعك.',
-  'Lower it while you press the other one up, without leaning to the side.':
-    'أنزله وادفع الآخر إلى أعلى في الوقت نفسه، دون أن يميل جسمك.',
+  'Press one kettlebell up until that arm is straight.': 'ادفع كيتل بل واحدًا إلى أعلى حتى تستقيم ذراعك.',
+  'Lower that hand while you press the other one up, without leaning to the side.':
+    'أنزل يدك وادفع الأخرى إلى أعلى في الوقت نفسه، دون أن يميل جسمك.',
   'Stand with the bar in front of your thighs, hands a little wider than your shoulders.':
     'قف وأمسك البار أمام فخذيك بقبضة أوسع قليلًا من كتفيك.',
   'Lean forward a little from the hips with a flat back, then straighten your hips fast so that the bar rises.':
@@ -173,8 +175,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك وظهرك مستقيم وأمسك بهما.',
   'Pull one dumbbell to your waist while the other one stays on the floor.':
     'اسحب أحد الدمبلين إلى خصرك، والآخر ثابت على الأرض.',
-  'Lower it slowly to the floor, then pull with the other arm.':
-    'أنزله ببطء إلى الأرض، ثم اسحب بالذراع الأخرى.',
+  'Lower the dumbbell slowly to the floor, then pull with the other arm.':
+    'أنزل الدمبل ببطء إلى الأرض، ثم اسحب بالذراع الأخرى.',
   'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.':
     'اسحب الحبل إلى أسفل في قوس حتى فخذيك، ثم اثنِ مرفقيك واسحبه إلى خصرك.',
   'Straighten your arms and return slowly to face height.': 'افرد ذراعيك وارجع ببطء إلى مستوى وجهك.',
@@ -203,7 +205,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك دون أن تفردهما.',
   'Raise both straight legs to hip height or higher without swinging.':
     'ارفع ساقيك مفرودتين إلى مستوى حوضك أو أعلى دون تأرجح.',
-  'Lower them slowly with your back on the pad.': 'أنزلهما ببطء وظهرك على المسند.',
+  'Lower your legs slowly with your back on the pad.': 'أنزل ساقيك ببطء وظهرك على المسند.',
   'Sit on the edge of a bench, bend forward with a flat back and hold a dumbbell in each hand.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام وظهرك مستقيم، وأمسك دمبلًا في كل يد.',
   'Stand beside something steady and hold it with one hand, a dumbbell in the other.':
@@ -488,12 +490,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان على الأرض، والكيتل بل عند كتفك في يد واحدة.',
   'Press the kettlebell up until your arm is straight beside your ear.':
     'ادفع الكيتل بل إلى أعلى حتى تنفرد ذراعك بجانب أذنك.',
-  'Lower it slowly to your shoulder with tight abs, and change arms when you finish.':
-    'أنزله ببطء إلى كتفك وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
+  'Lower the kettlebell slowly to your shoulder with tight abs, and change arms when you finish.':
+    'أنزل الكيتل بل ببطء إلى كتفك وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك أوسع من كتفيك.',
-  'Return it slowly without moving your back, then pull with the other arm.':
-    'أرجعه ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
+  'Return the handle slowly without moving your back, then pull with the other arm.':
+    'أرجع المقبض ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
   'Pull one handle to your chest with your elbow slightly out.':
     'اسحب أحد المقبضين إلى صدرك ومرفقك بعيد قليلًا عن جسمك.',
   'Sit tall in front of two cables set at chest height or higher, a handle in each hand.':
@@ -2732,7 +2734,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your bodyweight help you pull.': 'دع وزن جسمك يساعدك.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
     'دع مؤخرتك ولوحي كتفيك تلامس الحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
-  'Let your chest and back relax over it.': 'دع صدرك وظهرك يسترخيان عليها.',
+  'Let your chest and back relax over the ball.': 'دع صدرك وظهرك يسترخيان على الكرة.',
   'Let your chest come down between your arms until you feel a stretch in your sides and shoulders.':
     'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
   'Let your chest sink between your shoulders without bending your elbows.':
@@ -4883,7 +4885,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
-  'Roll it forward slowly, only as far as you can keep your back steady.':
+  'Roll forward slowly, only as far as you can keep your back steady.':
     'ادفع إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'تدحرج إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
@@ -6940,8 +6942,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة.',
   'Lean forward with a flat back until your chest is close to your thighs, the weight in one hand beside your leg.':
     'مِل إلى الأمام وظهرك مستقيم حتى يقترب صدرك من فخذيك، والوزن في يد واحدة بجانب ساقك.',
-  'Pull it to your waist with your elbow close to your body, then lower it slowly.':
-    'اسحبه إلى خصرك ومرفقك قريب من جسمك، ثم أنزله ببطء.',
+  'Pull the weight to your waist with your elbow close to your body, then lower it slowly.':
+    'اسحب الوزن إلى خصرك ومرفقك قريب من جسمك، ثم أنزله ببطء.',
   'When it gets easy, stand further from the wall.': 'عندما يصبح التمرين سهلًا، قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have someone beside you who can help.':
@@ -7252,7 +7254,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your hips pressed down.': 'ارجع ببطء دون أن يرتفع حوضك.',
   "Don't go any higher, and come down slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower the leg slowly without arching your lower back, then change legs.':
-    'أنزلها ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
+    'أنزل ساقك ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل.',
   "Come down slowly without bending at your hips. If that's too hard, bend your knees.":
     'انزل ببطء دون أن تثني حوضك. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lower your leg slowly without leaning, then change legs.': 'أنزل ساقك ببطء دون أن تميل، ثم بدّل الساق.',
@@ -7325,7 +7327,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Stand tall again and repeat in a steady rhythm.': 'قف مستقيمًا مجددًا وكرر بإيقاع ثابت.',
-  'Roll it forward slowly with tight abs, without arching your lower back.':
+  'Roll forward slowly with tight abs, without arching your lower back.':
     'ادفع إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
   'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
@@ -8015,11 +8017,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتل بل بيد واحدة أمام فخذيك.',
   'Push the rope down and back until your arms are straight and your hands are beside your hips.':
     'ادفع الحبل إلى أسفل وإلى الخلف حتى تستقيم ذراعاك وتصبح يداك بجانب حوضك.',
-  'Lower it under control and switch hands.': 'أنزله بتحكم وبدّل اليد.',
+  'Lower the kettlebell under control and switch hands.': 'أنزل الكيتل بل بتحكم وبدّل اليد.',
   'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
     'اسحب أحد المقبضين نحو أعلى صدرك ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
-  'Return it slowly without throwing your body back, then pull with the other arm.':
-    'أرجعه ببطء دون أن تميل بجسمك إلى الخلف، ثم اسحب باليد الأخرى.',
+  'Return the handle slowly without throwing your body back, then pull with the other arm.':
+    'أرجع المقبض ببطء دون أن تميل بجسمك إلى الخلف، ثم اسحب باليد الأخرى.',
   'Push one hand down until that arm is straight.': 'ادفع إحدى يديك إلى أسفل حتى تستقيم ذراعك.',
   'Return slowly without moving your elbow, then push with the other hand.':
     'ارجع ببطء ومرفقك ثابت، ثم ادفع باليد الأخرى.',
@@ -8027,8 +8029,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ إحدى ركبتيك ببطء نحو صدرك، والساق الأخرى شبه مفرودة.',
   'Push with your heel, stop just before your knee is straight, and switch legs with each rep.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا، وبدّل الساق في كل تكرار.',
-  'Return it slowly with your chest against the pad, then pull with the other arm.':
-    'أرجعه ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
+  'Return the handle slowly with your chest against the pad, then pull with the other arm.':
+    'أرجع المقبض ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
   'This exercise is for your left side only.': 'هذا التمرين للجانب الأيسر فقط.',
   'This exercise is for your right side only.': 'هذا التمرين للجانب الأيمن فقط.',
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',

@@ -239,7 +239,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من التراجع. ربما تغيّرت المجموعة منذ ذلك الحين: راجع السجل ثم حاول مجددًا.',
   'The original set is back, and your progress is up to date.':
     'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
-  "Couldn't save the order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
+  "Couldn't save the new order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
   'e.g. slept little, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي تؤلمني قليلًا',
   'We update your progress, readiness and gems to match. The date and the unit stay the same.':

@@ -792,7 +792,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
-          'Roll it forward slowly, only as far as you can keep your back steady.',
+          'Roll forward slowly, only as far as you can keep your back steady.',
         ],
         [
           'اسحب جسمك لورا بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
@@ -808,7 +808,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-          'Roll it forward slowly with tight abs, without arching your lower back.',
+          'Roll forward slowly with tight abs, without arching your lower back.',
         ],
         [
           'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',

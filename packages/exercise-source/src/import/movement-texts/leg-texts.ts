@@ -1245,7 +1245,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
           'Push one leg back and up with a bent knee and squeeze your glute.',
         ],
         [
-          'نزّلها بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل رجلك.',
+          'نزّل رجلك بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل.',
           'Lower the leg slowly without arching your lower back, then change legs.',
         ],
       ],

@@ -307,7 +307,7 @@ const ALTERNATING_CLEAN: Move = {
       'Straighten your hips fast and pull one kettlebell up close to your body.',
     ],
     CATCH_AT_SHOULDER,
-    ['نزّله بتحكم وبدّل إيدك.', 'Lower it under control and switch hands.'],
+    ['نزّل الكيتل بل بتحكم وبدّل إيدك.', 'Lower the kettlebell under control and switch hands.'],
   ],
 };
 
@@ -325,8 +325,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.',
       ],
       [
-        'رجّعه بالراحة من غير ما ترمي ضهرك لورا، واسحب بالإيد التانية.',
-        'Return it slowly without throwing your body back, then pull with the other arm.',
+        'رجّع المقبض بالراحة من غير ما ترمي ضهرك لورا، واسحب بالإيد التانية.',
+        'Return the handle slowly without throwing your body back, then pull with the other arm.',
       ],
     ],
   },
@@ -367,8 +367,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['اسحب مقبض لورا وكوعك قريب من جسمك.', 'Pull one handle back with your elbow close to your body.'],
       [
-        'رجّعه بالراحة وصدرك لازق في المسند، واسحب بالإيد التانية.',
-        'Return it slowly with your chest against the pad, then pull with the other arm.',
+        'رجّع المقبض بالراحة وصدرك لازق في المسند، واسحب بالإيد التانية.',
+        'Return the handle slowly with your chest against the pad, then pull with the other arm.',
       ],
     ],
   },
@@ -1038,7 +1038,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع الدمبلين في قوس واسع على الجنبين لحد ما يقرّبوا من بعض فوق راسك.',
         'Press the dumbbells up in a wide arc until they are close together over your head.',
       ],
-      ['نزّلهم بالراحة في نفس القوس وبطنك مشدودة.', 'Lower them slowly along the same arc with tight abs.'],
+      [
+        'نزّل الدمبلين بالراحة في نفس القوس وبطنك مشدودة.',
+        'Lower the dumbbells slowly along the same arc with tight abs.',
+      ],
     ],
   },
   wger_1738: {
@@ -1651,8 +1654,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull one handle to your chest with your elbow slightly out.',
       ],
       [
-        'رجّعه بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
-        'Return it slowly without moving your back, then pull with the other arm.',
+        'رجّع المقبض بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
+        'Return the handle slowly without moving your back, then pull with the other arm.',
       ],
     ],
   },
@@ -1795,7 +1798,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-        'Roll it forward slowly with tight abs, without arching your lower back.',
+        'Roll forward slowly with tight abs, without arching your lower back.',
       ],
       [
         'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',
@@ -2410,18 +2413,18 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Press the dumbbells up and slightly out until your arms are straight.',
       ],
       [
-        'نزّلهم بالراحة لحد ما كوعك يرجع جنب جسمك.',
-        'Lower them slowly until your elbows are back by your sides.',
+        'نزّل الدمبلين بالراحة لحد ما كوعك يرجع جنب جسمك.',
+        'Lower the dumbbells slowly until your elbows are back by your sides.',
       ],
     ],
   },
   dataset_0547: {
     start: ['اقف وامسك كيتل بل عند كل كتف.', 'Stand with a kettlebell at each shoulder.'],
     steps: [
-      ['زق واحد لفوق لحد ما دراعك يتفرد.', 'Press one up until that arm is straight.'],
+      ['زق كيتل بل لفوق لحد ما دراعك يتفرد.', 'Press one kettlebell up until that arm is straight.'],
       [
-        'نزّله وزق التاني في نفس الوقت، من غير ما تميل بجسمك.',
-        'Lower it while you press the other one up, without leaning to the side.',
+        'نزّل إيدك وزق التانية لفوق في نفس الوقت، من غير ما تميل بجسمك.',
+        'Lower that hand while you press the other one up, without leaning to the side.',
       ],
     ],
   },
@@ -2600,8 +2603,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise the stick until your arms are straight beside your ears.',
       ],
       [
-        'نزّلها بالراحة لكتافك، وبطنك مشدودة وضهرك مش مقوّس.',
-        'Lower it slowly to your shoulders, with tight abs and without arching your back.',
+        'نزّل العصاية بالراحة لكتافك، وبطنك مشدودة وضهرك مش مقوّس.',
+        'Lower the stick slowly to your shoulders, with tight abs and without arching your back.',
       ],
     ],
   },
@@ -2632,8 +2635,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull one dumbbell to your waist while the other one stays on the floor.',
       ],
       [
-        'نزّله بالراحة على الأرض، واسحب بالإيد التانية.',
-        'Lower it slowly to the floor, then pull with the other arm.',
+        'نزّل الدمبل بالراحة على الأرض، واسحب بالإيد التانية.',
+        'Lower the dumbbell slowly to the floor, then pull with the other arm.',
       ],
     ],
   },
@@ -2658,8 +2661,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['اسحب مقبض لبطنك وكوعك جنب جسمك.', 'Pull one handle to your stomach with your elbow by your side.'],
       [
-        'رجّعه بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
-        'Return it slowly without moving your back, then pull with the other arm.',
+        'رجّع المقبض بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
+        'Return the handle slowly without moving your back, then pull with the other arm.',
       ],
     ],
   },
@@ -2674,8 +2677,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Press the kettlebell up until your arm is straight beside your ear.',
       ],
       [
-        'نزّله بالراحة لكتفك وبطنك مشدودة، وبدّل إيدك لما تخلّص.',
-        'Lower it slowly to your shoulder with tight abs, and change arms when you finish.',
+        'نزّل الكيتل بل بالراحة لكتفك وبطنك مشدودة، وبدّل إيدك لما تخلّص.',
+        'Lower the kettlebell slowly to your shoulder with tight abs, and change arms when you finish.',
       ],
     ],
   },
@@ -2766,7 +2769,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع رجليك مفرودة لمستوى حوضك أو أعلى من غير مرجحة.',
         'Raise both straight legs to hip height or higher without swinging.',
       ],
-      ['نزّلها بالراحة وضهرك على المسند.', 'Lower them slowly with your back on the pad.'],
+      ['نزّل رجليك بالراحة وضهرك على المسند.', 'Lower your legs slowly with your back on the pad.'],
     ],
   },
   dataset_0803: {
