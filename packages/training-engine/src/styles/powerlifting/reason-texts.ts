@@ -70,12 +70,12 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your back has carried heavy weights on enough days this week, so today is lighter.',
   },
   PL_NO_SPOTTER_CAP: {
-    ar: 'من غير حد يسندك أو حواجز أمان: في البنش التقيل وقّف وانت لسه قادر على عدّتين.',
-    en: 'No spotter or safety arms: on heavy bench presses, stop 2 reps before your limit.',
+    ar: 'لو مفيش حد يسندك ولا حواجز أمان، في البنش التقيل وقّف وانت لسه قادر على عدّتين.',
+    en: 'Without a spotter or safety arms, stop heavy bench presses 2 reps before your limit.',
   },
   PL_NO_SAFETIES_CAP: {
-    ar: 'من غير حواجز أمان أو حد يسندك: في السكوات التقيل وقّف وانت لسه قادر على عدّتين.',
-    en: 'No safety arms or spotter: on heavy squats, stop 2 reps before your limit.',
+    ar: 'لو مفيش حواجز أمان ولا حد يسندك، في السكوات التقيل وقّف وانت لسه قادر على عدّتين.',
+    en: 'Without safety arms or a spotter, stop heavy squats 2 reps before your limit.',
   },
   PL_LOW_ENERGY_DAY: {
     ar: 'طاقتك قليلة: النهارده مجموعات أخف بس، من غير مجموعة تقيلة.',
@@ -106,8 +106,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {
-    ar: 'مفيش حد يسندك ولا حواجز أمان، فمفيش عدّة واحدة بأقصى وزن: الاختبار بكذا عدّة، وبتقف قبل آخرك.',
-    en: 'No spotter or safety arms, so no single rep at your max: the test is a set of several reps, and you stop before your last possible rep.',
+    ar: 'ما قلتلناش إن فيه حد يسندك أو حواجز أمان، فالاختبار بكذا عدّة، وبتقف قبل آخرك.',
+    en: "You haven't told us about a spotter or safety arms, so the test is a set of several reps, and you stop before your last possible rep.",
   },
   PL_REP_MAX_WHY_RECENT_TEST: {
     ar: 'عملت عدّة واحدة قريبة من الماكس آخر ٨ أسابيع، فالمرة دي الاختبار بكذا عدّة.',
