@@ -77,7 +77,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before it. Your plan stays the same.':
-    'اترك الكارديو هذه المرة: في التمرين اضغط النقاط الثلاث بجانبه واحذفه، أو اختم التمرين قبله. تبقى خطتك كما هي.',
+    'اترك الكارديو هذه المرة: في التمرين اضغط النقاط الثلاث بجانبه واحذفه، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
   'Enter here which weights you have, and your workouts will use only those: {value1}.':
     'اكتب هنا الأوزان المتاحة لديك، وستلتزم بها تمارينك: {value1}.',
   "If notifications don't reach you: allow them for Velmo in your phone's settings, and check here that they are on and outside your quiet hours: {value1}.":

@@ -1030,7 +1030,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'شرح المصدر ناقص أو يتعارض مع اسم الحركة. أخفينا الشرح حتى نراجعه؛ استخدم تمرينًا معروفًا من المكتبة.',
   'Pull-up & dip bars': 'العقلة والمتوازي',
   'Pull-up bar, dip bars, rings, suspension straps': 'العقلة، المتوازي، الحلقات، حبال التعليق',
-  'Assisted dip machine': 'المتوازي بمساعدة',
+  'Assisted dip machine': 'جهاز المتوازي بمساعدة',
   Parallettes: 'مقبضان متوازيان منخفضان',
   Breathing: 'التنفّس',
   'Est. max {load}': 'أقصى وزن متوقع {load}',

@@ -674,7 +674,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات من الأسفل.',
   'Added {items}. Check the amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
   'We found no cheaper swaps for your settings. For a cheaper plan, choose a lower budget.':
-    'هذه أرخص خطة بإعداداتك الحالية. جرّب ميزانية أقل.',
+    'لم نجد بدائل أرخص بإعداداتك. إن أردت خطة أرخص، فاختر ميزانية أقل.',
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
     'هذا اليوم فوق ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
