@@ -1217,8 +1217,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch yourself with your hands and push yourself back up.':
     'عندما تصل إلى الأرض استند إليها بيديك وادفع نفسك إلى أعلى.',
   'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.':
-    'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات الفخذ الخلفية.',
-  'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
+    'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب جسمك إلى أعلى بعضلات الفخذ الخلفية.',
+  'Catching the bar with your elbows too low.': 'استقبال البار والمرفقان منخفضان.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
   'Change direction every few circles and keep breathing.': 'اعكس الاتجاه كل بضع دوائر واستمر في التنفس.',
@@ -1473,8 +1473,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين وكفّاك إلى أعلى، وفي نهاية الرفع أدر كفيك إلى أسفل.',
   'Curl the handle towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك أعلى ذراعك.',
-  'Curl the handle towards your shoulders while you stay down.':
-    'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت ثابت في الأسفل.',
+  'Curl the handle towards your shoulders while you stay in the squat.':
+    'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت في وضع القرفصاء.',
   'Curl the handle towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
@@ -2735,7 +2735,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your bodyweight help you pull.': 'دع وزن جسمك يساعدك.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
     'دع مؤخرتك ولوحي كتفيك تلامس الحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
-  'Let your chest and back relax over it.': 'دع صدرك وظهرك يسترخيان عليها.',
+  'Let your chest and back relax over the ball.': 'دع صدرك وظهرك يسترخيان على الكرة.',
   'Let your chest come down between your arms until you feel a stretch in your sides and shoulders.':
     'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
   'Let your chest sink between your shoulders without bending your elbows.':
@@ -2750,7 +2750,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
   'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
   'Let your head and shoulders rest on the floor.': 'دع رأسك وكتفيك يستريحان على الأرض.',
-  'Let your head hang and breathe.': 'دع رأسك يتدلى وتنفّس.',
+  'Let your head hang, and breathe.': 'دع رأسك يتدلى وتنفّس.',
   'Let your head rest, breathe slowly and feel your back rise.':
     'أرِح رأسك وتنفّس ببطء، واشعر بظهرك يرتفع مع كل نفس.',
   'Move your knees a few centimetres to one side, then bring them back to the middle.':
@@ -3675,7 +3675,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make small forward circles and let them grow bit by bit.': 'ارسم دوائر صغيرة إلى الأمام وكبّرها تدريجيًا.',
   "Make sure that your feet can't slip.": 'تأكد أن قدميك لا تنزلقان.',
   'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن أبطأ.',
-  'Move from the pelvis and keep the knee still.': 'الحركة من الحوض والركبة ثابتة.',
+  'Move from the pelvis and keep the knee still.': 'الحركة من الحوض، وركبتك ثابتة.',
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Move one hand and the opposite foot together in small steps.': 'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Move one leg a little out to the side with its toes pointing forward.':
@@ -3829,7 +3829,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the band up until your arms are straight over your chest.':
     'ادفع حبل المقاومة إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Press the bar overhead and lower it under control.': 'ادفع البار فوق رأسك ثم أنزله بتحكم.',
-  'Press the bar overhead while you stay at the bottom.': 'ادفع البار فوق رأسك وأنت ثابت في الأسفل.',
+  'Stay in the squat and press the bar overhead.': 'ابقَ في وضع القرفصاء وادفع البار فوق رأسك.',
   'Press the bar up and forward until your arm is straight.':
     'ادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعك.',
   'Press the bar up from your shoulders until your arms are straight beside your ears.':
@@ -3921,7 +3921,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a band or towel tight overhead and step into a long lunge.':
     'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة واثنِ ركبتك الأمامية.',
   'Pull a little less with your hands each week.': 'خفف السحب بيديك أسبوعًا بعد أسبوع.',
-  'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
+  'Pull yourself up hand over hand, a little at a time.': 'اسحب جسمك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
   'Pull as hard as you can for 3 to 5 seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
   'Pull yourself back with your abs. Start with a short distance.': 'ارجع بعضلات بطنك. ابدأ بمسافة قصيرة.',
@@ -4032,7 +4032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف المتيبس.',
   'Pull yourself up a little at a time, and stop for a second after each pull.':
-    'اسحب نفسك إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
+    'اسحب جسمك إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من العقلة.',
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
   'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
@@ -4041,7 +4041,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى البار وضم لوحي كتفيك.',
   'Pull your chest to the bar with your elbows close to your body.':
     'اسحب صدرك إلى البار ومرفقاك قريبان من جسمك.',
-  'Pull your chest to the frame with your elbow close to your body.':
+  'Pull your chest to the door frame with your elbow close to your body.':
     'اسحب صدرك إلى إطار الباب ومرفقك قريب من جسمك.',
   'Pull your chest to your hand with your body in one line.': 'اسحب صدرك إلى يدك وجسمك على خط واحد.',
   'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك وجسمك على خط واحد.',
@@ -4095,9 +4095,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself back with your abs. Learn it on your knees first.':
     'ارجع بعضلات بطنك. أتقن الحركة على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
-    'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول العقلة.',
-  'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
-  'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
+    'اسحب جسمك نحو إحدى يديك والذراع الأخرى تستقيم على طول العقلة.',
+  'Pull yourself up towards one hand.': 'اسحب جسمك إلى أعلى نحو إحدى يديك.',
+  'Pull yourself up until your chin is over the bar.': 'اسحب جسمك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
     'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling your head forward, or swinging instead of using your abs.':
@@ -6316,7 +6316,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step back and lower yourself until your back knee nears the floor.':
     'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Step back and stand with your feet shoulder-width apart.': 'ارجع خطوة ثم قف وقدماك بعرض كتفيك.',
-  'Step back down gently instead of dropping.': 'انزل على الدرجة برفق بدل القفز.',
+  'Put your feet back on the step gently instead of dropping.': 'أعد قدميك إلى الدرجة برفق بدل القفز.',
   'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الساق عندما تنتهي.',
   'Step back, sink a little and reach both arms overhead.':
     'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
@@ -7337,7 +7337,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your waist, elbows moving back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Keep your shoulder steady and pull yourself up without twisting.':
-    'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
+    'ثبّت كتفك واسحب جسمك إلى أعلى دون أن تدور.',
   'Lower your shoulders and pull the handle to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Lower your shoulders and pull the bar to your upper chest, bringing your elbows down.':
@@ -7754,7 +7754,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your knees and take them across to the other side.': 'ارفع ركبتيك وانقلهما إلى الجانب الآخر.',
   'Lift your elbow first, then push your hand up fast.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
   'Join your hands around the bag and tighten your belly.': 'شبّك يديك حول الكيس وشد بطنك.',
-  'Lower the dumbbell quietly and switch sides.': 'أنزل الدمبل بهدوء وبدّل الجانب.',
+  'Lower the dumbbell gently and switch sides.': 'أنزل الدمبل بهدوء وبدّل الجانب.',
   'Lower the bar to your shoulders under control and finish your reps without standing up.':
     'أنزل البار إلى كتفيك بتحكم وأكمل تكراراتك دون أن تنهض.',
   'Lower the bar under control to the middle of your chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
@@ -7791,11 +7791,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار حتى أسفل رقبتك ومرفقاك عاليان، ثم أنزله على المسار نفسه.',
   'Pull your knees up and press the rope between your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
   'Pull yourself under the ball and catch it at your chest in a squat.':
-    'اسحب نفسك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
+    'اسحب جسمك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
   'Pull yourself under the bar, catch it overhead in a full squat and stand up.':
-    'اسحب نفسك تحت البار واستقبله فوق رأسك في سكوات كامل ثم انهض.',
+    'اسحب جسمك تحت البار واستقبله فوق رأسك في سكوات كامل ثم انهض.',
   'Pull yourself under the bar, catch it on your shoulders in a full squat and stand up.':
-    'اسحب نفسك تحت البار واستقبله على كتفيك في سكوات كامل ثم انهض.',
+    'اسحب جسمك تحت البار واستقبله على كتفيك في سكوات كامل ثم انهض.',
   'Pulling with your arms too early.': 'السحب المبكر بالذراعين.',
   'Push your hand up until your arm is straight, lower the kettlebell and switch hands.':
     'ادفع يدك إلى أعلى حتى تستقيم ذراعك، ثم أنزل الوزن وبدّل اليد.',
@@ -7897,7 +7897,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باليد الأخرى اسحب الذراع نحوك من فوق المرفق.',
   'With the other hand, pull your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
   'Pull yourself fast under the bar without bending your knees first.':
-    'اسحب نفسك بسرعة تحت البار، دون أن تثني جسمك أولًا.',
+    'انزل بسرعة تحت البار، دون أن تثني ركبتيك قبل ذلك.',
   'Pulling the bar off the floor suddenly.': 'نزع البار عن الأرض بحركة مفاجئة.',
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Change direction after each circle, without arching your back.':
@@ -7970,7 +7970,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
   'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.':
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
-  'With the other hand, bend your wrist gently sideways, towards the little finger, until its thumb side stretches.':
+  'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch on its thumb side.':
     'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد فيه من جهة الإبهام.',
   'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومدّ يديك نحو أصابع إحدى قدميك.',
   'Come up slowly as you breathe in, then reach for the other foot.':

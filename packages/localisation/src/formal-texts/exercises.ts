@@ -202,7 +202,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'When this is off, we wait for Wi-Fi.': 'عند إيقافه ننتظر الواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',
-  "Download when I'm on Wi-Fi": 'التنزيل عندما أكون على الواي فاي',
+  "Download when I'm on Wi-Fi": 'التنزيل عند الاتصال بالواي فاي',
   'Other equipment': 'أدوات أخرى',
   Carry: 'المشي بوزن',
   "We don't know the bar's weight. Enter it first for an exact answer.":
@@ -325,7 +325,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. More metres at the same effort mean that your heart is getting more efficient.':
-    'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما تزيد الأمتار بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
+    'متر لكل نبضة = المسافة في الدقيقة ÷ النبض. عندما تزيد الأمتار بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
   "Couldn't add it. Try again from the workout page.":
@@ -1031,7 +1031,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'شرح المصدر ناقص أو يتعارض مع اسم الحركة. أخفينا الشرح حتى نراجعه؛ استخدم تمرينًا معروفًا من المكتبة.',
   'Pull-up & dip bars': 'العقلة والمتوازي',
   'Pull-up bar, dip bars, rings, suspension straps': 'العقلة، المتوازي، الحلقات، حبال التعليق',
-  'Assisted dip machine': 'المتوازي بمساعدة',
+  'Assisted dip machine': 'جهاز المتوازي بمساعدة',
   Parallettes: 'مقبضان متوازيان منخفضان',
   Breathing: 'التنفّس',
   'Est. max {load}': 'أقصى وزن متوقع {load}',

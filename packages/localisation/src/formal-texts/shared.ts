@@ -159,6 +159,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'not yet': 'لا شيء بعد',
   'Step {at} of {steps}': 'خطوة {at} من {steps}',
   'Tips when a lift stalls': 'نصائح عند توقف التقدم',
+  'Fatigue alerts': 'تنبيهات الإرهاق',
   'Restore the backup, keep my log': 'استرجع النسخة واحتفظ بسجلي',
   'End challenge': 'إنهاء التحدي',
   'Suggested targets. Change them if you like.': 'أهداف مقترحة يمكنك تعديلها',

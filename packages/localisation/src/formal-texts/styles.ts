@@ -86,9 +86,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
     'أخذ ظهرك كفايته من الأوزان الثقيلة هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'Without a spotter or safety arms: on heavy bench presses, stop 2 reps before your limit.':
-    'دون مساعد أو حواجز أمان: في البنش الثقيل توقف وأنت ما زلت قادرًا على تكرارين.',
+    'إن لم يكن لديك مساعد أو حواجز أمان، فتوقف في البنش الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'Without safety arms or a spotter: on heavy squats, stop 2 reps before your limit.':
-    'دون حواجز أمان أو مساعد: في السكوات الثقيل توقف وأنت ما زلت قادرًا على تكرارين.',
+    'إن لم تكن لديك حواجز أمان أو مساعد، فتوقف في السكوات الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired, so you do one set fewer, and the others are lighter.':
     'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا واحدة منها.',
@@ -198,7 +198,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Halfway up': 'في منتصف الحركة',
   'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
   'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
-  'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
+  "you haven't told us about a spotter or safety arms": 'لم تخبرنا بوجود مساعد أو حواجز أمان',
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does the lift stall?': 'أين تتعثر الرفعة؟',
   'Not set • once you choose, you get a support exercise for 6 weeks':

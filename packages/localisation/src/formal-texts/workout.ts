@@ -83,6 +83,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'You changed the numbers of a logged set. Go back and tap ✓ next to it, or leave it as it was.':
     'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو اتركها كما كانت.',
   'Leave it as it was': 'اتركها كما كانت',
+  'End workout': 'أنهِ التمرين',
   'No sets logged': 'لا مجموعات مسجّلة',
   'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.':
     'هل أديت مجموعات؟ ارجع واضغط ✓ بجانبها. إن أنهيت الآن فلن يُحتسب التمرين.',
@@ -93,8 +94,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Copy last time': 'انسخ المرة السابقة',
   'Nothing from last time': 'لا شيء من المرة السابقة',
-  'How many more?': 'كم تكرارًا آخر؟',
-  'How many more could you do? (optional)': 'كم تكرارًا آخر كنت تستطيع أداءه؟ (اختياري)',
+  'How many more?': 'كم تكرارًا إضافيًا؟',
+  'How many more could you do? (optional)': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟ (اختياري)',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
   "Check this set's numbers.": 'راجع أرقام هذه المجموعة.',
   "Couldn't save the set. Try again; your numbers are still here.":

@@ -36,7 +36,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Easier today: stop one rep earlier than usual.',
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
-    ar: 'نمت قليل كام ليلة ورا بعض، فالمجموعات أقل النهارده.',
+    ar: 'نومك كان قليل كام ليلة ورا بعض، فالمجموعات أقل النهارده.',
     en: 'Several nights of little sleep in a row, so fewer sets today.',
   },
   CYCLE_SYMPTOMS_LIGHTER: {
@@ -338,8 +338,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Last time you held the full time and could have gone on, so the weight goes up one step.',
   },
   HOLD_LOAD_KEPT: {
-    ar: 'نفس وزن آخر مرة. كمّل الوقت كله براحتك والوزن هيزيد.',
-    en: 'Same weight as last time. Hold the full time comfortably and it goes up.',
+    ar: 'نفس وزن آخر مرة. لما تكمّل الوقت كله بسهولة، الوزن هيزيد.',
+    en: 'Same weight as last time. Once the full time feels easy, the weight goes up.',
   },
   HOLD_LOAD_DOWN: {
     ar: 'آخر مرة وقفت قبل ما الوقت يخلص، فالوزن نزل خطوة.',

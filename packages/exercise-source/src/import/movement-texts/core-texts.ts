@@ -795,7 +795,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'Roll forward slowly, only as far as you can keep your back steady.',
         ],
         [
-          'اسحب نفسك لورا بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
+          'اسحب جسمك لورا بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
           'Pull yourself back with your abs. Learn it on your knees first.',
         ],
       ],

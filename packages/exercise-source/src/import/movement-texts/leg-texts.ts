@@ -1039,7 +1039,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'ميّل لقدام بالراحة ودراعاتك ممدودة وبطنك مشدودة.',
           'Lean forward slowly with your arms long and your abs tight.',
         ],
-        ['اسحب نفسك لورا لحد ما تقف مفرود.', 'Pull yourself back until you stand tall.'],
+        ['اسحب جسمك لورا لحد ما تقف مفرود.', 'Pull yourself back until you stand tall.'],
       ],
     },
     {

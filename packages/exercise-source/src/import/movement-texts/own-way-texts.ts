@@ -581,7 +581,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3314: STRADDLE_PLANCHE,
   dataset_0153: {
     start: [
-      'اقعد بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية، ودراعاتك ممدودة لفوق.',
+      'اقعد بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه، ودراعاتك ممدودة لفوق.',
       'Sit between two high cables, arms reaching up, and hold each cable with the opposite hand.',
     ],
     steps: [
@@ -1299,7 +1299,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0969: {
     steps: [
       [
-        'ارفع رجل وجسمك في نفس الوقت لحد ما إيديك تقرب من الرجل دي.',
+        'ارفع رجل وصدرك في نفس الوقت لحد ما إيديك تقرب من الرجل دي.',
         'Lift one leg and your torso together until your hands come near that foot.',
       ],
       [
@@ -3046,7 +3046,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'بإيدك التانية ميّل رسغك بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد فيه من ناحية الإبهام.',
-        'With the other hand, bend your wrist gently sideways, towards the little finger, until its thumb side stretches.',
+        'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch on its thumb side.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',

@@ -246,7 +246,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       when: REVERSE,
       tools: ['cable'],
       at: [
-        'اقف بين كيبلين وامسك كل كيبل بالإيد العكسية',
+        'اقف بين كيبلين وامسك كل كيبل بالإيد البعيدة عنه',
         'Stand between two cables and hold each with the opposite hand',
       ],
       steps: OPEN_BACK,

@@ -455,7 +455,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand on a mat, hold the rope up high and keep your legs off the rope.',
     ],
     steps: [
-      ['اسحب نفسك لفوق إيد ورا إيد، حبة حبة.', 'Pull yourself up hand over hand, a little at a time.'],
+      ['اسحب جسمك لفوق إيد ورا إيد، حبة حبة.', 'Pull yourself up hand over hand, a little at a time.'],
       ['انزل إيد ورا إيد من غير زحلقة.', 'Come down hand under hand without sliding.'],
     ],
     cue: ['خلّي شوية قوة للنزول.', 'Keep some strength for the way down.'],
@@ -773,7 +773,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['قوم بقوة والكورة قريبة من جسمك.', 'Stand up fast with the ball close to your body.'],
       [
-        'اسحب نفسك تحت الكورة واستقبلها على صدرك وانت في السكوات.',
+        'اسحب جسمك تحت الكورة واستقبلها على صدرك وانت في السكوات.',
         'Pull yourself under the ball and catch it at your chest in a squat.',
       ],
       ['قوم لحد ما تقف معدول.', 'Stand up tall.'],

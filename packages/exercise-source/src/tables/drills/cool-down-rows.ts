@@ -443,7 +443,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'ميّل من حوضك وحط إيديك على الأرض أو كرسي.',
         'Bend at your hips and rest your hands on the floor or a chair.',
       ],
-      ['سيب راسك مرتاحة واتنفس.', 'Let your head hang and breathe.'],
+      ['سيب راسك مرتاحة واتنفس.', 'Let your head hang, and breathe.'],
       ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
     ],
     cue: ['حس بالشد ورا فخادك مش ورا ركبك.', 'Feel the stretch behind your thighs, not behind your knees.'],

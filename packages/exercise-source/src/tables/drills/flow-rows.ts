@@ -147,7 +147,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'Let your feet carry less and less of your weight until you hang.',
       ],
       ['اتنفس بهدوء وانت متعلق.', 'Breathe calmly while you hang.'],
-      ['ارجع على الدرجة بالراحة من غير نطة.', 'Step back down gently instead of dropping.'],
+      [
+        'رجّع رجليك على الدرجة بالراحة من غير نطة.',
+        'Put your feet back on the step gently instead of dropping.',
+      ],
     ],
     cue: ['سيب رجليك على الدرجة لو كتفك شد.', 'Keep your feet on the step if your shoulders feel strained.'],
   },

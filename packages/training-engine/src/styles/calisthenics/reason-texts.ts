@@ -35,7 +35,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your last workout was very hard, so today has one set fewer, and nothing gets harder.',
   },
   CALI_LIGHTER_WEEK: {
-    ar: 'أسبوع تخفيف زي ما اخترت: مجموعة أقل ومش هنصعّب حاجة.',
+    ar: 'أسبوع تخفيف زي ما اخترت: هتعمل مجموعة واحدة أقل، ومش هنصعّب حاجة.',
     en: 'The lighter week you picked: one set fewer, and nothing gets harder.',
   },
   CALI_NO_PULL_KIT: {

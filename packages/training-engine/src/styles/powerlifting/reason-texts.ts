@@ -70,11 +70,11 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your back has carried heavy weights on enough days this week, so today is lighter.',
   },
   PL_NO_SPOTTER_CAP: {
-    ar: 'من غير حد يسندك أو حواجز أمان: في البنش التقيل وقّف وانت لسه قادر على عدّتين.',
+    ar: 'لو مفيش حد يسندك ولا حواجز أمان، في البنش التقيل وقّف وانت لسه قادر على عدّتين.',
     en: 'Without a spotter or safety arms: on heavy bench presses, stop 2 reps before your limit.',
   },
   PL_NO_SAFETIES_CAP: {
-    ar: 'من غير حواجز أمان أو حد يسندك: في السكوات التقيل وقّف وانت لسه قادر على عدّتين.',
+    ar: 'لو مفيش حواجز أمان ولا حد يسندك، في السكوات التقيل وقّف وانت لسه قادر على عدّتين.',
     en: 'Without safety arms or a spotter: on heavy squats, stop 2 reps before your limit.',
   },
   PL_LOW_ENERGY_DAY: {

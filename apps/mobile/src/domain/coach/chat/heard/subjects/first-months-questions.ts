@@ -424,7 +424,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   bloated: {
     name: { ar: 'بطن منفوخة', en: 'a bloated belly' },
     answer: {
-      ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم ٣ أسابيع، أو معاه وزن بينزل أو دم، روح لدكتور الأسبوع ده. ومع وجع جامد وترجيع، على الطوارئ.',
+      ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بروتين بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم ٣ أسابيع، أو معاه وزن بينزل أو دم، روح لدكتور الأسبوع ده. ومع وجع جامد وترجيع، على الطوارئ.',
       en: 'Eat slowly, add beans, vegetables and fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or see blood, see a doctor this week. If you have strong pain and keep vomiting, go to an emergency department.',
     },
   },

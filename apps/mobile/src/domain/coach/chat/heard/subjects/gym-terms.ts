@@ -365,7 +365,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /dumb ?bells?|دمبل\p{L}*|دامبل\p{L}*/u,
     {
-      ar: 'الدمبل وزن صغير بتمسكه بإيد واحدة، وتقدر تمرّن بيه كل العضلات.',
+      ar: 'الدمبل بار قصير في كل طرف منه وزن، وبتمسكه بإيد واحدة. تقدر تمرّن بيه كل العضلات.',
       en: 'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.',
     },
   ],
