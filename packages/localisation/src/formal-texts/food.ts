@@ -354,8 +354,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't calculate your targets safely. Enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
-  'A rough number. Other drinks and food give you water too; heat and sweat mean you need more.':
-    'رقم تقريبي. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
+  'A rough number. Heat and sweat mean you need more.': 'رقم تقريبي، ويتغير احتياجك مع الحر والعرق.',
+  'Water, from drinks and food: about {amount} L': 'الماء، من الشراب والطعام: نحو {amount} لتر',
   "Your body needs at least this many calories, so we'll keep your weight steady.":
     'سعرات أقل من ذلك لا تكفي جسمك، لذا سنثبّت وزنك.',
   "Data from your health app helps the estimate, but can't make it exact.":
@@ -710,6 +710,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.': 'كانت هذه البيانات لدينا. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
+  'Keep weight': 'تثبيت الوزن',
   'Pick man or woman so we can calculate calories, or continue with your own numbers.':
     'اختر «رجل» أو «امرأة» لنحسب السعرات، أو تابع بأرقامك.',
   'Choose your goal.': 'اختر هدفك.',

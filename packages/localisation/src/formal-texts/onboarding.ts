@@ -66,10 +66,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة. يقوى جسمك أثناء الراحة، لا أثناء التمرين وحده.',
   'Rest day{value1}. You get stronger while you rest, not only while you train.':
     'اليوم راحة{value1}. يقوى جسمك أثناء الراحة، لا أثناء التمرين وحده.',
-  "Rest day. It's part of the plan, and your body needs it.":
-    'اليوم راحة. هذا جزء من الخطة، وجسمك يحتاج إليه.',
-  "Rest day{value1}. It's part of the plan, and your body needs it.":
-    'اليوم راحة{value1}. هذا جزء من الخطة، وجسمك يحتاج إليه.',
+  'Rest day. Rest belongs to any plan, and your body needs it.':
+    'اليوم راحة. الراحة جزء من أي خطة، وجسمك يحتاج إليها.',
+  'Rest day{value1}. Rest belongs to any plan, and your body needs it.':
+    'اليوم راحة{value1}. الراحة جزء من أي خطة، وجسمك يحتاج إليها.',
   'Rest day. Going to bed early makes the next workout easier.':
     'اليوم راحة. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
   'Rest day{value1}. Going to bed early makes the next workout easier.':
@@ -103,6 +103,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، خفّف التمرين:** عضلة مرّنتها مؤخرًا. **برتقالي، متعب قليلًا:** عضلة لم ترتح تمامًا بعد. **أصفر، جاهز غالبًا.** **رمادي، لا بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعلها حمراء ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment where you train and the time you have. Want another one? Change it, or tell Kivo.':
     'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ اختر تمرينًا آخر، أو أخبر كيفو.',
+  'What does “in reserve” mean?': 'ما معنى «احتياطي»؟',
   'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كان يمكنك أن تزيدها في آخر المجموعة. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
   'We calculate it from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.':
@@ -178,10 +179,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "OK, we'll go easy. Care mode has gentle exercises for what hurts. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنبدأ برفق. في وضع العناية تمارين هادئة لما يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
-  'Last thing about you: pain, height and weight. Your weight helps me choose your starting weights.':
-    'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار أوزان البداية.',
-  "Your bodyweight helps us choose starting weights that fit you; without it we'd assume the same for everybody. It goes into your weight log with today's date.":
-    'بوزنك نختار أوزان بداية تناسبك، بدل أن نفترض الوزن نفسه للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
+  'Last thing about you: pain, height and weight. Your weight helps me choose exercises that suit you.':
+    'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار تمارين تناسبك.',
+  "Your weight tells us which exercises would be too hard for now, and counts for your calories. It goes into your weight log with today's date.":
+    'بوزنك نعرف التمارين الصعبة عليك الآن، ونحسب سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only for calories.': 'الطول للسعرات فقط.',
   'We use the same unit for your training weights.': 'وسنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',

@@ -220,6 +220,7 @@ export const PORTIONS_TEXTS: Readonly<Record<string, string>> = {
   '2 dried figs': 'تينتان مجففتان',
   '2 prickly pears': 'حبتا تين شوكي',
   '3 prickly pears': '٣ حبات تين شوكي',
+  '1 date': 'تمرة',
   '2 dates': 'تمرتان',
   '3 dates': '٣ تمرات',
   '5 dates': '٥ تمرات',

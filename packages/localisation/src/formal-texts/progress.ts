@@ -637,7 +637,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of {count} rated lifts, rounded down': 'المتوسط من {moves}، مقرَّبًا إلى الأدنى',
-  '{workouts} completed so far': 'المكتمل حتى الآن: {workouts}',
+  '{workouts} so far, with cardio and mobility': 'المكتمل حتى الآن، مع الكارديو والمرونة: {workouts}',
   'Likely ready': 'جاهز غالبًا',
   'Highest volume in a set': 'أعلى حجم في مجموعة واحدة',
   'Highest volume in a workout': 'أعلى حجم في تمرين واحد',

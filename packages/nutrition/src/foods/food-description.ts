@@ -16,20 +16,28 @@ const OWN_FOOD: LocalizedText = {
   ar: 'أكلة ضفتها بنفسك، بالقيم اللي كتبتها.',
 };
 
+const DISH: LocalizedText = { en: 'Dish', ar: 'طبق' };
+
 /** Koshari is named by its lentils and pasta too, which weigh less than its sauce. */
 const MAIN_INGREDIENTS = 5;
 
 type Ingredient = NonNullable<FoodMeta['ingredients']>[number];
 
-/** One line that says what a food is and where its values come from. */
-export function foodDescription(food: FoodRecord): LocalizedText {
+/**
+ * One line that says what a food is and where its values come from. A dish is put together from names, each in the
+ * Arabic that `arabicOf` gives it: the line as a whole stands in no list of texts.
+ */
+export function foodDescription(
+  food: FoodRecord,
+  arabicOf: (name: LocalizedText) => string = ({ ar }) => ar,
+): LocalizedText {
   const { meta } = food;
   if (meta?.description) return meta.description;
   if (meta?.tier === 'reference') return referenceDescription(food);
   // A food that the user has only linked to a barcode has its own values, not those of the packet.
   const isFromLabel = food.barcode !== undefined && food.estimateBasis === 'label';
   if (food.source.id === 'openfoodfacts' || isFromLabel) return productDescription(food);
-  if (meta?.ingredients?.length) return dishDescription(meta, meta.ingredients);
+  if (meta?.ingredients?.length) return dishDescription(meta, meta.ingredients, arabicOf);
   return food.reviewStatus === 'user_owned' ? OWN_FOOD : plainDescription(food);
 }
 
@@ -67,18 +75,22 @@ function plainDescription(food: FoodRecord): LocalizedText {
 export const mainIngredients = (ingredients: readonly Ingredient[]): readonly Ingredient[] =>
   [...ingredients].sort((one, other) => other.g - one.g).slice(0, MAIN_INGREDIENTS);
 
-function dishDescription(meta: FoodMeta, ingredients: readonly Ingredient[]): LocalizedText {
+function dishDescription(
+  meta: FoodMeta,
+  ingredients: readonly Ingredient[],
+  arabicOf: (name: LocalizedText) => string,
+): LocalizedText {
   const main = mainIngredients(ingredients);
-  const group = CATEGORY_NAMES[meta.group] ?? GROUP_NAMES[meta.group];
+  const group = CATEGORY_NAMES[meta.group] ?? GROUP_NAMES[meta.group] ?? DISH;
   const cuisine = meta.cuisine === undefined ? undefined : CUISINE_NAMES[meta.cuisine];
 
   // One dish is no "main dishes made with rice", so its group stands as a label.
-  const label = (language: 'ar' | 'en', dish: string) =>
-    `${group?.[language] ?? dish}${cuisine ? ` (${cuisine[language]})` : ''}`;
-  const arabicList = main.map(({ names }) => names.ar || names.en).join('، ');
+  const label = (nameOf: (name: LocalizedText) => string) =>
+    `${nameOf(group)}${cuisine ? ` (${nameOf(cuisine)})` : ''}`;
+  const arabicList = main.map(({ names: { ar, en } }) => arabicOf({ ar: ar || en, en })).join('، ');
   return {
-    en: `${label('en', 'Dish')}: ${englishList(main)}.`,
-    ar: `${label('ar', 'طبق')}: ${arabicList}.`,
+    en: `${label(({ en }) => en)}: ${englishList(main)}.`,
+    ar: `${label(arabicOf)}: ${arabicList}.`,
   };
 }
 

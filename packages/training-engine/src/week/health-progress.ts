@@ -2,6 +2,7 @@ import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { dayOrUtcDay, mondayOf } from '../basics/days';
+import { isMobilityWorkout } from '../basics/mobility-workout';
 import { DAY_MS, finite } from '../basics/numbers';
 import type { PlanBlock, WorkoutSession } from '../basics/session';
 import { trainsForCardio } from '../profile/lifting-days';
@@ -33,9 +34,6 @@ type WeekInput = {
   readonly now: string;
   readonly catalog?: readonly ExerciseRecord[];
 };
-
-const LEAST_MOBILITY_SECONDS = 600;
-const MOBILITY_SESSIONS: readonly (string | undefined)[] = ['mobility', 'stretch', 'care'];
 
 export function weeklyHealthProgress({
   profile,
@@ -92,9 +90,8 @@ export function weeklyHealthProgress({
     }
   }
 
-  const doneMobility = [...mobilitySessions].filter(
-    ([id, { seconds }]) =>
-      seconds >= LEAST_MOBILITY_SECONDS || (seconds > 0 && holdsMobilitySession(plans.get(id))),
+  const doneMobility = [...mobilitySessions].filter(([id, { seconds }]) =>
+    isMobilityWorkout(seconds, plans.get(id)),
   );
   for (const [, { firstDay }] of doneMobility) mark(firstDay, 'mobility');
 
@@ -112,11 +109,6 @@ export function weeklyHealthProgress({
     days,
   };
 }
-
-/** Where no other day is free, a day of cardio carries the mobility session along. */
-const holdsMobilitySession = (plan: WorkoutSession['plan'] | undefined): boolean =>
-  MOBILITY_SESSIONS.includes(plan?.focus) ||
-  (plan?.focus === 'cardio' && plan.blocks.some(({ role }) => role === 'mobility'));
 
 /** Nobody logs the easy minutes before and between the rounds, nor the walks between runs. */
 const comesInRounds = ({ intensity, reasons }: Pick<PlanBlock, 'intensity' | 'reasons'>): boolean =>

@@ -325,8 +325,8 @@ function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
       en: `Rest day${name.en}. You get stronger while you rest, not only while you train.`,
     },
     {
-      ar: `النهارده راحة${name.ar}. دي من الخطة، وجسمك محتاجها.`,
-      en: `Rest day${name.en}. It's part of the plan, and your body needs it.`,
+      ar: `النهارده راحة${name.ar}. الراحة جزء من أي خطة، وجسمك محتاجها.`,
+      en: `Rest day${name.en}. Rest belongs to any plan, and your body needs it.`,
     },
     {
       ar: `النهارده راحة${name.ar}. نام بدري الليلة دي، والتمرين الجاي يبقى أسهل.`,

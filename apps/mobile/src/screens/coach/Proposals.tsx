@@ -20,7 +20,7 @@ const LIMITS_STAY = {
   ar: 'الحدود الآمنة ثابتة: العدّات مش بتنزل تحت ٤ وقواعد الألم شغّالة. مفيش حاجة بتتغيّر غير لما توافق.',
   en: 'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.',
 };
-/** Somebody in pain has other worries than the fewest reps. */
+/** Somebody in pain has other worries than the fewest reps, and a day off has none. */
 const YOU_DECIDE = {
   ar: 'مفيش حاجة بتتغيّر غير لما توافق.',
   en: 'Nothing changes until you confirm.',
@@ -34,13 +34,15 @@ export function Proposals({ talk, changes }: ReplyPartProps) {
   if (!hints && !hasProposal) return null;
   const isInPain =
     turn.tone === 'safety' || proposal?.patch.programAdjustments?.add?.some(({ kind }) => kind === 'injury');
+  const isAboutDays =
+    !hasProposal && hints !== null && (hints.restDays.length > 0 || hints.makeUpDay !== null);
   return (
     <>
       {hints && <ForOneWorkout hints={hints} talk={talk} changes={changes} />}
       {plan && <Timeline talk={talk} changes={changes} />}
       {hasProposal && <ForGood talk={talk} changes={changes} />}
       <Label subtle size={12}>
-        {words(isInPain ? YOU_DECIDE : LIMITS_STAY)}
+        {words(isInPain || isAboutDays ? YOU_DECIDE : LIMITS_STAY)}
       </Label>
     </>
   );

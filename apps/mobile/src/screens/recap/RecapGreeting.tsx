@@ -86,6 +86,7 @@ function useNextWorkoutDay(): string | undefined {
 
 function useGreetingLine({ result, trouble }: RecapGreetingProps): string {
   const { text, name } = useDisplay();
+  const filled = useFilledText();
   if (trouble === 'redFlag') {
     return text(
       'سجّلنا اللي حصل. روح لدكتور قبل أي تمرين تاني.',
@@ -101,10 +102,10 @@ function useGreetingLine({ result, trouble }: RecapGreetingProps): string {
   if (isEmpty(result)) return text('التمرين اتحفظ.', 'Workout saved.');
   const record = exerciseById(result?.records[0]?.exerciseId ?? '');
   if (!record) return text('عاش! التمرين اتحفظ.', 'Nice work! Workout saved.');
-  const exercise = name(record.name);
-  return text(
-    `عاش! التمرين اتحفظ، ورقم جديد في ${exercise} كمان.`,
-    `Nice work! Workout saved. New record: ${exercise}.`,
+  return filled(
+    'عاش! التمرين اتحفظ، ورقم جديد في {value1} كمان.',
+    'Nice work! Workout saved. New record: {value1}.',
+    { value1: name(record.name) },
   );
 }
 

@@ -8,6 +8,7 @@ import { useAppState } from '../../store/app-context';
 import { MiniStat } from '../../ui/controls/MiniStat';
 import { Row } from '../../ui/layout/Row';
 import { signed } from '../../ui/text/signed';
+import { useFilledText } from '../../ui/text/use-filled-text';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useWeight } from '../../ui/use-weight';
 import { GEM_BLUE } from './gem-color';
@@ -61,6 +62,7 @@ export function RecapStats({ minutes, result }: RecapStatsProps) {
 
 /** Where no weight was moved, how much was done is the way that was gone, or else the number of exercises. */
 function Load({ result: { sets, volumeKgReps, exercises } }: Pick<RecapStatsProps, 'result'>) {
+  const filled = useFilledText();
   const { locale, text } = useDisplay();
   const { success, surface } = useTheme();
   const weight = useWeight();
@@ -76,12 +78,11 @@ function Load({ result: { sets, volumeKgReps, exercises } }: Pick<RecapStatsProp
   }
   if (volumeKgReps === 0)
     return <MiniStat {...tile} value={count} label={text('التمارين', englishNoun('exercises', exercises))} />;
-  const word = unitWord(unit, text);
   return (
     <MiniStat
       {...tile}
       value={number(fromKg(volumeKgReps, unit), locale, 0)}
-      label={text(`مجموع اللي رفعته (${word})`, `${word} lifted`)}
+      label={filled('مجموع اللي رفعته ({word})', 'Total lifted ({word})', { word: unitWord(unit, text) })}
       spoken={`${text('مجموع اللي رفعته', 'Weight lifted')} ${weight(volumeKgReps, 0)}`}
     />
   );

@@ -16,6 +16,7 @@ import { LitMascot } from '../../ui/coach/LitMascot';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 import { lineWidth } from '../../ui/text/line-width';
+import { useFilledText } from '../../ui/text/use-filled-text';
 import { useTheme } from '../../ui/theme/use-theme';
 import { VelmoWordmark } from '../../ui/theme/VelmoWordmark';
 import { useWeight } from '../../ui/use-weight';
@@ -83,6 +84,7 @@ type ContentProps = Omit<WorkoutShareCardProps, 'ref' | 'options'> & {
 
 function Content({ shown, room, ...card }: ContentProps) {
   const { text } = useDisplay();
+  const filled = useFilledText();
   const weight = useWeight();
   const unit = useAppState((state) => state.unit);
   const { title, minutes, sets, exercises, locale, volumeKg, muscles, format } = card;
@@ -118,7 +120,7 @@ function Content({ shown, room, ...card }: ContentProps) {
         ) : (
           <Stat
             value={number(Math.round(fromKg(volume, unit)), locale)}
-            label={text(`مجموع اللي رفعته (${unitWord(unit, text)})`, `${unitWord(unit, text)} lifted`)}
+            label={filled('رفعت ({unit})', 'Lifted ({unit})', { unit: unitWord(unit, text) })}
           />
         )}
       </Row>

@@ -106,7 +106,7 @@ test('the picture tells what the user wants it to, and a failure leaves the text
   await open(trained(60, 90, { resultsRevealed: [ID], identity }));
   const card = within(await screen.findByTestId('workout-share-card'));
   expect(card.getByText('New personal record • Barbell bench press 90 kg × 5')).toBeTruthy();
-  expect(card.getByText('kg lifted')).toBeTruthy();
+  expect(card.getByText('Lifted (kg)')).toBeTruthy();
   expect(card.queryByText('@karim_7')).toBeNull();
   press('Username');
   press('Weights and records');

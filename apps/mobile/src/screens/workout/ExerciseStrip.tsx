@@ -13,6 +13,7 @@ import { Icon } from '../../ui/icon/Icon';
 import { Strip } from '../../ui/list/Strip';
 import { ExerciseMedia } from '../../ui/media/ExerciseMedia';
 import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useKeypad } from './keypad-host';
 import { useLiveWorkout } from './live-workout';
@@ -89,6 +90,7 @@ const StripPicture = memo(function StripPicture({
   group,
 }: StripPictureProps) {
   const { locale, name, rtl, text } = useDisplay();
+  const filled = useFilledText();
   const { bg, primary, success, surface2 } = useTheme();
   const { scroll } = useLiveWorkout();
   const keypad = useKeypad();
@@ -102,7 +104,10 @@ const StripPicture = memo(function StripPicture({
   const which =
     count === undefined
       ? title
-      : text(`التمرين ${number(count, locale)}: ${title}`, `Exercise ${count}: ${title}`);
+      : filled('التمرين {count}: {title}', 'Exercise {count}: {title}', {
+          count: number(count, locale),
+          title,
+        });
   const state = isFinished ? text('، اتعمل', ', done') : isCurrent ? text('، الحالي', ', current') : '';
   return (
     <Pressable

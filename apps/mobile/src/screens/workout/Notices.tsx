@@ -6,6 +6,7 @@ import { Pressable } from '../../ui/controls/Pressable';
 import { UndoBar } from '../../ui/controls/UndoBar';
 import { endAfter } from '../../ui/for-a-while';
 import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
 import { accentInk } from '../../ui/theme/edges';
 import { radius } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/use-theme';
@@ -44,6 +45,7 @@ export function MessageLine({ message, onPress }: Pick<Visit, 'message'> & { rea
 /** The way back from sets and an exercise that were taken out. */
 export function Undos({ removed, setsGone, shortening }: Omit<Told, 'message'>) {
   const { name, text } = useDisplay();
+  const filled = useFilledText();
   const { undoRemove, undoShortening, undoSkip } = useWorkoutActions();
   const nameOf = (exerciseId: string) => {
     const exercise = exerciseById(exerciseId);
@@ -73,11 +75,11 @@ export function Undos({ removed, setsGone, shortening }: Omit<Told, 'message'>) 
         <UndoBar
           message={
             removed.replacedBy === undefined
-              ? text(`شلنا ${nameOf(removed.exerciseId)}`, `Removed ${nameOf(removed.exerciseId)}`)
-              : text(
-                  `${nameOf(removed.replacedBy)} بدل ${nameOf(removed.exerciseId)}`,
-                  `${nameOf(removed.replacedBy)} instead of ${nameOf(removed.exerciseId)}`,
-                )
+              ? filled('شلنا {value1}', 'Removed {value1}', { value1: nameOf(removed.exerciseId) })
+              : filled('{next} بدل {former}', '{next} instead of {former}', {
+                  next: nameOf(removed.replacedBy),
+                  former: nameOf(removed.exerciseId),
+                })
           }
           action={text('رجّعه', 'Undo')}
           onUndo={() => undoRemove(removed)}

@@ -26,6 +26,7 @@ import { InlineTip } from '../../ui/guide/InlineTip';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
 import { useIsTight } from '../../ui/text/use-is-tight';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useLiveWorkout, useWorkoutActions } from './live-workout';
@@ -153,6 +154,7 @@ function SessionNote({ note }: { readonly note: string }) {
 
 function NextInGroup({ next: { event, group, round } }: { readonly next: TrainingSetStep }) {
   const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
   const exercise = exerciseById(event.exerciseId);
   if (!exercise || !group) return null;
   const side =
@@ -163,7 +165,7 @@ function NextInGroup({ next: { event, group, round } }: { readonly next: Trainin
     <View aria-live="polite">
       <Label size={14} weight="medium">
         {[
-          text(`الجاي: ${title} • جولة ${which}`, `Next: ${title} • Round ${which}`),
+          filled('الجاي: {title} • جولة {which}', 'Next: {title} • Round {which}', { title, which }),
           side,
           groupRestText(group, text, locale),
         ]

@@ -1,4 +1,5 @@
 import { groupBy, type LocalizedText } from '@velmo/contracts';
+import { isMobilityWorkout } from '../../basics/mobility-workout';
 import { type DatedSession, monthOfWeek, type TrainingWeek, weeksOfMonth } from './training-weeks';
 
 export type Achievement = {
@@ -9,7 +10,6 @@ export type Achievement = {
 };
 
 const FIRST_CARDIO_SECONDS = 300;
-const FIRST_MOBILITY_SECONDS = 600;
 const CARDIO_WEEK_SECONDS = 150 * 60;
 
 /** What can be earned. */
@@ -52,7 +52,7 @@ export function achievementsOf(
     ),
     ...earned(
       'first-mobility',
-      firstWith(({ mobilitySeconds }) => mobilitySeconds >= FIRST_MOBILITY_SECONDS),
+      firstWith(({ mobilitySeconds, session }) => isMobilityWorkout(mobilitySeconds, session.plan)),
     ),
     ...earned('cardio-150-week', whenCardioWeekWasMet(sessions)),
     ...earned('four-consistent-weeks', whenRunWasMet(goalWeeks, 4)),

@@ -1,7 +1,7 @@
 import { shiftDate } from '@velmo/contracts';
 import { describe, expect, it } from 'vitest';
 import { createDefaultProfile } from '../../profile/profile';
-import { type TestHistory, testHistory, testSession } from '../../testing/sample-sessions.testing';
+import { type TestHistory, testHistory, testPlan, testSession } from '../../testing/sample-sessions.testing';
 import { testSet } from '../../testing/sample-sets.testing';
 import { deriveConsistency } from './consistency';
 import { deriveFlexibleStreak } from './flexible-streak';
@@ -282,6 +282,20 @@ describe('the record of consistency', () => {
       ['first-cardio', days[0]],
       ['cardio-150-week', days[2]],
     ]);
+  });
+
+  it('gives the badge for mobility to a session that was planned as one, of which only the moves are logged', () => {
+    const stretches = testHistory([evening('2026-03-08')], {
+      exerciseId: 'childs_pose',
+      durationSeconds: 300,
+      reps: null,
+    });
+    const badgesAs = (focus: 'mobility' | 'full_body') => {
+      const sessions = stretches.sessions.map((session) => ({ ...session, plan: testPlan([], { focus }) }));
+      return recordOf({ ...stretches, sessions }, evening('2026-03-09')).achievements.map(({ id }) => id);
+    };
+    expect(badgesAs('mobility')).toEqual(['sessions-1', 'first-mobility']);
+    expect(badgesAs('full_body')).toEqual(['sessions-1']);
   });
 
   it('stays the very same until a workout, the profile or the day changes', () => {

@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { createSetEvent } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { prefillLoad } from '../../basics/units/load-units';
-import { testSet } from '../sample-workout.testing';
+import { testId, testSet } from '../sample-workout.testing';
 import { isUnitMeant, loadJumpOf, loadJumpText, repSlipOf } from './load-jump';
 
 const NOW = '2026-03-08T12:00:00.000Z';
@@ -59,6 +59,17 @@ it('asks whether a first load of twice what somebody has told was mistyped', () 
   expect([first(135), first(190, [])]).toEqual([undefined, undefined]);
 });
 
+it('lets somebody grow out of the light load of their first workout', () => {
+  const leg = (id: number, loadKg: number, fields: Partial<SetEvent> = {}) =>
+    testSet(id, 'leg_press', { loadKg, reps: 10, completion: 'completed', ...fields });
+  const levelAfter = (past: SetEvent, loadKg = 30) =>
+    loadJumpOf(leg(2, loadKg, { occurredAtUtc: NOW }), [past], NOW, past.load)?.level;
+  expect(levelAfter(leg(1, 20))).toBeUndefined();
+  expect(levelAfter(leg(1, 20), 300)).toBe('warn');
+  expect(levelAfter(leg(1, 20, { rir: 1 }))).toBe('warn');
+  expect(levelAfter(leg(1, 20, { sessionId: testId(99) }))).toBe('warn');
+});
+
 it('asks whether the first weight of a dumbbell is that of both, where a bar tells what somebody presses', () => {
   const log = [testSet(1, 'barbell_bench', { loadKg: 60, reps: 8, completion: 'completed' })];
   const jumpAt = (exerciseId: string, loadKg: number, past = log) =>
@@ -81,7 +92,13 @@ it('asks whether the first weight of a dumbbell is that of both, where a bar tel
 it('asks once whether a load was typed in the other unit', () => {
   const before = '2026-03-05T12:00:00.000Z';
   const inKg = (id: number, kg: number, occurredAtUtc = NOW, exerciseId = 'barbell_bench') =>
-    testSet(id, exerciseId, { loadKg: kg, reps: 8, occurredAtUtc, completion: 'completed' });
+    testSet(id, exerciseId, {
+      loadKg: kg,
+      reps: 8,
+      occurredAtUtc,
+      sessionId: testId(occurredAtUtc === before ? 98 : 99),
+      completion: 'completed',
+    });
   const past = [inKg(1, 60, before)];
   const jump = loadJumpOf(inKg(2, 135), past, NOW);
   expect(jump && loadJumpText(jump, 'kg', (_, en) => en, 'en')).toMatch(/in pounds\?/);

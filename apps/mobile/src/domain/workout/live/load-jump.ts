@@ -79,7 +79,7 @@ export function loadJumpOf(
     assessLoadJump({ exercise, events: log, now, proposedKg, reps, userId });
   const check = checked(loadKg);
   // Only its plan tells how heavy a warm-up set should be.
-  const level = set.kind === 'warmup' ? 'firstTime' : check.level;
+  const level = set.kind === 'warmup' || isFindingLoad(set, log) ? 'firstTime' : check.level;
   if (check.level === 'firstTime' && isPair(set, exercise, log)) {
     // Not even two of them weigh that.
     if (loadKg > 2 * HEAVIEST_DUMBBELL_KG) {
@@ -108,6 +108,15 @@ export function loadJumpOf(
   const meant = isSlip(check) ? checked(loadKg / 10) : undefined;
   const saferKg = meant && isLikely(meant) ? loadKg / 10 : check.saferKg;
   return { ...check, level, saferKg, set };
+}
+
+/**
+ * Whether the user looks for their load in the first workout of an exercise: they begin with a light one, as they were
+ * told, and as long as they don't say how hard it was, it speaks for no strength.
+ */
+function isFindingLoad({ id, exerciseId, sessionId }: SetEvent, log: readonly SetEvent[]): boolean {
+  const done = log.filter((other) => other.exerciseId === exerciseId && other.id !== id && isDone(other));
+  return done.length > 0 && done.every((other) => other.sessionId === sessionId && other.rir === null);
 }
 
 /** The same number, had it been typed where the other unit stands. */

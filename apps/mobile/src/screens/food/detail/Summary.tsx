@@ -37,7 +37,7 @@ export function Summary({ food, portion }: SummaryProps) {
         {foodName(food, locale)}
       </Label>
       <Label subtle center size={15}>
-        {name(foodDescription(food))}
+        {name(foodDescription(food, name))}
       </Label>
       <Row wrap style={{ alignItems: 'baseline', justifyContent: 'center' }}>
         <Label bold size={36} color={primary} style={{ lineHeight: 46 }}>

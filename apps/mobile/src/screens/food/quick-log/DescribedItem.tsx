@@ -42,7 +42,7 @@ export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedIt
   const kcal = nutrientsForGrams(food, grams ?? 0).energyKcal ?? 0;
   const said = toLocaleDigits(phrase, locale);
   const details = [
-    text(`«${said}»`, `“${said}”`),
+    filled('«{said}»', '“{said}”', { said }),
     filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) }),
   ];
   return (

@@ -5,6 +5,7 @@ import { Section } from '../../../ui/controls/Section';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import type { LogTarget } from '../use-log-target';
 
 type UnmatchedProps = {
@@ -17,12 +18,15 @@ type UnmatchedProps = {
 /** What no food was found for, and who may know it. */
 export function Unmatched({ phrases, description, target, onSearch }: UnmatchedProps) {
   const { locale, text } = useDisplay();
+  const filled = useFilledText();
   const said = phrases.map((phrase) => toLocaleDigits(phrase, locale));
   const [first = ''] = phrases;
   return (
     <Section style={{ padding: 14 }}>
       <Label weight="semibold">{text('مش لاقيين:', "We couldn't find:")}</Label>
-      <Label>{said.map((phrase) => text(`«${phrase}»`, `“${phrase}”`)).join(text('، ', ', '))}</Label>
+      <Label>
+        {said.map((phrase) => filled('«{phrase}»', '“{phrase}”', { phrase })).join(text('، ', ', '))}
+      </Label>
       <Row wrap>
         <Button
           compact

@@ -6,6 +6,7 @@ import { useDisplay } from '../../../display/display-context';
 import { validExerciseGroups } from '../../../domain/training/session-plan/exercise-groups';
 import { UndoBar } from '../../../ui/controls/UndoBar';
 import { InlineTip } from '../../../ui/guide/InlineTip';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { BlockEntry } from './BlockEntry';
 import { BlockMenu } from './BlockMenu';
 import { ReplacementSheet } from './ReplacementSheet';
@@ -90,12 +91,13 @@ function WayBack({
   readonly onUndo: () => void;
 }) {
   const { name, text } = useDisplay();
+  const filled = useFilledText();
   const exercise = exerciseById(plan.blocks[index]?.exerciseId ?? '');
   if (!exercise) return null;
   const title = name(exercise.name);
   return (
     <UndoBar
-      message={text(`شلنا ${title}`, `Removed ${title}`)}
+      message={filled('شلنا {value1}', 'Removed {value1}', { value1: title })}
       action={text('رجّعه', 'Undo')}
       onUndo={onUndo}
     />

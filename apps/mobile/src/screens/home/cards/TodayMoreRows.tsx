@@ -13,6 +13,7 @@ import { Divider } from '../../../ui/controls/Divider';
 import { Section } from '../../../ui/controls/Section';
 import { useEngagement } from '../../../ui/guide/use-engagement';
 import { linkTo } from '../../../ui/open-path';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useWeight } from '../../../ui/use-weight';
 import { InfoRow } from './InfoRow';
 
@@ -129,6 +130,7 @@ type Engagement = ReturnType<typeof useEngagement>;
 
 function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
   const { name, text } = useDisplay();
+  const filled = useFilledText();
   const weight = useWeight();
   const { session, volumeKgReps } = row;
   const minutes = Math.round(row.minutes ?? 0);
@@ -139,7 +141,7 @@ function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
     <InfoRow
       icon="trophy-outline"
       color="#FFC233"
-      title={text(`آخر تمرين: ${title}`, `Last workout: ${title}`)}
+      title={filled('آخر تمرين: {title}', 'Last workout: {title}', { title })}
       sub={[
         minutes > 0 && text(time.ar, time.en),
         volumeKgReps > 0 && text(`مجموع اللي رفعته: ${volume}`, `${volume} lifted`),

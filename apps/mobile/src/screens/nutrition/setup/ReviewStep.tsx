@@ -65,14 +65,18 @@ function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: S
         )}
       </Label>
       <Label>
-        {filled('المية: حوالي {amount} لتر', 'Water: about {amount} L', {
-          amount: number(waterMl / 1000, locale, 1),
-        })}
+        {filled(
+          'المية، من الشرب والأكل: حوالي {amount} لتر',
+          'Water, from drinks and food: about {amount} L',
+          {
+            amount: number(waterMl / 1000, locale, 1),
+          },
+        )}
       </Label>
       <Label subtle size={13}>
         {text(
-          'رقم تقريبي. المشروبات والأكل فيهم مية، واحتياجك بيتغيّر مع الحر والعرق.',
-          'A rough number. Other drinks and food give you water too; heat and sweat mean you need more.',
+          'رقم تقريبي. احتياجك بيتغيّر مع الحر والعرق.',
+          'A rough number. Heat and sweat mean you need more.',
         )}
       </Label>
     </View>

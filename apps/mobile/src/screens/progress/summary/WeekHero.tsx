@@ -82,9 +82,13 @@ export function WeekHero() {
         <Label subtle size={13}>
           {completedSessions === 0
             ? text('لسه ما خلّصتش أي تمرين', 'No completed workouts yet')
-            : filled('{workouts} لحد دلوقتي', '{workouts} completed so far', {
-                workouts: countMessage('workouts', completedSessions, locale),
-              })}
+            : filled(
+                '{workouts} لحد دلوقتي، بالكارديو والمرونة',
+                '{workouts} so far, with cardio and mobility',
+                {
+                  workouts: countMessage('workouts', completedSessions, locale),
+                },
+              )}
         </Label>
       </View>
     </Section>

@@ -16,6 +16,7 @@ import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { reasonLines } from '../../../ui/text/reason-lines';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { LoadSourceLine } from '../../../ui/workout/LoadSourceLine';
 import { useLiveWorkout } from '../live-workout';
@@ -74,6 +75,7 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
 /** What an exercise without a past may go by. */
 function NearestLift({ card: { nearest, unit } }: { readonly card: CardFacts }) {
   const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
   const exercise = nearest && exerciseById(nearest.exerciseId);
   const load = nearest && displayLoad(nearest.load.value, nearest.load.unit, unit);
   if (!exercise || !load || nearest.reps === null) return null;
@@ -81,7 +83,7 @@ function NearestLift({ card: { nearest, unit } }: { readonly card: CardFacts }) 
   const done = entryDigits(`${load} ${unitWord(unit, text)} × ${nearest.reps}`, locale);
   return (
     <Label subtle size={13}>
-      {text(`آخر مرة في ${title}: ${done}`, `${title}, last time: ${done}`)}
+      {filled('آخر مرة في {title}: {done}', '{title}, last time: {done}', { title, done })}
     </Label>
   );
 }

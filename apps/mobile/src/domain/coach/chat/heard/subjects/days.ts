@@ -41,6 +41,7 @@ export function without(message: Message, isPutOff = false): Done {
   const isOnlyToday = restDays.join() === today;
   const days = isOnlyToday && isPutOff && told.length === 0 && namesTomorrow(text) ? [tomorrow] : told;
   const makeUpDay = days.find((day) => !isPlanned(day, profile));
+  const isOneWorkout = restDays.length === 1 && restDays.every((day) => isPlanned(day, profile));
   const lines = [
     isOnlyToday && days.join() === tomorrow
       ? TRAINED_TOMORROW
@@ -48,6 +49,7 @@ export function without(message: Message, isPutOff = false): Done {
         ? NOTHING_LOST
         : LONG_BREAK,
     ...(AWAY_WORDS.test(text) ? [OR_THERE] : []),
+    ...(isOneWorkout && days.length === 0 ? [ANOTHER_DAY] : []),
   ];
   return { hints: { restDays, ...(makeUpDay && { makeUpDay }) }, lines, isAboutSession: true };
 }
@@ -76,6 +78,11 @@ const LONG = 5;
 const TRAINED_TOMORROW: LocalizedText = {
   ar: 'ماشي، النهارده راحة، وتمرينك بكرة.',
   en: 'All right: today off, and you train tomorrow.',
+};
+/** Days off ask for no catching up later, so who wants to has to say it. */
+const ANOTHER_DAY: LocalizedText = {
+  ar: 'ولو عايز تتمرن في يوم تاني بداله، قولّي مثلاً «انقل تمرين بكرة للسبت».',
+  en: "Want to train on another day instead? Say, for example, “move tomorrow's workout to Saturday”.",
 };
 const UNTIL_WHEN = question(
   'ماشي! لحد إمتى؟ قولّي يوم أو تاريخ، زي «لحد يوم ٢٠».',
