@@ -679,7 +679,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['امشي بخطوات قصيرة وسريعة وجسمك معدول.', 'Keep your back straight and walk with short, quick steps.'],
       [
-        'اقف، واتني ركبك مش ضهرك وانت بتنزّل البرميل.',
+        'وقّف، واتني ركبك مش ضهرك وانت بتنزّل البرميل.',
         'Stop, and bend your knees, not your back, to put the keg down.',
       ],
     ],
