@@ -847,7 +847,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
-  'Add weight only once the exercise feels easy without it.': 'أضف وزنًا بعد أن تصبح الحركة سهلة دونه.',
+  'Add weight only when the exercise feels easy without it.': 'أضف وزنًا بعد أن تصبح الحركة سهلة دونه.',
   'Making your holds longer too quickly.': 'الاستعجال في إطالة مدة الثبات.',
   'Adding weight but going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
@@ -6610,7 +6610,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A rep only counts once you turn the rings out at the top.':
     'لا يكتمل التكرار حتى تدير الحلقات إلى الخارج في الأعلى.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
-  'You lift more here than from the floor, but keep your back just as flat.':
+  'You lift more weight here than from the floor, but keep your back just as flat.':
     'ترفع هنا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':

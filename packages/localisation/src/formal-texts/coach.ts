@@ -315,8 +315,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عاد برنامجك كما كان. وتبقى قواعد السلامة مفعّلة.',
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
-  "We noted that your gym doesn't have it. We'll swap the exercises that need it, and give you a weight to start with.":
-    'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
+  "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
+    'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا تمرين إضافي لأي عضلة ولا تعديل جارٍ الآن؛ برنامجك يمرّن كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
@@ -558,7 +558,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
   'Which machine is missing? In the workout, tap “Swap” below its exercise, or name the machine.':
     'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت الحركة، أو اكتب اسم الجهاز.',
-  "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
+  "We'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   'Sorry it still hurts. That area still needs rest today. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.':
     'سلامتك. ما زال هذا الموضع يحتاج إلى الراحة اليوم. تبدأ جلستك القادمة بسؤال عن ألمك، وتتغير بحسب إجابتك. إن بقي كذلك بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',

@@ -250,7 +250,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
   'No equipment here, so you train with your bodyweight only. If you have equipment, turn on its area above.':
-    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها من الأعلى.',
+    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها أعلاه.',
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',

@@ -191,8 +191,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'training under 18': 'التمرين تحت سن ١٨',
   'Creatine gives you a rep or two more in a set; your muscles grow from that work.':
     'الكرياتين يمنحك تكرارًا أو اثنين إضافيين في المجموعة، وبهذه التكرارات الإضافية تنمو عضلاتك.',
-  'Losing fat: only fat goes and muscle stays. That takes lifting, protein and a slow pace.':
-    'خسارة الدهون: تقل الدهون فقط وتبقى العضلات. وهذا يحتاج إلى الأوزان والبروتين والتمهل.',
+  'Losing fat: you lose fat and keep your muscle. That takes lifting, protein and a slow pace.':
+    'خسارة الدهون: تقلل الدهون وتحافظ على عضلاتك. وهذا يحتاج إلى الأوزان والبروتين والتمهل.',
   'Losing weight: the scale goes down, by fat, water or muscle.':
     'نقصان الوزن: يقل رقم الميزان، من دهون أو ماء أو عضلات.',
   'BMR is what your body burns in a day of lying still; TDEE adds all your movement. Your calorie target is calculated from them.':

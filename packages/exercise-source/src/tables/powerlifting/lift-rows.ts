@@ -429,7 +429,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: [
       'هنا بترفع أتقل من الديدلفت العادي، بس خلّي ضهرك مفرود زي ما هو.',
-      'You lift more here than from the floor, but keep your back just as flat.',
+      'You lift more weight here than from the floor, but keep your back just as flat.',
     ],
     mistakes: [
       ['تميل لورا وانت فوق.', 'Leaning back at the top.'],
