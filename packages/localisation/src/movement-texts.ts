@@ -847,7 +847,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
-  'Add weight only once the exercise feels easy without it.': 'أضف وزنًا بعد أن تصبح الحركة سهلة دونه.',
+  'Add weight only when the exercise feels easy without it.': 'أضف وزنًا بعد أن تصبح الحركة سهلة دونه.',
   'Making your holds longer too quickly.': 'الاستعجال في إطالة مدة الثبات.',
   'Adding weight but going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
@@ -1589,7 +1589,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب ركبة واحدة أو الركبتين من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
   'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع قوس قدمك، واثبت ٥ ثوانٍ.',
-  'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
+  'Draw the biggest circle you can with your knee, without leaning.':
+    'ارسم بركبتك أكبر دائرة تستطيعها دون أن يميل جسمك.',
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
   'Pull the strap over your shoulder and move your hips forward until you feel a stretch in the front of your thigh.':
     'اسحب الحزام فوق كتفك وادفع حوضك إلى الأمام حتى تشعر بشد في مقدمة الفخذ.',
@@ -3305,7 +3306,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Look ahead and take short steps.': 'انظر أمامك ولتكن خطواتك قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
-  'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
+  'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
   'Go down a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
   'Slowly lower yourself onto your forearms again, with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
@@ -3591,8 +3592,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest to the floor and stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
   'Lower your chest to the floor between the dumbbells.': 'أنزل صدرك إلى الأرض بين الدمبلين.',
   'Lower your chest to the floor between your hands.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
-  'Lower your chest towards the edge, then push yourself back up.':
-    'أنزل صدرك نحو الحافة، ثم ادفع نفسك إلى الأعلى.',
+  'Lower your chest towards your hands, then push yourself back up.':
+    'أنزل صدرك نحو يديك، ثم ادفع نفسك إلى الأعلى.',
   'Lower your chest towards the floor, then push back up without letting your hips drop.':
     'أنزل صدرك نحو الأرض، ثم ادفع إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
@@ -3672,7 +3673,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
   'Make many short tries before you get tired.': 'تمرّن في محاولات كثيرة قصيرة قبل أن تتعب.',
   'Make one line from your hands to your toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
-  'Make small forward circles and let them grow bit by bit.': 'ارسم دوائر صغيرة إلى الأمام وكبّرها تدريجيًا.',
+  'Make small forward circles with your arms, and let the circles grow bit by bit.':
+    'أدر ذراعيك إلى الأمام في دوائر صغيرة وكبّرها تدريجيًا.',
   "Make sure that your feet can't slip.": 'تأكد أن قدميك لا تنزلقان.',
   'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن أبطأ.',
   'Move from the pelvis and keep the knee still.': 'الحركة من الحوض، وركبتك ثابتة.',
@@ -5693,7 +5695,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with a hand near a wall.': 'قف على ساق واحدة ويدك قريبة من حائط.',
   'Stand on one leg with a hand on a wall.': 'قف على ساق واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
-    'قف على ساق واحدة وركبتها مثنية قليلًا، وبجانبك حائط عند الحاجة.',
+    'قف على ساق واحدة وركبتها مثنية قليلًا، قرب حائط تستند إليه عند الحاجة.',
   'Stand on one leg with its heel on a steady edge and the middle of the band under it, holding both ends.':
     'قف على ساق واحدة وكعبها على حافة ثابتة ومنتصف حبل المقاومة تحته، وأمسك طرفيه.',
   'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs.':
@@ -6372,7 +6374,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Stop, and bend your knees, not your back, to put the keg down.':
-    'قف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
+    'توقف، واثنِ ركبتيك لا ظهرك وأنت تنزل البرميل.',
   'Straighten and open your legs with your body level.': 'افرد ساقيك وباعدهما وجسمك أفقي.',
   'Straighten your elbow just as slowly, without forcing it at the end. Finish one arm, then switch.':
     'افرد مرفقك بالهدوء نفسه دون أن تجبره في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -6554,7 +6556,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a wide stance with toes out and a narrow grip on the bar.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج وأمسك البار بقبضة ضيقة.',
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
-    'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مفرود.',
+    'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
   'Take both ends of the band and step back until it is tight.': 'أمسك حبل المقاومة من طرفيه وارجع حتى يشتد.',
@@ -6608,7 +6610,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A rep only counts once you turn the rings out at the top.':
     'لا يكتمل التكرار حتى تدير الحلقات إلى الخارج في الأعلى.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
-  'You lift more here than from the floor, but keep your back just as flat.':
+  'You lift more weight here than from the floor, but keep your back just as flat.':
     'ترفع هنا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
@@ -6880,8 +6882,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد بقدميك على الحائط وقرّب يديك منه بقدر ما يريحك.',
   'Walk your feet up to your hands in small steps and stand up.':
     'تقدّم بقدميك نحو يديك بخطوات صغيرة ثم انهض.',
-  'Walk your fingers up as far as is comfortable for your shoulder.':
-    'اصعد بأصابعك خطوة خطوة بقدر ما يريح كتفك.',
+  'Walk your fingers up the wall as far as is comfortable for your shoulder.':
+    'اصعد بأصابعك على الحائط ما دام كتفك مرتاحًا.',
   'Walk your hands down your shins and let your back round gently.':
     'أنزل يديك على ساقيك خطوة خطوة واترك ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',

@@ -248,7 +248,7 @@ const SWITCH_ARMS: Phrase = ['بدّل دراعك في كل عدّة.', 'Switch 
 
 const ADD_WEIGHT: Phrase = [
   'ضيف وزن بعد ما الحركة تبقى سهلة من غيره.',
-  'Add weight only once the exercise feels easy without it.',
+  'Add weight only when the exercise feels easy without it.',
 ];
 
 /** More than that nobody reads between two sets. */

@@ -159,8 +159,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   System: 'حسب الهاتف',
   'Auto-pause': 'توقف تلقائي',
   'No auto-pause': 'دون توقف تلقائي',
-  'You squeeze and relax these muscles (Kegels) in a separate mode. It never affects your training plan, fatigue or readiness, and its log stays on this phone.':
-    'تشدّ هذه العضلات ثم ترخيها (كيجل) في قسم منفصل. لا يؤثر ذلك أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجله على هذا الهاتف.',
+  'Exercises that squeeze and relax these muscles (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.':
+    'تمارين لشد هذه العضلات وإرخائها (كيجل)، لها قسم مستقل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجلها على هذا الهاتف.',
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
   'Other city…': 'مدينة أخرى…',
   'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
@@ -241,7 +241,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'جزء من بياناتك كبير جدًا أو غير مكتمل، فلم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك.',
   "That's too much to log. Check the amount.": 'هذا الرقم كبير جدًا. راجعه.',
   "Some of your account's data needs a newer version of Velmo. Update the app to see it here.":
-    'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. ثبّت آخر تحديث ليظهر هنا.',
+    'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. حدّث التطبيق لترى هذا الجزء هنا.',
   "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
     'جزء من بياناتك لم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك، وسنحاول مجددًا.',
   'In this case a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.':
@@ -255,7 +255,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Free space on the phone': 'المساحة المتاحة على الهاتف',
   '{name} says hi and trains along • stays still when Reduce Motion is on':
     '{name} يرحّب بك ويتمرن معك • يبقى ثابتًا مع «تقليل الحركة»',
-  'Saved results: {count}. Meals you logged stay.':
+  'Saved results: {count}. The meals you logged stay as they are.':
     'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
   "Wear OS. We share the workout's name, the next exercise and the rest timer, and only with your watch.":
     'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',

@@ -232,8 +232,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Yes, I'm pregnant": 'نعم، أنا حامل',
   'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have taken steroid medicine, such as cortisone, for a long time.':
     'بدأ ألم منتصف ظهرك بعد سقوط أو ضربة، أو بعد سعال أو حركة بسيطة ولديك هشاشة عظام أو تتناول الكورتيزون منذ مدة طويلة.',
-  'Your mid-back or rib pain is worse with a deep breath, and you have a fever or a cough.':
-    'يزداد ألم منتصف ظهرك أو ضلوعك مع النفس العميق، ولديك حمّى أو سعال.',
+  'Your mid-back or rib pain gets worse when you breathe in deeply, and you have a fever or a cough.':
+    'يزداد ألم منتصف ظهرك أو أضلاعك مع التنفس العميق، ولديك حمّى أو سعال.',
   "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
     'ألم منتصف ظهرك مستمر سواء تحركت أو استرحت، أو يصاحبه نقص في الوزن، أو أُصبت بالسرطان سابقًا.',
   "Your leg pain is quickly getting worse, or the numbness is spreading, even though you're resting.":

@@ -68,8 +68,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل تمرين ملاحظة ضبط أيضًا، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمه.',
   "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
-  "Set the weight you want, and by when, here: {value1}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. Your food follows your goal.":
-    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪. ويتبع طعامك هدفك.',
+  "Set the weight you want, and by when, here: {value1}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. We then set your calories to match.":
+    'حدّد الوزن الذي تريده وموعد بلوغه هنا: {value1}. الآمن في الأسبوع: نقص حتى ١٪ من وزنك، أو زيادة حتى ٠٫٥٪. ثم نضبط سعراتك على هدفك.',
   'Ask the doctor who took off your cast or boot how soon you can run. Once they agree, begin with walking, then follow the run-walk plan. If your workouts still spare your leg, tell me “my leg is better” and I bring it back.':
     'اسأل الطبيب الذي أزال الجبس أو الجبيرة متى يمكنك الجري. بعد موافقته ابدأ بالمشي، ثم اتبع خطة المشي والجري. وإن كانت ساقك لا تزال مستبعدة من تمارينك، فقل لي «شُفيت ساقي» لأعيدها.',
   "I can't tell you that another weight is safe for you. Agree on the right one with a doctor or dietitian first; I'm with you in your training.":
@@ -315,8 +315,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عاد برنامجك كما كان. وتبقى قواعد السلامة مفعّلة.',
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
-  "We noted that your gym doesn't have it. We'll swap the exercises that need it, and give you a weight to start with.":
-    'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
+  "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
+    'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا تمرين إضافي لأي عضلة ولا تعديل جارٍ الآن؛ برنامجك يمرّن كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
@@ -558,7 +558,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
   'Which machine is missing? In the workout, tap “Swap” below its exercise, or name the machine.':
     'أي جهاز غير موجود؟ في التمرين اضغط «استبدل» تحت الحركة، أو اكتب اسم الجهاز.',
-  "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
+  "We'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.":
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   'Sorry it still hurts. That area still needs rest today. Your next session starts with a question about your pain, and adapts to it. If it stays like this for a few days or gets worse, see a doctor or physiotherapist.':
     'سلامتك. ما زال هذا الموضع يحتاج إلى الراحة اليوم. تبدأ جلستك القادمة بسؤال عن ألمك، وتتغير بحسب إجابتك. إن بقي كذلك بضعة أيام أو زاد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
@@ -707,7 +707,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ مليمول/لتر)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. ومن يغلبه النعاس أو يتشنج، لا يوضع شيء في فمه.',
   "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the bottle or box with you.":
     'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبره على التقيؤ، وخذ العلبة معك.',
-  "After a blow to the head or neck: don't drive and don't stay alone, even if it gets better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.":
+  "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى إن تحسنت. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك: لا تتحرك، ولا تدع أحدًا يحملك.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
     'إن كان هناك جرح ينزف: اضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',

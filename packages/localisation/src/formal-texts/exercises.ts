@@ -250,7 +250,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
   'No equipment here, so you train with your bodyweight only. If you have equipment, turn on its area above.':
-    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها من الأعلى.',
+    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها أعلاه.',
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
@@ -394,7 +394,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Both legs move equally far': 'تتحرك الساقان بالمقدار نفسه',
   'Hips fully straight at the top': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
   'Hips fully extended at the top (straight line)': 'يرتفع الحوض حتى يصبح جسمك خطًا مستقيمًا',
-  'Bar touches the same spot every rep': 'يلمس البار الموضع نفسه في كل تكرار',
+  'Bar touches the same spot in every rep': 'يلمس البار الموضع نفسه في كل تكرار',
   'Arms straight overhead, head between your arms': 'الذراعان ممدودتان إلى أعلى، والرأس بينهما',
   'Full stretch at the bottom, pull to chin or chest': 'افرد ذراعيك في الأسفل، ثم اسحب حتى الذقن أو الصدر',
   'Both arms move equally far': 'تتحرك الذراعان بالمقدار نفسه',
@@ -622,7 +622,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أمسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
   'Step or hop to the top of the bars with straight arms.':
     'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
-  'Push up without letting the weight swing.': 'ادفع إلى أعلى دون أن يتأرجح الوزن.',
+  'Press yourself up without letting the weight swing.': 'ادفع جسمك إلى أعلى دون أن يتأرجح الوزن.',
   'Letting the weight swing between the legs.': 'تأرجح الوزن بين الساقين.',
   'Keep the rings against your sides.': 'أبقِ الحلقات ملاصقة لجانبيك.',
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',

@@ -66,7 +66,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You've had all the day's meals ✓": 'تناولت كل وجبات اليوم ✓',
   'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف صنف',
   'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.':
-    'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. يستغرق الإعداد ٣ دقائق.',
+    'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. أسئلتها تستغرق ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
     'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
   'For packaged food: we read the numbers from the pack': 'للطعام المعبّأ: نقرأ الأرقام من العبوة',

@@ -105,7 +105,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Add them as a friend first, then pick them here.': 'أضفه صديقًا أولًا، ثم اختره هنا.',
   'No workouts yet.': 'لا تمارين بعد.',
   'The pain they log in Care mode is easing.': 'الألم الذي يسجّله في وضع العناية يخف.',
-  'No update from them yet.': 'لا تحديث منه بعد.',
+  'No news from them yet.': 'لا أخبار منه بعد.',
   'Train together now': 'لنتمرن معًا الآن',
   'Train together live': 'لنتمرن معًا في الوقت نفسه',
   "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
@@ -114,7 +114,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Start your workout as usual; the numbers here change by themselves.':
     'ابدأ تمرينك كالمعتاد، وستتغيّر الأرقام تلقائيًا.',
   Invited: 'أُرسلت الدعوة',
-  "They share their set count. Share yours too, and you'll see each other's.":
+  "Your friend shares how many sets they've done. Share yours too, and you'll see each other's.":
     'يشارك صديقك عدد المجموعات التي أنهاها. شارك عددك ليرى كل منكما عدد الآخر.',
   'Start a live session': 'ابدأ جلسة مباشرة',
   "Who's training with you?": 'من يتمرن معك؟',

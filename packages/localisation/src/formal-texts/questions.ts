@@ -40,7 +40,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Cardio two or three times a week costs no muscle, as long as you lift and eat enough protein. If both are on one day, lift first. And keep long runs away from leg day.':
     'الكارديو مرتين أو ثلاثًا في الأسبوع لا يُفقدك العضلات، ما دمت ترفع الأوزان وتتناول بروتينًا كافيًا. إن كانا في يوم واحد فابدأ بالأوزان. وأبعد الجري الطويل عن يوم الساقين.',
   'how to build stamina': 'زيادة التحمّل',
-  "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel it after a month, and run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.":
+  "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.":
     'مرتين أو ثلاثًا في الأسبوع: اجرِ دقيقة وامشِ دقيقتين، لمدة ٢٠ دقيقة. وزد الجري قليلًا كل أسبوع، بسرعة تسمح لك بالكلام. ستشعر بالفرق بعد شهر، وتجري ٥ كيلومترات بعد شهرين أو ثلاثة. وإن ضاق نفَسك من مجهود بسيط كان سهلًا عليك، فراجع طبيبًا هذا الأسبوع.',
   'your heart rate in training': 'نبضك أثناء التمرين',
   "Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, go by whether you can talk. At rest, 60 to 100 is normal. If it's always higher, or uneven, ask a doctor.":
@@ -191,8 +191,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'training under 18': 'التمرين تحت سن ١٨',
   'Creatine gives you a rep or two more in a set; your muscles grow from that work.':
     'الكرياتين يمنحك تكرارًا أو اثنين إضافيين في المجموعة، وبهذه التكرارات الإضافية تنمو عضلاتك.',
-  'Losing fat: only fat goes and muscle stays. That takes lifting, protein and a slow pace.':
-    'خسارة الدهون: تقل الدهون فقط وتبقى العضلات. وهذا يحتاج إلى الأوزان والبروتين والتمهل.',
+  'Losing fat: you lose fat and keep your muscle. That takes lifting, protein and a slow pace.':
+    'خسارة الدهون: تقلل الدهون وتحافظ على عضلاتك. وهذا يحتاج إلى الأوزان والبروتين والتمهل.',
   'Losing weight: the scale goes down, by fat, water or muscle.':
     'نقصان الوزن: يقل رقم الميزان، من دهون أو ماء أو عضلات.',
   'BMR is what your body burns in a day of lying still; TDEE adds all your movement. Your calorie target is calculated from them.':

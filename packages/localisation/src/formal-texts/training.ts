@@ -110,7 +110,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ توقف وأنت ما زلت قادرًا على ٣ تكرارات.',
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
     'نتجنب الضغط على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ إن استمر الألم، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'You said something hurts. Tell Kivo what, and we leave out the movements that load it.':
+  "You said something hurts. Tell Kivo where, and we'll leave out the movements that put load on it.":
     'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو أين تتألم، لنستبعد الحركات التي تزيد ألمك.',
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
   'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
@@ -739,7 +739,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'effort {value1}/10': 'جهد {value1} من ١٠',
   'leg raises': 'رفع الساقين',
   twists: 'لف الجذع',
-  'Every muscle each workout': 'كل العضلات في كل مرة',
+  'Every muscle in each workout': 'كل العضلات في كل مرة',
   hip: 'الورك',
   'Separate sessions: {value1} a week': 'جلسات منفصلة: {value1} في الأسبوع',
   'Save as routine': 'احفظه في روتيناتك',

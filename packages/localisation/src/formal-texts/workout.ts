@@ -103,7 +103,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Reps in reserve': 'التكرارات الاحتياطية',
   'Stop when you could do {value1} more': 'توقف وما زال بإمكانك أداء {value1}',
   '6+ reps': '٦ تكرارات أو أكثر',
-  'Done earlier in this workout': 'تمارين أخرى أدّيتها اليوم',
+  'Done earlier in this workout': 'حركات أخرى أدّيتها في هذا التمرين',
   'Ten seconds': 'عشر ثوانٍ',
   'Opens the number pad': 'يفتح لوحة الأرقام',
   'Busy or broken today': 'مشغول أو معطل اليوم',

@@ -51,7 +51,7 @@ export const supplementCatalog: readonly Supplement[] = Object.freeze([
   ),
   product(
     'multivitamin-women',
-    'ملتي فيتامين حريمي (بالحديد)',
+    'ملتي فيتامين للستات (بالحديد)',
     "Multivitamin (women's, with iron)",
     'tablet',
     {

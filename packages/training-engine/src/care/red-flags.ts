@@ -351,7 +351,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'الألم في نص ضهرك أو ضلوعك بيزيد مع النفس العميق، ومعاه سخونية أو كحة.',
-      en: 'Your mid-back or rib pain is worse with a deep breath, and you have a fever or a cough.',
+      en: 'Your mid-back or rib pain gets worse when you breathe in deeply, and you have a fever or a cough.',
     },
   },
   {

@@ -119,7 +119,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PAIN_PLACE_UNKNOWN: {
     ar: 'قلت إن فيه ألم أو إصابة. قول لكيفو إيه اللي بيوجعك، ونشيل الحركات اللي بتحمّل عليه.',
-    en: 'You said something hurts. Tell Kivo what, and we leave out the movements that load it.',
+    en: "You said something hurts. Tell Kivo where, and we'll leave out the movements that put load on it.",
   },
   PREFERRED_SPLIT_SLOT: {
     ar: 'التمرين ده ماشي مع تقسيمتك ووقتك.',

@@ -72,7 +72,7 @@ export function SuggestionCard({ entry, trainers }: SuggestionCardProps) {
         />
         <Button
           variant="ghost"
-          title={text('لا شكراً', 'Decline')}
+          title={text('لا شكراً', 'No thanks')}
           disabled={busy}
           onPress={() => trainers.decline(entry)}
         />

@@ -78,7 +78,7 @@ it('changes the program only on the user’s yes, and takes that back also after
   if (!change || !note || !unknown) throw new Error('The trainer sends three suggestions');
   within(unknown).getByText(/left out\.$/);
   within(unknown).getByRole('button', { name: 'Got it' });
-  fireEvent.click(within(note).getByRole('button', { name: 'Decline' }));
+  fireEvent.click(within(note).getByRole('button', { name: 'No thanks' }));
   await waitFor(() => expect(screen.getAllByTestId('trainer.suggestion')).toHaveLength(2));
   expect(current().profile).toBe(before);
 

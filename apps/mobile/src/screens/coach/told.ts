@@ -72,8 +72,8 @@ export const TOLD = {
     en: "Those settings have changed since, so we can't undo it. Have a look at them on their own page.",
   },
   markedAbsent: {
-    ar: 'سجّلنا إنه مش موجود في الجيم. هنبدّل التمارين اللي محتاجاه، ونقولك تبدأ بوزن كام.',
-    en: "We noted that your gym doesn't have it. We'll swap the exercises that need it, and give you a weight to start with.",
+    ar: 'سجّلنا إن الجهاز مش موجود في الجيم. هنبدّل التمارين اللي محتاجاه، ونقولك تبدأ بوزن كام.',
+    en: "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.",
   },
   preferred: {
     ar: '{name} في المفضلة دلوقتي، وهييجي أكتر في خطتك.',

@@ -8,7 +8,7 @@ export function BodyQuestion() {
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const words = hasPain
     ? text(
-        'تمام، هنمشي بالراحة. «وضع العناية» فيه تمارين هادية للي بيوجعك. لو الألم جديد أو شديد، روح لدكتور أو أخصائي علاج طبيعي الأول.',
+        'تمام، هنبدأ بالراحة. «وضع العناية» فيه تمارين هادية للي بيوجعك. لو الألم جديد أو شديد، روح لدكتور أو أخصائي علاج طبيعي الأول.',
         "OK, we'll go easy. Care mode has gentle exercises for what hurts. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
     : text(

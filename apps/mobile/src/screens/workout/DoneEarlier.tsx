@@ -38,7 +38,7 @@ export const DoneEarlier = memo(function DoneEarlier({
   return (
     <Section style={{ padding: 12 }}>
       <Label bold size={17} role="heading">
-        {text('عملته قبل كده في التمرين ده', 'Done earlier in this workout')}
+        {text('حركات تانية عملتها في التمرين ده', 'Done earlier in this workout')}
       </Label>
       {groups.map(({ exerciseId, sets }) => {
         const exercise = exerciseById(exerciseId);

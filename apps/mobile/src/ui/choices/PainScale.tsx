@@ -34,10 +34,10 @@ export function PainScale({ value, onPick }: PainScaleProps) {
       </View>
       <Row style={{ justifyContent: 'space-between' }}>
         <Label subtle size={13}>
-          {text(`${none} مفيش ألم`, `${none} = no pain`)}
+          {text(`${none}: مفيش ألم`, `${none} = no pain`)}
         </Label>
         <Label subtle size={13}>
-          {text(`${worst} أسوأ ألم`, `${worst} = worst pain`)}
+          {text(`${worst}: أسوأ ألم`, `${worst} = worst pain`)}
         </Label>
       </Row>
     </View>

@@ -22,7 +22,9 @@ export function PauseButton({
     <Pressable
       role="button"
       aria-label={
-        isPaused ? text('شغّل الحركة', 'Play demonstration') : text('وقّف الحركة', 'Pause demonstration')
+        isPaused
+          ? text('شغّل عرض الحركة', 'Play demonstration')
+          : text('وقّف عرض الحركة', 'Pause demonstration')
       }
       onPress={press}
       style={({ pressed }) => ({

@@ -3217,7 +3217,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ...DROP_PUSH_UP.steps,
       [
         'ضيف وزن بعد ما الحركة تبقى سهلة من غيره.',
-        'Add weight only once the exercise feels easy without it.',
+        'Add weight only when the exercise feels easy without it.',
       ],
     ],
   },

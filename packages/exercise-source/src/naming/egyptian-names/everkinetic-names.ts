@@ -248,7 +248,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1020: 'باي دمبل منحني على رجل واحدة',
   everkinetic_1021: 'باي دمبل على البوسو ورجليك مرفوعة',
   everkinetic_1022: 'دواير الكاحل',
-  everkinetic_1023: 'توازن على لوح التوازن',
+  everkinetic_1023: 'ثبات على لوح التوازن',
   everkinetic_1024: 'سمانة بار قاعد',
   everkinetic_1025: 'سمانة على جهاز الليج بريس',
   everkinetic_1026: 'سمانة بالأستيك',

@@ -15,7 +15,7 @@ export const OWN_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   band_ankle_eversion: 'Outward foot turn with a band',
   worlds_greatest_stretch: 'Lunge with a chest turn',
   thread_the_needle: 'Upper-back turn, arm under the chest',
-  wall_pushup_plus: 'Wall push-up with a shoulder push',
+  wall_pushup_plus: 'Wall push-up with a shoulder-blade push',
   wide_leg_forward_fold: 'Wide-leg forward bend',
   wall_tibialis_raise: 'Toe raise against a wall',
   db_scaption_raise: 'Light diagonal arm raise',

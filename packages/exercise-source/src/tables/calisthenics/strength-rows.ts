@@ -455,7 +455,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم لحد ما كتفك يوصل لمستوى كوعك.',
         'Go down under control until your shoulders reach elbow height.',
       ],
-      ['زق لفوق من غير ما الوزن يتمرجح.', 'Push up without letting the weight swing.'],
+      ['زق جسمك لفوق من غير ما الوزن يتمرجح.', 'Press yourself up without letting the weight swing.'],
     ],
     cue: ['زوّد أصغر وزن ممكن كل مرة.', 'Add the smallest weight you can each time.'],
     mistakes: [

@@ -71,8 +71,8 @@ export const SHOULDER_ROWS = {
         'Stand facing a wall with your fingertips on it at waist height.',
       ],
       [
-        'امشي بصوابعك لفوق على قد ما كتفك يرتاح.',
-        'Walk your fingers up as far as is comfortable for your shoulder.',
+        'امشي بصوابعك لفوق على الحيطة طول ما كتفك مرتاح.',
+        'Walk your fingers up the wall as far as is comfortable for your shoulder.',
       ],
       [
         'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة، وبعدين كرر بالإيد التانية لو محتاجة.',

@@ -63,8 +63,8 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ['ارجع بنفس الطريق، وبعدين بدّل الرجل.', 'Come back the same way, then switch legs.'],
     ],
     cue: [
-      'اعمل أكبر دايرة تقدر عليها من غير ما جسمك يميل.',
-      'Draw the biggest circle you can without leaning.',
+      'اعمل بركبتك أكبر دايرة تقدر عليها من غير ما جسمك يميل.',
+      'Draw the biggest circle you can with your knee, without leaning.',
     ],
   },
   {

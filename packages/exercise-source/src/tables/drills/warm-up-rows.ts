@@ -15,7 +15,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['اقف مفرود وافتح دراعاتك على الجناب.', 'Stand tall with your arms out to the sides.'],
       [
         'لف دراعاتك لقدام في دواير صغيرة وكبّرها واحدة واحدة.',
-        'Make small forward circles and let them grow bit by bit.',
+        'Make small forward circles with your arms, and let the circles grow bit by bit.',
       ],
       ['في نص الوقت اعكس الاتجاه.', 'Halfway through, circle the other way.'],
     ],

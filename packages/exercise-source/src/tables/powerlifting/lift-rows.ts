@@ -429,7 +429,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: [
       'هنا بترفع أتقل من الديدلفت العادي، بس خلّي ضهرك مفرود زي ما هو.',
-      'You lift more here than from the floor, but keep your back just as flat.',
+      'You lift more weight here than from the floor, but keep your back just as flat.',
     ],
     mistakes: [
       ['تميل لورا وانت فوق.', 'Leaning back at the top.'],
@@ -679,7 +679,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['امشي بخطوات قصيرة وسريعة وجسمك معدول.', 'Keep your back straight and walk with short, quick steps.'],
       [
-        'اقف، واتني ركبك مش ضهرك وانت بتنزّل البرميل.',
+        'وقّف، واتني ركبك مش ضهرك وانت بتنزّل البرميل.',
         'Stop, and bend your knees, not your back, to put the keg down.',
       ],
     ],

@@ -90,9 +90,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط إيديك على حرف حاجة ثابتة مش بتتزحلق، زي بنش أو ترابيزة أو رخامة المطبخ. ارجع برجليك لورا لحد ما جسمك يبقى خط واحد. انزل بصدرك ناحية الحرف، وزق نفسك لفوق. كل ما الحرف يبقى أعلى، التمرين يبقى أسهل.',
+      'حط إيديك على حرف حاجة ثابتة مش بتتزحلق، زي بنش أو ترابيزة أو رخامة المطبخ. ارجع برجليك لورا لحد ما جسمك يبقى خط واحد. انزل بصدرك ناحية إيديك، وزق نفسك لفوق. كل ما الحرف يبقى أعلى، التمرين يبقى أسهل.',
     howEn:
-      "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter. Walk your feet back until your body is one straight line. Lower your chest towards the edge, then push yourself back up. The higher the edge, the easier the exercise.",
+      "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter. Walk your feet back until your body is one straight line. Lower your chest towards your hands, then push yourself back up. The higher the edge, the easier the exercise.",
   },
   {
     id: 'cable_fly',

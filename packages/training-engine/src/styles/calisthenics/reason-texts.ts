@@ -84,7 +84,7 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
     en: 'Calisthenics day: skills and bodyweight ladders, with gym lifts only for the muscles you chose them for.',
   },
   HYBRID_GYM_DAY: {
-    ar: 'النهارده يوم الحديد. السلالم بتكمّل من مكانها في يوم الكالستنكس الجاي.',
+    ar: 'النهارده يوم الحديد. في يوم الكالستنكس الجاي هتكمّل سلالمك من مكان ما وقفت.',
     en: 'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.',
   },
   HYBRID_GROUP_NO_KIT: {

@@ -32,7 +32,7 @@ export const SPLIT_CHOICES = Object.freeze([
     ar: 'اختارلي',
     en: 'Choose for me',
   }),
-  split('full_body', 'كل العضلات كل مرة', 'Every muscle each workout'),
+  split('full_body', 'كل العضلات كل مرة', 'Every muscle in each workout'),
   split('upper_lower', 'يوم للجزء اللي فوق ويوم للي تحت', 'Alternate upper and lower'),
   split('ppl', 'دفع، سحب، رجل', 'Push, pull, legs'),
   split('ppl_upper_lower', '٥ أيام', '5-day mix'),

@@ -101,7 +101,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'الكوع بزاوية متوسطة من جسمك، مش مفتوح على الآخر',
       en: 'Elbows at a moderate angle, not far out to the sides',
     },
-    { cue: 'bar_path', ar: 'البار بيلمس نفس المكان كل عدّة', en: 'Bar touches the same spot every rep' },
+    { cue: 'bar_path', ar: 'البار بيلمس نفس المكان كل عدّة', en: 'Bar touches the same spot in every rep' },
     {
       cue: 'range_of_motion',
       ar: 'مدى كامل: نزّل البار لحد صدرك، وبعدين افرد دراعك',
@@ -220,7 +220,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'setup', ar: 'البداية بنفس وضع الديدلفت: ضهر مفرود', en: 'Start like a deadlift: back flat' },
   ],
   general: [
-    { cue: 'range_of_motion', ar: 'مدى كامل ومريح في كل عدّة', en: 'Full, comfortable range every rep' },
+    { cue: 'range_of_motion', ar: 'مدى كامل ومريح في كل عدّة', en: 'Full, comfortable range in every rep' },
     { cue: 'tempo', ar: 'متحكم في الوزن في الطلوع والنزول', en: 'Control the weight up and down' },
     {
       cue: 'back_position',

@@ -70,7 +70,7 @@ function Welcome({ hasCoach }: { readonly hasCoach: boolean }) {
       {isKivoOn && hasCoach && <LitMascot mood="idle" size={72} interactive={false} animated={false} />}
       <Label size={17} weight="medium" style={{ flex: 1 }}>
         {text(
-          'هنمشي بالراحة. الأول نتأكد إن التمرين مناسب ليك النهارده.',
+          'هنبدأ بالراحة. الأول نتأكد إن التمرين مناسب ليك النهارده.',
           "We'll go gently. First, let's check if exercise is right for you today.",
         )}
       </Label>

@@ -182,7 +182,7 @@ function Invitation({ isNext }: { readonly isNext: boolean }) {
                   "We'll build a full week from food you can get, within your budget.",
                 )
               : text(
-                  'من أكل متاح في بلدك، على قد ميزانيتك، ومتظبط على تمرينك. التجهيز ٣ دقايق.',
+                  'من أكل متاح في بلدك، على قد ميزانيتك، ومتظبط على تمرينك. أسئلتها بتاخد ٣ دقايق.',
                   'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.',
                 )}
           </Label>

@@ -129,7 +129,7 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
         "We'll tell you if there's no workout or news from them for {days}.",
         { days: countMessage('days', share.inactivityDays, locale) },
       ),
-    !summary && text('لسه مفيش تحديث.', 'No update from them yet.'),
+    !summary && text('لسه مفيش أخبار منه.', 'No news from them yet.'),
     summary && updatedAt && `${text('آخر تحديث', 'Updated')} ${formatDate(updatedAt, locale, timezone)}`,
   ];
   return (

@@ -165,7 +165,7 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
       ? text('لسه مفيش مجموعات في التمرين', 'No sets yet')
       : text(
           'صاحبك بيشارك عدد المجموعات اللي خلّصها. شارك انت كمان عشان تشوفوا أرقام بعض.',
-          "They share their set count. Share yours too, and you'll see each other's.",
+          "Your friend shares how many sets they've done. Share yours too, and you'll see each other's.",
         );
   const heading = `${isolated(displayName)} · ${standing}`;
   return (

@@ -108,7 +108,7 @@ function Caption({ plan: { focus, level, totalSeconds } }: Pick<Practice, 'plan'
   return (
     <Label center subtle size={14}>
       {focus === 'relax'
-        ? text('استرخاء: نفس وارتخاء بس، من غير شد.', 'Relaxation: just breathe and let go, no squeezing.')
+        ? text('استرخاء: اتنفّس وارتخي بس، من غير شد.', 'Relaxation: just breathe and let go, no squeezing.')
         : filled(
             'المستوى {level} من ٥ • {position} • حوالي {minutes}',
             'Level {level} of 5 • {position} • about {minutes}',

@@ -33,7 +33,7 @@ function ClearScans({ entry, task }: SettingProps) {
   };
   const results = filled(
     'نتايج محفوظة: {count}. الوجبات اللي سجّلتها زي ما هي.',
-    'Saved results: {count}. Meals you logged stay.',
+    'Saved results: {count}. The meals you logged stay as they are.',
     { count: number(count, locale) },
   );
   return isAsking ? (

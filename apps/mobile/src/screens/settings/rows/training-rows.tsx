@@ -114,8 +114,8 @@ function PelvicFloor({ entry }: SettingProps) {
         entry={entry}
         icon="body"
         subtitle={text(
-          'بتشد العضلات دي وترخيها (كيجل) في قسم منفصل. مش بيأثر على برنامج تمرينك أو التعب أو الجاهزية، وسجله على موبايلك بس.',
-          'You squeeze and relax these muscles (Kegels) in a separate mode. It never affects your training plan, fatigue or readiness, and its log stays on this phone.',
+          'تمارين لشد العضلات دي وإرخائها (كيجل)، ليها قسم لوحدها. مش بتأثر على برنامج تمرينك أو التعب أو الجاهزية، وسجلها على موبايلك بس.',
+          'Exercises that squeeze and relax these muscles (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.',
         )}
         value={isOn}
         onValueChange={(value) => (value ? open() : turnOff())}

@@ -63,7 +63,7 @@ function recordLines({ id, name }: BenchmarkWod, { crossfit }: TrainingProfile):
   if (lines.length > 0) return lines;
   return [
     {
-      ar: `لسه ما سجّلتش ${name.ar}. اعملها وسجّل السكور من صفحة الكروس فت.`,
+      ar: `لسه ما سجّلتش ${name.ar}. اعمل التمرين وسجّل السكور من صفحة الكروس فت.`,
       en: `You haven't logged ${name.en} yet. Do it and log the score on the CrossFit page.`,
     },
   ];

@@ -109,7 +109,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'بعد خبطة في الراس أو الرقبة: ما تسوقش وما تفضلش لوحدك، حتى لو اتحسنت. لو الرقبة بتوجع أو رجليك منمّلة: ما تتحركش، وما تخليش حد يشيلك.',
-      en: "After a blow to the head or neck: don't drive and don't stay alone, even if it gets better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.",
+      en: "After a blow to the head or neck: don't drive and don't stay alone, even if you feel better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.",
     },
   ],
   [

@@ -93,8 +93,8 @@ const A_FIGURE =
 const ASKS_HOW =
   /what (?:should|do|can) i|how|(?:ا?عمل|ا?سوي|افعل) (?:ايه|ايش|شو)|(?:ايش|وش|شو|ماذا) (?:ا?سوي|ا?عمل|افعل)|ازاي|كيف/;
 const GOAL_IN_FIGURES: LocalizedText = {
-  ar: 'حط هنا الوزن اللي عايزه وعايز توصله إمتى: {path}. الآمن في الأسبوع: وزنك ينزل ١٪ أو يزيد ٠٫٥٪ بالكتير. وأكلك هيتظبط على هدفك.',
-  en: "Set the weight you want, and by when, here: {path}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. Your food follows your goal.",
+  ar: 'حط هنا الوزن اللي عايزه وعايز توصله إمتى: {path}. الآمن في الأسبوع: وزنك ينزل ١٪ أو يزيد ٠٫٥٪ بالكتير. وبعدها هنظبط سعراتك على هدفك.',
+  en: "Set the weight you want, and by when, here: {path}. It's safe to lose up to 1% of your weight a week, or to gain up to 0.5%. We then set your calories to match.",
 };
 /** "I want to be 70 kg by June" is set on a page of its own. */
 export const weightInFigures = (page: Place, { text, context }: Pick<Message, 'text' | 'context'>): Done =>

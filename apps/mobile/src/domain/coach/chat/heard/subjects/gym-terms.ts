@@ -446,8 +446,8 @@ const BESIDE_ANOTHER: (typeof TERMS)[number][] = [
   [
     /(?:losing |burning )?fat(?: loss)?|(?:نزول|حرق|خساره) (?:ال)?دهون/,
     {
-      ar: 'نزول الدهون: الدهون بس بتقل، والعضل بيفضل زي ما هو. ده محتاج تمارين قوة وبروتين ونزول على مهلك.',
-      en: 'Losing fat: only fat goes and muscle stays. That takes lifting, protein and a slow pace.',
+      ar: 'نزول الدهون: بتقلّل الدهون وتحافظ على عضلك. ده محتاج تمارين قوة وبروتين ونزول على مهلك.',
+      en: 'Losing fat: you lose fat and keep your muscle. That takes lifting, protein and a slow pace.',
     },
   ],
   [

@@ -77,7 +77,7 @@ const ONCE_BACK: LocalizedText = {
 };
 const REPLACED: LocalizedText = {
   ar: 'هنسجّل إن الجهاز مش موجود في الجيم ده، ونديك تمرين تاني بوزن تبدأ بيه.',
-  en: "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.",
+  en: "We'll note that this gym doesn't have the machine, and give you another exercise with a weight to start from.",
 };
 
 export const GYM = [
