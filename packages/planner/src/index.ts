@@ -1,5 +1,6 @@
 export { checkedDays } from './checked-days';
 export { leavesOut } from './lifting/left-out';
+export { isGym } from './lifting/weights-at-home';
 export { isForOneDay, planDays } from './plan-days';
 export { readPlanningRequest, type SoundRequest, soundRequest, type UsualTraining } from './planning-request';
 export { dayOfPlan } from './session-plan';

@@ -73,7 +73,7 @@ export const mayHaveOneWeight = (exercise: ExerciseRecord, equipment: EquipmentP
 
 /**
  * The place with the dumbbells and kettlebells that somebody has had in their hands there, once others were due time
- * after time and never came: no screen asks what weights there are. A gym has them all, up to the end of its rack.
+ * after time and never came, for whoever hasn't told what weights there are. A gym has them all, up to the end of its rack.
  */
 export const withWeightsAtHome = remembered(
   (

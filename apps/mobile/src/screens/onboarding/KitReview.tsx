@@ -6,10 +6,12 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { presentKit } from '../../domain/guide/onboarding/place';
 import { POUND_STEPS } from '../../domain/person/places/load-steps';
+import { itemsToWeigh } from '../../domain/person/places/own-weights';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { InlineAction } from '../../ui/controls/InlineAction';
 import { TextLink } from '../../ui/controls/TextLink';
 import { linkTo } from '../../ui/open-path';
+import { OwnWeights } from '../../ui/places/OwnWeights';
 import { PopularEquipmentPicker } from '../../ui/places/PopularEquipmentPicker';
 import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
@@ -65,7 +67,8 @@ export function KitReview() {
           />
         </>
       )}
-      {hasWeights && (
+      <OwnWeights />
+      {hasWeights && itemsToWeigh(equipment).length === 0 && (
         <Label subtle size={13}>
           {unit === 'lb'
             ? name(POUND_STEPS)

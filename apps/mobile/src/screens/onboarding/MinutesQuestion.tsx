@@ -21,6 +21,7 @@ export function MinutesQuestion() {
   return (
     <RadioGroup label={title}>
       <Label weight="semibold">{title}</Label>
+      <TimeLine />
       <Row wrap style={{ alignItems: 'stretch' }}>
         {DURATION_PRESETS.map((minutes) => (
           <ChoiceTile
@@ -34,7 +35,6 @@ export function MinutesQuestion() {
           />
         ))}
       </Row>
-      <TimeLine />
     </RadioGroup>
   );
 }

@@ -1,5 +1,6 @@
 import { EQUIPMENT } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
+import { isGym } from '@velmo/planner';
 import { emptyImplementKg } from '@velmo/training-engine';
 import { Fragment, memo, useState } from 'react';
 import { View } from 'react-native';
@@ -23,10 +24,9 @@ import { Label } from '../../ui/text/Label';
 import { accentInk } from '../../ui/theme/edges';
 import { useTheme } from '../../ui/theme/use-theme';
 
-/** Every gym has these. */
-const ALWAYS_SHOWN: readonly string[] = ['barbell', 'ez_bar'];
+const IN_EVERY_GYM: readonly string[] = ['barbell', 'ez_bar'];
 
-/** What the empty bars of the place weigh, and by how much loads go up there. */
+/** What the empty bars of the place weigh, and by how much loads go up there. Nothing where there are none. */
 export function BarWeights() {
   const { text } = useDisplay();
   const placed = useAppState(({ equipment, sessions, timezone }) => ({ equipment, sessions, timezone }));
@@ -35,10 +35,11 @@ export function BarWeights() {
   const { availability } = equipmentNow(placed, new Date().toISOString());
   const shown = IMPLEMENTS.filter(
     ({ id }) =>
-      ALWAYS_SHOWN.includes(id) ||
+      (isGym(equipment) && IN_EVERY_GYM.includes(id)) ||
       isThere(availability[id]) ||
       equipment.implementWeightsKg?.[id] !== undefined,
   );
+  if (shown.length === 0) return null;
   const close = () => setEditedId(undefined);
   return (
     <View style={{ gap: 8 }}>

@@ -4,6 +4,7 @@ import type { ScrollView } from 'react-native';
 import { createAreaSwitch } from '../../domain/person/places/kit-changes';
 import { useAppState } from '../../store/app-context';
 import { DockedPage } from '../../ui/page/DockedPage';
+import { OwnWeights } from '../../ui/places/OwnWeights';
 import { useGyms } from '../../ui/places/use-gyms';
 import { usePlaceName } from '../../ui/places/use-place-name';
 import { useReducedMotion } from '../../ui/use-reduced-motion';
@@ -26,6 +27,7 @@ export function Equipment() {
   return (
     <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={24}>
       <Places gyms={gyms} currentId={currentId} title={title} />
+      <OwnWeights />
       <KitSection
         key={currentId}
         title={title}

@@ -95,3 +95,26 @@ it('stays at its place during a workout', async () => {
   expect(screen.getByText('A workout is in progress')).toBeTruthy();
   expect(current().equipment.id).toBe('home');
 });
+
+it('asks a home for the weights of its dumbbells, and no gym', async () => {
+  const home = { id: 'home', name: 'Home', equipment: createDefaultEquipment('home', 'home') };
+  const { current } = await openInApp(<Equipment />, {
+    unit: 'kg',
+    unitPreference: 'manual',
+    equipment: gym,
+    gymProfiles: [{ id: gym.id, name: 'My gym', equipment: gym }, home],
+  });
+  expect(screen.queryByRole('button', { name: /^Your dumbbells/ })).toBeNull();
+  fireEvent.click(screen.getByRole('radio', { name: 'Home' }));
+  fireEvent.click(await screen.findByRole('button', { name: /^Your dumbbells/ }));
+  const own = () => current().equipment.availableLoadsKg?.dumbbells;
+  for (const [kg, after] of [
+    ['10 kg', [10]],
+    ['5 kg', [5, 10]],
+    ['10 kg', [5]],
+    ['5 kg', undefined],
+  ] as const) {
+    await pressOnceThere(kg);
+    await waitFor(() => expect(own()).toEqual(after));
+  }
+});

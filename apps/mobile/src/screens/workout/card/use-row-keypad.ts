@@ -1,10 +1,9 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { entryDigits } from '@velmo/localisation';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { applyKeypadKey, formatKeypadNumber } from '../../../domain/basics/units/keypad-entry';
+import { applyKeypadKey } from '../../../domain/basics/units/keypad-entry';
 import {
   type KeypadField,
   type KeypadRules,
@@ -40,7 +39,7 @@ type Row = {
 
 /** Ties a row to the number pad: which of its fields is open, and what each key does to it. */
 export function useRowKeypad(row: Row) {
-  const { locale, text } = useDisplay();
+  const { text } = useDisplay();
   const equipment = useAppState((state) => state.equipment);
   const host = useKeypad();
   const { event, fields, previous, entry, isEditable } = row;
@@ -66,7 +65,7 @@ export function useRowKeypad(row: Row) {
         revision: event.revision,
         field,
         title: `${row.title} · ${fieldText(field)}`,
-        sub: subText(field, step),
+        sub: subText(field),
         step,
         decimals: decimals > 0,
         previous: row.previousText,
@@ -106,7 +105,7 @@ export function useRowKeypad(row: Row) {
     return row.isTimed ? text('ثواني', 'seconds') : text('عدّات', 'reps');
   }
 
-  function subText(field: KeypadField, step: number): string | undefined {
+  function subText(field: KeypadField): string | undefined {
     if (field === 'reps') return undefined;
     if (field === 'rir') {
       return row.effortScale === 'rpe'
@@ -114,8 +113,6 @@ export function useRowKeypad(row: Row) {
         : text('عدّات احتياطي', 'Reps in reserve');
     }
     const convention = LOAD_WORDS[loadKindOf(row.exercise, equipment)].convention?.suffix;
-    const unit = unitWord(row.unit, text);
-    const what = convention ? `${unit} ${text(convention.ar, convention.en)}` : unit;
-    return `${what} • ${text('بيزيد', 'step')} ${entryDigits(formatKeypadNumber(step), locale)}`;
+    return convention && `${unitWord(row.unit, text)} ${text(convention.ar, convention.en)}`;
   }
 }

@@ -61,10 +61,10 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
               : needsWeight
                 ? text('محتاجين وزنك الأول', 'We need your bodyweight first')
                 : filled(
-                    'فاضل {moves} ويتفتح',
+                    'فاضل {moves} بالبار ويتفتح',
                     missing === 1
-                      ? 'Log {count} more lift to unlock it'
-                      : 'Log {count} more lifts to unlock it',
+                      ? 'Log {count} more barbell lift to unlock it'
+                      : 'Log {count} more barbell lifts to unlock it',
                     { moves: countMessage('moves', missing, locale), count: missing },
                   )}
           </Label>

@@ -1,0 +1,44 @@
+import { type EquipmentProfile, round2 } from '@velmo/contracts';
+import { isGym } from '@velmo/planner';
+import { KETTLEBELL_SIZES_KG } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { plannedAnew } from '../../basics/planned-anew';
+import { type LoadUnit, POUND_STEP, toKg } from '../../basics/units/load-units';
+import { isThere } from './kit-view';
+
+/** What comes in fixed weights, of which a home has only some. */
+export type OwnedItem = 'dumbbells' | 'kettlebell';
+
+const ITEMS: readonly OwnedItem[] = ['dumbbells', 'kettlebell'];
+
+const SIZES_KG: Readonly<Record<OwnedItem, readonly number[]>> = {
+  dumbbells: [
+    1, 2, 2.5, 3, 4, 5, 6, 7, 7.5, 8, 9, 10, 12, 12.5, 14, 15, 16, 17.5, 18, 20, 22, 22.5, 24, 25, 26, 28, 30,
+  ],
+  kettlebell: KETTLEBELL_SIZES_KG.filter((kg) => kg <= 32),
+};
+const SIZES_LB: readonly number[] = Array.from({ length: 16 }, (_, step) => (step + 1) * POUND_STEP);
+
+/** A gym has them all. */
+export const itemsToWeigh = (equipment: EquipmentProfile): OwnedItem[] =>
+  ITEMS.filter((id) => isThere(equipment.availability[id]) && !isGym(equipment));
+
+export const ownWeightsKg = (equipment: EquipmentProfile, id: OwnedItem): readonly number[] =>
+  equipment.availableLoadsKg?.[id] ?? [];
+
+/** The weights to choose from, in kilograms, lightest first. What was chosen in the other unit is among them. */
+export function weightsToChoose(equipment: EquipmentProfile, id: OwnedItem, unit: LoadUnit): number[] {
+  const sizes = unit === 'kg' ? SIZES_KG[id] : SIZES_LB.map((pounds) => round2(toKg(pounds, 'lb')));
+  return [...new Set([...sizes, ...ownWeightsKg(equipment, id)])].sort((one, other) => one - other);
+}
+
+/** The state with one more weight at the current place, or without it. Workouts follow at once. */
+export function withWeightToggled(state: AppState, id: OwnedItem, kg: number): AppState {
+  const { [id]: before = [], ...others } = state.equipment.availableLoadsKg ?? {};
+  const after = before.includes(kg)
+    ? before.filter((own) => own !== kg)
+    : [...before, kg].sort((one, other) => one - other);
+  // None at all means that nobody has said.
+  const availableLoadsKg = after.length > 0 ? { ...others, [id]: after } : others;
+  return { ...plannedAnew(state), equipment: { ...state.equipment, availableLoadsKg } };
+}
