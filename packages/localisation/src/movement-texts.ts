@@ -24,7 +24,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، وفي كل يد دمبل بجانب كتفك.',
   'Press the dumbbells up in a wide arc until they are close together over your head.':
     'ارفع الدمبلين من الجانبين في قوس واسع حتى يتقاربا فوق رأسك.',
-  'Lower them slowly along the same arc with tight abs.': 'أنزلهما ببطء في القوس نفسه وبطنك مشدود.',
+  'Lower the dumbbells slowly along the same arc with tight abs.':
+    'أنزل الدمبلين ببطء في القوس نفسه وبطنك مشدود.',
   'Hold the strap handles with your palms facing each other and lean back, heels on the floor and your body in one line.':
     'أمسك مقبضي الحبال المعلقة وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
   'Warm up your wrists and get into a push-up position on a soft floor.':
@@ -94,8 +95,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، وأمسك عصا خفيفة أمام كتفيك بقبضة أوسع منهما قليلًا.',
   'Raise the stick until your arms are straight beside your ears.':
     'ارفع العصا حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Lower it slowly to your shoulders, with tight abs and without arching your back.':
-    'أنزلها ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
+  'Lower the stick slowly to your shoulders, with tight abs and without arching your back.':
+    'أنزل العصا ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
   'Stand over the bar of the machine, tall and with straight arms, holding the handles.':
     'قف مستقيمًا فوق بار الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Stand with your back to a bench or box and hold on to something steady in front of you.':
@@ -119,11 +120,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبلان أبعد من كتفيك، ومرفقاك بجانب جسمك وساعداك مفتوحان إلى الخارج مثل حرف W.',
   'Press the dumbbells up and slightly out until your arms are straight.':
     'ادفع الدمبلين إلى أعلى وإلى الخارج قليلًا حتى تستقيم ذراعاك.',
-  'Lower them slowly until your elbows are back by your sides.': 'أنزلهما ببطء حتى يعود مرفقاك بجانب جسمك.',
+  'Lower the dumbbells slowly until your elbows are back by your sides.':
+    'أنزل الدمبلين ببطء حتى يعود مرفقاك بجانب جسمك.',
   'Stand with a kettlebell at each shoulder.': 'قف وأمسك كيتل بل عند كل كتف.',
-  'Press one up until that arm is straight.': 'ادفع أحدهما إلى أعلى حتى تستقيم ذراعك.',
-  'Lower it while you press the other one up, without leaning to the side.':
-    'أنزله وادفع الآخر إلى أعلى في الوقت نفسه، دون أن يميل جسمك.',
+  'Press one kettlebell up until that arm is straight.': 'ادفع أحد الوزنين إلى أعلى حتى تستقيم ذراعك.',
+  'Lower that kettlebell while you press the other one up, without leaning to the side.':
+    'أنزل هذا الوزن وادفع الآخر إلى أعلى في الوقت نفسه، دون أن يميل جسمك.',
   'Stand with the bar in front of your thighs, hands a little wider than your shoulders.':
     'قف وأمسك البار أمام فخذيك بقبضة أوسع قليلًا من كتفيك.',
   'Lean forward a little from the hips with a flat back, then straighten your hips fast so that the bar rises.':
@@ -173,8 +175,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك وظهرك مستقيم وأمسك بهما.',
   'Pull one dumbbell to your waist while the other one stays on the floor.':
     'اسحب أحد الدمبلين إلى خصرك، والآخر ثابت على الأرض.',
-  'Lower it slowly to the floor, then pull with the other arm.':
-    'أنزله ببطء إلى الأرض، ثم اسحب بالذراع الأخرى.',
+  'Lower the dumbbell slowly to the floor, then pull with the other arm.':
+    'أنزل الدمبل ببطء إلى الأرض، ثم اسحب بالذراع الأخرى.',
   'Pull the rope down in an arc to your thighs, then bend your elbows and row it to your waist.':
     'اسحب الحبل إلى أسفل في قوس حتى فخذيك، ثم اثنِ مرفقيك واسحبه إلى خصرك.',
   'Straighten your arms and return slowly to face height.': 'افرد ذراعيك وارجع ببطء إلى مستوى وجهك.',
@@ -203,7 +205,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع مرفقيك إلى الجانبين حتى مستوى كتفيك دون أن تفردهما.',
   'Raise both straight legs to hip height or higher without swinging.':
     'ارفع ساقيك مفرودتين إلى مستوى حوضك أو أعلى دون تأرجح.',
-  'Lower them slowly with your back on the pad.': 'أنزلهما ببطء وظهرك على المسند.',
+  'Lower your legs slowly with your back on the pad.': 'أنزل ساقيك ببطء وظهرك على المسند.',
   'Sit on the edge of a bench, bend forward with a flat back and hold a dumbbell in each hand.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام وظهرك مستقيم، وأمسك دمبلًا في كل يد.',
   'Stand beside something steady and hold it with one hand, a dumbbell in the other.':
@@ -488,12 +490,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان على الأرض، والكيتل بل عند كتفك في يد واحدة.',
   'Press the kettlebell up until your arm is straight beside your ear.':
     'ادفع الكيتل بل إلى أعلى حتى تنفرد ذراعك بجانب أذنك.',
-  'Lower it slowly to your shoulder with tight abs, and change arms when you finish.':
-    'أنزله ببطء إلى كتفك وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
+  'Lower the kettlebell slowly to your shoulder with tight abs, and change arms when you finish.':
+    'أنزل الكيتل بل ببطء إلى كتفك وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك أوسع من كتفيك.',
-  'Return it slowly without moving your back, then pull with the other arm.':
-    'أرجعه ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
+  'Return the handle slowly without moving your back, then pull with the other arm.':
+    'أرجع المقبض ببطء دون أن يتحرك ظهرك، ثم اسحب بالذراع الأخرى.',
   'Pull one handle to your chest with your elbow slightly out.':
     'اسحب أحد المقبضين إلى صدرك ومرفقك بعيد قليلًا عن جسمك.',
   'Sit tall in front of two cables set at chest height or higher, a handle in each hand.':
@@ -545,8 +547,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up only a quarter of the way, without pulling on your neck.':
     'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
   'Roll up only half of the way, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
-  'Squeeze the tennis ball between your knees and rise onto your toes as high as you can.':
-    'اضغط كرة التنس بين ركبتيك وارتفع على أصابع قدميك قدر استطاعتك.',
+  'Squeeze the tennis ball between your legs and rise onto your toes as high as you can.':
+    'اضغط كرة التنس بين ساقيك وارتفع على أصابع قدميك قدر استطاعتك.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
@@ -1023,7 +1025,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
   'Bend your elbows back and go down slowly until you are close to the floor.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
-  'Bend your elbows back and go down slowly, stopping before your shoulders strain.':
+  'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
   'Bend your elbows back and go down until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
@@ -1215,8 +1217,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch yourself with your hands and push yourself back up.':
     'عندما تصل إلى الأرض استند إليها بيديك وادفع نفسك إلى أعلى.',
   'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.':
-    'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات الفخذ الخلفية.',
-  'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
+    'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب جسمك إلى أعلى بعضلات الفخذ الخلفية.',
+  'Catching the bar with your elbows too low.': 'استقبال البار والمرفقان منخفضان.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
   'Change direction every few circles and keep breathing.': 'اعكس الاتجاه كل بضع دوائر واستمر في التنفس.',
@@ -1372,7 +1374,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدم خلف الأخرى بنصف خطوة ومشطها على الأرض، وأمسك البار.',
   'Stand with your feet wide, one kettlebell overhead on a straight arm and the other hanging from your other hand.':
     'قف وقدماك متباعدتان، وكيتل بل فوق رأسك وذراعك مفرودة، والآخر متدلٍّ في يدك الأخرى.',
-  'Stand with your feet wider than your shoulders and the kettlebell a step ahead.':
+  'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
   'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بل بكلتا يديك وظهرك مفرود.',
   'Clear the space, put a cushion down and get into a steady handstand.':
@@ -1471,8 +1473,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين وكفّاك إلى أعلى، وفي نهاية الرفع أدر كفيك إلى أسفل.',
   'Curl the handle towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك أعلى ذراعك.',
-  'Curl the handle towards your shoulders while you stay down.':
-    'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت ثابت في الأسفل.',
+  'Curl the handle towards your shoulders while you stay in the squat.':
+    'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت في وضع القرفصاء.',
   'Curl the handle towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
   'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
@@ -1707,7 +1709,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الحبال المعلقة وأمسك مقبضيها، ومِل بجسمك إلى الخلف وهو مستقيم.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
     'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، ومِل بجسمك إلى الخلف وهو مستقيم.',
-  'Falling back onto the heels.': 'الرجوع على الكعبين.',
+  'Falling back onto the heels.': 'رجوع وزنك إلى الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
   'Letting your knee fall inwards, or carrying on when it hurts.':
@@ -1766,7 +1768,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Float on your front with one arm stretched forward.': 'ابقَ طافيًا على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
-  'Leaning your back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
+  'Leaning far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
   'Go down slowly along the path of the machine and push back up under control.':
     'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
@@ -2036,7 +2038,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت، ثم أنزل قدميك إلى الأرض أو ارجع ببطء من الطريق نفسه.',
   'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.':
     'اثبت واستمر في التنفس. إن ارتفع ظهرك فارفع ساقيك أو اثنِ ركبتيك.',
-  'Hold at a mild pull low in your calf, then switch legs.': 'اثبت عند شد خفيف أسفل السمانة، ثم بدّل الساق.',
+  'Hold where you feel a mild pull low in your calf, then switch legs.':
+    'اثبت عند شد خفيف أسفل السمانة، ثم بدّل الساق.',
   'Hold at a mild stretch along your shins.': 'اثبت عند شد خفيف على طول مقدمة الساقين.',
   'Hold at a mild stretch and breathe, then switch legs.': 'اثبت عند شد خفيف وتنفّس، ثم بدّل الساق.',
   'Hold at a mild stretch while you breathe, then switch sides.':
@@ -2123,7 +2126,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar with one hand and help with the other as needed.':
     'أمسك العقلة بيد واحدة، واستعن بالأخرى عند الحاجة.',
   'Hold the dumbbell in place.': 'ثبّت الدمبل في مكانه بيديك.',
-  'Hold the pool edge with straight arms and float on your front.':
+  'Hold the edge of the pool with straight arms and float on your front.':
     'أمسك حافة المسبح وذراعاك مفرودتان وابقَ طافيًا على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات ومِل بجسمك إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
@@ -2310,7 +2313,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
-  'Keep switching between the two, with small steps.': 'بدّل بين الكعبين والمشطين بخطوات صغيرة.',
+  'Keep switching between heels and toes, with small steps.': 'بدّل بين الكعبين والمشطين بخطوات صغيرة.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
   'Keep breathing, and finish before your arms start to shake hard.':
@@ -2732,7 +2735,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your bodyweight help you pull.': 'دع وزن جسمك يساعدك.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
     'دع مؤخرتك ولوحي كتفيك تلامس الحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
-  'Let your chest and back relax over it.': 'دع صدرك وظهرك يسترخيان عليها.',
+  'Let your chest and back relax over the ball.': 'دع صدرك وظهرك يسترخيان على الكرة.',
   'Let your chest come down between your arms until you feel a stretch in your sides and shoulders.':
     'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
   'Let your chest sink between your shoulders without bending your elbows.':
@@ -2747,7 +2750,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
   'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
   'Let your head and shoulders rest on the floor.': 'دع رأسك وكتفيك يستريحان على الأرض.',
-  'Let your head hang and breathe.': 'دع رأسك يتدلى وتنفّس.',
+  'Let your head hang, and breathe.': 'دع رأسك يتدلى وتنفّس.',
   'Let your head rest, breathe slowly and feel your back rise.':
     'أرِح رأسك وتنفّس ببطء، واشعر بظهرك يرتفع مع كل نفس.',
   'Move your knees a few centimetres to one side, then bring them back to the middle.':
@@ -3596,8 +3599,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ثم ادفع إلى أعلى، ثم أدر جسمك وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until you feel a light stretch in the back of your neck.':
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
-  'Lower your elbow towards the floor beside your foot, if comfortable.':
-    'قرّب مرفقك من الأرض بجانب قدمك، إن كان ذلك مريحًا.',
+  'Lower your elbow towards the floor beside your foot, as far as is comfortable.':
+    'قرّب مرفقك من الأرض بجانب قدمك بقدر ما يريحك.',
   'Lower your foot over about 3 seconds. Finish one leg, then switch.':
     'أنزل قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Lower your hands with the palms touching until you feel a mild stretch in your forearms.':
@@ -3672,7 +3675,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make small forward circles and let them grow bit by bit.': 'ارسم دوائر صغيرة إلى الأمام وكبّرها تدريجيًا.',
   "Make sure that your feet can't slip.": 'تأكد أن قدميك لا تنزلقان.',
   'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن أبطأ.',
-  'Move from the pelvis and keep the knee still.': 'الحركة من الحوض والركبة ثابتة.',
+  'Move from the pelvis and keep the knee still.': 'الحركة من الحوض، وركبتك ثابتة.',
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Move one hand and the opposite foot together in small steps.': 'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Move one leg a little out to the side with its toes pointing forward.':
@@ -3826,7 +3829,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the band up until your arms are straight over your chest.':
     'ادفع حبل المقاومة إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Press the bar overhead and lower it under control.': 'ادفع البار فوق رأسك ثم أنزله بتحكم.',
-  'Press the bar overhead while you stay at the bottom.': 'ادفع البار فوق رأسك وأنت ثابت في الأسفل.',
+  'Stay in the squat and press the bar overhead.': 'ابقَ في وضع القرفصاء وادفع البار فوق رأسك.',
   'Press the bar up and forward until your arm is straight.':
     'ادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعك.',
   'Press the bar up from your shoulders until your arms are straight beside your ears.':
@@ -3918,7 +3921,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold a band or towel tight overhead and step into a long lunge.':
     'شُدّ حبل مقاومة أو منشفة فوق رأسك، وتقدّم خطوة طويلة واثنِ ركبتك الأمامية.',
   'Pull a little less with your hands each week.': 'خفف السحب بيديك أسبوعًا بعد أسبوع.',
-  'Pull yourself up hand over hand, a little at a time.': 'اسحب نفسك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
+  'Pull yourself up hand over hand, a little at a time.': 'اسحب جسمك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
   'Pull as hard as you can for 3 to 5 seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
   'Pull yourself back with your abs. Start with a short distance.': 'ارجع بعضلات بطنك. ابدأ بمسافة قصيرة.',
@@ -4029,7 +4032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull up slowly with the top hand until you feel a mild stretch in your stiff shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف المتيبس.',
   'Pull yourself up a little at a time, and stop for a second after each pull.':
-    'اسحب نفسك إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
+    'اسحب جسمك إلى أعلى شيئًا فشيئًا، واثبت لمدة ثانية بعد كل سحبة.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من العقلة.',
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
   'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
@@ -4038,7 +4041,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى البار وضم لوحي كتفيك.',
   'Pull your chest to the bar with your elbows close to your body.':
     'اسحب صدرك إلى البار ومرفقاك قريبان من جسمك.',
-  'Pull your chest to the frame with your elbow close to your body.':
+  'Pull your chest to the door frame with your elbow close to your body.':
     'اسحب صدرك إلى إطار الباب ومرفقك قريب من جسمك.',
   'Pull your chest to your hand with your body in one line.': 'اسحب صدرك إلى يدك وجسمك على خط واحد.',
   'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك وجسمك على خط واحد.',
@@ -4092,9 +4095,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself back with your abs. Learn it on your knees first.':
     'ارجع بعضلات بطنك. أتقن الحركة على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
-    'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول العقلة.',
-  'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
-  'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
+    'اسحب جسمك نحو إحدى يديك والذراع الأخرى تستقيم على طول العقلة.',
+  'Pull yourself up towards one hand.': 'اسحب جسمك إلى أعلى نحو إحدى يديك.',
+  'Pull yourself up until your chin is over the bar.': 'اسحب جسمك إلى أعلى حتى يصبح ذقنك فوق العقلة.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
     'سحب الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling your head forward, or swinging instead of using your abs.':
@@ -4665,7 +4668,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the bar on the front of your shoulders with your feet under your hips.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك.',
   'Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back.':
-    'ضع البار على كتفيك والوسائد على جانبي رقبتك، وأمسك المقبضين وارجع خطوتين.',
+    'ضع البار على كتفيك والمساند على جانبي رقبتك، وأمسك المقبضين وارجع خطوتين.',
   'Rest the bar on your upper back, your hands far apart as for a snatch and your feet under your hips.':
     'ضع البار على أعلى ظهرك، ويداك متباعدتان كما في السناتش وقدماك تحت حوضك.',
   'Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks.':
@@ -4875,7 +4878,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
   'Rock your hips back until you feel a mild stretch in your inner thigh.':
     'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
-  'Rocking back onto your heels too early.': 'الرجوع على الكعبين مبكرًا.',
+  'Rocking back onto your heels too early.': 'رجوع وزنك إلى الكعبين مبكرًا.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
   'Rocking with the legs only.': 'الأرجحة بالساقين فقط.',
   'Roll onto your front again and repeat on the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
@@ -4883,7 +4886,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly.': 'انزل ببطء شيئًا فشيئًا.',
   'Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام إلى الحد الذي يبقى فيه ظهرك مفرودًا، ثم اسحبها بعضلات بطنك.',
-  'Roll it forward slowly, only as far as you can keep your back steady.':
+  'Roll forward slowly, only as far as you can keep your back steady.':
     'ادفع إلى الأمام ببطء، إلى الحد الذي يبقى فيه ظهرك ثابتًا.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'تدحرج إلى الأمام وافتح ساقيك على شكل حرف V وانحنِ نحو الأرض.',
@@ -6313,7 +6316,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step back and lower yourself until your back knee nears the floor.':
     'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Step back and stand with your feet shoulder-width apart.': 'ارجع خطوة ثم قف وقدماك بعرض كتفيك.',
-  'Step back down gently instead of dropping.': 'انزل على الدرجة برفق بدل القفز.',
+  'Put your feet back on the step gently instead of dropping.': 'أعد قدميك إلى الدرجة برفق بدل القفز.',
   'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الساق عندما تنتهي.',
   'Step back, sink a little and reach both arms overhead.':
     'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
@@ -6940,8 +6943,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة.',
   'Lean forward with a flat back until your chest is close to your thighs, the weight in one hand beside your leg.':
     'مِل إلى الأمام وظهرك مستقيم حتى يقترب صدرك من فخذيك، والوزن في يد واحدة بجانب ساقك.',
-  'Pull it to your waist with your elbow close to your body, then lower it slowly.':
-    'اسحبه إلى خصرك ومرفقك قريب من جسمك، ثم أنزله ببطء.',
+  'Pull the weight to your waist with your elbow close to your body, then lower it slowly.':
+    'اسحب الوزن إلى خصرك ومرفقك قريب من جسمك، ثم أنزله ببطء.',
   'When it gets easy, stand further from the wall.': 'عندما يصبح التمرين سهلًا، قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الساق.',
   'When the weight gets heavy, have someone beside you who can help.':
@@ -7252,7 +7255,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your hips pressed down.': 'ارجع ببطء دون أن يرتفع حوضك.',
   "Don't go any higher, and come down slowly.": 'لا ترتفع أكثر من ذلك، وانزل ببطء.',
   'Lower the leg slowly without arching your lower back, then change legs.':
-    'أنزلها ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
+    'أنزل ساقك ببطء دون أن تقعّر أسفل ظهرك، ثم بدّل الساق.',
   "Come down slowly without bending at your hips. If that's too hard, bend your knees.":
     'انزل ببطء دون أن تثني حوضك. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Lower your leg slowly without leaning, then change legs.': 'أنزل ساقك ببطء دون أن تميل، ثم بدّل الساق.',
@@ -7325,7 +7328,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Stand tall again and repeat in a steady rhythm.': 'قف مستقيمًا مجددًا وكرر بإيقاع ثابت.',
-  'Roll it forward slowly with tight abs, without arching your lower back.':
+  'Roll forward slowly with tight abs, without arching your lower back.':
     'ادفع إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
   'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
@@ -7334,7 +7337,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your waist, elbows moving back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Keep your shoulder steady and pull yourself up without twisting.':
-    'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
+    'ثبّت كتفك واسحب جسمك إلى أعلى دون أن تدور.',
   'Lower your shoulders and pull the handle to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Lower your shoulders and pull the bar to your upper chest, bringing your elbows down.':
@@ -7751,7 +7754,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your knees and take them across to the other side.': 'ارفع ركبتيك وانقلهما إلى الجانب الآخر.',
   'Lift your elbow first, then push your hand up fast.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
   'Join your hands around the bag and tighten your belly.': 'شبّك يديك حول الكيس وشد بطنك.',
-  'Lower the dumbbell quietly and switch sides.': 'أنزل الدمبل بهدوء وبدّل الجانب.',
+  'Lower the dumbbell gently and switch sides.': 'أنزل الدمبل بهدوء وبدّل الجانب.',
   'Lower the bar to your shoulders under control and finish your reps without standing up.':
     'أنزل البار إلى كتفيك بتحكم وأكمل تكراراتك دون أن تنهض.',
   'Lower the bar under control to the middle of your chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
@@ -7788,11 +7791,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار حتى أسفل رقبتك ومرفقاك عاليان، ثم أنزله على المسار نفسه.',
   'Pull your knees up and press the rope between your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
   'Pull yourself under the ball and catch it at your chest in a squat.':
-    'اسحب نفسك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
+    'اسحب جسمك تحت الكرة واستقبلها عند صدرك وأنت في وضع القرفصاء.',
   'Pull yourself under the bar, catch it overhead in a full squat and stand up.':
-    'اسحب نفسك تحت البار واستقبله فوق رأسك في سكوات كامل ثم انهض.',
+    'اسحب جسمك تحت البار واستقبله فوق رأسك في سكوات كامل ثم انهض.',
   'Pull yourself under the bar, catch it on your shoulders in a full squat and stand up.':
-    'اسحب نفسك تحت البار واستقبله على كتفيك في سكوات كامل ثم انهض.',
+    'اسحب جسمك تحت البار واستقبله على كتفيك في سكوات كامل ثم انهض.',
   'Pulling with your arms too early.': 'السحب المبكر بالذراعين.',
   'Push your hand up until your arm is straight, lower the kettlebell and switch hands.':
     'ادفع يدك إلى أعلى حتى تستقيم ذراعك، ثم أنزل الوزن وبدّل اليد.',
@@ -7894,7 +7897,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باليد الأخرى اسحب الذراع نحوك من فوق المرفق.',
   'With the other hand, pull your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
   'Pull yourself fast under the bar without bending your knees first.':
-    'اسحب نفسك بسرعة تحت البار، دون أن تثني جسمك أولًا.',
+    'انزل بسرعة تحت البار، دون أن تثني ركبتيك قبل ذلك.',
   'Pulling the bar off the floor suddenly.': 'نزع البار عن الأرض بحركة مفاجئة.',
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Change direction after each circle, without arching your back.':
@@ -7967,7 +7970,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
   'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.':
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
-  'With the other hand, bend your wrist gently sideways, towards the little finger, until its thumb side stretches.':
+  'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch on its thumb side.':
     'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد فيه من جهة الإبهام.',
   'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومدّ يديك نحو أصابع إحدى قدميك.',
   'Come up slowly as you breathe in, then reach for the other foot.':
@@ -8009,17 +8012,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up and reach as high as you can.': 'انهض ومُدّ يديك إلى أعلى قدر استطاعتك.',
   'Straighten your hips fast and pull one kettlebell up close to your body.':
     'افرد حوضك بقوة واسحب كيتل بل واحدًا إلى أعلى قريبًا من جسمك.',
-  'Turn your elbow forward, catch it at your shoulder with bent knees, and stand up.':
-    'أدر مرفقك إلى الأمام واستقبله عند كتفك وركبتاك مثنيتان، ثم انهض.',
+  'Turn your elbow forward, catch the kettlebell at your shoulder with bent knees, and stand up.':
+    'أدر مرفقك إلى الأمام واستقبل الكيتل بل عند كتفك وركبتاك مثنيتان، ثم انهض.',
   'Stand with a flat back and your knees slightly bent, the kettlebell in one hand in front of your thighs.':
     'قف وظهرك مستقيم وركبتاك مثنيتان قليلًا، وأمسك الكيتل بل بيد واحدة أمام فخذيك.',
   'Push the rope down and back until your arms are straight and your hands are beside your hips.':
     'ادفع الحبل إلى أسفل وإلى الخلف حتى تستقيم ذراعاك وتصبح يداك بجانب حوضك.',
-  'Lower it under control and switch hands.': 'أنزله بتحكم وبدّل اليد.',
+  'Lower the kettlebell under control and switch hands.': 'أنزل الكيتل بل بتحكم وبدّل اليد.',
   'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.':
     'اسحب أحد المقبضين نحو أعلى صدرك ومرفقك متجه إلى أسفل، والذراع الأخرى مفرودة.',
-  'Return it slowly without throwing your body back, then pull with the other arm.':
-    'أرجعه ببطء دون أن تميل بجسمك إلى الخلف، ثم اسحب باليد الأخرى.',
+  'Return the handle slowly without throwing your body back, then pull with the other arm.':
+    'أرجع المقبض ببطء دون أن تميل بجسمك إلى الخلف، ثم اسحب باليد الأخرى.',
   'Push one hand down until that arm is straight.': 'ادفع إحدى يديك إلى أسفل حتى تستقيم ذراعك.',
   'Return slowly without moving your elbow, then push with the other hand.':
     'ارجع ببطء ومرفقك ثابت، ثم ادفع باليد الأخرى.',
@@ -8027,8 +8030,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ إحدى ركبتيك ببطء نحو صدرك، والساق الأخرى شبه مفرودة.',
   'Push with your heel, stop just before your knee is straight, and switch legs with each rep.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا، وبدّل الساق في كل تكرار.',
-  'Return it slowly with your chest against the pad, then pull with the other arm.':
-    'أرجعه ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
+  'Return the handle slowly with your chest against the pad, then pull with the other arm.':
+    'أرجع المقبض ببطء وصدرك ملتصق بالمسند، ثم اسحب باليد الأخرى.',
   'This exercise is for your left side only.': 'هذا التمرين للجانب الأيسر فقط.',
   'This exercise is for your right side only.': 'هذا التمرين للجانب الأيمن فقط.',
   'Hold for 20 to 30 seconds while you breathe.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس.',

@@ -301,7 +301,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['افرد دراعك وجسمك خط واحد.', 'Straighten your arm with your body in one line.'],
       [
         'اسحب صدرك لحلق الباب وكوعك جنب جسمك.',
-        'Pull your chest to the frame with your elbow close to your body.',
+        'Pull your chest to the door frame with your elbow close to your body.',
       ],
       ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
     ],

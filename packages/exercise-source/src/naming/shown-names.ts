@@ -123,7 +123,7 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   db_triceps_extension: 'تراي دمبل فوق الراس',
   cable_overhead_triceps: 'تراي كيبل فوق الراس',
   incline_machine_press: 'صدر جهاز مايل',
-  flexed_arm_hang: 'تعلّق على العقلة بدراع متني',
+  flexed_arm_hang: 'تعلّق على العقلة بدراعات متنية',
   double_under: 'دبل أندر',
   sandbag_carry: 'مشي بشنطة الرمل في الحضن',
   squat_clean_thruster: 'كلين وثرستر',

@@ -21,8 +21,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
   "Still recovering: {muscles}. Light movement helps, and doesn't tire you.":
     'لم ترتح هذه العضلات تمامًا بعد: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
-  'Go lighter here, and be careful with any pain or soreness you told us about.':
-    'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
+  'Go lighter on this muscle, and be careful with any pain or soreness you told us about.':
+    'خفّف على هذه العضلة اليوم، وراعِ أي ألم سجّلته.',
   "The number from 0 to 100 is for planning only; it doesn't measure your recovery. Grey means no data. Pain and strong soreness matter more than the number.":
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، ولا يقيس الاستشفاء. اللون الرمادي يعني أنه لا توجد بيانات. وأي ألم أهم من الرقم، حتى ألم العضلات الشديد بعد التمرين.',
   "Weight × reps is an estimate from your log. It doesn't measure muscle growth, and the same weight can be harder on another machine.":
@@ -543,7 +543,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
   'You do the floor exercises of Care mode on your bed instead.':
     'تؤدي تمارين العناية على سريرك بدلًا من الأرض.',
-  "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
+  "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
     'تمارينك وجلسات العناية وتمارين الكرسي تراعي ذلك: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Your pain in the last 6 weeks': 'الألم في آخر ٦ أسابيع',
@@ -603,7 +603,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تُرسل درجات الألم إلى خوادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
     'إن كانت الأعراض شديدة أو مفاجئة: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
-  'Mark “I understand and agree” first.': 'حدّد «أفهم وأوافق» أولًا.',
+  'Tick “I understand and agree” first.': 'حدّد «أفهم وأوافق» أولًا.',
   'I understand and agree: I train at my own risk, and stop if the pain gets worse':
     'أفهم وأوافق: أتمرن على مسؤوليتي، وأتوقف إن زاد الألم',
   "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":
@@ -742,7 +742,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'المراجعة بالذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
   "The pictures couldn't be used. Film again in better light with your whole body visible.":
     'الصور غير مناسبة. التقطها مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
-  "We couldn't get a reliable result, so we show no notes. Try again or use the self-check.":
+  "We couldn't get a reliable result, so there are no notes this time. Try again or use the self-check.":
     'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
@@ -753,7 +753,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "AI review isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
   'AI review is for people 18 and over. You can still check your form with the list above.':
     'المراجعة بالذكاء الاصطناعي لمن عمره ١٨ أو أكثر. ويمكنك أن تراجع أداءك بنفسك بالقائمة أعلاه.',
-  'Not a diagnosis. If you feel sharp or joint pain, stop the exercise and ask a doctor or physiotherapist.':
+  'Not a diagnosis. If the pain is sharp or in a joint, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن شعرت بألم حاد أو في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن كان الألم حادًا أو يزداد، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',

@@ -77,7 +77,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before it. Your plan stays the same.':
-    'اترك الكارديو هذه المرة: في التمرين اضغط النقاط الثلاث بجانبه واحذفه، أو اختم التمرين قبله. تبقى خطتك كما هي.',
+    'اترك الكارديو هذه المرة: في التمرين اضغط النقاط الثلاث بجانبه واحذفه، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
   'Enter here which weights you have, and your workouts will use only those: {value1}.':
     'اكتب هنا الأوزان المتاحة لديك، وستلتزم بها تمارينك: {value1}.',
   "If notifications don't reach you: allow them for Velmo in your phone's settings, and check here that they are on and outside your quiet hours: {value1}.":
@@ -660,8 +660,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أضبط كل تمرين في يومه. حين يأتي وقته، أخبرني بما تريد.',
   'I adjust each workout on the day itself. When the later one comes, tell me what you want.':
     'أضبط كل تمرين في يومه. أما التمرين الذي بعده، فأخبرني بما تريده فيه حين يأتي يومه.',
-  "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
-    'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
+  "This is a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
+    'هذا وقت صعب، وأنا معك. ستجد خطتك في مكانها عندما تعود. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: no fasting or extra training to make up for it. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
     'وجبة واحدة لا تفسد شيئًا. تناول وجبتك التالية كالمعتاد، دون صيام أو تمرين إضافي للتعويض. وإن تكرر هذا الشعور، فتحدث إلى شخص تثق به أو إلى طبيب.',
   "Many people eat when they're sad, and there's no shame in it. Regular meals help, and so does talking to someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.":
@@ -722,7 +722,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, don't: water pills, the sauna or going without water before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at the weight you have, or lose some over several weeks. If you've already started: drink slowly, and call an ambulance if you feel faint or your heartbeat is uneven.":
     'لا تفعل ذلك: مدرات البول أو الساونا أو الامتناع عن الماء قبل قياس الوزن قد توقف القلب وتضر الكلى. اشرب كالمعتاد، ونافس بوزنك الحالي أو أنقصه على مدى أسابيع. إن كنت قد بدأت: اشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام قلبك.',
   "Never take DNP: it's a poison that kills even at the “usual” dose, and there is no antidote. If you've taken it, stop and call a doctor right now, even if you feel well. If you're hot, sweating or your heart is racing, call an ambulance.":
-    'لا تتناول DNP أبدًا: إنه سم يقتل حتى بالجرعة «المعتادة»، ولا دواء يبطل مفعوله. إن كنت قد تناولته، فتوقف واتصل بطبيب حالًا، حتى إن شعرت أنك بخير. إن شعرت بحرارة أو تعرّق أو تسارع في قلبك، فاتصل بالإسعاف.',
+    'لا تتناول DNP أبدًا: إنه سم يقتل حتى بالجرعة «المعتادة»، ولا دواء يبطل مفعوله. إن كنت قد تناولته، فتوقف واتصل بطبيب حالًا، حتى إن شعرت أنك بخير. إن ارتفعت حرارتك أو تعرّقت أو تسارع نبضك، فاتصل بالإسعاف.',
   'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.':
     'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
   'A rest day after every workout works with up to 3 training days a week. If 3 suit you, say “3 days, not in a row”.':
@@ -866,7 +866,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your week's workouts and their days are here:": 'تمارين أسبوعك وأيامها هنا:',
   'your week of workouts': 'برنامج أسبوعك',
   'One or two eggs a day are fine for most people, yolk included; boiled is lighter than fried. If you have diabetes, high cholesterol or heart disease, ask your doctor how many are right for you.':
-    'لا بأس لمعظم الناس ببيضة أو بيضتين يوميًا، مع الصفار، والمسلوق أخف من المقلي. إن كان لديك سكري أو كوليسترول مرتفع أو مرض في القلب، فاسأل طبيبك كم بيضة تناسبك.',
+    'بيضة أو بيضتان يوميًا، مع الصفار، مناسبة لمعظم الناس، والمسلوق أخف من المقلي. إن كان لديك سكري أو كوليسترول مرتفع أو مرض في القلب، فاسأل طبيبك كم بيضة تناسبك.',
   eggs: 'البيض',
   'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.':
     'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. اجمع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
@@ -1212,7 +1212,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your normal plan is back. If you still feel tired, tell me.': 'عادت خطتك المعتادة. إن بقيت متعبًا، فقل لي.',
   "Still hungry, or too much food? Tell me and I'll adjust it.":
     'هل ما زلت جائعًا، أم أن الطعام كثير؟ قل لي وسأعدّله.',
-  'A week on the new settings. Do they suit you? If not, tell me what to change.':
+  "You've had the new settings for a week. Do they suit you? If not, tell me what to change.":
     'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ إن لم تناسبك فقل لي ماذا أغيّر.',
   "that's already your setting": 'هذا إعدادك أصلًا',
   "there's nothing to end": 'لا يوجد تعديل جارٍ لننهيه',
@@ -1312,7 +1312,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
   'from age 60, weights go up gently': 'من سن ٦٠ تزيد الأوزان بالتدريج',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
-  'A test day with several reps (6+, stopped before your last possible one)':
+  'A test day with several reps (6 or more; you stop before your last possible one)':
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل أقصى قدرتك)',
   'Max test: several reps instead of one': 'الاختبار: عدة تكرارات بدلًا من تكرار واحد',
   'Give your {value1} more work for two weeks.': 'زد تمارين {value1} لمدة أسبوعين.',
@@ -1325,7 +1325,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Focus: endurance (12–20 reps or 30–60 s holds)': 'هدفك: التحمّل (١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية)',
   'Time, focus, reps, equipment… no internet, no AI':
     'مدة التمرين والعضلات والتكرارات والأجهزة… دون إنترنت أو ذكاء اصطناعي',
-  'Only from this phone • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
+  'Only on this phone • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
   'Tomorrow only': 'لتمرين الغد فقط',
   'Open “What can I cook?”': 'افتح «ماذا أطبخ؟»',
   'Send the rest to Smart Kivo': 'أرسل الباقي إلى كيفو الذكي',
@@ -1415,10 +1415,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا هنا وابدأه في ذلك اليوم: {path}.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد تمارين مرونة أو إطالة في خطتك الآن.',
-  'Today, stop the heavy lifts one rep earlier than usual. The sets stay the same.':
-    'توقف اليوم في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',
+  'Today, stop the heavy lifts one rep earlier than usual.':
+    'توقف اليوم في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   'meals that take longer to cook': 'وجبات يستغرق طبخها وقتًا أطول',
-  'A change to your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
+  'A temporary change to your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
   'your usual food budget again': 'العودة إلى ميزانية الطعام المعتادة',
   'training while fasting': 'التمرين أثناء الصيام',
   "I can't remind you just once; your phone's alarm or calendar can. I can remind you before every workout.":
@@ -1585,8 +1585,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الـRIR هو عدد التكرارات التي كان يمكنك أداؤها بعد أن أنهيت المجموعة.',
   '1RM is the heaviest weight that you can lift once.': 'الـ1RM هو أثقل وزن يمكنك رفعه مرة واحدة.',
   'A PR is your personal record, the best lift you have done.': 'الـPR هو رقمك الشخصي، أي أفضل رفعة أديتها.',
-  'A deload is a lighter week: fewer sets and lighter weights, so that your body can rest and go on.':
-    'الديلود أسبوع تخفيف: مجموعات أقل وأوزان أخف، ليرتاح جسمك ويواصل.',
+  'A deload is a lighter week: fewer sets and lighter weights, so that your body rests and you can keep going.':
+    'الديلود أسبوع تخفيف: مجموعات أقل وأوزان أخف، ليرتاح جسمك ثم تواصل التقدم.',
   'Hypertrophy means that a muscle grows: the goal “Muscle” in your program.':
     'الهايبرتروفي هو نمو العضلة، وهو هدف «عضل» في برنامجك.',
   'Push, pull, legs: one day for what pushes (chest, shoulders, triceps), one for what pulls (back, biceps), one for legs.':
@@ -1691,7 +1691,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'protein powder': 'مسحوق البروتين',
   'training on your period': 'التمرين أثناء الدورة الشهرية',
   'High in saturated fat': 'دهون مشبعة كثيرة',
-  'Your workouts already take {value1} minutes.': 'مدة تمرينك {value1} د أصلًا.',
+  'Your workouts already take {value1} minutes.': 'مدة تمرينك {value1} د بالفعل.',
   "the exercises of today's workout": 'تمارين اليوم',
   'Mobility after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
   'logging a workout you forgot': 'تسجيل تمرين نسيته',
@@ -2011,7 +2011,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Staying the same: {names}.': 'دون تغيّر: {names}.',
   "It's too early to tell: log a few more workouts, and I'll know.":
     'ما زال الوقت مبكرًا: سجّل بضعة تمارين أخرى وسأعرف.',
-  'Add your allergy here, and I keep it out of what I suggest: {path}.':
+  "Add your allergy here, and I'll keep it out of what I suggest: {path}.":
     'أضف حساسيتك هنا لأستبعد ما يسببها من اقتراحاتي: {path}.',
   'Red meat only, or all meat?': 'اللحوم الحمراء فقط، أم كل اللحوم؟',
   'No beef or lamb': 'دون لحوم حمراء',

@@ -202,7 +202,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'When this is off, we wait for Wi-Fi.': 'عند إيقافه ننتظر الواي فاي.',
   'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',
-  "Download when I'm on Wi-Fi": 'التنزيل عندما أكون على الواي فاي',
+  "Download when I'm on Wi-Fi": 'التنزيل عند الاتصال بالواي فاي',
   'Other equipment': 'أدوات أخرى',
   Carry: 'المشي بوزن',
   "We don't know the bar's weight. Enter it first for an exact answer.":
@@ -325,7 +325,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. More metres at the same effort mean that your heart is getting more efficient.':
-    'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما تزيد الأمتار بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
+    'متر لكل نبضة = المسافة في الدقيقة ÷ النبض. عندما تزيد الأمتار بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
   "Couldn't add it. Try again from the workout page.":
@@ -646,7 +646,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
   'Breathe there, then come up by pushing your hands on your thighs.':
     'تنفّس في هذا الوضع، ثم ارتفع وأنت تدفع فخذيك بيديك.',
-  "Come up slowly so that you don't get dizzy.": 'ارتفع ببطء كي لا تشعر بدوار.',
+  "Come up slowly so that you don't get dizzy.": 'ارفع جسمك ببطء كي لا تشعر بدوار.',
   "Don't curl your toes or grip the floor with them.": 'لا تثنِ أصابع قدميك ولا تقبض بها على الأرض.',
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تضغط.',
   'Straighten your fingers again and carry on slowly in the same order, then switch hands.':
@@ -766,7 +766,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come back the same way, then switch legs.': 'ارجع بالطريقة نفسها، ثم بدّل الساق.',
   'Go back round the same circle, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
   'Come back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
-  'Widen your grip if your shoulders feel tight.': 'أمسكه بقبضة أوسع إن شعرت بشد في كتفيك.',
+  'Widen your grip if your shoulders feel tight.': 'أمسك حبل المقاومة بقبضة أوسع إن شعرت بشد في كتفيك.',
   "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
   "Set the rack's safety pins at the hardest point on your way up, and get under the bar while it rests on them.":
     'اضبط الحواجز عند أصعب نقطة في صعودك، وانزل تحت البار وهو عليها.',
@@ -961,7 +961,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Decline bench': 'مقعد مائل إلى أسفل',
   '{label}: came up in {seen} of your last {of} checks':
     '{label}: ملاحظة تكررت في {seen} من آخر {of} من مراجعاتك',
-  '{label}: logged in {seen} of your last {of} workouts': '{label}: سجّلته في {seen} من آخر {of} من تمارينك',
+  '{label}: logged in {seen} of your last {of} workouts':
+    '{label}: سجّلته في {seen} من تمارينك الـ{of} الأخيرة',
   'Full range: reach forward, then squeeze your shoulder blades together':
     'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
   'Film yourself first, in step 1.': 'سجّل الفيديو أولًا في الخطوة ١.',
@@ -1030,7 +1031,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'شرح المصدر ناقص أو يتعارض مع اسم الحركة. أخفينا الشرح حتى نراجعه؛ استخدم تمرينًا معروفًا من المكتبة.',
   'Pull-up & dip bars': 'العقلة والمتوازي',
   'Pull-up bar, dip bars, rings, suspension straps': 'العقلة، المتوازي، الحلقات، حبال التعليق',
-  'Assisted dip machine': 'المتوازي بمساعدة',
+  'Assisted dip machine': 'جهاز المتوازي بمساعدة',
   Parallettes: 'مقبضان متوازيان منخفضان',
   Breathing: 'التنفّس',
   'Est. max {load}': 'أقصى وزن متوقع {load}',

@@ -382,8 +382,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت فيها كل طعامك. إن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء من تلقاء نفسه: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
-  'Not available for you right now (age, a special case or your own numbers).':
-    'غير متاحة لحالتك الآن (العمر أو حالة خاصة أو أرقام حددتها بنفسك).',
+  "These suggestions aren't available for you now, because of your age or health, or because you set your own numbers.":
+    'هذه الاقتراحات غير متاحة لك الآن، بسبب عمرك أو صحتك، أو لأنك حددت أرقامك بنفسك.',
   "We can't calculate targets from these numbers. Check them, or use the targets from your doctor or dietitian.":
     'لا يمكننا حساب أهداف من هذه الأرقام. راجعها، أو استخدم ما حدده لك طبيبك أو اختصاصي التغذية.',
   "We can't safely calculate targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
@@ -501,7 +501,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'قل ما تريد بكلماتك: «لدي حساسية من البيض وأريد أن أنفق ١٠٠ في اليوم»',
   'Training days get more calories and rest days a bit less; the weekly average stays the same.':
     'نزيد سعرات أيام التمرين ونقللها قليلًا في أيام الراحة، ويبقى متوسط الأسبوع كما هو.',
-  'Your new plan is ready. Today stays as you started it.': 'خطتك الجديدة جاهزة، واليوم يستمر كما بدأته.',
+  "Your new plan is ready. Today's meals stay as they are.": 'خطتك الجديدة جاهزة، وتبقى وجبات اليوم كما هي.',
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
   'No food in this plan comes up often enough to cook it once for the week.':
@@ -518,7 +518,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Where do you shop?': 'أين تتسوق؟',
   'Prices are estimates and change. You can enter your own price for any food on its page.':
     'الأسعار تقديرية وتتغير. يمكنك كتابة السعر لديك لأي طعام في صفحته.',
-  'Digits only, up to 100,000. If you leave it empty, the plan uses the level above.':
+  'Digits only, up to 100,000. If you leave it empty, the plan uses the level you chose above.':
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، فستتبع الخطة المستوى المختار أعلاه.',
   "What you're allergic to never comes into your plans or swaps. Packaged and restaurant food can still contain traces: read the label, or ask.":
     'كل ما لديك حساسية منه لن يظهر أبدًا في الخطط ولا في البدائل. لكن قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه: اقرأ الملصق أو اسأل.',
@@ -673,8 +673,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Suggest meals': 'اقترح وجبات',
   "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات من الأسفل.',
   'Added {items}. Check the amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
-  'This is already the cheapest plan for your settings. Try a lower budget.':
-    'هذه أرخص خطة بإعداداتك الحالية. جرّب ميزانية أقل.',
+  'We found no cheaper swaps for your settings. For a cheaper plan, choose a lower budget.':
+    'لم نجد بدائل أرخص بإعداداتك. إن أردت خطة أرخص، فاختر ميزانية أقل.',
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
     'هذا اليوم فوق ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
@@ -741,7 +741,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'About 480 EGP a day ($9): an omelette with cheddar, salmon with basmati rice, a steak with vegetables, Greek yogurt with strawberries, whey protein, almonds and olive oil.':
     'نحو ٤٨٠ جنيهًا في اليوم (٩ دولارات): أومليت بالشيدر، وسلمون مع أرز بسمتي، وستيك مع الخضار، وزبادي يوناني بالفراولة، ومسحوق بروتين، ولوز وزيت زيتون.',
   'Mostly staples, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.':
-    'أساسيات في الغالب، مع بعض أفخاذ الدجاج وأجنحته، وحليب وجبن، وفاكهة رخيصة وسمك معلب.',
+    'الأغذية الأساسية في الغالب، مع بعض أفخاذ الدجاج وأجنحته، وحليب وجبن، وفاكهة رخيصة وسمك معلب.',
   'Lean meat and fish on most days, Greek yogurt, nuts, whey protein, imported fruit and olive oil.':
     'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، ومسحوق بروتين، وفاكهة مستوردة وزيت زيتون.',
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
@@ -865,7 +865,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Something changed while we were saving. Look at the new result.':
     'تغيّر شيء أثناء الحفظ. راجع النتيجة الجديدة.',
   'The next suggestion comes a week after the last change you accepted.':
-    'انتظر أسبوعًا بعد آخر تعديل قبل اقتراح جديد.',
+    'يأتي الاقتراح التالي بعد أسبوع من آخر تعديل وافقت عليه.',
   "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.":
     'يتغير وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، وإن لم يتضح فاسأل طبيبًا.',
   "You haven't weighed yourself for a long time, so we can't suggest a change yet.":

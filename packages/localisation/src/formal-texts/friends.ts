@@ -207,7 +207,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Close “{group}” for everyone?': 'هل تريد إغلاق «{group}» للجميع؟',
   "Workout time for “Who's joining?”": 'موعد «من سينضم؟»',
   "Hasn't answered yet": 'لم يردّ بعد',
-  'The time has passed': 'فات موعد الدعوة',
+  "The invite's time has passed": 'فات موعد الدعوة',
   'Waiting for replies': 'بانتظار الردود',
   "hasn't answered yet": 'لم يردّ بعد',
   'Ask how they are': 'اطمئن عليه',

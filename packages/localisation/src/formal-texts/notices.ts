@@ -144,7 +144,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي إلى ما بعد الوجبة بساعة.',
   'Protein is under your target': 'البروتين أقل من هدفك',
   'Forgotten muscle': 'عضلة مهملة',
-  'Left/right differences': 'الفرق بين اليمين واليسار',
+  'Differences between left and right': 'الفرق بين اليمين واليسار',
   "Your phone doesn't let us send notifications. Allow them in its settings.":
     'لا يسمح هاتفك لنا بإرسال التنبيهات. اسمح بها من إعداداته.',
   'One notification a day, until you open one.': 'تنبيه واحد في اليوم إلى أن تفتح أحد التنبيهات.',

@@ -239,7 +239,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من التراجع. ربما تغيّرت المجموعة منذ ذلك الحين: راجع السجل ثم حاول مجددًا.',
   'The original set is back, and your progress is up to date.':
     'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
-  "Couldn't save the order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
+  "Couldn't save the new order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
   'e.g. slept little, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي تؤلمني قليلًا',
   'We update your progress, readiness and gems to match. The date and the unit stay the same.':
@@ -291,7 +291,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
   'Log a working set of {value1} or fewer to see your rank.':
     'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
-  "You've reached the top rank of the table.": 'بلغت أعلى رتبة في الجدول.',
+  "You've reached the top rank in the table.": 'بلغت أعلى رتبة في الجدول.',
   'We divide your estimated max by your bodyweight and compare it with published strength tables, not with other Velmo users. We take your best working set of the last year: without pain, and up to {value1}.':
     'نقسم أقصى وزن متوقع لك على وزنك ونقارنه بجداول قوة منشورة، لا بمستخدمي فيلمو. ونأخذ أفضل مجموعة أساسية لك في آخر سنة: دون ألم، وحتى {value1}.',
   Confusing: 'غير واضح',
@@ -318,8 +318,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، لا بالمستخدمين الآخرين.',
   'We use your best working set of up to {value1} without pain, from the last 365 days.':
     'نحسبها من أفضل مجموعة أساسية لك دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
-  'From your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.':
-    'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',
+  'We use your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.':
+    'نحسبه من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا)، فلا يغيّر يوم واحد جيد أو سيئ الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
   "We'll train this muscle more. Undo here, or later in Program → Temporary adjustments.":
@@ -427,8 +427,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
-  'Takes {pace} a week, but your food is set for {foodPace} • edit':
-    'يتطلب {pace} في الأسبوع، وطعامك محسوب على {foodPace} • عدّل',
+  'Your goal takes {pace} a week, but your food is set for {foodPace} • edit':
+    'يتطلب هدفك {pace} في الأسبوع، وطعامك محسوب على {foodPace} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
@@ -458,7 +458,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'تحتاج إلى تمرين أكثر: ',
-  "Remind me to take photos: on the due day, and once I'm clearly stronger":
+  "Remind me to take photos: when it's time, and once I'm clearly stronger":
     'ذكّرني بالتقاط الصور: في موعد المتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'With all 3 photos (front, side, back), you see your back and legs better.':
@@ -472,7 +472,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
   "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
     'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
-  'What does a bad night change?': 'ماذا تغيّر ليلة نوم سيئة؟',
+  "What does a bad night's sleep change?": 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early; the change itself gets you going again.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. وهذا التغيير يساعدك على التقدم من جديد.',

@@ -15,8 +15,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا توجد أداة لتمارين السحب (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. لفّ منشفة على باب متين واسحب بها جسمك. وإن أحضرت عقلة للباب فيمكنك بدء سلّم العقلة.',
   'Extra sets on your ladders (and a short last exercise if there was still time), so that the workout fills the time you picked.':
     'أضفنا مجموعات إلى سلالمك (وتمرين ختام قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
-  "You haven't done the level check yet: two minutes on the Calisthenics page puts each ladder at your level instead of a guess.":
-    'لم تختبر مستواك بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
+  "You haven't done the level check yet: it takes two minutes on the Calisthenics page, and each ladder starts at your real level.":
+    'لم تختبر مستواك بعد: تكفي دقيقتان في صفحة الكالستنكس ليبدأ كل سلّم من مستواك بدل التخمين.',
   'How many full push-ups with good form can you do in a row?':
     'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many full pull-ups can you do (from straight arms until your chin is over the bar)?':
@@ -85,21 +85,21 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'حمل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
     'أخذ ظهرك كفايته من الأوزان الثقيلة هذا الأسبوع، لذلك تمرين اليوم أخف.',
-  'No spotter or safety arms: on heavy bench presses, stop 2 reps before your limit.':
-    'دون مساعد أو حواجز أمان: في البنش الثقيل توقف وأنت ما زلت قادرًا على تكرارين.',
-  'No safety arms or spotter: on heavy squats, stop 2 reps before your limit.':
-    'دون حواجز أمان أو مساعد: في السكوات الثقيل توقف وأنت ما زلت قادرًا على تكرارين.',
+  'Without a spotter or safety arms: on heavy bench presses, stop 2 reps before your limit.':
+    'إن لم يكن لديك مساعد أو حواجز أمان، فتوقف في البنش الثقيل وأنت ما زلت قادرًا على تكرارين.',
+  'Without safety arms or a spotter: on heavy squats, stop 2 reps before your limit.':
+    'إن لم تكن لديك حواجز أمان أو مساعد، فتوقف في السكوات الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired, so you do one set fewer, and the others are lighter.':
     'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا واحدة منها.',
-  'No sets of one heavy rep yet: every set has at least 3 reps while you build a base.':
-    'لا مجموعات ثقيلة من تكرار واحد الآن: في كل مجموعة ٣ تكرارات على الأقل حتى تبني أساسك.',
+  'No sets of one heavy rep: to keep you safe, every set has at least 3 reps.':
+    'لا مجموعات ثقيلة من تكرار واحد: في كل مجموعة ٣ تكرارات على الأقل، حفاظًا على سلامتك.',
   'This lift is a little behind the others, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
   "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.":
     'يحتاج التكرار الواحد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بعدة تكرارات.',
-  'No spotter or safety arms, so no single rep at your max: the test is a set of several reps, and you stop before your last possible rep.':
-    'لا مساعد ولا حواجز أمان، لذلك لا تختبر بتكرار واحد بأقصى وزن، بل بعدة تكرارات، وتوقف قبل أقصى قدرتك.',
+  "Without a spotter or safety arms, there's no single rep at your max: the test is a set of several reps, and you stop before your last possible rep.":
+    'دون مساعد أو حواجز أمان لا تختبر بتكرار واحد بأقصى وزن، بل بعدة تكرارات، وتوقف قبل أقصى قدرتك.',
   'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.':
     'رفعت وزنًا قريبًا من أقصى وزن لك خلال آخر ٨ أسابيع، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
   'You chose the test with several reps instead of one heavy rep.':
@@ -198,7 +198,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Halfway up': 'في منتصف الحركة',
   'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
   'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
-  'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
+  "you haven't told us about a spotter or safety arms": 'لم تخبرنا بوجود مساعد أو حواجز أمان',
   'you did one rep at your max in the last 8 weeks': 'أديت تكرارًا واحدًا بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does the lift stall?': 'أين تتعثر الرفعة؟',
   'Not set • once you choose, you get a support exercise for 6 weeks':

@@ -5,8 +5,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
   'You changed this workout. It stays that way today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
   'Not available': 'غير موجود',
-  'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.':
-    'من الوزن الذي أدخلته في البداية، أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
+  'Based on the weight you entered at setup, a little lighter to be safe. Adjust it after the first set.':
+    'حسبنا هذا الوزن مما أدخلته في البداية، أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'upper back': 'أعلى الظهر',
   Sunday: 'الأحد',
   Monday: 'الاثنين',
@@ -75,10 +75,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كان تمرين أمس شاقًا، لذلك تمرين اليوم خفيف ليستعيد جسمك نشاطه.',
   'You finish early today: more sets would only make you sore.':
     'ينتهي تمرينك مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
-  "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.":
-    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',
-  'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.':
-    'لم تنم جيدًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد، والمجموعات كما هي.',
+  "You're low on energy today: on heavy lifts, stop one rep earlier than usual.":
+    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
+  'You slept badly: on heavy lifts, stop one rep earlier than usual.':
+    'لم تنم جيدًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   'Several nights of little sleep in a row, so fewer sets today.':
     'كان نومك قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong period symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
@@ -189,15 +189,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You've done the extra reps, so today you go up to the next weight, with fewer reps. It should feel about as hard.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
   'Even the smallest step up would be too big right now. Keep the weight and the number of reps.':
-    'حتى أصغر زيادة في الوزن كبيرة عليك الآن. ابقَ على الوزن نفسه وعدد التكرارات نفسه.',
+    'حتى أصغر زيادة في وزن التمرين كبيرة عليك الآن. ابقَ على الوزن نفسه وعدد التكرارات نفسه.',
   "You've reached the most reps we ask for. Stay there until you have a weight that's only a little heavier.":
     'بلغت أعلى عدد مطلوب من التكرارات. واصل به إلى أن يتوفر لديك وزن أثقل بقليل.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max without one very heavy rep.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Last time you held the full time and could have gone on, so the weight goes up one step.':
     'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
-  'Same weight as last time. Hold the full time comfortably and it goes up.':
-    'وزن المرة السابقة نفسه. أكمل الوقت كله براحة ليزيد الوزن.',
+  'Same weight as last time. Once the full time feels easy, the weight goes up.':
+    'وزن المرة السابقة نفسه. عندما تكمل الوقت كله بسهولة يزيد الوزن.',
   'Last time you stopped well before the time was up, so the weight comes down one step.':
     'توقفت في المرة السابقة قبل انتهاء الوقت بكثير، لذلك نزل الوزن خطوة.',
   'Calisthenics mode: one level of each ladder, and you move up when you hit its target.':
@@ -219,7 +219,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You're at the top of the ladder: add reps or seconds. For pull-ups and dips, you can also turn on added weight under “Mode settings”.":
     'أنت في قمة السلّم: زد التكرارات أو مدة الثبات. وللعقلة والمتوازي يمكنك تشغيل الأوزان الإضافية في «إعدادات الوضع».',
   'Aim for one or two more reps than last time.': 'هدفك تكرار أو اثنان أكثر من المرة السابقة.',
-  'Go up fast but under control, then lower in 2–3 seconds.':
+  'Go up fast but under control, then come down in 2–3 seconds.':
     'اصعد بسرعة مع التحكم، ثم انزل في ثانيتين أو ثلاث.',
   'You held for 60 seconds with good form. Try a harder version instead of holding longer.':
     'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
@@ -256,8 +256,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so today is one step easier.':
     'كانت المرة السابقة أصعب مما يناسب الكارديو الهادئ، لذلك نزلنا خطوة.',
-  'You logged pain last time, so today is easier. If the pain comes back, stop and try another machine.':
-    'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
+  'You logged pain last time, so today is easier. If the pain comes back, stop and try another kind of cardio.':
+    'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب نوعًا آخر من الكارديو.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
     'كارديو هادئ اليوم: يكفي يومان شاقان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
   "Hard part: effort 7–8 out of 10; you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.":
@@ -295,7 +295,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No training for now': 'نوقف التمارين الآن',
   'Check your equipment, or make your workouts longer or shorter, to get another plan.':
     'راجع الأجهزة أو عدّل مدة التمرين لنجهّز لك خطة أخرى.',
-  "The plan doesn't fit your time or equipment": 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
+  "The plan doesn't fit your time or equipment": 'وقتك أو أجهزتك لا تناسب الخطة',
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
   'This is a preview. We look at your recovery and equipment again on the day.':
@@ -320,7 +320,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Light sets before the first heavy lift for each muscle · within your workout time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت التمرين',
   'Functional training': 'تدريب وظيفي',
-  'Intervals when it suits, otherwise steady': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
+  'Intervals when they suit you, otherwise steady cardio': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام للكارديو وحده',
   'Separate sessions: none': 'جلسات منفصلة: لا توجد',
@@ -331,7 +331,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، فيصبح المجموع نحو {value3} د.',
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
-  'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.':
+  'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. When those muscles are already warm, you start straight away. Add or remove sets during the workout.':
     'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن عملت العضلة في تمرين سابق، فلا تحتاج إلى إحماء. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as set in your workout formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
@@ -475,8 +475,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Heavy (5–8 reps)': 'ثقيل (٥–٨ تكرارات)',
   'How early you stop a set': 'متى تُنهي المجموعة؟',
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
-  'How many more reps you could still do when you end a set. Auto = 2 (beginners 3), and slowly fewer until the lighter week.':
-    'كم تكرارًا إضافيًا كان بإمكانك أداؤه عند نهاية المجموعة. تلقائي = ٢ (للمبتدئين ٣)، ويقلّ تدريجيًا حتى أسبوع التخفيف.',
+  'How many more reps you could still do when you end a set. “Auto” means 2 (beginners 3), and slowly fewer until the lighter week.':
+    'كم تكرارًا إضافيًا كان بإمكانك أداؤه عند نهاية المجموعة. «تلقائي» يعني تكرارين (للمبتدئين ٣)، ويقلّ العدد تدريجيًا حتى أسبوع التخفيف.',
   'Beginners always stop a set at least one rep early.':
     'المبتدئ يُنهي المجموعة دائمًا وهو قادر على تكرار آخر على الأقل.',
   'Rest between sets': 'الراحة بين المجموعات',
@@ -683,7 +683,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Enter numbers for the weight and the reps.': 'أدخل الوزن والتكرارات بالأرقام.',
   'Seated cardio': 'كارديو على الكرسي',
   'End with a {value1}-min walk?': 'هل نختم بالمشي ({value1} د)؟',
-  'End with a {value1}-min incline walk?': 'هل نختم بالمشي صعودًا على جهاز المشي ({value1} د)؟',
+  'End with {value1} minutes of incline walking?': 'هل نختم بالمشي صعودًا على جهاز المشي ({value1} د)؟',
   'Focus on a muscle, or train it less': 'ركّز على عضلة أو قلّل تمرينها',
   'Back to the planned workout': 'ارجع إلى تمرين الخطة',
   'Make it my default': 'اجعلها الافتراضية',
@@ -763,7 +763,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from a related lift': 'تقدير من تمرين مشابه',
   'On top of my workout time': 'زيادة على وقت التمرين',
   'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
-  'Start {value1}-min mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
+  'Start {value1} minutes of mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
   'Support exercises & core': 'تمارين مساعدة وتمارين للبطن',
   'Skill / technique': 'المهارة وطريقة الأداء',
   '5-day mix': 'مزيج من ٥ أيام',

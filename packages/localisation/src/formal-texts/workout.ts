@@ -83,6 +83,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'You changed the numbers of a logged set. Go back and tap ✓ next to it, or leave it as it was.':
     'غيّرت أرقام مجموعة مسجّلة. ارجع واضغط ✓ بجانبها، أو اتركها كما كانت.',
   'Leave it as it was': 'اتركها كما كانت',
+  'End workout': 'أنهِ التمرين',
   'No sets logged': 'لا مجموعات مسجّلة',
   'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.':
     'هل أديت مجموعات؟ ارجع واضغط ✓ بجانبها. إن أنهيت الآن فلن يُحتسب التمرين.',
@@ -93,8 +94,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Copy last time': 'انسخ المرة السابقة',
   'Nothing from last time': 'لا شيء من المرة السابقة',
-  'How many more?': 'كم تكرارًا آخر؟',
-  'How many more could you do? (optional)': 'كم تكرارًا آخر كنت تستطيع أداءه؟ (اختياري)',
+  'How many more?': 'كم تكرارًا إضافيًا؟',
+  'How many more could you do? (optional)': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟ (اختياري)',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
   "Check this set's numbers.": 'راجع أرقام هذه المجموعة.',
   "Couldn't save the set. Try again; your numbers are still here.":
@@ -143,10 +144,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It hurts • leave it out': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
-  "Stop this movement. It stays out of your plans until you let it back in under Program. Harder versions stay out for a few weeks, too. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتُستبعد التمارين الأصعب منها أيضًا بضعة أسابيع. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'These have hurt you lately: {names}. Harder versions also stay out of your plan for a few weeks.':
-    'تمارين آلمتك مؤخرًا: {names}. وتبقى التمارين الأصعب منها أيضًا خارج خطتك بضعة أسابيع.',
+  "Stop this movement. It stays out of your plans until you let it back in under Program. Others as hard or harder stay out for at least a week, too. If the pain doesn't go away, see a doctor or physiotherapist.":
+    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتُستبعد التمارين التي في صعوبتها أو أصعب أسبوعًا على الأقل. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'These have hurt you lately: {names}. Others as hard or harder stay out of your plan for at least a week.':
+    'تمارين آلمتك مؤخرًا: {names}. وتبقى التمارين التي في صعوبتها أو أصعب خارج خطتك أسبوعًا على الأقل.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   "You're done with it for today. If it hurt, we keep it out of your next workouts.":
@@ -232,8 +233,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "“Hard” doesn't mean as fast as you can.": '«سريع» لا يعني أقصى سرعتك.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
-  'The last set was harder than planned, so the next one has fewer reps.':
-    'كانت المجموعة السابقة أصعب من المطلوب، فقلّلنا التكرارات.',
+  'You did more than planned, so the weight goes up a little.': 'أديت أكثر من المطلوب، فزدنا الوزن قليلًا.',
+  'The next set has fewer reps, so that you keep some in reserve.':
+    'تكرارات المجموعة القادمة أقل، ليبقى لديك احتياطي.',
   'By mistake? Put it back': 'بالخطأ؟ أعده',
   'Continue this workout': 'تابع هذا التمرين',
   'What you did is saved.': 'حُفظ ما أديته.',

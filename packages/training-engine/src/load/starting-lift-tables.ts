@@ -102,8 +102,8 @@ export const STARTING_LIFT_RECENCY_DAYS: Readonly<Record<StartingLift['recency']
 /** Why a load was suggested that comes from a starting lift. */
 export const STARTING_LIFT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   LOAD_FROM_SELF_REPORT: {
-    ar: 'من الوزن اللي كتبته في البداية، أخف شوية للاحتياط. عدّل بعد أول مجموعة.',
-    en: 'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.',
+    ar: 'حسبنا الوزن ده من اللي كتبته في البداية، أخف شوية للاحتياط. عدّله بعد أول مجموعة.',
+    en: 'Based on the weight you entered at setup, a little lighter to be safe. Adjust it after the first set.',
   },
   LOAD_ESTIMATED_FROM_SELF_REPORT: {
     ar: 'تقدير من الوزن اللي كتبته في {liftAr}، وأخف شوية للاحتياط. عدّله بعد أول مجموعة.',

@@ -24,19 +24,19 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The length you picked is for today only. Your usual length stays the same.',
   },
   POOR_SLEEP_EXTRA_RESERVE: {
-    ar: 'نومك كان وحش: في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة، والمجموعات زي ما هي.',
-    en: 'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.',
+    ar: 'نومك كان وحش: في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة.',
+    en: 'You slept badly: on heavy lifts, stop one rep earlier than usual.',
   },
   LOW_ENERGY_EXTRA_RESERVE: {
-    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة، والمجموعات زي ما هي.',
-    en: "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.",
+    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف قبل المعتاد بعدّة واحدة.',
+    en: "You're low on energy today: on heavy lifts, stop one rep earlier than usual.",
   },
   HEAVY_LIFT_EASED_TODAY: {
     ar: 'النهارده أخف: وقّف كل مجموعة قبل المعتاد بعدّة واحدة.',
     en: 'Easier today: stop one rep earlier than usual.',
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
-    ar: 'نمت قليل كام ليلة ورا بعض، فالمجموعات أقل النهارده.',
+    ar: 'نومك كان قليل كام ليلة ورا بعض، فالمجموعات أقل النهارده.',
     en: 'Several nights of little sleep in a row, so fewer sets today.',
   },
   CYCLE_SYMPTOMS_LIGHTER: {
@@ -314,7 +314,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'On this equipment the next weight is a lot heavier. So add reps first, up to the highest number shown, and then add weight.',
   },
   INCREMENT_TOO_LARGE: {
-    ar: 'حتى أقل زيادة وزن عندك كبيرة عليك دلوقتي. خليك على نفس الوزن والعدّات.',
+    ar: 'حتى أقل زيادة في وزن التمرين كبيرة عليك دلوقتي. خليك على نفس الوزن والعدّات.',
     en: 'Even the smallest step up would be too big right now. Keep the weight and the number of reps.',
   },
   REP_TARGET_MAX_REACHED: {
@@ -338,8 +338,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Last time you held the full time and could have gone on, so the weight goes up one step.',
   },
   HOLD_LOAD_KEPT: {
-    ar: 'نفس وزن آخر مرة. كمّل الوقت كله براحتك والوزن هيزيد.',
-    en: 'Same weight as last time. Hold the full time comfortably and it goes up.',
+    ar: 'نفس وزن آخر مرة. لما تكمّل الوقت كله بسهولة، الوزن هيزيد.',
+    en: 'Same weight as last time. Once the full time feels easy, the weight goes up.',
   },
   HOLD_LOAD_DOWN: {
     ar: 'آخر مرة وقفت قبل ما الوقت يخلص، فالوزن نزل خطوة.',
@@ -412,7 +412,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FAST_UP_CONTROLLED_DOWN: {
     ar: 'اطلع بسرعة وانت متحكم، وانزل في ثانيتين تلاتة.',
-    en: 'Go up fast but under control, then lower in 2–3 seconds.',
+    en: 'Go up fast but under control, then come down in 2–3 seconds.',
   },
   HOLD_PROGRESSION: {
     ar: 'اثبت ٥ ثواني أكتر من آخر مرة: {seconds} ث. وقّف لما حوضك يقع أو أسفل ضهرك يدخل لجوه.',
@@ -549,8 +549,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Last time was too hard for steady cardio, so today is one step easier.',
   },
   CARDIO_PAIN_EASE_OFF: {
-    ar: 'سجّلت ألم آخر مرة، فالنهارده أخف. لو الألم رجع، وقّف وجرّب جهاز تاني.',
-    en: 'You logged pain last time, so today is easier. If the pain comes back, stop and try another machine.',
+    ar: 'سجّلت ألم آخر مرة، فالنهارده أخف. لو الألم رجع، وقّف وجرّب نوع كارديو تاني.',
+    en: 'You logged pain last time, so today is easier. If the pain comes back, stop and try another kind of cardio.',
   },
   INTERVALS_AFTER_STEADY: {
     ar: 'أول مرتين كارديو هادي لحد ما جسمك ياخد على المجهود، وبعدهم الفترات.',

@@ -102,7 +102,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     return moment.hasWorkout
       ? greeting(
           'concern',
-          'خد راحتك في كل حركة النهارده، ولو وجعتك وقّف.',
+          'اعمل كل حركة على مهلك النهارده، ولو وجعتك وقّف.',
           'Take your time with each move today, and stop if it hurts.',
         )
       : greeting(
@@ -261,7 +261,7 @@ const PAIN_TODAY: LocalizedText = {
 };
 
 const EASY_TODAY: LocalizedText = {
-  ar: 'خد راحتك في كل حركة. أنا معاك.',
+  ar: 'اعمل كل حركة على مهلك. أنا معاك.',
   en: "Take your time with each move. I'm with you.",
 };
 
@@ -281,7 +281,7 @@ function morningLine(name: LocalizedText, { day, isInCare, isLight }: HomeMoment
     en: `Good morning${name.en}! Does anything hurt? Tell me before you start.`,
   };
   const easy = {
-    ar: `صباح الفل${name.ar}! خد راحتك في كل حركة النهارده.`,
+    ar: `صباح الفل${name.ar}! اعمل كل حركة على مهلك النهارده.`,
     en: `Good morning${name.en}! Take your time with each move today.`,
   };
   const lines: Lines = [

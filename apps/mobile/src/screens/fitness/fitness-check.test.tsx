@@ -30,7 +30,9 @@ it('leads through the tests to a result, which a later change takes back', async
   fireEvent.click(screen.getByRole('button', { name: 'See my result', hidden: true }));
   expect(screen.queryByText(/Well done/)).toBeNull();
   press('Save result');
-  await waitFor(() => expect(screen.getByText('Saved. Your starting weights have changed.')).toBeTruthy());
+  await waitFor(() =>
+    expect(screen.getByText('Saved. Your starting weights follow this result.')).toBeTruthy(),
+  );
   expect(current().fitnessAssessment).toMatchObject({
     pushups: { count: 0 },
     result: { startingLoadMultiplier: 0.8, testsDone: 1 },

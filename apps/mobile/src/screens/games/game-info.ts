@@ -35,7 +35,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       en: 'Swipe left or right to dodge rocks and collect stars. Swipe up or down to go straight on.',
     },
     legend: {
-      ar: 'المثلث مركبتك · الدواير صخور · المعين نجمة',
+      ar: 'المثلث: مركبتك · الدواير: صخور · المعيّن: نجمة',
       en: 'Triangle: you · circles: rocks · diamonds: stars',
     },
   },
@@ -46,7 +46,10 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'كل سحبة خطوة. خلّي الثعبان ياكل الجواهر ويطول، من غير ما يخبط في نفسه أو في الحيطة.',
       en: 'One swipe, one step. Eat gems and grow without hitting your tail or the edge.',
     },
-    legend: { ar: 'الدايرة راس الثعبان · المعين جوهرة', en: 'Circle: head · diamond: gem' },
+    legend: {
+      ar: 'الدايرة: راس الثعبان · المعيّن: جوهرة',
+      en: "Circle: the snake's head · diamond shape: a gem",
+    },
   },
   ice: {
     title: { ar: 'زحلقة الجليد', en: 'Ice slide' },
@@ -55,7 +58,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'اسحب وهتتزحلق لحد أول حيطة. خطّط وقفاتك لحد ما توصل للبوابة.',
       en: 'Swipe to slide until a wall stops you. Plan your stops and reach the portal.',
     },
-    legend: { ar: 'الدايرة انت · الإطار اللموني بوابة', en: 'Circle: you · lime outline: portal' },
+    legend: { ar: 'الدايرة: انت · الإطار اللموني: بوابة', en: 'Circle: you · lime outline: portal' },
   },
   crates: {
     title: { ar: 'مخزن صغير', en: 'Pocket crates' },
@@ -64,7 +67,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'زق الصندوقين للأماكن اللموني. زق بس، ما تشدّش. لو اتحشرت ابدأ تاني.',
       en: 'Push both crates into the lime outlines. You can push, but never pull. Stuck? Start again.',
     },
-    legend: { ar: 'المربع صندوق · الإطار اللموني مكانه', en: 'Square: crate · lime outline: its place' },
+    legend: { ar: 'المربع: صندوق · الإطار اللموني: مكانه', en: 'Square: crate · lime outline: its place' },
   },
   lights: {
     title: { ar: 'اطفي المدينة', en: 'Lights out walk' },
@@ -104,7 +107,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       en: 'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.',
     },
     legend: {
-      ar: 'البرتقالي قطعتك · اللموني آخر دور',
+      ar: 'البرتقالي: قطعتك · اللموني: آخر دور',
       en: 'Orange: your piece · lime: the top floor so far',
     },
   },
@@ -140,8 +143,8 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'text-outline',
     hint: { ar: 'خمّن الكلمة العربية', en: 'Find the Arabic word' },
     rules: {
-      ar: 'خمّن كلمة من {count} حروف. مربع أخضر = مكانه صح، دايرة لموني = موجود بس في مكان تاني.',
-      en: 'Guess an Arabic word of {count} letters. Green box = right place; lime circle = in the word, but in another place.',
+      ar: 'خمّن كلمة من {count} حروف. مربع أخضر: الحرف في مكانه. دايرة لموني: الحرف في الكلمة، بس في مكان تاني.',
+      en: 'Guess an Arabic word of {count} letters. Green box: the letter is in its place. Lime circle: it is in the word, but in another place.',
     },
   },
   math: {

@@ -59,7 +59,7 @@ export function HealthConnect() {
           icon="flame"
           title={text('السعرات المحروقة', 'Calories burned')}
           subtitle={text(
-            'بنحسب جزء منها بس، لأن الساعات الذكية بتبالغ',
+            'بنحسب جزء من السعرات دي بس، لأن الساعات الذكية بتبالغ',
             'We count only part of these calories, as watches often show too many',
           )}
         />

@@ -22,7 +22,7 @@ const KINDS: Readonly<Record<string, LocalizedText>> = {
   cardio: { ar: 'الكارديو', en: 'Cardio' },
   plateau: { ar: 'نصايح لو تمرين وقف مكانه', en: 'Tips when a lift stalls' },
   muscle: { ar: 'عضلة اتنست', en: 'Forgotten muscle' },
-  imbalance: { ar: 'الفرق بين الناحيتين', en: 'Left/right differences' },
+  imbalance: { ar: 'الفرق بين الناحيتين', en: 'Differences between left and right' },
   nutrition: { ar: 'الأكل', en: 'Nutrition' },
   partner: { ar: 'صاحب فاضي يتمرن معاك', en: 'A friend is free to train' },
   weekly: { ar: 'ملخص الأسبوع', en: 'Weekly summary' },

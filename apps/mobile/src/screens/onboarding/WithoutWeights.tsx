@@ -22,7 +22,10 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
     return (
       <Notice
         tone="success"
-        text={text('اتحفظت. أوزان البداية اتعدّلت.', 'Saved. Your starting weights have changed.')}
+        text={text(
+          'النتيجة اتحفظت، وأوزان بدايتك ماشية عليها.',
+          'Saved. Your starting weights follow this result.',
+        )}
       />
     );
   }

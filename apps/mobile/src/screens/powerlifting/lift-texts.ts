@@ -80,7 +80,10 @@ export const TEST_MODES: Readonly<
 export const REP_TEST_REASONS: Readonly<Partial<Record<NonNullable<MaxTestMode['why']>, LocalizedText>>> =
   Object.freeze({
     history: { ar: 'محتاج ١٢ يوم متسجّل للرفعة دي الأول', en: 'needs 12 logged days of this lift first' },
-    no_safeties: { ar: 'مفيش حد يسندك ولا حواجز أمان', en: 'no spotter or safety arms' },
+    no_safeties: {
+      ar: 'ما قلتلناش إن فيه حد يسندك أو حواجز أمان',
+      en: "you haven't told us about a spotter or safety arms",
+    },
     recent_test: {
       ar: 'عملت عدّة واحدة بأقصى وزن في آخر ٨ أسابيع',
       en: 'you did one rep at your max in the last 8 weeks',

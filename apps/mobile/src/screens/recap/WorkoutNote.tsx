@@ -39,7 +39,10 @@ export function WorkoutNote({ session: { id, note } }: { readonly session: Worko
       <Field
         multiline
         aria-label={text('ملاحظة للتمرين (اختياري)', 'Workout note (optional)')}
-        placeholder={text('ملاحظة… مثلاً: نمت قليل، الجيم زحمة', 'Note… e.g. slept little, the gym was full')}
+        placeholder={text(
+          'ملاحظة… مثلاً: نومي كان قليل، الجيم زحمة',
+          'Note… e.g. slept little, the gym was full',
+        )}
         value={typed}
         onChangeText={change}
         style={{ minHeight: 76, textAlignVertical: 'top' }}

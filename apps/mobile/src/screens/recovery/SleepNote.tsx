@@ -21,7 +21,7 @@ export function SleepNote({ isAnswered, now }: SleepNoteProps) {
       {watch && <WatchNote {...watch} isAnswered={isAnswered} />}
       <Row>
         <WhyLink
-          label={text('الليلة الوحشة بتغيّر إيه؟', 'What does a bad night change?')}
+          label={text('ليلة نوم وحشة بتغيّر إيه؟', "What does a bad night's sleep change?")}
           onPress={() => setIsOpen(true)}
         />
       </Row>

@@ -70,7 +70,7 @@ function NoteEditor({
         multiline
         label={text('ملاحظة التمرين', 'Workout note')}
         placeholder={text(
-          'مثلاً: نمت قليل، الجيم زحمة، ركبتي تعبانة شوية',
+          'مثلاً: نومي كان قليل، الجيم زحمة، ركبتي تعبانة شوية',
           'e.g. slept little, the gym was full, knee a bit sore',
         )}
         value={typed}

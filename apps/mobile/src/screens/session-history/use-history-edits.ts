@@ -147,7 +147,7 @@ export function useHistoryEdits(sessionId: string) {
       if (!failure) return;
       setMessage({
         tone: 'error',
-        text: text('الترتيب ما اتحفظش. جرّب تاني.', "Couldn't save the order. Try again."),
+        text: text('الترتيب ما اتحفظش. جرّب تاني.', "Couldn't save the new order. Try again."),
       });
     },
   };

@@ -102,7 +102,7 @@ export function useFinish(
             'عملت مجموعات؟ ارجع ودوس ✓ جنبها. لو قفلت دلوقتي، التمرين مش هيتحسب.',
             'Did you do any sets? Go back and tap ✓ next to them. If you end now, nothing is recorded.',
           )}
-          confirm={text('اقفله', 'End workout')}
+          confirm={text('اقفل التمرين', 'End workout')}
           variant="danger"
           onConfirm={discard}
           onClose={close}

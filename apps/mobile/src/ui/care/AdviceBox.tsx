@@ -55,7 +55,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
             compact
             secondary
             icon="arrow-up"
-            title={text(`انقل للمرحلة ${number(next, locale)}`, `Move to stage ${next}`)}
+            title={text(`اتنقل للمرحلة ${number(next, locale)}`, `Move to stage ${next}`)}
             onPress={() => changeStage(next)}
           />
         </Advice>

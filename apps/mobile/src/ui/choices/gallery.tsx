@@ -41,7 +41,7 @@ function Tiles() {
         />
         <OptionTile
           icon="construct"
-          title={sample('Machine missing or busy', 'الجهاز مش موجود/مشغول')}
+          title={sample('Machine missing or busy', 'الجهاز مش موجود أو مشغول')}
           onPress={nothing}
         />
         <OptionTile

@@ -88,7 +88,10 @@ function Tests(props: FitnessCheckProps) {
       {saved && !isSheetOpen && (
         <Notice
           tone="success"
-          text={text('اتحفظت. أوزان البداية اتعدّلت.', 'Saved. Your starting weights have changed.')}
+          text={text(
+            'النتيجة اتحفظت، وأوزان بدايتك ماشية عليها.',
+            'Saved. Your starting weights follow this result.',
+          )}
         />
       )}
       <FitnessResultSheet check={check} />

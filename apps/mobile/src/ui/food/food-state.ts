@@ -4,7 +4,7 @@ import type { FoodState } from '@velmo/nutrition';
 const LABELS: Readonly<Record<FoodState, Readonly<Record<AppLocale, string>>>> = {
   raw: {
     'ar-EG': 'ني، موزون قبل الطبخ',
-    ar: 'ني، موزون قبل الطبخ',
+    ar: 'نيء، موزون قبل الطبخ',
     en: 'Raw: weighed before cooking',
   },
   cooked: {

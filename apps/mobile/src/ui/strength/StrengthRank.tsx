@@ -74,7 +74,7 @@ function Rank({ rating, title }: { readonly rating: RatedLift; readonly title: s
       </Row>
       {nextE1rmKg === null ? (
         <Label size={14}>
-          {text('وصلت لأعلى رانك في الجدول.', "You've reached the top rank of the table.")}
+          {text('وصلت لأعلى رانك في الجدول.', "You've reached the top rank in the table.")}
         </Label>
       ) : (
         <>

@@ -377,7 +377,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
   {
     id: 'core',
     kind: 'core',
-    title: { ar: 'ثبات البطن', en: 'Core' },
+    title: { ar: 'بطن وجذع', en: 'Core' },
     summary: { ar: 'من الديد باج لحد الدراجون فلاج.', en: 'From the dead bug to the dragon flag.' },
     steps: [
       { exerciseId: 'dead_bug', type: 'reps', target: [8, 12], exit: 12 },

@@ -171,8 +171,8 @@ export const CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك وهات {weight} ناحية كتافك وانت ثابت تحت.',
-          'Curl {weight} towards your shoulders while you stay down.',
+          'اتني كوعك وهات {weight} ناحية كتافك وانت لسه في السكوات.',
+          'Curl {weight} towards your shoulders while you stay in the squat.',
         ],
         [
           'افرد دراعاتك بالراحة، وقوم لما تخلّص العدّات.',

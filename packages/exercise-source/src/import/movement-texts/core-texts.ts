@@ -745,7 +745,7 @@ export const REVERSE_PLANK_TEXTS: FamilyTexts = {
           'Lift your hips until your body is one line with an open chest.',
         ],
         [
-          'اثبت وانت بتتنفس. عشان تصعّبها ارفع رجل، وبعدين التانية.',
+          'اثبت وانت بتتنفس. عشان تصعّب التمرين ارفع رجل، وبعدين التانية.',
           'Hold and breathe. To make it harder, raise one leg and switch.',
         ],
       ],
@@ -792,10 +792,10 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
-          'Roll it forward slowly, only as far as you can keep your back steady.',
+          'Roll forward slowly, only as far as you can keep your back steady.',
         ],
         [
-          'اسحب نفسك لورا بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
+          'اسحب جسمك لورا بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',
           'Pull yourself back with your abs. Learn it on your knees first.',
         ],
       ],
@@ -808,7 +808,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-          'Roll it forward slowly with tight abs, without arching your lower back.',
+          'Roll forward slowly with tight abs, without arching your lower back.',
         ],
         [
           'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',

@@ -466,7 +466,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /wall-hold/,
     start: [
       'امسك حرف البيسين ودراعاتك مفرودة، وعوم على بطنك.',
-      'Hold the pool edge with straight arms and float on your front.',
+      'Hold the edge of the pool with straight arms and float on your front.',
     ],
     steps: [
       [

@@ -1039,7 +1039,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
           'ميّل لقدام بالراحة ودراعاتك ممدودة وبطنك مشدودة.',
           'Lean forward slowly with your arms long and your abs tight.',
         ],
-        ['اسحب نفسك لورا لحد ما تقف مفرود.', 'Pull yourself back until you stand tall.'],
+        ['اسحب جسمك لورا لحد ما تقف مفرود.', 'Pull yourself back until you stand tall.'],
       ],
     },
     {
@@ -1245,7 +1245,7 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
           'Push one leg back and up with a bent knee and squeeze your glute.',
         ],
         [
-          'نزّلها بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل رجلك.',
+          'نزّل رجلك بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل الناحية.',
           'Lower the leg slowly without arching your lower back, then change legs.',
         ],
       ],

@@ -134,7 +134,7 @@ const ROLLER_SHOULDERS: Move = {
       'Raise the roller to shoulder height, then push your shoulders forward and pull them back.',
     ],
     [
-      'نزّل الرولر بالراحة وكرر. ارفع رجل عشان تصعّبها.',
+      'نزّل الرولر بالراحة وكرر. ارفع رجل عشان تصعّب التمرين.',
       'Lower the roller slowly and repeat. Lift one leg to make it harder.',
     ],
   ],
@@ -1246,7 +1246,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1338: {
     start: ['انزل على ركبك قدام كورة التوازن واحضنها.', 'Kneel in front of a stability ball and hug it.'],
     steps: [
-      ['سيب صدرك وضهرك يرتاحوا عليها.', 'Let your chest and back relax over it.'],
+      ['سيب صدرك وضهرك يرتاحوا على الكورة.', 'Let your chest and back relax over the ball.'],
       ['اتنفس بهدوء من ٢٠ لـ٣٠ ثانية.', 'Breathe calmly for 20 to 30 seconds.'],
     ],
   },
@@ -1398,7 +1398,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اتعلق في العقلة وجسمك مفرود.', 'Hang from the bar with a straight body.'],
     steps: [
       [
-        'اسحب نفسك لفوق حبة حبة، واثبت ثانية بعد كل سحبة.',
+        'اسحب جسمك لفوق حبة حبة، واثبت ثانية بعد كل سحبة.',
         'Pull yourself up a little at a time, and stop for a second after each pull.',
       ],
       ['انزل بالراحة بنفس الوقفات.', 'Come down slowly, with the same stops.'],

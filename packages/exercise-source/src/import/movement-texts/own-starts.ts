@@ -59,7 +59,7 @@ const CABLE_AT_FEET: Phrase = [
 ];
 
 const SEATED_CROSSED: Phrase = [
-  'اقعد بين كيبلين وامسك كل كيبل بالإيد العكسية.',
+  'اقعد بين كيبلين وامسك كل كيبل بالإيد البعيدة عنه.',
   'Sit between two cables and hold each with the opposite hand.',
 ];
 const BAND_BEHIND_HEAD: Phrase = [
@@ -263,7 +263,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.',
   ],
   dataset_0240: [
-    'نام على ضهرك بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية.',
+    'نام على ضهرك بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه.',
     'Lie on your back between two high cables and hold each with the opposite hand.',
   ],
   dataset_0636: [
@@ -305,7 +305,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   everkinetic_152: SEATED_CROSSED,
   dataset_0215: SEATED_CROSSED,
   dataset_0225: [
-    'اقف بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية.',
+    'اقف بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه.',
     'Stand between two high cables and hold each with the opposite hand.',
   ],
   everkinetic_939: [
@@ -645,7 +645,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   wger_1426: ['اقف مفرود وإيدك ورا راسك.', 'Stand tall with one hand behind your head.'],
   wger_1458: [
-    'اقف بين كيبلين واطيين وامسك كل مقبض بالإيد العكسية.',
+    'اقف بين كيبلين واطيين وامسك كل مقبض بالإيد البعيدة عنه.',
     'Stand between two low cables and hold each handle in the opposite hand.',
   ],
   wger_1461: [
@@ -736,7 +736,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1591: ['اقف أو اقعد مرتاح وحط إيد على بطنك.', 'Stand or sit comfortably with one hand on your belly.'],
   wger_1659: FAR_HAND_PULLDOWN,
   wger_1709: [
-    'اقف بين كيبلين وامسك كل كيبل بالإيد العكسية.',
+    'اقف بين كيبلين وامسك كل كيبل بالإيد البعيدة عنه.',
     'Stand between two cables and hold each with the opposite hand.',
   ],
   wger_1808: [

@@ -46,7 +46,7 @@ const CABLE_KICKBACK: Move = {
 const DIP_BETWEEN: Move['steps'] = [
   [
     'اتني كوعك لورا وانزل بالراحة، ووقّف قبل ما تحس بشد في كتفك.',
-    'Bend your elbows back and go down slowly, stopping before your shoulders strain.',
+    'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.',
   ],
   ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
 ];
@@ -270,8 +270,8 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
   steps: [
     [
-      'اضغط كورة التنس بركبك واطلع على مشط رجليك على قد ما تقدر.',
-      'Squeeze the tennis ball between your knees and rise onto your toes as high as you can.',
+      'اضغط كورة التنس بين رجليك واطلع على المشط على قد ما تقدر.',
+      'Squeeze the tennis ball between your legs and rise onto your toes as high as you can.',
     ],
     ['انزل بالراحة من غير ما الكورة تقع.', 'Come down slowly without dropping the ball.'],
   ],
@@ -292,8 +292,8 @@ const SEATED_BAR_LEG_RAISE: Move = {
 };
 
 const CATCH_AT_SHOULDER: Move['steps'][number] = [
-  'لف كوعك لقدام واستقبله على كتفك وركبك متنية، وقوم.',
-  'Turn your elbow forward, catch it at your shoulder with bent knees, and stand up.',
+  'لف كوعك لقدام واستقبل الكيتل بل على كتفك وركبك متنية، وقوم.',
+  'Turn your elbow forward, catch the kettlebell at your shoulder with bent knees, and stand up.',
 ];
 
 const ALTERNATING_CLEAN: Move = {
@@ -307,7 +307,7 @@ const ALTERNATING_CLEAN: Move = {
       'Straighten your hips fast and pull one kettlebell up close to your body.',
     ],
     CATCH_AT_SHOULDER,
-    ['نزّله بتحكم وبدّل إيدك.', 'Lower it under control and switch hands.'],
+    ['نزّل الكيتل بل بتحكم وبدّل إيدك.', 'Lower the kettlebell under control and switch hands.'],
   ],
 };
 
@@ -325,8 +325,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull one handle to your upper chest, bringing your elbow down, while the other arm stays straight.',
       ],
       [
-        'رجّعه بالراحة من غير ما ترمي ضهرك لورا، واسحب بالإيد التانية.',
-        'Return it slowly without throwing your body back, then pull with the other arm.',
+        'رجّع المقبض بالراحة من غير ما ترمي ضهرك لورا، واسحب بالإيد التانية.',
+        'Return the handle slowly without throwing your body back, then pull with the other arm.',
       ],
     ],
   },
@@ -367,8 +367,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['اسحب مقبض لورا وكوعك قريب من جسمك.', 'Pull one handle back with your elbow close to your body.'],
       [
-        'رجّعه بالراحة وصدرك لازق في المسند، واسحب بالإيد التانية.',
-        'Return it slowly with your chest against the pad, then pull with the other arm.',
+        'رجّع المقبض بالراحة وصدرك لازق في المسند، واسحب بالإيد التانية.',
+        'Return the handle slowly with your chest against the pad, then pull with the other arm.',
       ],
     ],
   },
@@ -581,7 +581,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3314: STRADDLE_PLANCHE,
   dataset_0153: {
     start: [
-      'اقعد بين كيبلين عاليين وامسك كل كيبل بالإيد العكسية، ودراعاتك ممدودة لفوق.',
+      'اقعد بين كيبلين عاليين وامسك كل كيبل بالإيد البعيدة عنه، ودراعاتك ممدودة لفوق.',
       'Sit between two high cables, arms reaching up, and hold each cable with the opposite hand.',
     ],
     steps: [
@@ -1038,7 +1038,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع الدمبلين في قوس واسع على الجنبين لحد ما يقرّبوا من بعض فوق راسك.',
         'Press the dumbbells up in a wide arc until they are close together over your head.',
       ],
-      ['نزّلهم بالراحة في نفس القوس وبطنك مشدودة.', 'Lower them slowly along the same arc with tight abs.'],
+      [
+        'نزّل الدمبلين بالراحة في نفس القوس وبطنك مشدودة.',
+        'Lower the dumbbells slowly along the same arc with tight abs.',
+      ],
     ],
   },
   wger_1738: {
@@ -1218,7 +1221,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'استقبل الكيتل بل وهو مقلوب، قاعدته لفوق ومقبضه تحت، واقفل إيدك عليه جامد.',
         'Catch the kettlebell upside down, with its handle below and its base on top, and grip it hard.',
       ],
-      ['نزّله بالراحة، وبدّل إيدك لما تخلّص.', 'Lower the kettlebell slowly, and change hands when you finish.'],
+      [
+        'نزّل الكيتل بل بالراحة، وبدّل إيدك لما تخلّص.',
+        'Lower the kettlebell slowly, and change hands when you finish.',
+      ],
     ],
   },
   dataset_0558: {
@@ -1293,7 +1299,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0969: {
     steps: [
       [
-        'ارفع رجل وجسمك في نفس الوقت لحد ما إيديك تقرب من الرجل دي.',
+        'ارفع رجل وصدرك في نفس الوقت لحد ما إيديك تقرب من الرجل دي.',
         'Lift one leg and your torso together until your hands come near that foot.',
       ],
       [
@@ -1651,8 +1657,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull one handle to your chest with your elbow slightly out.',
       ],
       [
-        'رجّعه بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
-        'Return it slowly without moving your back, then pull with the other arm.',
+        'رجّع المقبض بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
+        'Return the handle slowly without moving your back, then pull with the other arm.',
       ],
     ],
   },
@@ -1795,7 +1801,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-        'Roll it forward slowly with tight abs, without arching your lower back.',
+        'Roll forward slowly with tight abs, without arching your lower back.',
       ],
       [
         'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',
@@ -2410,18 +2416,18 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Press the dumbbells up and slightly out until your arms are straight.',
       ],
       [
-        'نزّلهم بالراحة لحد ما كوعك يرجع جنب جسمك.',
-        'Lower them slowly until your elbows are back by your sides.',
+        'نزّل الدمبلين بالراحة لحد ما كوعك يرجع جنب جسمك.',
+        'Lower the dumbbells slowly until your elbows are back by your sides.',
       ],
     ],
   },
   dataset_0547: {
     start: ['اقف وامسك كيتل بل عند كل كتف.', 'Stand with a kettlebell at each shoulder.'],
     steps: [
-      ['زق واحد لفوق لحد ما دراعك يتفرد.', 'Press one up until that arm is straight.'],
+      ['زق كيتل بل واحد لفوق لحد ما دراعك يتفرد.', 'Press one kettlebell up until that arm is straight.'],
       [
-        'نزّله وزق التاني في نفس الوقت، من غير ما تميل بجسمك.',
-        'Lower it while you press the other one up, without leaning to the side.',
+        'نزّل الوزن ده وزق التاني في نفس الوقت، من غير ما تميل بجسمك.',
+        'Lower that kettlebell while you press the other one up, without leaning to the side.',
       ],
     ],
   },
@@ -2600,8 +2606,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise the stick until your arms are straight beside your ears.',
       ],
       [
-        'نزّلها بالراحة لكتافك، وبطنك مشدودة وضهرك مش مقوّس.',
-        'Lower it slowly to your shoulders, with tight abs and without arching your back.',
+        'نزّل العصاية بالراحة لكتافك، وبطنك مشدودة وضهرك مش مقوّس.',
+        'Lower the stick slowly to your shoulders, with tight abs and without arching your back.',
       ],
     ],
   },
@@ -2632,8 +2638,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Pull one dumbbell to your waist while the other one stays on the floor.',
       ],
       [
-        'نزّله بالراحة على الأرض، واسحب بالإيد التانية.',
-        'Lower it slowly to the floor, then pull with the other arm.',
+        'نزّل الدمبل بالراحة على الأرض، واسحب بالإيد التانية.',
+        'Lower the dumbbell slowly to the floor, then pull with the other arm.',
       ],
     ],
   },
@@ -2658,8 +2664,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['اسحب مقبض لبطنك وكوعك جنب جسمك.', 'Pull one handle to your stomach with your elbow by your side.'],
       [
-        'رجّعه بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
-        'Return it slowly without moving your back, then pull with the other arm.',
+        'رجّع المقبض بالراحة وضهرك ثابت، واسحب بالإيد التانية.',
+        'Return the handle slowly without moving your back, then pull with the other arm.',
       ],
     ],
   },
@@ -2674,8 +2680,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Press the kettlebell up until your arm is straight beside your ear.',
       ],
       [
-        'نزّله بالراحة لكتفك وبطنك مشدودة، وبدّل إيدك لما تخلّص.',
-        'Lower it slowly to your shoulder with tight abs, and change arms when you finish.',
+        'نزّل الكيتل بل بالراحة لكتفك وبطنك مشدودة، وبدّل إيدك لما تخلّص.',
+        'Lower the kettlebell slowly to your shoulder with tight abs, and change arms when you finish.',
       ],
     ],
   },
@@ -2766,7 +2772,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع رجليك مفرودة لمستوى حوضك أو أعلى من غير مرجحة.',
         'Raise both straight legs to hip height or higher without swinging.',
       ],
-      ['نزّلها بالراحة وضهرك على المسند.', 'Lower them slowly with your back on the pad.'],
+      ['نزّل رجليك بالراحة وضهرك على المسند.', 'Lower your legs slowly with your back on the pad.'],
     ],
   },
   dataset_0803: {
@@ -3040,7 +3046,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'بإيدك التانية ميّل رسغك بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد فيه من ناحية الإبهام.',
-        'With the other hand, bend your wrist gently sideways, towards the little finger, until its thumb side stretches.',
+        'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch on its thumb side.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',

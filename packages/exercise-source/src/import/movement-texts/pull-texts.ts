@@ -589,7 +589,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       start: [
-        'اقف بين كيبلين في مستوى كتافك وامسك كل كيبل بالإيد العكسية.',
+        'اقف بين كيبلين في مستوى كتافك وامسك كل كيبل بالإيد البعيدة عنه.',
         'Stand between two cables at shoulder height and hold each with the opposite hand.',
       ],
       steps: [

@@ -246,7 +246,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       when: REVERSE,
       tools: ['cable'],
       at: [
-        'اقف بين كيبلين وامسك كل كيبل بالإيد العكسية',
+        'اقف بين كيبلين وامسك كل كيبل بالإيد البعيدة عنه',
         'Stand between two cables and hold each with the opposite hand',
       ],
       steps: OPEN_BACK,
@@ -904,7 +904,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما تحس بشد في كتفك.',
-          'Bend your elbows back and go down slowly, stopping before your shoulders strain.',
+          'Bend your elbows back and go down slowly, stopping before you feel a strain in your shoulders.',
         ],
         ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],

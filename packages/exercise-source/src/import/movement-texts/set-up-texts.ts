@@ -333,7 +333,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
-        'Roll it forward slowly, only as far as you can keep your back steady.',
+        'Roll forward slowly, only as far as you can keep your back steady.',
       ],
       [
         'ارجع بقوة بطنك. الأول اتعلم الحركة وانت على ركبك.',

@@ -167,7 +167,7 @@ export const BURPEE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نط برجليك لورا لوضع الضغط. عشان تصعّبها، انزل بصدرك كمان.',
+          'نط برجليك لورا لوضع الضغط. عشان تصعّب التمرين، انزل بصدرك كمان.',
           'Jump your feet back to a push-up position. To make it harder, lower your chest too.',
         ],
         [

@@ -186,7 +186,7 @@ export const SPECIALS: readonly Special[] = [
     says: ['ما تنزلش بصدرك على الأرض.', "Don't lower your chest to the floor."],
     instead: [
       [
-        [' عشان تصعّبها، انزل بصدرك كمان.', ' To make it harder, lower your chest too.'],
+        [' عشان تصعّب التمرين، انزل بصدرك كمان.', ' To make it harder, lower your chest too.'],
         ['', ''],
       ],
     ],

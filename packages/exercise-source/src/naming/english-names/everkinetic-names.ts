@@ -204,7 +204,7 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_985: 'Lying dumbbell curl',
   everkinetic_986: 'Machine preacher curl',
   everkinetic_987: 'One-arm dumbbell preacher curl',
-  everkinetic_988: 'Overhead cable curl',
+  everkinetic_988: 'Cable curl with arms out',
   everkinetic_989: 'Barbell preacher curl',
   everkinetic_990: 'Dumbbell hammer preacher curl',
   everkinetic_991: 'Plate reverse curl',

@@ -801,7 +801,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كعب الرجل المتنية ما يترفعش.', 'Keep the heel of your bent leg down.'],
     mistakes: [
       ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
-      ['تميل بضهرك لقدام أوي.', 'Leaning your back far forward.'],
+      ['تميل بضهرك لقدام أوي.', 'Leaning far forward.'],
     ],
   },
   {

@@ -108,7 +108,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب نفسك ناحية إيد واحدة والدراع التاني يتفرد على العقلة.',
+        'اسحب جسمك ناحية إيد واحدة والدراع التاني يتفرد على العقلة.',
         'Pull yourself towards one hand while the other arm straightens along the bar.',
       ],
       [

@@ -115,6 +115,6 @@ export const FOOT_ROWS = {
         'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.',
       ],
     ],
-    cue: ['اطلع بالاتنين وانزل بواحدة.', 'Go up on two feet and down on one.'],
+    cue: ['اطلع برجليك الاتنين وانزل برجل واحدة.', 'Go up on two feet and down on one.'],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

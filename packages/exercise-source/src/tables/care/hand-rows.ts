@@ -113,7 +113,7 @@ export const HAND_ROWS = {
         'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.',
       ],
       [
-        'افرد تاني وكمّل بنفس الترتيب على مهلك، وبعدين بدّل الإيد.',
+        'افرد صوابعك تاني وكمّل بنفس الترتيب على مهلك، وبعدين بدّل الإيد.',
         'Straighten your fingers again and carry on slowly in the same order, then switch hands.',
       ],
     ],

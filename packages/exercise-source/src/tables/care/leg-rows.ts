@@ -238,7 +238,7 @@ export const LEG_ROWS = {
         'Lift the free side with the muscles of your other hip until your pelvis is level or slightly higher. Finish one leg, then switch.',
       ],
     ],
-    cue: ['الحركة من الحوض والركبة ثابتة.', 'Move from the pelvis and keep the knee still.'],
+    cue: ['الحركة من الحوض، وركبتك ثابتة.', 'Move from the pelvis and keep the knee still.'],
   },
   hamstring_heel_dig: {
     ar: 'زق الكعب في الأرض (ثابت)',

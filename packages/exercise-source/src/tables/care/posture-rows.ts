@@ -97,7 +97,7 @@ export const POSTURE_ROWS = {
   },
   standing_wall_pelvic_tilt: {
     ar: 'لف الحوض على الحيطة',
-    en: 'Standing pelvic tilt (wall)',
+    en: 'Standing pelvic tilt against a wall',
     aka: ['wall pelvic tilt', 'standing back flattening'],
     j: ['lumbar', 'hips'],
     t: ['abs', 'glutes'],

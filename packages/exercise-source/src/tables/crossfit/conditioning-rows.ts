@@ -329,7 +329,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'intermediate',
     setup: [
-      'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. اتعلّمها بعد ما تقدر تعمل ٥ عقلات من غير مرجحة.',
+      'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. اتعلّم التمرين ده بعد ما تقدر تعمل ٥ عقلات من غير مرجحة.',
       'Hang with your body tight and your shoulders pulled down. Learn this once you can do 5 pull-ups without a swing.',
     ],
     steps: [
@@ -364,7 +364,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وجسمك مشدود. اتعلّمها بعد ما العقلة بالمرجحة تبقى سهلة عليك.',
+      'اتعلق وجسمك مشدود. اتعلّم التمرين ده بعد ما العقلة بالمرجحة تبقى سهلة عليك.',
       'Hang with a tight body. Learn this once pull-ups with a swing are easy for you.',
     ],
     steps: [
@@ -455,7 +455,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand on a mat, hold the rope up high and keep your legs off the rope.',
     ],
     steps: [
-      ['اسحب نفسك لفوق إيد ورا إيد، حبة حبة.', 'Pull yourself up hand over hand, a little at a time.'],
+      ['اسحب جسمك لفوق إيد ورا إيد، حبة حبة.', 'Pull yourself up hand over hand, a little at a time.'],
       ['انزل إيد ورا إيد من غير زحلقة.', 'Come down hand under hand without sliding.'],
     ],
     cue: ['خلّي شوية قوة للنزول.', 'Keep some strength for the way down.'],
@@ -773,7 +773,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['قوم بقوة والكورة قريبة من جسمك.', 'Stand up fast with the ball close to your body.'],
       [
-        'اسحب نفسك تحت الكورة واستقبلها على صدرك وانت في السكوات.',
+        'اسحب جسمك تحت الكورة واستقبلها على صدرك وانت في السكوات.',
         'Pull yourself under the ball and catch it at your chest in a squat.',
       ],
       ['قوم لحد ما تقف معدول.', 'Stand up tall.'],
@@ -845,7 +845,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Let the bag fall behind you, turn round and change shoulders.',
       ],
     ],
-    cue: ['حوضك بيرمي الشنطة مش دراعاتك.', 'Your hips throw the bag, not your arms.'],
+    cue: ['حوضك هو اللي بيرمي الشنطة، مش دراعاتك.', 'Your hips throw the bag, not your arms.'],
     mistakes: [
       ['تلفّ ضهرك والوزن عليك.', 'Twisting your back while you carry the bag.'],
       ['ترمي الشنطة وحد واقف وراك.', 'Throwing the bag while somebody stands behind you.'],

@@ -406,7 +406,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['اسحب دمبل لوسطك من غير ما جسمك يلف.', 'Pull one dumbbell to your hip without turning your body.'],
-      ['نزّل الدمبل بهدوء وبدّل الناحية.', 'Lower the dumbbell quietly and switch sides.'],
+      ['نزّل الدمبل بهدوء وبدّل الناحية.', 'Lower the dumbbell gently and switch sides.'],
     ],
     cue: ['خلّي حوضك باصص للأرض.', 'Keep your hips facing the floor.'],
     mistakes: [
@@ -441,7 +441,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
     ],
     cue: [
-      'لف إيديك حوالين الوزن، وما تسيبوش هو يلف على إيديك.',
+      'لف إيديك حوالين الوزن، وما تسيبش الوزن يلف على إيديك.',
       "Move your hands around the kettlebells; don't let them swing around your hands.",
     ],
     mistakes: [
@@ -498,7 +498,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Straighten your hips fast as the bar reaches the top of your thighs.',
       ],
       [
-        'اسحب نفسك تحت البار واستقبله فوق راسك في سكوات كامل وقوم.',
+        'اسحب جسمك تحت البار واستقبله فوق راسك في سكوات كامل وقوم.',
         'Pull yourself under the bar, catch it overhead in a full squat and stand up.',
       ],
     ],
@@ -582,7 +582,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       ['افرد حوضك بقوة والبار عند فخدك.', 'Straighten your hips fast as the bar reaches your thighs.'],
       [
-        'اسحب نفسك تحت البار واستقبله على كتافك في سكوات كامل وقوم.',
+        'اسحب جسمك تحت البار واستقبله على كتافك في سكوات كامل وقوم.',
         'Pull yourself under the bar, catch it on your shoulders in a full squat and stand up.',
       ],
     ],

@@ -51,7 +51,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       [
-        'اسحب نفسك تحت البار واستقبله فوق راسك في سكوات كامل وقوم.',
+        'اسحب جسمك تحت البار واستقبله فوق راسك في سكوات كامل وقوم.',
         'Pull yourself under the bar, catch it overhead in a full squat and stand up.',
       ],
     ],
@@ -215,7 +215,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Sit in a full squat with the bar on the front of your shoulders and your heels down.',
     ],
     steps: [
-      ['زق البار فوق راسك وانت ثابت تحت.', 'Press the bar overhead while you stay at the bottom.'],
+      ['خليك في السكوات وزق البار فوق راسك.', 'Stay in the squat and press the bar overhead.'],
       [
         'نزّل البار لكتافك بتحكم وكمّل عدّاتك من غير ما تقوم.',
         'Lower the bar to your shoulders under control and finish your reps without standing up.',
@@ -247,7 +247,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       [
-        'اسحب نفسك تحت البار واستقبله على كتافك في سكوات كامل وقوم.',
+        'اسحب جسمك تحت البار واستقبله على كتافك في سكوات كامل وقوم.',
         'Pull yourself under the bar, catch it on your shoulders in a full squat and stand up.',
       ],
     ],
@@ -389,7 +389,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اسحب نفسك تحت البار بسرعة، من غير ما تتني جسمك قبلها.',
+        'انزل تحت البار بسرعة، من غير ما تتني ركبك قبلها.',
         'Pull yourself fast under the bar without bending your knees first.',
       ],
       ['استقبل البار على كتافك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],

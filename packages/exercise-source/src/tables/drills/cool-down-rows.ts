@@ -304,7 +304,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['اتني ركبك الاتنين وكعبك اللي ورا على الأرض.', 'Bend both knees and keep your back heel down.'],
       [
         'اثبت عند شد خفيف في أسفل السمانة، وبعدين بدّل رجلك.',
-        'Hold at a mild pull low in your calf, then switch legs.',
+        'Hold where you feel a mild pull low in your calf, then switch legs.',
       ],
     ],
     cue: ['ركبتك على خط صوابع رجلك.', 'Keep your knee in line with your toes.'],
@@ -443,7 +443,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'ميّل من حوضك وحط إيديك على الأرض أو كرسي.',
         'Bend at your hips and rest your hands on the floor or a chair.',
       ],
-      ['سيب راسك مرتاحة واتنفس.', 'Let your head hang and breathe.'],
+      ['سيب راسك مرتاحة واتنفس.', 'Let your head hang, and breathe.'],
       ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
     ],
     cue: ['حس بالشد ورا فخادك مش ورا ركبك.', 'Feel the stretch behind your thighs, not behind your knees.'],

@@ -147,7 +147,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'Let your feet carry less and less of your weight until you hang.',
       ],
       ['اتنفس بهدوء وانت متعلق.', 'Breathe calmly while you hang.'],
-      ['ارجع على الدرجة بالراحة من غير نطة.', 'Step back down gently instead of dropping.'],
+      [
+        'رجّع رجليك على الدرجة بالراحة من غير نطة.',
+        'Put your feet back on the step gently instead of dropping.',
+      ],
     ],
     cue: ['سيب رجليك على الدرجة لو كتفك شد.', 'Keep your feet on the step if your shoulders feel strained.'],
   },
@@ -185,7 +188,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'كمّل مرة على كعبك ومرة على مشط رجلك، بخطوات صغيرة.',
-        'Keep switching between the two, with small steps.',
+        'Keep switching between heels and toes, with small steps.',
       ],
     ],
     cue: ['خليك جنب حيطة لو التوازن صعب.', 'Stay near a wall if balance is hard.'],

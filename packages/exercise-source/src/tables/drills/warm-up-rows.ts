@@ -228,7 +228,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'قرّب كوعك من الأرض جنب رجلك على قد ما يريّحك.',
-        'Lower your elbow towards the floor beside your foot, if comfortable.',
+        'Lower your elbow towards the floor beside your foot, as far as is comfortable.',
       ],
       [
         'لف صدرك وارفع نفس الدراع لفوق ناحية السقف.',

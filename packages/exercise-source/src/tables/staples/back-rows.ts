@@ -81,8 +81,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     manual: true,
-    tAr: 'اقعد على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة. ميّل لقدام وضهرك مفرود لحد ما صدرك يقرب من فخادك، والوزن في إيدك جنب رجلك. اسحبه لوسطك وكوعك قريب من جسمك، ونزّله بالراحة. خلّص ناحية وبعدين بدّل.',
-    tEn: 'Sit on the edge of a steady chair, or in your wheelchair with its brakes on. Lean forward with a flat back until your chest is close to your thighs, the weight in one hand beside your leg. Pull it to your waist with your elbow close to your body, then lower it slowly. Finish one side, then switch.',
+    tAr: 'اقعد على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة. ميّل لقدام وضهرك مفرود لحد ما صدرك يقرب من فخادك، والوزن في إيدك جنب رجلك. اسحب الوزن لوسطك وكوعك قريب من جسمك، ونزّله بالراحة. خلّص ناحية وبعدين بدّل.',
+    tEn: 'Sit on the edge of a steady chair, or in your wheelchair with its brakes on. Lean forward with a flat back until your chest is close to your thighs, the weight in one hand beside your leg. Pull the weight to your waist with your elbow close to your body, then lower it slowly. Finish one side, then switch.',
   },
   {
     id: 'db_bent_over_row',

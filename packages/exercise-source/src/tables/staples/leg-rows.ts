@@ -202,7 +202,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.45,
     tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بل قدامك بخطوة. امسك الكيتل بل بإيديك الاتنين وضهرك مفرود. مرجح الكيتل بل لورا بين رجليك، وافرد حوضك بقوة لحد ما الكيتل بل يطلع لمستوى صدرك. دراعاتك بتوجّه الكيتل بل بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوّس.',
-    tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell a step ahead. Hold the kettlebell with both hands, back flat. Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height. Your arms only guide the kettlebell. Stop when the swing turns into a squat or your back rounds.',
+    tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell one step in front of you. Hold the kettlebell with both hands, back flat. Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height. Your arms only guide the kettlebell. Stop when the swing turns into a squat or your back rounds.',
   },
   {
     id: 'cable_pull_through',
@@ -299,7 +299,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك وحوضك مفرود، على قد ما تقدر تتحكم. اسحب نفسك لفوق بعضلات ورا الفخد، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: العضل بيوجع جامد بعد التمرين ده.',
+    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك معدول. انزل لقدام على مهلك وحوضك مفرود، على قد ما تقدر تتحكم. اسحب جسمك لفوق بعضلات ورا الفخد، وساعد بإيديك لو محتاج. ابدأ بعدّات قليلة: العضل بيوجع جامد بعد التمرين ده.',
     tEn: 'Set the machine so that your knees sit just behind the pad, hook your feet in place and start with your body upright. Lower yourself forward slowly with straight hips, as far as you can control. Use the backs of your thighs to pull yourself up, and help with your hands if you need to. Start with few reps: this one makes you very sore.',
   },
   {

@@ -35,7 +35,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your last workout was very hard, so today has one set fewer, and nothing gets harder.',
   },
   CALI_LIGHTER_WEEK: {
-    ar: 'أسبوع تخفيف زي ما اخترت: مجموعة أقل ومش هنصعّب حاجة.',
+    ar: 'أسبوع تخفيف زي ما اخترت: هتعمل مجموعة واحدة أقل، ومش هنصعّب حاجة.',
     en: 'The lighter week you picked: one set fewer, and nothing gets harder.',
   },
   CALI_NO_PULL_KIT: {
@@ -57,7 +57,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_LEVEL_CHECK_FIRST: {
     ar: 'لسه ما عملتش اختبار المستوى: دقيقتين في صفحة الكالستنكس وكل سلّم يبدأ من مستواك بدل التخمين.',
-    en: "You haven't done the level check yet: two minutes on the Calisthenics page puts each ladder at your level instead of a guess.",
+    en: "You haven't done the level check yet: it takes two minutes on the Calisthenics page, and each ladder starts at your real level.",
   },
   CALI_STALE_LADDER: {
     ar: 'بقالك أسبوع من غير تمرين {nameAr}، فجه الأول النهارده.',

@@ -62,7 +62,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Chosen for the point where you said the bar gets stuck.',
   },
   PL_AXIAL_48H: {
-    ar: 'كان فيه يوم تقيل على الضهر آخر ٤٨ ساعة، فالسكوات أو الديدلفت النهارده أخف (وقّف وانت لسه قادر على ٣ عدّات).',
+    ar: 'كان فيه يوم تقيل على الضهر في آخر ٤٨ ساعة، فالسكوات أو الديدلفت النهارده أخف (وقّف وانت لسه قادر على ٣ عدّات).',
     en: "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).",
   },
   PL_AXIAL_WEEK_CAP: {
@@ -70,12 +70,12 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your back has carried heavy weights on enough days this week, so today is lighter.',
   },
   PL_NO_SPOTTER_CAP: {
-    ar: 'من غير حد يسندك أو حواجز أمان: في البنش التقيل وقّف وانت لسه قادر على عدّتين.',
-    en: 'No spotter or safety arms: on heavy bench presses, stop 2 reps before your limit.',
+    ar: 'لو مفيش حد يسندك ولا حواجز أمان، في البنش التقيل وقّف وانت لسه قادر على عدّتين.',
+    en: 'Without a spotter or safety arms: on heavy bench presses, stop 2 reps before your limit.',
   },
   PL_NO_SAFETIES_CAP: {
-    ar: 'من غير حواجز أمان أو حد يسندك: في السكوات التقيل وقّف وانت لسه قادر على عدّتين.',
-    en: 'No safety arms or spotter: on heavy squats, stop 2 reps before your limit.',
+    ar: 'لو مفيش حواجز أمان ولا حد يسندك، في السكوات التقيل وقّف وانت لسه قادر على عدّتين.',
+    en: 'Without safety arms or a spotter: on heavy squats, stop 2 reps before your limit.',
   },
   PL_LOW_ENERGY_DAY: {
     ar: 'طاقتك قليلة: النهارده مجموعات أخف بس، من غير مجموعة تقيلة.',
@@ -86,8 +86,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'These muscles are still tired, so you do one set fewer, and the others are lighter.',
   },
   PL_NO_HEAVY_SINGLES: {
-    ar: 'لسه بدري على مجموعات العدّة الواحدة التقيلة: كل مجموعة ٣ عدّات على الأقل لحد ما تبني أساس.',
-    en: 'No sets of one heavy rep yet: every set has at least 3 reps while you build a base.',
+    ar: 'من غير مجموعات العدّة الواحدة التقيلة: كل مجموعة ٣ عدّات على الأقل، عشان سلامتك.',
+    en: 'No sets of one heavy rep: to keep you safe, every set has at least 3 reps.',
   },
   PL_LAGGING_LIFT_EXTRA: {
     ar: 'الرفعة دي متأخرة شوية عن الباقي، فليها مجموعة زيادة.',
@@ -106,8 +106,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {
-    ar: 'مفيش حد يسندك ولا حواجز أمان، فمفيش عدّة واحدة بأقصى وزن: الاختبار بكذا عدّة، وبتقف قبل آخرك.',
-    en: 'No spotter or safety arms, so no single rep at your max: the test is a set of several reps, and you stop before your last possible rep.',
+    ar: 'من غير حد يسندك أو حواجز أمان، مفيش عدّة واحدة بأقصى وزن: الاختبار بكذا عدّة، وبتقف قبل آخرك.',
+    en: "Without a spotter or safety arms, there's no single rep at your max: the test is a set of several reps, and you stop before your last possible rep.",
   },
   PL_REP_MAX_WHY_RECENT_TEST: {
     ar: 'عملت عدّة واحدة قريبة من الماكس آخر ٨ أسابيع، فالمرة دي الاختبار بكذا عدّة.',

@@ -99,7 +99,7 @@ const RULES: readonly Rule[] = [
     title: { ar: 'التعديل عامل معاك إيه؟', en: "How's the change going?" },
     body: {
       ar: 'بقالك أسبوع على الإعدادات الجديدة. مناسبة ليك؟ لو لأ، قولّي أغيّر إيه.',
-      en: 'A week on the new settings. Do they suit you? If not, tell me what to change.',
+      en: "You've had the new settings for a week. Do they suit you? If not, tell me what to change.",
     },
   },
 ];

@@ -112,7 +112,7 @@ const NOTHING_LOGGED: LocalizedText = { ar: 'سجّل أكلك كام يوم', e
 
 const PROTEIN: CardText = {
   category: 'nutrition',
-  title: { ar: 'راجع توزيع البروتين في وجباتك', en: 'Look at the protein in your meals' },
+  title: { ar: 'راجع البروتين في وجباتك', en: 'Look at the protein in your meals' },
   detail: {
     ar: 'راجع الكميات الأول، وبعدين قرّب وجباتك من هدف البروتين باللي عندك في البيت. الهدف نفسه ينفع يتعدّل، ومش مناسب لكل حالة صحية.',
     en: "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.",

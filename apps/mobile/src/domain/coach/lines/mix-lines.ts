@@ -44,7 +44,7 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
   },
   {
     field: 'cardioDaysPerWeek',
-    some: (n) => ({ ar: `أيام كارديو: ${arabicNumber(n)} في الأسبوع`, en: `Cardio days: ${n} a week` }),
+    some: (n) => ({ ar: `أيام الكارديو: ${arabicNumber(n)} في الأسبوع`, en: `Cardio days: ${n} a week` }),
     none: { ar: 'من غير أيام كارديو', en: 'Cardio days: none' },
   },
   'cardioStyle',

@@ -84,7 +84,7 @@ const GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, Localized
 
 const REP_TEST_DAY: LocalizedText = {
   ar: 'يوم اختبار عدّات (٦ أو أكتر، وتقف قبل آخرك)',
-  en: 'A test day with several reps (6+, stopped before your last possible one)',
+  en: 'A test day with several reps (6 or more; you stop before your last possible one)',
 };
 const MAX_TEST_DAY: LocalizedText = { ar: 'يوم اختبار ماكس', en: 'A max-test day' };
 const TEST_KIND: Readonly<Record<NonNullable<PowerliftingSettings['testKind']>, LocalizedText>> = {

@@ -165,7 +165,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       en: "Pick the band. Its tension isn't counted as a weight.",
     },
     guidance: {
-      ar: 'قوة الأستيك بتختلف حسب ما بتشدّه، فاختار لونه بدل الوزن.',
+      ar: 'قوة الأستيك بتختلف حسب بتشدّه قد إيه، فاختار لونه بدل الوزن.',
       en: 'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.',
     },
     line: { ar: 'بالأستيك، مش بالكيلو', en: 'Band, not kilograms' },

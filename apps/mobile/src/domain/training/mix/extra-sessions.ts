@@ -53,7 +53,7 @@ export function startNowText(mix: TrainingMix, kind: ExtraSessionKind): Localize
         en: `Start ${minutes}-min functional circuit now`,
       };
     case 'mobility':
-      return { ar: `ابدأ جلسة مرونة ${length} دلوقتي`, en: `Start ${minutes}-min mobility now` };
+      return { ar: `ابدأ جلسة مرونة ${length} دلوقتي`, en: `Start ${minutes} minutes of mobility now` };
     case 'stretch':
       return { ar: `ابدأ إطالة ${length} دلوقتي`, en: `Start ${minutes}-min stretch now` };
   }
@@ -70,7 +70,10 @@ export function nudgeOffer({ kind, minutes }: DailyNudge, { availability }: Equi
       style: 'easy',
       title:
         availability.treadmill === 'present'
-          ? { ar: `نختم بمشي ${length} على مشاية مايلة؟`, en: `End with a ${minutes}-min incline walk?` }
+          ? {
+              ar: `نختم بمشي ${length} على مشاية مايلة؟`,
+              en: `End with ${minutes} minutes of incline walking?`,
+            }
           : { ar: `نختم بمشي ${length}؟`, en: `End with a ${minutes}-min walk?` },
       body: {
         ar: 'بيقرّبك من هدف الكارديو بتاع الأسبوع وبيساعد الاستشفاء.',

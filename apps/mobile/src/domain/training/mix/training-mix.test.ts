@@ -152,6 +152,8 @@ describe('the recommendation to stretch', () => {
 
 it('offers a walk on a treadmill only where there is one', () => {
   const walk = { kind: 'post_lift_walk', minutes: 10, gems: 10 } as const;
-  expect(nudgeOffer(walk, createDefaultEquipment('gym')).title.en).toBe('End with a 10-min incline walk?');
+  expect(nudgeOffer(walk, createDefaultEquipment('gym')).title.en).toBe(
+    'End with 10 minutes of incline walking?',
+  );
   expect(nudgeOffer(walk, createDefaultEquipment('home')).title.en).toBe('End with a 10-min walk?');
 });

@@ -58,7 +58,7 @@ const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
     'PROVIDER_UNAVAILABLE',
     {
       ar: 'مقدرناش نوصل لنتيجة نثق فيها، فمش هنعرض ملاحظات. جرّب تاني أو استخدم قايمة المراجعة.',
-      en: "We couldn't get a reliable result, so we show no notes. Try again or use the self-check.",
+      en: "We couldn't get a reliable result, so there are no notes this time. Try again or use the self-check.",
     },
   ],
 ]);

@@ -66,8 +66,8 @@ function useGoalTexts(goal: WeightGoal | undefined) {
     subtitle:
       foodPaceKg !== null
         ? filled(
-            'محتاج {pace} في الأسبوع، وأكلك محسوب على {foodPace} • عدّل',
-            'Takes {pace} a week, but your food is set for {foodPace} • edit',
+            'هدفك محتاج {pace} في الأسبوع، وأكلك محسوب على {foodPace} • عدّل',
+            'Your goal takes {pace} a week, but your food is set for {foodPace} • edit',
             {
               pace,
               foodPace: `${number(paceIn(foodPaceKg, unit), locale, 2)} ${bodyweightLabel(unit, text)}`,

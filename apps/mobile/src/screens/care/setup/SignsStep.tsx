@@ -53,7 +53,7 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
         }
         disabled={!isAgreed || isStopped}
         reason={
-          isStopped ? undefined : text('علّم على «فاهم وموافق» الأول.', 'Mark “I understand and agree” first.')
+          isStopped ? undefined : text('علّم على «فاهم وموافق» الأول.', 'Tick “I understand and agree” first.')
         }
         note={isSignedIn ? undefined : name(account.title)}
         onPress={() => goTo('areas')}

@@ -85,7 +85,7 @@ function ProteinQuality({ food, portion: { grams } }: FoldProps) {
           ? text('كُل معاها مصدر بروتين تاني', 'Pair it with another protein')
           : quality.band === 'good'
             ? text('بروتين جودته متوسطة (تقدير)', 'Medium-quality protein (estimate)')
-            : text('بروتين بيبني عضل كويس', 'Good muscle-building protein')
+            : text('بروتين كويس لبناء العضل', 'Good muscle-building protein')
       }
       testID="food-detail.protein"
     >

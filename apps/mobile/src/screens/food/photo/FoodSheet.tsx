@@ -32,7 +32,7 @@ export function FoodSheet({ changed, onDone, onClose }: FoodSheetProps) {
   return (
     <Sheet
       visible={changed !== undefined}
-      title={isNew ? text('ضيف صنف', 'Add an item') : text('اختار الأكلة الصح', 'Pick the right food')}
+      title={isNew ? text('ضيف أكلة', 'Add an item') : text('اختار الأكلة الصح', 'Pick the right food')}
       onClose={onClose}
     >
       {changed && <Foods key={isNew ? 'new' : changed.key} changed={changed} onDone={onDone} />}

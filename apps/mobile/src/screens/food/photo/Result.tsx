@@ -53,7 +53,7 @@ export function Result({ scan, estimate, target, onCorrect }: ResultProps) {
               compact
               variant="ghost"
               icon="add-circle-outline"
-              title={text('ضيف صنف', 'Add an item')}
+              title={text('ضيف أكلة', 'Add an item')}
               onPress={() => setChanged('new')}
             />
           </Row>

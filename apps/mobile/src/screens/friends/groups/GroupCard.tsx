@@ -89,7 +89,7 @@ function Leave({
   }
   return isAsking ? (
     <Confirm
-      question={filled('تقفل «{group}» عند الكل؟', 'Close “{group}” for everyone?', {
+      question={filled('تقفل «{group}» للكل؟', 'Close “{group}” for everyone?', {
         group: isolated(name),
       })}
       detail={text(

@@ -43,8 +43,8 @@ export function CheaperSheet({ plan, visible, onClose, onApply }: CheaperSheetPr
       {swaps.length === 0 ? (
         <Label>
           {text(
-            'دي أرخص خطة بإعداداتك. جرّب ميزانية أقل.',
-            'This is already the cheapest plan for your settings. Try a lower budget.',
+            'مش لاقيين بدايل أرخص بإعداداتك. لو عايز خطة أرخص، اختار ميزانية أقل.',
+            'We found no cheaper swaps for your settings. For a cheaper plan, choose a lower budget.',
           )}
         </Label>
       ) : (

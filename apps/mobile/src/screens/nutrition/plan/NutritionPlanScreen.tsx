@@ -52,8 +52,8 @@ export function NutritionPlanScreen() {
       plan,
       hasBegun
         ? text(
-            'خطتك الجديدة جاهزة، والنهارده هيكمّل زي ما بدأته.',
-            'Your new plan is ready. Today stays as you started it.',
+            'خطتك الجديدة جاهزة، وأكل النهارده هيفضل زي ما بدأته.',
+            "Your new plan is ready. Today's meals stay as they are.",
           )
         : text('خطتك الجديدة جاهزة', 'Your new plan is ready'),
     );

@@ -120,7 +120,7 @@ describe('the plan on screen', () => {
   it('brings the old week back, with what was ticked meanwhile', async () => {
     const { current } = await openInApp(<NutritionPlanScreen />, afterBreakfast());
     fireEvent.click(screen.getByTestId('plan.change.new'));
-    await screen.findByText(/^Your new plan is ready. Today stays as/);
+    await screen.findByText(/^Your new plan is ready. Today's meals stay/);
     expect(current().nutritionPlan?.id).not.toBe('first');
     fireEvent.click(screen.getByText('Undo'));
     await waitFor(() => expect(current().nutritionPlan).toEqual(planned.nutritionPlan));

@@ -17,7 +17,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "The review is paused. Turn on “Suggest calorie changes” above. If it's already on, the reason is your settings or your kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.",
   },
   wait_for_weekly_review: {
-    ar: 'استنى أسبوع من آخر تعديل قبل اقتراح جديد.',
+    ar: 'الاقتراح الجاي بعد أسبوع من آخر تعديل وافقت عليه.',
     en: 'The next suggestion comes a week after the last change you accepted.',
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {

@@ -112,8 +112,8 @@ function DayBudget({ form: { prefs, budget }, read: { perDay }, onChange }: Setu
       error={
         perDay === null
           ? text(
-              'أرقام بس، لحد ١٠٠٬٠٠٠. لو سبتها فاضية، الخطة هتمشي على المستوى اللي فوق.',
-              'Digits only, up to 100,000. If you leave it empty, the plan uses the level above.',
+              'أرقام بس، لحد ١٠٠٬٠٠٠. لو سبتها فاضية، الخطة هتمشي على المستوى اللي اخترته فوق.',
+              'Digits only, up to 100,000. If you leave it empty, the plan uses the level you chose above.',
             )
           : undefined
       }

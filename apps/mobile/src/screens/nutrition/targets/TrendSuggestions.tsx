@@ -74,8 +74,8 @@ export function TrendSuggestions() {
               'Nothing changes on its own: every suggestion waits for your OK and can be undone.',
             )
           : text(
-              'مش متاحة لحالتك دلوقتي (السن أو حالة خاصة أو أرقام حددتها بنفسك).',
-              'Not available for you right now (age, a special case or your own numbers).',
+              'الاقتراحات دي مش متاحة ليك دلوقتي، بسبب سنك أو صحتك، أو لأنك حددت أرقامك بنفسك.',
+              "These suggestions aren't available for you now, because of your age or health, or because you set your own numbers.",
             )}
       </Label>
       {isOn && (

@@ -41,7 +41,7 @@ export function SlotFields({ changes, form, setForm }: SlotFieldsProps) {
     <>
       <Field
         inColumn
-        label={isEditing ? text('تعديل اليوم', 'Edit day') : text('اسم اليوم', 'Day name')}
+        label={isEditing ? text('عدّل اليوم', 'Edit day') : text('اسم اليوم', 'Day name')}
         maxLength={SLOT_NAME_LENGTH}
         value={name}
         onChangeText={(typed) => setForm({ ...form, name: typed })}

@@ -35,8 +35,8 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
       />
       <Gloss term={text('عدّات احتياطي (RIR)', 'Reps in reserve (RIR)')}>
         {text(
-          'كام عدّة كمان كنت تقدر تعملها لما خلّصت المجموعة. تلقائي = ٢ (والمبتدئ ٣)، وبتقلّ بالتدريج لحد أسبوع التخفيف.',
-          'How many more reps you could still do when you end a set. Auto = 2 (beginners 3), and slowly fewer until the lighter week.',
+          'كام عدّة كمان كنت تقدر تعملها لما خلّصت المجموعة. «تلقائي» يعني عدّتين (والمبتدئ ٣)، وبتقلّ بالتدريج لحد أسبوع التخفيف.',
+          'How many more reps you could still do when you end a set. “Auto” means 2 (beginners 3), and slowly fewer until the lighter week.',
         )}
       </Gloss>
       {wantsFailure && profile.experience === 'beginner' && (

@@ -84,7 +84,7 @@ function Status({ detected, isChosen }: StatusProps) {
   const status = isChosen
     ? text(
         'انت اخترته، ومش هيتغيّر لوحده. اختار «تلقائي» عشان نعرفه لوحدنا تاني.',
-        "Chosen by you, so it won't change by itself. Pick “Automatic” to detect it again.",
+        "Chosen by you, so it won't change by itself. Pick “Automatic” to let us work it out again.",
       )
     : detected
       ? [

@@ -44,7 +44,7 @@ function SpecialModes() {
           icon="medkit-outline"
           title={text('وضع العناية', 'Care mode')}
           subtitle={text(
-            'ضهر، رقبة، ركبة، كتف وأكتر • تمارين هادية على مراحل',
+            'ضهر، رقبة، ركبة، كتف وغيرها • تمارين هادية على مراحل',
             'Back, neck, knee, shoulder & more • gentle exercises in stages',
           )}
           badge={isStopped ? text('متوقف مؤقتاً', 'Paused') : isInCare ? text('شغّال', 'On') : undefined}

@@ -51,7 +51,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
         {takesKit(exercise) && (
           <OptionTile
             icon="construct"
-            title={text('الجهاز مش موجود/مشغول', 'Machine missing or busy')}
+            title={text('الجهاز مش موجود أو مشغول', 'Machine missing or busy')}
             onPress={() => openSheet({ kind: 'swap', exerciseId, reason: 'busy' })}
           />
         )}

@@ -132,7 +132,7 @@ const LEFT: LocalizedText = {
   en: 'Your goal is {goal}, your last weight {last}: {left} to go.',
 };
 const GOAL_PACE: LocalizedText = {
-  ar: 'عشان توصل في ميعادك: {month} في الشهر.',
+  ar: 'عشان توصل لهدفك في ميعاده: {month} في الشهر.',
   en: 'To get there in time: {month} a month.',
 };
 const SLOWER_PACE: LocalizedText = {

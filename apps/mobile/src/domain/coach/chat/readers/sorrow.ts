@@ -109,7 +109,7 @@ export const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   parting: {
     ar: 'ده وقت صعب، وأنا معاك. خطتك مكانها وقت ما ترجع. لو تحب، نمشي النهارده عشر دقايق بس. ولو الدنيا تقلت عليك، احكي لحد بتثق فيه.',
-    en: "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.",
+    en: "This is a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.",
   },
   noFood: {
     ar: 'الأكل أهم من أي تمرين، فارتاح النهارده. أرخص أكل بيشبّع: فول أو عدس أو بيض مع عيش. ولو مفيش أكل في البيت، كلّم حد قريب أو جمعية خيرية جنبك؛ مفيهاش كسوف.',

@@ -114,8 +114,8 @@ export const SLEEP_BETTER: LocalizedText = {
   en: 'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.',
 };
 export const LOW_ENERGY: LocalizedText = {
-  ar: 'النهارده وقّف قبل المعتاد بعدّة واحدة في التمارين التقيلة، والمجموعات زي ما هي.',
-  en: 'Today, stop the heavy lifts one rep earlier than usual. The sets stay the same.',
+  ar: 'النهارده وقّف قبل المعتاد بعدّة واحدة في التمارين التقيلة.',
+  en: 'Today, stop the heavy lifts one rep earlier than usual.',
 };
 export const LONG_BREAK: LocalizedText = {
   ar: 'خد راحتك، مش هتبدأ من الصفر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',

@@ -96,5 +96,5 @@ const IS_OVER: LocalizedText = {
 };
 const REASON: LocalizedText = {
   ar: 'تعديل مؤقت في برنامجك خلص.',
-  en: 'A change to your program has ended.',
+  en: 'A temporary change to your program has ended.',
 };

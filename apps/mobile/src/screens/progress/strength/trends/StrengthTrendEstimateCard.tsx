@@ -27,8 +27,8 @@ export function StrengthTrendEstimateCard({ trends }: { readonly trends: readonl
       </Section>
       <Label subtle size={13}>
         {text(
-          'من أحسن مجموعة ليك كل أسبوع (آخر ١٦ أسبوع). يوم واحد حلو أو وحش مش بيفرق كتير. الزيادة بتهدى مع الوقت، فتقدير الـ١٢ أسبوع أقل شوية للاحتياط.',
-          'From your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.',
+          'بنحسبه من أحسن مجموعة ليك كل أسبوع (آخر ١٦ أسبوع)، فيوم واحد حلو أو وحش مش بيفرق كتير. الزيادة بتهدى مع الوقت، فتقدير الـ١٢ أسبوع أقل شوية للاحتياط.',
+          'We use your best set of each week (last 16 weeks), so that one great or bad day changes little. Strength grows more slowly over time, so the 12-week estimate is a careful one.',
         )}
       </Label>
     </>

@@ -17,7 +17,10 @@ export function RoutineBlocks({ routine: { blocks }, onChange }: RoutinePartProp
     <>
       <SectionTitle
         size={19}
-        title={text(`التمارين (${number(blocks.length, locale)} من ١٢)`, `Exercises (${blocks.length}/12)`)}
+        title={text(
+          `التمارين (${number(blocks.length, locale)} من ١٢)`,
+          `Exercises (${blocks.length} of 12)`,
+        )}
       />
       {blocks.length === 0 && (
         <Label subtle>{text('ضيف أول تمرين من تحت.', 'Start by adding an exercise below.')}</Label>

@@ -327,7 +327,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   sleepafter: {
     name: { ar: 'النوم بعد التمرين', en: 'sleeping after training' },
     answer: {
-      ar: 'النوم بعد التمرين عادي ومفيد، ولو نعست بعده خد غفوة نص ساعة. لو تمرين بالليل بيسهّرك، خلّصه قبل النوم بساعتين، من غير قهوة بعد العصر، ودش دافي بعده. لو نعسان طول اليوم أسبوعين، اسأل دكتور.',
+      ar: 'النوم بعد التمرين عادي ومفيد، ولو نعست بعده خد غفوة نص ساعة. لو التمرين بالليل بيسهّرك، خلّصه قبل النوم بساعتين وخد دش دافي، وبلاش قهوة بعد العصر. لو نعسان طول اليوم أسبوعين، اسأل دكتور.',
       en: "Sleeping after training is fine and does you good; if you get sleepy, take a nap of half an hour. If evening workouts keep you awake, finish two hours before bed, drink no coffee in the afternoon, and take a warm shower. If you're sleepy all day for two weeks, ask a doctor.",
     },
   },
@@ -424,7 +424,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   bloated: {
     name: { ar: 'بطن منفوخة', en: 'a bloated belly' },
     answer: {
-      ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم ٣ أسابيع، أو معاه وزن بينزل أو دم، روح لدكتور الأسبوع ده. ومع وجع جامد وترجيع، على الطوارئ.',
+      ar: 'كُل على مهلك، وزوّد الفول والخضار والألياف شوية شوية، واشرب كفاية، وامشي بعد الأكل. لو اللبن أو الواي بروتين بينفخك، جرّب أسبوعين من غير لاكتوز. لو الانتفاخ كل يوم ٣ أسابيع، أو معاه وزن بينزل أو دم، روح لدكتور الأسبوع ده. ومع وجع جامد وترجيع، على الطوارئ.',
       en: 'Eat slowly, add beans, vegetables and fibre little by little, drink enough, and walk after meals. If milk or whey bloats you, try two weeks without lactose. If the bloating is there every day for 3 weeks, or you lose weight or see blood, see a doctor this week. If you have strong pain and keep vomiting, go to an emergency department.',
     },
   },

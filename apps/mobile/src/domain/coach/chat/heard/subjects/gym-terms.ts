@@ -62,7 +62,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /deload|ديلود|دي لود|(?:ال)?اسبوع (?:ال)?(?:خفيف|تخفيف)/,
     {
       ar: 'الديلود أسبوع تخفيف: مجموعات أقل وأوزان أخف، عشان جسمك يرتاح ويكمّل.',
-      en: 'A deload is a lighter week: fewer sets and lighter weights, so that your body can rest and go on.',
+      en: 'A deload is a lighter week: fewer sets and lighter weights, so that your body rests and you can keep going.',
     },
   ],
   [
@@ -365,7 +365,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /dumb ?bells?|دمبل\p{L}*|دامبل\p{L}*/u,
     {
-      ar: 'الدمبل وزن صغير بتمسكه بإيد واحدة، وتقدر تمرّن بيه كل العضلات.',
+      ar: 'الدمبل بار قصير في كل طرف منه وزن، وبتمسكه بإيد واحدة. تقدر تمرّن بيه كل العضلات.',
       en: 'A dumbbell is a short bar with a weight at each end, for one hand. You can train every muscle with it.',
     },
   ],
