@@ -64,7 +64,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
   "You've had all the day's meals ✓": 'تناولت كل وجبات اليوم ✓',
-  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف صنف',
+  'Eggs, rice, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف صنف',
   'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. أسئلتها تستغرق ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
@@ -484,7 +484,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نتعرّف على ما في طعامك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
   'Sign in to describe your food to AI, or search for it and log it.':
     'سجّل الدخول لتصف طعامك للذكاء الاصطناعي، أو ابحث عنه وسجّله.',
-  'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
+  'e.g. 2 eggs, 2 slices of toast and some cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
   'Recipe deleted. Meals you logged from it stay as they are.':
     'حُذفت الوصفة. تبقى الوجبات التي سجّلتها منها كما هي.',
   'You have 50 recipes, which is the limit. Delete one to add another.':
@@ -801,7 +801,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fix this first: the macros alone add up to more than the calories.':
     'صحّح هذا أولًا: المغذيات الكبرى وحدها أكثر من السعرات.',
   'Find the foods': 'اعرض الأطعمة',
-  'Put commas or “and” between foods. Amounts work too: 200 g rice, half a koshary, 3 falafel.':
+  'Put commas or “and” between foods. Amounts work too: 200 g rice, half a pizza, 3 falafel.':
     'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف كشري، ٣ فلافل.',
   'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.':
     'القائمة فارغة. من «وصفاتي» اضغط «أضف إلى المشتريات» على أي وصفة.',
@@ -891,7 +891,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
   'Reviewed ({n})': 'اقتراحات راجعتها ({n})',
   'This is how I understood you. Check it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
-  'Koshary, ful, sushi…': 'كشري، فول، سوشي…',
+  'Eggs, rice, sushi…': 'كشري، فول، سوشي…',
   'Two fingers': 'إصبعان',
   'High protein ({value1} g)': 'بروتين مرتفع ({value1} جم)',
   'Ladle (kebsha)': 'مغرفة',
@@ -1211,6 +1211,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Why more calories than on a rest day?': 'لماذا سعرات أكثر من يوم الراحة؟',
   'Most similar': 'الأكثر شبهًا',
   'Your target and special cases': 'هدفك والحالات الخاصة',
+  'age {age}': 'العمر {age}',
   'Weight change a week': 'تغيّر الوزن في الأسبوع',
   'Choose a weight change above zero.': 'اختر تغيّرًا في الوزن أكبر من صفر.',
   'Enter what you can spend on food a day.': 'أدخل ميزانية طعامك اليومية بالأرقام.',

@@ -200,8 +200,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نحدد بالمستوى عدد المجموعات والجهد وأوزان البداية. وهو ليس تقييمًا لك.',
   "Not sure? Pick the lower one. If training feels easy, we'll soon make it harder.":
     'بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنصعّبه سريعًا.',
-  "Not sure? Pick the lower one. If it feels easy, we'll soon make it harder.":
-    'بين مستويين؟ اختر الأدنى. إن كان سهلًا فسنصعّبه سريعًا.',
+  "Not sure, or back after years off? Pick the lower one. If it feels easy, we'll soon make it harder.":
+    'بين مستويين، أو عائد بعد سنوات؟ اختر الأدنى. إن كان سهلًا فسنصعّبه سريعًا.',
   'I know my weights': 'أعرف أوزاني',
   'Calisthenics starts with a level check in your first workout, so no weights needed here.':
     'يبدأ الكالستنكس باختبار مستوى في أول تمرين، فلا حاجة إلى الأوزان هنا.',

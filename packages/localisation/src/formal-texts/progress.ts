@@ -338,8 +338,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر',
   'Delete an older photo first. You can keep up to {limit} progress photos on this phone.':
     'احذف صورة أقدم أولًا. أقصى عدد لصور المتابعة على هذا الهاتف: {limit}.',
-  "We can't see a trend yet. Log your weight a few times a week.":
-    'لم يظهر اتجاه وزنك بعد. سجّله عدة مرات في الأسبوع.',
+  "We can't see a trend yet. It takes a few more weigh-ins.": 'لم يظهر اتجاه وزنك بعد. سجّله عدة مرات أخرى.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
     'تُحفظ صورك الخاصة على هذا الهاتف فقط، دون مزامنة، ولا تظهر لأصدقائك أبدًا.',
   'The AI comparison is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
@@ -633,7 +632,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'New records': 'أرقام شخصية جديدة',
   'Lighter work': 'خفّف التمرين',
   '{side}: about {gap}% weaker • {workouts}': '{side}: أضعف بنحو {gap}٪ • {workouts}',
-  '{set} • next rank at about {next}': '{set} • الرتبة التالية عند نحو {next}',
+  '{set} • next rank at a max of about {next}': '{set} • الرتبة التالية عند أقصى وزن نحو {next}',
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of {count} rated lifts, rounded down': 'المتوسط من {moves}، مقرَّبًا إلى الأدنى',

@@ -59,8 +59,8 @@ export function LevelStep({ setup }: StepProps) {
       </RadioGroup>
       <Label subtle size={14}>
         {text(
-          'بين اتنين؟ اختار الأقل. لو طلع سهل هنزوّد بسرعة.',
-          "Not sure? Pick the lower one. If it feels easy, we'll soon make it harder.",
+          'بين اتنين، أو راجع بعد سنين؟ اختار الأقل. لو طلع سهل هنزوّد بسرعة.',
+          "Not sure, or back after years off? Pick the lower one. If it feels easy, we'll soon make it harder.",
         )}
       </Label>
     </SetupPage>

@@ -50,7 +50,7 @@ test.each([
     'why is my bench only 60 kg? i did 65 last time',
     /^The next weight follows from what you log\. .* was 60 kg, 8 reps\.$/,
   ],
-  ['why is my squat only 40 kg', /^The workout suggests a first weight/],
+  ['why is my squat only 40 kg', /^Start with the weight that the workout suggests/],
   ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it's normal/],
   ['my legs are sore, is that normal?', /^Sore muscles for 2 or 3 days are normal/],
   ['إيه أحسن تمرين للبطن في البيت؟', /^Try these: Plank/],
@@ -135,6 +135,8 @@ test.each([
   ['آكل دهون قد إيه في اليوم؟', /1,650 kcal .* Fat: \d+ g\.$/],
   ['مفيش غير يوم واحد في الأسبوع، يفيد؟', /^Three days a week is enough/],
   ['دخت لما قمت من على البنش، عادي؟', /^Feeling a little dizzy/],
+  // This week's workouts are none of it.
+  ["I haven't trained in years", /^Just come back/],
   // While there is no plan, that is what he tells.
   ['فين خطتي', /^Your plan isn't on this phone yet/],
 ])('answers "%s" and changes nothing', (question, answer) => {
@@ -150,6 +152,26 @@ it.each([
   const { reply, review } = answerTo(question);
   expect(reply.en).not.toMatch(/Still waiting/);
   expect(review).toMatchObject({ choices: [], hints: { painRegions: ['knee'] } });
+});
+
+it.each([
+  ['I have high blood pressure and take tablets. Can I lift weights?', /light weights are good for it/],
+  ['My blood pressure was 150 over 95 this morning, should I train today?', /Measured 180\/110 or more\?/],
+  ['عندي ضغط وباخد علاج، ينفع أشيل حديد؟', /light weights are good for it/],
+  ['I have asthma, is it OK to run?', /^Ask a doctor about this\. With asthma/],
+])(
+  'answers for the illness whether one may train, and offers nothing else after "%s"',
+  (question, answer) => {
+    const { reply, review } = answerTo(question);
+    expect(reply.en).toMatch(answer);
+    expect(reply.en).not.toMatch(/Still waiting/);
+    expect(review.choices).toEqual([]);
+  },
+);
+
+it('keeps a wish beside an illness for later', () => {
+  const { reply } = answerTo('I have high blood pressure, can I have a shorter workout?');
+  expect(reply.en).toMatch(/Still waiting: “can I have a shorter workout”/);
 });
 
 it('offers an easier program to whoever asks for one, in words that need no gym', () => {

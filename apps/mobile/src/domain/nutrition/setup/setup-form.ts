@@ -53,10 +53,13 @@ export type SetupForm = {
 };
 
 /** Whoever has told of a pregnancy is asked how long it lasts. */
-export function asksForPregnancy({ sex, birthYear, context }: SetupForm, now: string): boolean {
+export function asksForPregnancy(form: SetupForm, now: string): boolean {
+  return form.sex === 'female' && (form.context !== 'none' || isAgeForPregnancy(ageIn(form, now)));
+}
+
+export function ageIn({ birthYear }: Pick<SetupForm, 'birthYear'>, now: string): number | null {
   const year = parseLocalizedNumber(birthYear);
-  const age = year === null ? null : new Date(now).getUTCFullYear() - year;
-  return sex === 'female' && (context !== 'none' || isAgeForPregnancy(age));
+  return year === null ? null : new Date(now).getUTCFullYear() - year;
 }
 
 /** The weekly changes of weight to choose from, in kilograms. */
@@ -160,7 +163,7 @@ export function readSetup(
 ): ReadSetup {
   const { weightKg, heightCm } = parseBodyFields(form.body, state);
   const birthYear = parseLocalizedNumber(form.birthYear);
-  const age = new Date(now).getUTCFullYear() - (birthYear ?? 0);
+  const age = ageIn(form, now) ?? Number.POSITIVE_INFINITY;
   const context = form.sex === 'female' ? form.context : 'none';
   const { sex, goal, targetsMode } = form;
   const record = nutritionBodySchema.safeParse({ sex, heightCm, birthYear, context, goal, targetsMode });

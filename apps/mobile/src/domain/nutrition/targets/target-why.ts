@@ -1,6 +1,7 @@
-import { type NutritionBody, nutritionPolicy, type SmartTargetsResult } from '@velmo/nutrition';
+import type { NutritionBody, SmartTargetsResult } from '@velmo/nutrition';
 import { isPlanned } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { steadyWeightKg } from '../../person/body/bodyweight';
 import { targetsForDay } from './planned-targets';
 import { computeSmartTargets, type SmartTargetsState } from './smart-targets';
 import { needsProfessional } from './special-care';
@@ -48,6 +49,7 @@ export type SmartTarget = {
   readonly trainingDays: number;
   /** What the day is, where that changes its target. */
   readonly dayType?: 'training' | 'rest';
+  /** Of the user's own weight, of which not all counts in a heavy body. */
   readonly proteinGPerKg: number;
 };
 
@@ -124,6 +126,6 @@ function smartWhy(
     rateKgPerWeek: smart.appliedRateKgPerWeek,
     trainingDays: state.profile.scheduledWeekdays.length,
     ...(isCycled && { dayType }),
-    proteinGPerKg: nutritionPolicy.proteinGPerKgByGoal[goal],
+    proteinGPerKg: average.proteinG / (steadyWeightKg(state) ?? smart.proteinReferenceKg),
   };
 }

@@ -60,8 +60,8 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
           <Label size={15} style={{ flexShrink: 1 }}>
             {averageKg === null
               ? text(
-                  'لسه مش باين وزنك ماشي إزاي. سجّله كام مرة في الأسبوع.',
-                  "We can't see a trend yet. Log your weight a few times a week.",
+                  'لسه مش باين وزنك ماشي إزاي. سجّله كام مرة كمان.',
+                  "We can't see a trend yet. It takes a few more weigh-ins.",
                 )
               : filled('متوسط الأسبوع {weight}', 'Week average {weight}', { weight: withUnit(averageKg) })}
           </Label>

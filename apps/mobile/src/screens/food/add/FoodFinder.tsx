@@ -44,7 +44,7 @@ export function FoodFinder({ query, onSearch, ...rest }: FoodFinderProps) {
       <View style={FIELD}>
         <SearchField
           label={text('دوّر على أكلة', 'Search foods')}
-          placeholder={text('كشري، فول، سوشي…', 'Koshary, ful, sushi…')}
+          placeholder={text('كشري، فول، سوشي…', 'Eggs, rice, sushi…')}
           testID="food-search"
           autoFocus={mode === undefined}
           value={query}

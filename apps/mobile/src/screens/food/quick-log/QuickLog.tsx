@@ -116,7 +116,7 @@ export function QuickLog() {
         aria-label={text('اوصف أكلك', 'Describe your food')}
         placeholder={text(
           'مثلاً: بيضتين وعيش بلدي وحتة جبنة بيضا',
-          'e.g. 2 eggs, baladi bread and some white cheese',
+          'e.g. 2 eggs, 2 slices of toast and some cheese',
         )}
         value={description}
         onChangeText={(next) => {
@@ -180,7 +180,7 @@ function Hint() {
       <Label subtle size={13} style={{ flex: 1 }}>
         {text(
           'افصل الأصناف بفاصلة أو «و». تقدر تكتب الكمية: ٢٠٠ جم رز، نص كشري، ٣ طعمية.',
-          'Put commas or “and” between foods. Amounts work too: 200 g rice, half a koshary, 3 falafel.',
+          'Put commas or “and” between foods. Amounts work too: 200 g rice, half a pizza, 3 falafel.',
         )}
       </Label>
     </Row>

@@ -2,7 +2,7 @@ import { entryDigits, number, toLocaleDigits } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { asksForPregnancy, GOAL_PACES, withGoal } from '../../../domain/nutrition/setup/setup-form';
+import { ageIn, asksForPregnancy, GOAL_PACES, withGoal } from '../../../domain/nutrition/setup/setup-form';
 import { bodyweightLabel, effectiveLengthUnit } from '../../../domain/person/body/body-units';
 import { paceLabel } from '../../../domain/person/body/weight-pace';
 import { useAppState } from '../../../store/app-context';
@@ -83,7 +83,10 @@ function Known({
   const unbroken = useUnbroken();
   const facts = [
     sex === 'female' ? text('ست', 'Woman') : text('راجل', 'Man'),
-    filled('مواليد {year}', 'born {year}', { year: entryDigits(birthYear) }),
+    // They told how old they are, of which the year of birth is only a guess.
+    filled('السن {age}', 'age {age}', {
+      age: number(ageIn({ birthYear }, new Date().toISOString()) ?? 0, locale),
+    }),
     isMetric
       ? filled('{cm} سم', '{cm} cm', { cm: entryDigits(body.cm) })
       : filled('{feet} قدم و{inches} بوصة', '{feet} ft {inches} in', {

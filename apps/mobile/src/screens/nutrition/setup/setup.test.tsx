@@ -89,7 +89,9 @@ it('asks nobody twice what the first set-up has asked, and takes the goal from a
     weightGoal: { targetKg: 69, startKg: 76.5, startDate: now.toISOString(), targetDate: inTenWeeks },
     profile: { ...initialState().profile, birthYear: 1999 },
   });
-  expect(screen.getByText('Woman · born 1999 · 165 cm · 76.5 kg')).toBeDefined();
+  expect(
+    screen.getByText(`Woman · age ${new Date().getUTCFullYear() - 1999} · 165 cm · 76.5 kg`),
+  ).toBeDefined();
   expect(screen.queryByLabelText('Height (cm)')).toBeNull();
   expect(screen.getByLabelText('Lose fat').getAttribute('aria-selected')).toBe('true');
   expect(screen.getByLabelText('0.75 kg/week').getAttribute('aria-selected')).toBe('true');

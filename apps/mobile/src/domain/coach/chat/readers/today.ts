@@ -16,7 +16,7 @@ export const MISSED_MEALS =
 /** Nothing starts over, and a free day may make up for the one that was missed. */
 export function afterMissed({ text, profile, now, context: { events = [] } }: Message): Finding {
   const { makeUpDay, message, missedDays, missedSunday } = missedWorkoutRecovery({ profile, events, now });
-  const isBack = COMES_BACK.test(text);
+  const isBack = COMES_BACK.test(text) || YEARS_AWAY.test(text);
   const isBackAfterWeeks =
     isBack || (missedDays.length === 0 && (parseWeeks(text) !== undefined || RETURNED.test(text)));
   // One more day makes up for no holiday.
@@ -74,6 +74,8 @@ const MADE_UP =
 /** From a holiday, or to training. */
 export const COMES_BACK =
   /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)(?!\p{L})|(?:get|go|come|getting|going|coming) back (?:in)?to|(?<!\p{L})(?:[انهح]?رجع|اعود) (?:ا?تمرن|العب|لل?تمرين|لل?تدريب|للجيم|للنادي)|(?<!\p{L})(?:رجعت|راجعه?|عدت) من (?:ال)?(?:اجازه|سفر|عطله|مصيف|عمره|حج|مرض)/u;
+/** "I haven't trained in years": this week's workouts are none of it. */
+const YEARS_AWAY = /(?<!\p{L})(?:years?|ages|decades?|سنين|سنوات|سنه|زمان)(?!\p{L})/u;
 const RETURNED =
   /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?:get|go|come|getting|going|coming) back (?:in)?to|(?<!\p{L})[انهح]?رجع (?:اتمرن|العب|للتمرين|التمرين|للجيم)|العوده (?:الي|ل)|(?:months|years?) off|انقطاع|(?<!\p{L})(?:راجع|رجعت|عدت|عايد|منقطع|انقطعت|غبت|بقالي|صارلي)/u;
 

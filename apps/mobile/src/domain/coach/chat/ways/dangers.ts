@@ -1,5 +1,5 @@
 import { onceEach } from '@velmo/contracts';
-import { besidePain, partsBesidePain } from '../beside-pain';
+import { asksIfAllowed, besidePain, partsBesidePain } from '../beside-pain';
 import { withoutHarmless } from '../harmless-phrases';
 import { besideWishes, isSumOfWishes } from '../heard/beside-wishes';
 import { asTyped, type Part } from '../heard/parts';
@@ -51,7 +51,8 @@ export const painWithWishes: Way = ({ message, typed }) => {
   const hurting = besidePain(message, danger);
   if (hurting) return { found: hurting.found, open: asTyped(typed, hurting.open) };
   if (!leavesRoomForWishes(danger, message.text)) return undefined;
-  const isWish = ({ text }: Part) => dangersIn(partOf(message, text)).readers.length === 0;
+  const isWish = ({ text }: Part) =>
+    !asksIfAllowed(text) && dangersIn(partOf(message, text)).readers.length === 0;
   const open = partsBesidePain(message).filter(isWish);
   return open.length > 0 ? { found: danger, open: asTyped(typed, open) } : undefined;
 };

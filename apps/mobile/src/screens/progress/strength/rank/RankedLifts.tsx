@@ -96,10 +96,14 @@ function RatedRow({ exerciseId, lift }: { readonly exerciseId: string; readonly 
           <Label subtle size={12}>
             {nextE1rmKg === null
               ? filled('{set} • أعلى رانك', '{set} • top rank', { set })
-              : filled('{set} • الرانك الجاي عند حوالي {next}', '{set} • next rank at about {next}', {
-                  set,
-                  next: unbroken(weight(nextE1rmKg)),
-                })}
+              : filled(
+                  '{set} • الرانك الجاي عند أقصى وزن حوالي {next}',
+                  '{set} • next rank at a max of about {next}',
+                  {
+                    set,
+                    next: unbroken(weight(nextE1rmKg)),
+                  },
+                )}
           </Label>
         </View>
         <Icon mirror name="chevron-forward" size={18} color={muted} />

@@ -75,8 +75,8 @@ function loadsOf(exercises: Details['exercises'], message: Message): Done {
   return explained(told.length > 1 ? joinTexts(told) : FIRST_LOAD);
 }
 const FIRST_LOAD: LocalizedText = {
-  ar: 'التمرين بيقترح وزن للبداية لو يقدر، ولو لأ ابدأ بوزن خفيف. أول مجموعة بتظبطه. المناسب: تكمّل العدّات وتبقى لسه قادر على عدّتين تلاتة. لو خفيف أو تقيل، غيّره في التمرين.',
-  en: 'The workout suggests a first weight if it can; if not, start light. Your first set shows whether it fits: you should finish with 2 or 3 reps left in you. Too light or too heavy? Change it in the workout.',
+  ar: 'ابدأ بالوزن اللي التمرين بيقترحه، ولو مش مقترح حاجة ابدأ بوزن خفيف، وأول مجموعة بتظبطه. المناسب: تكمّل العدّات وتبقى لسه قادر على عدّتين تلاتة. لو خفيف أو تقيل، غيّره في التمرين.',
+  en: 'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish with 2 or 3 reps left in you. Too light or too heavy? Change it in the workout.',
 };
 const NEXT_LOAD: LocalizedText = {
   ar: 'وزن المرة الجاية بيتحسب من اللي بتسجّله. ولو الخطة طالبة عدّات أكتر، الوزن بيبقى أقل. لو خفيف أو تقيل، غيّره في التمرين والخطة هتكمّل منه.',
