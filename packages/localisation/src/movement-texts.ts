@@ -184,7 +184,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب أحد المقبضين إلى بطنك ومرفقك بجانب جسمك.',
   'Raise both straight legs together as high as you can without rounding your back.':
     'ارفع ساقيك مفرودتين معًا قدر ما تستطيع دون أن يتقوس ظهرك.',
-  'Lower them slowly without touching the floor.': 'أنزلهما ببطء دون أن تلمسا الأرض.',
+  'Lower your legs slowly without touching the floor.': 'أنزل ساقيك ببطء دون أن تلمسا الأرض.',
   'Lie on your side with the roller under the side of your hip, and lean on your forearm.':
     'استلقِ على جانبك والأسطوانة الإسفنجية تحت جانب حوضك، واستند إلى ساعدك.',
   'Roll slowly for about a minute, then move the roller to just below your armpit and go on.':
@@ -305,7 +305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
     'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
   'Sit tall in front of a cable at chest height or higher, holding the bar with a wide grip.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك البار بقبضة واسعة.',
+    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك البار بقبضة واسعة.',
   'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
@@ -384,7 +384,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'For the other half of your reps, set your hands wider than your shoulders.':
     'في النصف الآخر من التكرارات باعد يديك أكثر من عرض كتفيك.',
   'Do half of your reps with your hands close, lowering your chest to them.':
-    'أدِّ نصف تكراراتك هكذا، وصدرك ينزل إلى يديك.',
+    'أدِّ نصف تكراراتك ويداك متقاربتان، وأنزل صدرك إليهما.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
   'Hold each letter for a second and lower your hands slowly. Use a very light weight.':
     'اثبت لمدة ثانية في كل حرف وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
@@ -430,15 +430,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your waist and turn your chest towards the pulling arm.':
     'اسحب المقبض إلى خصرك وأدر صدرك نحو الذراع التي تسحب.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the rope.':
-    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك الحبل.',
+    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك الحبل.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle in one hand.':
-    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
+    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيد واحدة.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
-    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بيدين متباعدتين.',
+    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بيدين متباعدتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle with a close grip.':
-    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
+    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بيدين متقاربتين.',
   'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the handle.':
-    'اجلس وظهرك مفرود أمام كيبل منخفض، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
+    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض.',
+  'Sit tall in front of a low cable with your feet firmly in place and your knees slightly bent, holding the V-shaped handle.':
+    'اجلس أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض المثلث.',
   'Go down towards one hand while the other arm straightens.': 'انزل نحو إحدى يديك والذراع الأخرى تستقيم.',
   'Lower your chest slowly until it is close to the floor.': 'أنزل صدرك ببطء حتى يقترب من الأرض.',
   'Lower your chest to your hands, elbows by your sides.': 'أنزل صدرك إلى يديك ومرفقاك بجانبيك.',
@@ -448,6 +450,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك متقاربتين على الأرض وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle.':
     'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
+  'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the V-shaped handle.':
+    'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض المثلث.',
   'Stand facing a cable at waist height with your knees slightly bent and a flat back, holding the handle in one hand.':
     'قف أمام كيبل على ارتفاع خصرك وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض بيد واحدة.',
   'Stand between two cables, a handle in each hand.': 'قف بين كيبلين، وفي كل يد مقبض.',
@@ -464,8 +468,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وارفع دمبلًا في كل يد فوق رأسك وكفّاك إلى الأمام.',
   'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with your palm facing your feet.':
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو قدميك.',
-  'Stand up as you slide it back in, and change legs when you finish.':
-    'انهض وأنت تعيدها إلى المنتصف، وبدّل الساق عندما تنتهي.',
+  'Stand up as you slide your foot back in, and change legs when you finish.':
+    'انهض وأنت تعيد قدمك إلى المنتصف، وبدّل الساق عندما تنتهي.',
   'Bend the standing leg as you slide the other one out to the side, keeping it straight.':
     'اثنِ الساق الثابتة ومرّر الأخرى إلى الجانب وهي مفرودة.',
   'Stand with the bar on your upper back and one foot on a towel or something else that slides.':
@@ -493,7 +497,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull one handle to your chest with your elbow slightly out.':
     'اسحب أحد المقبضين إلى صدرك ومرفقك بعيد قليلًا عن جسمك.',
   'Sit tall in front of two cables set at chest height or higher, a handle in each hand.':
-    'اجلس وظهرك مفرود أمام كيبلين على ارتفاع صدرك أو أعلى، وفي كل يد مقبض.',
+    'اجلس أمام كيبلين على ارتفاع صدرك أو أعلى وظهرك مفرود، وفي كل يد مقبض.',
   'Tilt your head slowly towards one shoulder, as far as is comfortable.':
     'أمِل رأسك ببطء نحو أحد كتفيك بقدر ما يريحك.',
   'Turn your head slowly to one side, as far as is comfortable.':
@@ -661,7 +665,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, a low cable behind your head and the rope in your hands.':
     'أسند ظهرك إلى مقعد مائل، وأمسك الحبل من كيبل منخفض خلف رأسك.',
   'Sit tall in front of a cable at chest height or higher, holding the handle with your palms facing up.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
+    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك المقبض وكفّاك إلى أعلى.',
   'Kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
     'انزل على ركبتيك أمام كيبل مرتفع وذراعك ممدودة إلى أعلى، وأمسك المقبض بيد واحدة.',
   'Lean back on an incline bench, a low cable beside you and its handle in one hand.':
@@ -750,7 +754,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward and lift your feet, legs wide apart, until your body is parallel to the floor.':
     'مِل بجسمك إلى الأمام وارفع ساقيك وهما متباعدتان حتى يوازي جسمك الأرض.',
   'Lean forward with a flat back in front of two low cables, a handle in each hand and your upper arms along your sides.':
-    'انحنِ إلى الأمام وظهرك مستقيم أمام كيبلين منخفضين، وفي كل يد مقبض وأعلى ذراعيك بجانبيك.',
+    'انحنِ أمام كيبلين منخفضين وظهرك مستقيم، وفي كل يد مقبض وأعلى ذراعيك بجانبيك.',
   'Let a partner push your legs gently towards you until you feel a stretch in your glutes.':
     'دع زميلك يدفع ساقيك نحوك برفق حتى تشعر بشد في مؤخرتك.',
   'Let your arms hang behind your body, then curl the handles up without moving your elbows forward.':
@@ -967,7 +971,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
-  'Bend the knee again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
+  'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other if it needs it too.':
     'اثنِ ركبتك مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الساقين، ثم الأخرى إن كانت تحتاج إليها.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
@@ -1657,7 +1661,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Return slowly and turn your chest back, keeping your abs tight.':
-    'ارجع ببطء وأرجع صدرك إلى مكانه، وبطنك مشدود.',
+    'ارجع ببطء وأدر صدرك إلى الأمام من جديد، وبطنك مشدود.',
   'Return slowly until your arm is straight and your chest has turned back.':
     'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
   'Slowly let your shoulders rise again.': 'دع كتفيك يرتفعان مجددًا ببطء.',
@@ -2375,7 +2379,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
-  'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على لوح تثبيت الذراعين طوال الوقت.',
+  'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على مسند المرفق طوال الوقت.',
   'Keep your elbows angled towards your body, not straight out.':
     'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
@@ -2557,11 +2561,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Landing on stiff legs, or with your knees falling inwards.':
     'الهبوط على ركبتين مفرودتين، أو مائلتين إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  'Lay your other hand on top and press up into it with about half your strength without moving your wrist.':
+  'Lay your other hand on the back of this one and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
-  'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف واسحب بقوة ساقيك.',
+  'Lean back and let your legs work.': 'مِل بجسمك إلى الخلف ودع ساقيك تعملان.',
   'Lean back from your upper back, and let your hands support your head.':
     'ارجع بأعلى ظهرك إلى الخلف، ويداك تسندان رأسك.',
   'Lean back gently as far as is comfortable with your knees straight.':
@@ -2758,7 +2762,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Coming out of the position suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms move away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
-  'Letting the bands slam the bar down.': 'ترك الحبال تُسقط البار بعنف.',
+  'Letting the bands slam the bar down.': 'ترك حبال المقاومة تُسقط البار بعنف.',
   'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
@@ -3319,7 +3323,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower your leg over about 3 seconds. Finish one side, then switch.':
     'أنزل ساقك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower your forearm over about 3 seconds. Finish one side, then switch if you need to.':
+  'Lower your forearm over about 3 seconds. Finish one side, then do the other if it needs it too.':
     'أنزل ساعدك في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
   'Lower the bar slowly to your upper chest, then press it up over your shoulders.':
     'أنزل البار ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
@@ -3748,7 +3752,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Open your forearms outwards while your elbows stay still.': 'افتح ساعديك إلى الخارج ومرفقاك ثابتان.',
   'Open your hand wide after each round, then switch hands.': 'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
-  'Open your hips outwards slowly, then close them again.': 'أدر حوضك إلى الخارج ببطء، ثم أعده إلى مكانه.',
+  'Turn your hips out to the side slowly, then turn them back.':
+    'أدر حوضك إلى الخارج ببطء، ثم أعده إلى مكانه.',
   'Straighten your hips until your thighs are in line with your body, knees bent.':
     'أبعد فخذيك عن صدرك حتى تصبحا على امتداد جسمك، وركبتاك مثنيتان.',
   'Open your legs under control, pause and return slowly without letting the weights touch down hard.':
@@ -4480,7 +4485,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك.',
   'Raise the dumbbell out to the side to shoulder height, elbow slightly bent.':
     'ارفع الدمبل إلى الجانب حتى مستوى كتفك ومرفقك مثني قليلًا.',
-  'Lift your thumb towards the ceiling, moving only your wrist.': 'ارفع الدمبل نحو إبهامك بحركة الرسغ وحده.',
+  'Lift your thumb towards the ceiling, moving only your wrist.': 'ارفع إبهامك نحو السقف بحركة الرسغ وحده.',
   'Raise the dumbbells halfway between front and side, thumbs up.':
     'ارفع الدمبلين في اتجاه بين الأمام والجانب، وإبهاماك إلى أعلى.',
   'Raise the dumbbells in front of you to shoulder height with nearly straight arms.':
@@ -4494,7 +4499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the dumbbells to your shoulders without turning your hands, then lower them slowly.':
     'ارفع الدمبلين إلى كتفيك دون أن تدير يديك، وأنزلهما ببطء.',
   'Lift your thumbs towards the ceiling, moving only your wrists.':
-    'ارفع الدمبلين نحو إبهاميك بحركة الرسغين وحدهما.',
+    'ارفع إبهاميك نحو السقف بحركة الرسغين وحدهما.',
   'Raise the handle in front of you to shoulder height with nearly straight arms.':
     'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Lower the seat if the handles start below your shoulders.':
@@ -4603,7 +4608,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك فخذك ترتخي تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
   'Relax slowly. Finish one foot, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أصابعك مرتخية وساعدك ثابت.',
-  'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.':
+  'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if it needs it too.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن كانت تحتاج إليها.',
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
@@ -4739,10 +4744,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Resting the bar on the neck.': 'وضع البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن على العقلة.',
   'Return along the same arc without touching the floor.': 'ارجع على المسار نفسه دون أن تلمس الأرض.',
-  'Return and switch slowly.': 'ارجع وبدّل ببطء.',
-  'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
-  'Return and switch without letting your hips turn.': 'ارجع وبدّل دون أن يدور حوضك.',
-  'Return and switch without twisting your hips.': 'ارجع وبدّل دون أن يدور حوضك.',
+  'Come back slowly and pull with the other arm.': 'ارجع ببطء واسحب بالذراع الأخرى.',
+  'Return and change sides without dropping your hips.': 'ارجع وبدّل الجانب دون أن يهبط حوضك.',
+  'Return and change sides without letting your hips turn.': 'ارجع وبدّل الجانب دون أن يدور حوضك.',
+  'Return and change sides without twisting your hips.': 'ارجع وبدّل الجانب دون أن يدور حوضك.',
   'Go back in the opposite order: first your arms, then your body, then your knees.':
     'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
   'Put the bar back on the floor and let it stop on every rep.':
@@ -4758,7 +4763,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly and switch legs.': 'ارجع ببطء وبدّل الساق.',
   'Return slowly to face height without bending your elbows.': 'ارجع ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
   'Bring your hands back slowly to the sides of your chest.': 'أرجع يديك ببطء إلى جانبي صدرك.',
-  'Return slowly until you feel a light stretch across your chest.': 'ارجع ببطء حتى تشعر بشد خفيف في صدرك.',
   'Return slowly until your arm is straight without rounding your back.':
     'ارجع ببطء حتى تستقيم ذراعك دون أن تقوّس ظهرك.',
   'Return slowly until your arm is straight, and change arms when you finish.':
@@ -5123,6 +5127,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض.',
+  'Sit at the pulldown with your thighs under the pad, holding the V-shaped handle.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض المثلث.',
   'Sit at the pulldown with your thighs under the pad, holding the bar.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
@@ -5302,10 +5308,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lean back on a stability ball with your hips low and your chest up, holding a dumbbell in one hand.':
     'أسند ظهرك إلى كرة التوازن وحوضك منخفض وصدرك متجه إلى الأعلى، وأمسك دمبلًا بيد واحدة.',
-  'Sit tall in front of a cable at chest height or higher, holding the handle.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض.',
+  'Sit tall in front of a cable at chest height or higher, holding the V-shaped handle.':
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض المثلث.',
   'Sit tall in front of a cable at chest height or higher, holding the rope.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
+    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك الحبل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
@@ -5467,7 +5473,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Spin the rope twice with your wrists in one jump.': 'أدر الحبل من رسغيك مرتين في القفزة الواحدة.',
   'Set your feet wide. Put one hand on the floor under the middle of your chest and the other behind your back.':
     'باعد قدميك أكثر من عرض كتفيك. ضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
-  'Spread your toes fully and carry on, then switch feet.': 'باعد أصابعك تمامًا واستمر، ثم بدّل القدم.',
+  'Spread your toes fully and repeat, then switch feet.': 'باعد أصابع قدمك تمامًا وكرّر، ثم بدّل القدم.',
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل بتحكم على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat as deep as you can control, chest up, then stand up again.':
@@ -5547,6 +5553,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك، وأمسك المقبض بيد واحدة.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض.',
+  'Stand at a high cable with your elbows tight to your sides, holding the V-shaped handle.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض المثلث.',
   'Stand at a high cable with your elbows tight to your sides, holding the bar.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك البار.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
@@ -6371,7 +6379,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten one leg in front of you at hip height.': 'افرد ساقًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد ساقًا على امتداد جسمك والأخرى مضمومة.',
-  "Straighten smoothly, and don't push the knee back past straight.":
+  "Straighten your knee smoothly, and stop when it's straight.":
     'افرد ركبتك بسلاسة، وتوقف عندما تستقيم دون أن تنثني إلى الخلف.',
   'Straighten the knee upwards slowly until you feel a stretch in the back of your leg.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف ساقك.',
@@ -6835,9 +6843,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
     'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
-  'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.':
+  'Wait 3 seconds and slide back gently. Finish one side, then do the other if it needs it too.':
     'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين، ثم الآخر إن كان يحتاج إليها.',
-  'Wait 3 seconds and walk your fingers down step by step, then switch hands if you need to.':
+  'Wait 3 seconds and walk your fingers down step by step, then do the other hand if it needs it too.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم كرّر باليد الأخرى إن كانت تحتاج إلى ذلك.',
   'Wait a second and lower yourself slowly.': 'انتظر لمدة ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
@@ -7214,7 +7222,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hands off the floor and move them in an arc to above your head.':
     'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
   'Look down, and rest when your back gets tired.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
-  'Lower your arm and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
+  'Lower your arm and reach out the other one without moving the ball.':
+    'أنزل ذراعك ومُدّ الأخرى دون أن تتحرك الكرة.',
   'Lower the bar slowly until the plates touch the floor.': 'أنزل البار ببطء حتى تلمس الأقراص الأرض.',
   'Lower the weight slowly until your arm is straight.': 'أنزل الوزن ببطء حتى تستقيم ذراعك.',
   'Lower your leg under control and switch legs.': 'أنزل ساقك بتحكم، ثم بدّل الساق.',
@@ -7455,7 +7464,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet in again and stand up, then finish with a jumping jack.':
     'اقفز بقدميك إلى الأمام وقف، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
   'Sit tall on the edge of a bench, the bar on your upper back.':
-    'اجلس وظهرك مفرود على حافة مقعد والبار على أعلى ظهرك.',
+    'اجلس على حافة مقعد وظهرك مفرود والبار على أعلاه.',
   'Raise one straight leg until it is parallel to the floor, without leaning back.':
     'ارفع ساقًا مفرودة حتى توازي الأرض، دون أن تميل إلى الخلف.',
   'Lower your leg slowly, and switch legs with each rep.': 'أنزل ساقك ببطء، وبدّل ساقك مع كل تكرار.',
@@ -7507,10 +7516,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so that your knee is slightly bent when the pedal is furthest from you.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في أبعد نقطة عنك.',
   "Check the band for tears before you start. If it's attached in a door, shut the door with the knot on the other side.":
-    'تأكد قبل أن تبدأ أن الحبل غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
+    'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
   'Straighten your arm upwards while the other end of the towel pulls back gently.':
-    'افرد ذراعك إلى أعلى والطرف الآخر يقاوم برفق.',
+    'افرد ذراعك إلى أعلى والطرف الآخر من المنشفة مشدود برفق إلى أسفل.',
   'Stand or sit and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف أو اجلس وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Straighten your arm fully against the pull.': 'افرد ذراعك تمامًا.',
@@ -8030,5 +8039,5 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up without letting your knee fall inwards. Hold on to something if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
-    'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على لوح تثبيت الذراعين.',
+    'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على مسند المرفق.',
 });

@@ -228,7 +228,9 @@ it('trains the trunk on days for the back whose week is full', () => {
     { ...ATHLETE, benchKg: 120, bodyKg: 85 },
   );
   const forBack = sessions.filter(
-    (session) => session.some(isFor('vertical_pull')) && !session.some(isFor('squat', 'horizontal_push')),
+    (session) =>
+      session.some(isFor('vertical_pull', 'horizontal_pull')) &&
+      !session.some(isFor('squat', 'horizontal_push')),
   );
   expect(forBack.length).toBe(4);
   expect(forBack.filter((session) => session.some(isForTrunkMuscles)).length).toBeGreaterThan(1);

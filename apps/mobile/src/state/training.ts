@@ -23,6 +23,7 @@ import { MAX_ROUTINES, type Routine, routineSchema } from './records/routine';
 import type { SessionOverride } from './records/session-override';
 import type { SessionRating } from './records/session-rating';
 import type { SetCorrection } from './records/set-correction';
+import { isTypedSet, type TypedSet } from './records/typed-set';
 import type { WorkoutPreview } from './records/workout-preview';
 import { isTime } from './sound-values';
 import { type Damaged, stateKeys } from './state-key';
@@ -50,6 +51,8 @@ export type TrainingState = {
   readonly sessions: readonly WorkoutSession[];
   /** Planned and logged sets of all sessions. */
   readonly sets: readonly SetEvent[];
+  /** By the id of a set of the running workout. */
+  readonly typedSets?: Readonly<Record<string, TypedSet>>;
   /** Oldest first. */
   readonly setCorrections?: readonly SetCorrection[];
   /** By session id. */
@@ -146,6 +149,7 @@ export const trainingKeys = stateKeys<TrainingState>({
   setCorrections: { kind: 'records?', stored: 'record', entities: ['set'] },
   sessionRatings: { kind: 'record?' },
   resultsRevealed: { kind: 'texts?' },
+  typedSets: { kind: 'record?', isSound: (typed) => Object.values(typed).every(isTypedSet) },
   exerciseNotes: { kind: 'record?' },
   exerciseFeedbackLog: { kind: 'records?', stored: 'record' },
   routines: {

@@ -38,7 +38,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'توقفت المشاركة، وحذفنا الملخص الذي كان لدى مدربك.',
   'Add your trainer': 'أضف مدربك',
   'Add another trainer': 'أضف مدربًا آخر',
-  'Look up': 'ابحث',
+  Find: 'ابحث',
   'Choose what this trainer sees:': 'اختر ما يراه هذا المدرب:',
   'The name your trainer will see': 'الاسم الذي سيراه مدربك',
   'Your email is never shared. Your trainer can suggest program changes; nothing changes unless you accept.':
@@ -276,7 +276,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
     'سجّلت شيئًا أكبر مما تسعه النسخة الاحتياطية. صدّر بياناتك أولًا، ثم اختصر ما سجّلته.',
   "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.":
-    'لم تقبل السحابة بعض ما سجّلته. بياناتك هنا كما هي. راجع التحذير.',
+    'لم تُحفظ بعض بياناتك في السحابة، لكنها ما زالت على هاتفك. راجع تحذير المزامنة.',
   "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":
     'لم يصل جزء من سجلك بعد. زامن مجددًا ليصل الباقي. لم تفقد شيئًا.',
   'Your backup is too big to restore here. Everything on this phone is safe.':
@@ -368,8 +368,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sign in again': 'سجّل الدخول مجددًا',
   'Enter a height from {least} to {most} {unit}': 'اكتب طولًا من {least} إلى {most} {unit}',
   'Enter a weight from {least} to {most} {unit}': 'اكتب وزنًا من {least} إلى {most} {unit}',
-  'Workouts a week: {value1} → {value2}': 'التمارين في الأسبوع: من {value1} إلى {value2}',
-  'Workout length: {value1} → {value2} min': 'مدة التمرين: من {value1} إلى {value2} دقيقة',
+  'Workouts a week: {value1} → {value2}': 'التمارين في الأسبوع: {value2} بدلًا من {value1}',
+  'Workout length: {value1} → {value2} min': 'مدة التمرين: {value2} دقيقة بدلًا من {value1}',
   'Spoken help in workouts': 'إرشادات صوتية أثناء التمرين',
   'No backup yet': 'لا نسخة احتياطية بعد',
   "New data isn't in the backup yet": 'بيانات جديدة ليست في النسخة الاحتياطية بعد',

@@ -45,9 +45,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from your log and feedback, not a medical measurement.':
     'تقدير من سجلك وإحساسك، وليس قياسًا طبيًا.',
   'A dashed outline means a planned workout • rest days never break your streak':
-    'الأيام ذات الإطار المتقطع تمارين قادمة • أيام الراحة لا تقطع التزامك',
-  'Dashed days are planned • rest days never break your streak':
-    'الأيام ذات الإطار المتقطع هي تمارينك القادمة • أيام الراحة لا تقطع التزامك',
+    'الإطار المتقطع يعني تمرينًا قادمًا • أيام الراحة لا تقطع التزامك',
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',
@@ -89,7 +87,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
   'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
   'Games pause when your rest ends • a reminder if you rest too long':
-    'تتوقف وحدها عند انتهاء الراحة • تذكير إن طالت راحتك',
+    'تتوقف اللعبة عند انتهاء الراحة • تذكير إن طالت راحتك',
   'Redo setup': 'ابدأ الإعداد من جديد',
   'Your answers are filled in • change only what you want': 'إجاباتك موجودة • لا تغيّر إلا ما تريد',
   'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',

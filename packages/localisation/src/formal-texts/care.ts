@@ -12,7 +12,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ثلاثة أسئلة سريعة، كلها اختيارية. نعدّل تمارينك بحسب إجاباتك، وهي تُرسل إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أحد غيرنا.',
   "One bad night doesn't cancel training. On heavy lifts, stop one rep earlier than usual. After two bad nights in a row, do fewer sets.":
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في التمارين الثقيلة توقف قبل المعتاد بتكرار واحد. وبعد ليلتين سيئتين على التوالي، قلّل المجموعات.',
-  'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
+  "We use your watch's numbers until you answer, and your answer counts more. They're an estimate, not a medical measurement.":
     'نعتمد على بيانات ساعتك حتى تجيب، وإجابتك أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
   "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
     'إن كانت أعراضك متوسطة، فتوقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
@@ -124,7 +124,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'اطلب المساعدة فورًا عند ألم في الصدر أو صعوبة في التنفس، أو ضعف أو خدر جديد ينتشر، أو خدر بين ساقيك، أو فقدان التحكم في البول أو البراز، أو فتق صلب أو لا يرجع إلى مكانه. اتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
   'See a doctor soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or weight loss without a reason.':
     'احجز موعدًا مع الطبيب في أقرب وقت إن كان الألم يزداد، أو يوقظك كل ليلة، أو بدأ بعد سقوط أو ضربة، أو صاحبته حمّى أو نقص في الوزن دون سبب.',
-  "If nothing has improved after about 6 weeks of regular sessions, let a doctor or physiotherapist examine you. We'll remind you when the time comes.":
+  "If nothing has improved after about 6 weeks of regular sessions, see a doctor or physiotherapist. We'll remind you when the time comes.":
     'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فراجع طبيبًا أو اختصاصي علاج طبيعي ليفحصك. سنذكّرك حين يأتي الوقت.',
   'Change position often': 'تغيير الوضعية باستمرار',
   'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.':
@@ -182,7 +182,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Numbness, tingling or weakness is spreading down your arm.': 'يمتد خدر أو وخز أو ضعف على طول ذراعك.',
   "You have a hernia bulge that is hard, very painful or won't go back in, or has red or dark skin over it.":
     'لديك فتق بارز صلب أو مؤلم جدًا أو لا يرجع إلى مكانه، أو الجلد فوقه أحمر أو داكن.',
-  "Your hernia hurts and you feel sick or vomit, or you can't pass wind or stool.":
+  "Your hernia hurts and you feel sick or vomit, or you can't pass gas or stool.":
     'يؤلمك الفتق مع غثيان أو قيء، أو لا تستطيع إخراج الريح أو البراز.',
   'Your neck pain began after an accident, a fall or a blow.': 'بدأ ألم رقبتك بعد حادث أو سقوط أو ضربة.',
   'You have severe dizziness, double or blurred vision, trouble speaking or swallowing, or a numb face.':
@@ -305,7 +305,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You move gently and press lightly against a wall, to ease the pain.':
     'حركة بلا جهد، ودفع خفيف للحائط وأنت ثابت، لتهدئة الألم.',
   'Movement & control': 'حركة وتحكم',
-  'Your shoulder gets to move as before, and you strengthen the muscles around it with a light band.':
+  'You get your shoulder moving again, and strengthen the muscles around it with a light band.':
     'استعادة حركة الكتف، وتقوية العضلات المحيطة به بحبل مقاومة خفيف.',
   'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.':
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
@@ -330,7 +330,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص الغضروفي دون ألم في الساق. ابدأ بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)».',
   'Breathing, small comfortable movements and easy walking, without making the pain worse.':
     'تنفّس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
-  'Your belly and back muscles learn to hold out longer, with your back in its natural position.':
+  'Your belly and back muscles learn to work for longer, with your back in its natural position.':
     'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
   'Light bending from the hips, squatting, pulling and walking with a weight: the way back to regular training.':
     'انحناء من الورك وسكوات وسحب ومشي بوزن، كلها خفيفة: طريق العودة إلى التمرين المعتاد.',
@@ -346,7 +346,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
   'You bend forward to ease your lower back, and walk or cycle a little at a time, with rests.':
     'أوضاع تنحني فيها إلى الأمام ليرتاح أسفل ظهرك، ومشي أو ركوب دراجة على فترات بينها راحة.',
-  'Your belly and glutes hold out longer, and your step is steadier when you stand up or climb stairs.':
+  'Your belly and glutes learn to work for longer, and your step is steadier when you stand up or climb stairs.':
     'عضلات بطن ومؤخرة تتحمّل مدة أطول، وخطوة أثبت عند النهوض أو صعود الدرج.',
   'Light exercises for your legs, back and balance, so that you can walk further.':
     'تمارين خفيفة للساقين والظهر والتوازن، لتمشي مسافة أطول.',
@@ -361,7 +361,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
   'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start once a doctor has examined it and allowed gentle exercise.':
     'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق عولج بجراحة. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
-  'Breathe & control': 'تنفّس وتحكم',
+  'Breathing & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.':
     'تتعلم شد بطنك وأنت تتنفس، دون إجهاد البطن أو حبس النفس، مع المشي.',
   'Light strength': 'تقوية خفيفة',
@@ -497,7 +497,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
   'One shoulder or hip that sits higher, or a habit of leaning to one side. It also suits you if you have a mild, stable scoliosis that a doctor knows about.':
     'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد. ويناسبك أيضًا إن كان لديك جنف بسيط ثابت يعرفه الطبيب.',
-  'Notice & move': 'لاحظ وتحرّك',
+  'Notice your posture & move': 'لاحظ وقفتك وتحرّك',
   'You learn to feel when you stand straight, without leaning, and to move both sides equally.':
     'أن تعرف متى يكون جسمك مستقيمًا لا مائلًا، وأن تحرّك الجانبين بالتساوي.',
   'You keep your upper body and hips level while you train one side at a time.':
@@ -544,7 +544,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You do the floor exercises of Care mode on your bed instead.':
     'تؤدي تمارين العناية على سريرك بدلًا من الأرض.',
   "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
-    'تمارينك وجلسات العناية وتمارين الكرسي تراعي ذلك: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستخدمه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
+    'تمارينك وجلسات العناية وتمارين الكرسي تراعي ذلك: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Your pain in the last 6 weeks': 'الألم في آخر ٦ أسابيع',
   'Pain before sessions is coming down: from about {value1} to {value2} out of 10.':
@@ -781,7 +781,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A reminder that never mentions the pelvic floor: “Your quiet practice”.':
     'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
   'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه {value1} بعد',
-  'Squeeze the muscles that hold back urine and wind, and lift them up and in.':
+  'Squeeze the muscles that hold back urine and gas, and lift them up and in.':
     'شدّ العضلات التي تمنع البول والريح، وارفعها إلى أعلى وإلى الداخل.',
   'Keep holding while you cough, sneeze or lift something light, then let go.':
     'واصل الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
@@ -903,8 +903,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'right leg limited': 'الساق اليمنى محدودة الحركة',
   'One dumbbell, in your left hand.': 'دمبل واحد، في يدك اليسرى.',
   'One dumbbell, in your right hand.': 'دمبل واحد، في يدك اليمنى.',
-  'Left side only: the side you can use.': 'الجانب الأيسر فقط، وهو الجانب الذي تستخدمه.',
-  'Right side only: the side you can use.': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',
+  'Left side only: the side you can use.': 'الجانب الأيسر فقط، لأنه الجانب الذي تستطيع استخدامه.',
+  'Right side only: the side you can use.': 'الجانب الأيمن فقط، لأنه الجانب الذي تستطيع استخدامه.',
   'Relaxation breathing': 'تنفّس واسترخاء',
   Maintain: 'تثبيت الوزن',
   'Clear log': 'احذف السجل',

@@ -268,7 +268,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Delete this place': 'احذف هذا المكان',
   'Rename or delete “{title}”': 'تغيير اسم «{title}» أو حذفه',
   'You need at least one place.': 'يلزم مكان واحد على الأقل.',
-  "This removes this place's equipment and switches you to another one. Your workout history stays.":
+  "This deletes this place's equipment and moves you to another place. Your workout history stays.":
     'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
 
   'Exercise not found': 'لم نجد التمرين',
@@ -320,8 +320,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No sets yet that we can estimate it from.': 'لا توجد بعد مجموعات نحسبه منها.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
-  "Less help = harder. When what you really lift goes up, you're getting stronger, even if your weight changed.":
-    'مساعدة أقل = أصعب. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
+  "Less help makes it harder. When what you really lift goes up, you're getting stronger, even if your weight changed.":
+    'كلما قلّت المساعدة صعب التمرين. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. More metres at the same effort mean that your heart is getting more efficient.':
@@ -872,7 +872,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع الحوض إلى الأمام في النهاية دون أن ترجع بظهرك إلى الخلف',
   'Brief pause at the top, slow lowering': 'توقف قصير في الأعلى ونزول هادئ',
   'Full range: bar to your chest, then arms straight': 'مدى كامل: أنزل البار حتى صدرك، ثم افرد ذراعيك',
-  'No swinging; slow lowering': 'دون أرجحة، ونزول بطيء',
+  'No swinging; lower slowly': 'دون أرجحة، ونزول بطيء',
   'Back stays flat the whole set': 'الظهر مستوٍ طوال المجموعة',
   'No body swing': 'دون أرجحة الجسم',
   'Raise to about shoulder height': 'ارفع ذراعيك حتى مستوى الكتفين تقريبًا',

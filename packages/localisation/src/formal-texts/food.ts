@@ -159,14 +159,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى بعدها لا نعرف هل يكفيك طعامك المعتاد.',
   'Vary your protein sources through the day. Beans and grains complement each other, even in different meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
-  "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. It's not a dose to aim for, and no guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد لا نعرف كل هذه الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. It's not a dose to aim for, and no guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. It's not a dose to aim for, and no guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+  "Upper limit: {ul} {unit} a day, from food and supplements together. This limit isn't a dose to aim for, and no guarantee of safety.":
+    'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
+  "Upper limit: {ul} {unit} a day, from supplements and from foods that have this nutrient added. We may not know all of those foods. This limit isn't a dose to aim for, and no guarantee of safety.":
+    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد لا نعرف كل هذه الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
+  "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. This limit isn't a dose to aim for, and no guarantee of safety.":
+    'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
+  "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for, and no guarantee of safety.":
+    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'استبعدناه من الوجبات بسبب حساسيتك.',
   "Left out of the meals: liver isn't safe in pregnancy.": 'استبعدناه من الوجبات: الكبد غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
@@ -288,7 +288,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
   'Change undone.': 'تراجعنا عن التعديل.',
 
-  "Foods that don't fit your allergies or diet are left out of this example; your plan swaps in alternatives.":
+  "Foods that don't fit your allergies or diet are left out of this example; your plan has others in their place.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
   "We can't find this meal": 'الوجبة غير موجودة',
   'Only the amounts change.': 'لن تتغير إلا الكميات.',
@@ -311,9 +311,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ask your dietitian to check this': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
-  "The range is there because some portions are estimates. Food you didn't log isn't in it.":
+  "You see a range because some portions are estimates. Food you didn't log isn't in it.":
     'نعرض مدى لا رقمًا واحدًا لأن بعض الكميات تقديرية. ولا يدخل فيه الطعام الذي لم تسجّله.',
-  '{slot}: already logged': '{slot}: سبق التسجيل',
+  '{slot}: already logged': '{slot}: الوجبة مسجّلة من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان يحتوي على {allergen}. راجع المكونات.',
   "Only adults who use smart targets get calorie suggestions from their weight trend. We don't suggest any in pregnancy, while breastfeeding, or with an illness or treatment that needs a doctor's advice.":
@@ -482,8 +482,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Analysing your food…': 'جارٍ تحليل الطعام…',
   "We look at what's there and how much, then find it in our food list.":
     'نتعرّف على ما في طعامك وكميته، ثم نبحث عن كل صنف في قائمتنا.',
-  'Sign in to describe your food to AI. Or search for it and log it.':
-    'سجّل الدخول لتصف طعامك للذكاء الاصطناعي. أو ابحث عنه وسجّله.',
+  'Sign in to describe your food to AI, or search for it and log it.':
+    'سجّل الدخول لتصف طعامك للذكاء الاصطناعي، أو ابحث عنه وسجّله.',
   'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
   'Recipe deleted. Meals you logged from it stay as they are.':
     'حُذفت الوصفة. تبقى الوجبات التي سجّلتها منها كما هي.',
@@ -493,8 +493,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your goal, daily targets, plan settings and food grades, and the nutrients we have too little data for':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر الغذائية التي بياناتها ناقصة',
   'For more of this nutrient, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
-  'Complete protein = has every amino acid that builds muscle.':
-    'بروتين كامل = فيه كل الأحماض الأمينية التي تبني العضلات.',
+  'A complete protein has every amino acid that builds muscle.':
+    'البروتين الكامل فيه كل الأحماض الأمينية التي تبني العضلات.',
   "How good a protein is depends on its amino acids and on how well you digest it. This number can't measure how much your body used.":
     'تعتمد جودة البروتين على أحماضه الأمينية وعلى هضمك له. ولا يقيس هذا الرقم كم استفاد منه جسمك.',
   "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
@@ -547,8 +547,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You can cook': 'يمكنك الطبخ',
   Everything: 'كل شيء',
   'You eat everything': 'تأكل كل شيء',
-  "About {value1} kcal a day come from sugar in drinks ({value2}). Halve that, or swap one drink a day for one without sugar: it saves a lot, and you'll hardly miss it.":
-    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). إن اكتفيت بنصفها، أو جعلت كوبًا منها كل يوم دون سكر، وفّرت كثيرًا ولن تشعر بالفرق.',
+  "About {value1} kcal a day come from sugar in drinks ({value2}). Halve that, or swap one drink a day for one without sugar: that's far fewer calories, and you'll hardly miss them.":
+    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). إن اكتفيت بنصفها، أو جعلت كوبًا منها كل يوم دون سكر، وفّرت سعرات كثيرة ولن تشعر بالفرق.',
   '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
   'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
@@ -942,7 +942,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein powder allowed': 'مسحوق البروتين مسموح',
   'No protein powder': 'دون مسحوق البروتين',
   'I cook for myself': 'أطبخ لنفسي',
-  'Student housing / small kitchen': 'سكن طلابي أو مطبخ محدود',
+  'Student housing or a small kitchen': 'سكن طلابي أو مطبخ محدود',
   'Basic stove': 'موقد عادي',
   '3 meals + snack': '٣ وجبات ووجبة خفيفة',
   'An eating disorder, or worry about one': 'اضطراب في الأكل، أو قلق منه',
@@ -1065,7 +1065,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your foods and recipes': 'أطعمتك ووصفاتك',
   'Which days are fully logged?': 'ما الأيام التي سجّلت فيها كل طعامك؟',
   'Half a dish': 'نصف طبق',
-  'What you logged reaches the reference amount': 'المسجّل بلغ الكمية المرجعية',
+  'What you logged reaches the reference amount': 'ما سجّلته بلغ الكمية المرجعية',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
   Choline: 'الكولين',
   Copper: 'النحاس',
@@ -1076,7 +1076,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Potassium: 'البوتاسيوم',
   'Sodium (from salt)': 'الصوديوم (من الملح)',
   'Folate (B9)': 'الفولات (ب٩)',
-  'Blood and cell growth; key before and during pregnancy': 'تكوين الدم والخلايا؛ مهم جدًا قبل الحمل وأثناءه',
+  'Helps make blood and new cells; very important before and during pregnancy':
+    'تكوين الدم والخلايا؛ مهم جدًا قبل الحمل وأثناءه',
   'Beef liver, braised': 'كبد بقري مطبوخ دون إضافات',
   'Pasta, cooked without oil': 'معكرونة مسلوقة دون زيت',
   'Couscous and vegetables (estimated)': 'كسكس بالخضار (تقديري)',

@@ -27,7 +27,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'يعمل فقط مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
   "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
     'تظهر فقط للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
-  'This is what friends search for': 'بهذا الاسم يبحث عنك أصدقاؤك',
+  'Friends search for you by this name': 'بهذا الاسم يبحث عنك أصدقاؤك',
   'Training with a friend is easier. Pick a username, so that friends can add you by name or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
   'What will friends see?': 'ماذا سيرى الأصدقاء؟',
@@ -71,7 +71,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Invite sent': 'أُرسلت الدعوة',
   'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
   "You're in": 'أكّدت حضورك',
-  "You said you can't come": 'ردك: لا أستطيع',
+  "You said you can't come": 'ردك: لا أستطيع الحضور',
   'Not answered yet': 'بانتظار ردك',
   'Training days in the last 30 days': 'أيام التمرين في آخر ٣٠ يومًا',
   You: 'أنت',

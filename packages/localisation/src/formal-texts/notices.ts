@@ -33,7 +33,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From the watch data you allowed (an estimate, not a medical reading).':
     'من بيانات ساعتك الذكية التي سمحت بها (تقدير، وليس قراءة طبية).',
   'From how sore you said you are today.': 'من آلام العضلات التي سجّلتها اليوم.',
-  'From your log: how your lifts are going, and how you feel. You get this at most once in each training block.':
+  'From your log: how your lifts are going, and how you feel. You get this notice at most once in each training block.':
     'من سجلك: تقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو ناقص هذا الأسبوع',
   "Two minutes for you, whenever you're ready.": 'دقيقتان لك متى شئت.',
@@ -165,7 +165,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو أهملت عضلة أو الكارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات',
-  'A glass of water 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
+  'A glass of water 90 minutes before training, or at midday on rest days. In Ramadan only after iftar.':
     'كوب ماء قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
   "When you don't log your food, or get too little of something": 'عندما لا تسجّل طعامك، أو ينقصك عنصر ما',
   'New personal records, tips when a lift stalls, differences between left and right, and progress photos':
@@ -229,7 +229,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} this week. Rest is part of training.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من الالتزام.',
   'Well done! See all your badges.': 'أحسنت! شاهد كل أوسمتك.',
   'Pick a time': 'اختر موعدًا',
-  'Alerts may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
+  'Notifications may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
   'Weekly motivation': 'التشجيع الأسبوعي',
   'Reminders to come back': 'تذكير العودة',
   'Your training log shows whether a lighter week would help.': 'من سجل تمرينك: هل تحتاج إلى أسبوع تخفيف؟',

@@ -208,6 +208,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
   'Fewer and easier sets at first. Change it any time in Program.':
     'مجموعات أقل وأسهل في البداية. يمكنك تغييره في أي وقت من «البرنامج».',
+  'Times you stood up': 'عدد مرات النهوض',
   "You stood up fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
     'عدد مرات نهوضك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of your pain, start with Care mode and light weights.':
@@ -230,12 +231,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Correction saved. Your progress is up to date.': 'حُفظ التصحيح واحتُسب في تقدمك.',
   "The sets have changed or couldn't be removed. Check the log and try again.":
     'تغيّرت المجموعات أو لم نتمكن من إزالتها. راجع السجل وحاول مجددًا.',
-  'Lift trends': 'تقدّم تمارينك',
+  'How your lifts are going': 'تقدّم تمارينك',
   'Trend (estimate)': 'اتجاه قوتك (تقدير)',
   'What you removed no longer counts. You can bring each set back under “Undo a correction” below.':
     'كل ما أزلته لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع عن تصحيح» في الأسفل.',
-  "Couldn't undo, or the set has changed since. Check the log, then try again.":
-    'لم نتمكن من التراجع، أو تغيّرت المجموعة منذ ذلك الحين. راجع السجل ثم حاول مجددًا.',
+  "Couldn't undo it. Maybe the set has changed since: check the log, then try again.":
+    'لم نتمكن من التراجع. ربما تغيّرت المجموعة منذ ذلك الحين: راجع السجل ثم حاول مجددًا.',
   'The original set is back, and your progress is up to date.':
     'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
@@ -492,7 +493,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Improved: 'تحسّن',
   'No visible change': 'لا فرق ظاهرًا',
   'Less muscle than last time': 'عضلات أقل من المرة السابقة',
-  'Upper and lower balanced': 'الجزآن العلوي والسفلي متوازنان',
+  'Upper and lower body balanced': 'عضلات الجزأين العلوي والسفلي متوازنة',
   'Left and right even': 'الجانبان متساويان',
   'Too dark': 'الصورة مظلمة',
   Blurry: 'غير واضحة بسبب الاهتزاز',
@@ -584,7 +585,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sample: what to focus on would be here.': 'تجربة: هنا يظهر ما تركّز عليه.',
   'Sample: a small tip would be here.': 'تجربة: هنا تظهر نصيحة صغيرة.',
   'Start a challenge': 'ابدأ تحديًا',
-  'Muscle work': 'تمرين عضلة',
+  'Muscle goal': 'هدف عضلة',
   Won: 'فزت به',
   'Sets that build muscle (estimate)': 'مقدار تمرين كل عضلة (تقدير)',
   'What might help?': 'ما الذي قد يساعد؟',

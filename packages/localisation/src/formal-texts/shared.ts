@@ -87,7 +87,8 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Show more': 'اعرض المزيد',
   'Extras for your workouts': 'إضافات مع التمرين',
   'Ramadan schedule': 'جدول رمضان',
-  'No suggestions right now. Your plan is on track.': 'لا اقتراحات الآن. خطتك تسير جيدًا.',
+  "No suggestions right now. When something should change, you'll find it here.":
+    'لا اقتراحات الآن. ستجد هنا ما يحتاج إلى تغيير عند ظهوره.',
   "Couldn't save that. Try again.": 'لم يُحفظ ذلك. حاول مجددًا.',
   Until: 'حتى',
   "Start today's workout": 'ابدأ تمرين اليوم',

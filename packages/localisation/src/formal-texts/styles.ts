@@ -21,8 +21,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many full pull-ups can you do (from straight arms until your chin is over the bar)?':
     'كم عقلة كاملة يمكنك أداؤها (من التعلّق التام حتى يتجاوز ذقنك العقلة)؟',
-  'If none: how many seconds can you hang from the bar?':
-    'إن لم تستطع أداء أي تكرار: كم ثانية يمكنك التعلّق بالعقلة؟',
+  "If you can't do one pull-up: how many seconds can you hang from the bar?":
+    'إن لم تستطع أداء عقلة واحدة: كم ثانية يمكنك التعلّق بالعقلة؟',
   'How many full dips can you do on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
   'How many bodyweight squats with good form can you do in a row?':
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
@@ -278,7 +278,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',
   'Anyone who wants muscle, strength or fitness. The best start.':
     'لكل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
-  'The default. Your goal, days and split come from Program.':
+  'This is the standard style. You choose your goal, days and split under “Program”.':
     'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج».',
   'Exercises with your own weight, one level harder at a time, plus skills.':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات.',
@@ -362,7 +362,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You can't train more straight-arm skills at once. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وأي مهارة جديدة تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
-    'عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨)، وتحتاج إلى حزام أوزان أو سترة أوزان.',
+    'عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨). يلزمك حزام أوزان أو سترة أوزان.',
   'Where do you train? Pick a place, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
   'This is the same equipment as in “Places & equipment”.':
@@ -566,7 +566,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا نتائج المستوى نفسه.',
   'Score saved.': 'حُفظت النتيجة.',
   'A new record on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
-  'Scaled: the same workout with lighter weights, and movements one step easier.':
+  'Scaled: the same workout with lighter weights and slightly easier movements.':
     'مخفّف: التمرين نفسه بأوزان أخف وحركات أسهل قليلًا.',
   "Pick one, and we'll suggest weights. If you don't, use a weight you can move fast.":
     'اختر واحدًا لنقترح عليك أوزانًا. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',

@@ -260,7 +260,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
     'كارديو هادئ اليوم: يكفي يومان شاقان من التدريب المتقطع في الأسبوع (يوم واحد للمبتدئين ولمن بلغ ٦٠ عامًا)، وبينهما أيام خفيفة.',
-  "Hard part: effort 7–8 out of 10, you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.":
+  "Hard part: effort 7–8 out of 10; you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.":
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. لا تبذل كل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
   'At first this cardio was as long as the walks in your care sessions. It grows a little each week, unless something hurts.':
     'بدأ الكارديو بمثل مدة المشي في جلسات العناية، ويزيد قليلًا كل أسبوع ما دمت لا تشعر بألم.',
@@ -435,7 +435,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ارفع بسرعتك الطبيعية وأنت متحكم في الوزن. هذا يكفي معظم الناس.',
   '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.':
     'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة. يطول التمرين قليلًا.',
-  'Your week would look like this:': 'سيبدو أسبوعك هكذا:',
+  'Your week would look like this:': 'سيكون أسبوعك كالتالي:',
   'Use this program': 'استخدم هذا البرنامج',
   'Undo: back to my old program': 'العودة إلى برنامجي القديم',
   'Running days count as easy cardio in your plan. You can change them in Extras.':
@@ -580,7 +580,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا عندما تعود أوزانك إلى المعتاد.',
   'the same weights feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
   '{value1} have stalled': 'توقف التقدم في {value1}',
-  'The weight comes from the last time you did this.': 'الوزن محسوب من المرة السابقة.',
+  'The weight comes from the last time you did this exercise.':
+    'الوزن محسوب من آخر مرة أدّيت فيها هذا التمرين.',
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
@@ -602,11 +603,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'في آخر ٤ أسابيع رفعت الأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
   'Your {value1} side is about {value2}% weaker. Start each set with it and do the same number of reps on the other side.':
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وكرّر العدد نفسه بالجهة الأخرى.',
-  'Hard part: {value1}, you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
+  'Hard part: {value1}; you can say only a few words{value2}. Easy part: until you can talk comfortably{value3}':
     'الجزء الصعب: {value1}، لا تستطيع معه إلا قول بضع كلمات{value2}. الجزء السهل: حتى تستطيع التحدث براحة{value3}',
   'Or just this once:': 'أو هذه المرة فقط:',
   'Remove from workout': 'أزله من التمرين',
-  "Tap any exercise to see how it's done, or ⋮ to swap it.": 'اضغط أي تمرين لترى طريقته، أو ⋮ لتبديله.',
+  "Tap any exercise to see how it's done, or ⋮ to swap it.": 'اضغط على أي تمرين لترى طريقته، أو ⋮ لتبديله.',
   'Chest, back and arms with supersets': 'صدر وظهر وذراعان مع مجموعات مزدوجة',
   'Plank, L-sit and hanging leg-raise ladders.': 'سلالم البلانك والإل سيت ورفع الساقين من التعلّق.',
   'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = push/pull/legs + upper/lower, 6 = push/pull/legs.':
@@ -614,7 +615,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{n} active': 'المفعّل: {n}',
   'You work harder for {weeks}, then get a lighter week to recover.':
     'يزداد الجهد لمدة {weeks}، ثم أسبوع أخف ليرتاح جسمك.',
-  'Ramadan on until {day}': 'وضع رمضان مفعّل حتى {day}',
+  'Ramadan mode on until {day}': 'وضع رمضان مفعّل حتى {day}',
   'On until {day}': 'مفعّل حتى {day}',
   'Hide muscles': 'إخفاء العضلات',
   'Take it out of my plan': 'أزله من خطتي',
@@ -709,7 +710,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{n} small games between sets': 'ألعاب صغيرة بين المجموعات: {n}',
   'Add time, change equipment, or choose other muscles.':
     'زد الوقت، أو استخدم أجهزة أخرى، أو اختر عضلات أخرى.',
-  'Start empty workout': 'ابدأ تمرينًا فارغًا',
+  'Start an empty workout': 'ابدأ تمرينًا فارغًا',
   'Ask Kivo to change something': 'اطلب تعديلًا من كيفو',
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
   Hybrid: 'هجين',
@@ -744,7 +745,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Save as routine': 'احفظه في روتيناتك',
   'Share as text': 'شارك النص',
   'Large buttons and text': 'أزرار ونصوص أكبر',
-  'Easier to see and tap; good for 60+': 'أسهل في القراءة والضغط، ومناسبة لكبار السن',
+  'Easier to see and tap; good for 60+': 'أسهل في القراءة واللمس، ومناسبة لكبار السن',
   'Seconds between exercises': 'الثواني بين التمارين',
   'Moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
   traps: 'شبه المنحرفة',
@@ -759,6 +760,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
     'أول جلستين من الكارديو هادئتان ليعتاد جسمك الجهد، ثم يأتي التدريب المتقطع.',
   'Lighter (10–15 reps)': 'أخف (١٠–١٥ تكرارًا)',
+  'Estimated from a related lift': 'تقدير من تمرين مشابه',
   'On top of my workout time': 'زيادة على وقت التمرين',
   'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
   'Start {value1}-min mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',

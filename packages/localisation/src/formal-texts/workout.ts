@@ -72,7 +72,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'per side': 'لكل جانب',
   'Added weight only': 'الوزن المضاف فقط',
   'From the weight you entered': 'من الوزن الذي أدخلته',
-  'Weight = help from the machine (more = easier)': 'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
+  'Weight = help from the machine (more makes it easier)': 'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
   'Band, not kilograms': 'بحبل المقاومة، لا بالكيلوجرام',
   'The last set was too heavy, so the weight comes down.': 'كانت المجموعة السابقة ثقيلة، فخففنا الوزن.',
   'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',
@@ -143,10 +143,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It hurts • leave it out': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
-  "Stop this movement. It stays out of your plans until you let it back in under Program. Harder versions stay out for a few weeks, too. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتُستبعد التمارين الأصعب منها أيضًا بضعة أسابيع. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'These have hurt you lately: {names}. Harder versions also stay out of your plan for a few weeks.':
-    'تمارين آلمتك مؤخرًا: {names}. وتبقى التمارين الأصعب منها أيضًا خارج خطتك بضعة أسابيع.',
+  "Stop this movement. It stays out of your plans until you let it back in under Program. Others as hard or harder stay out for at least a week, too. If the pain doesn't go away, see a doctor or physiotherapist.":
+    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتُستبعد التمارين التي في صعوبتها أو أصعب أسبوعًا على الأقل. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'These have hurt you lately: {names}. Others as hard or harder stay out of your plan for at least a week.':
+    'تمارين آلمتك مؤخرًا: {names}. وتبقى التمارين التي في صعوبتها أو أصعب خارج خطتك أسبوعًا على الأقل.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   "You're done with it for today. If it hurt, we keep it out of your next workouts.":
@@ -232,8 +232,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "“Hard” doesn't mean as fast as you can.": '«سريع» لا يعني أقصى سرعتك.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة السابقة سهلة، فزدنا الوزن قليلًا.',
   'The last set felt easy, so the next one has more reps.': 'كانت المجموعة السابقة سهلة، فزدنا التكرارات.',
-  'The last set was harder than planned, so the next one has fewer reps.':
-    'كانت المجموعة السابقة أصعب من المطلوب، فقلّلنا التكرارات.',
+  'You did more than planned, so the weight goes up a little.': 'أديت أكثر من المطلوب، فزدنا الوزن قليلًا.',
+  'The next set has fewer reps, so that you keep some in reserve.':
+    'تكرارات المجموعة القادمة أقل، ليبقى لديك احتياطي.',
   'By mistake? Put it back': 'بالخطأ؟ أعده',
   'Continue this workout': 'تابع هذا التمرين',
   'What you did is saved.': 'حُفظ ما أديته.',
@@ -293,7 +294,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "If it's taken": 'إن كان مكانه مشغولًا',
   'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game made your rest longer': 'تنبيه قصير إن زادت الراحة بسبب اللعب',
-  'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
+  'Workout length: {from} → {to} min': 'مدة التمرين: {to} دقيقة بدلًا من {from}',
   'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
   'Pair into {value1} superset{value2} • saves ~{value3} min':
     'أنشئ مجموعات مزدوجة: {value1} • توفّر نحو {value3} د',

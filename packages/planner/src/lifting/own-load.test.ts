@@ -440,6 +440,18 @@ it('asks for many more reps of who finds the same weight too easy again', () => 
   expect(repsAfter([2.5, 9, 9], [2.5, 12, 12])).toBe(15);
 });
 
+it('has no lighter day with dumbbells that were outgrown, as long as the next ones go as often', () => {
+  const kgAfter = (reps: number) =>
+    blockAfter(
+      logOf('db_shoulder_press', [
+        [10, 12, 12, 12],
+        [12.5, reps, reps, reps - 1],
+      ]),
+      'intermediate',
+    ).suggestedLoadKg;
+  expect([kgAfter(12), kgAfter(7)]).toEqual([12.5, 10]);
+});
+
 it('goes back to the lighter dumbbells where nothing was left after a few reps with the next ones', () => {
   const log = logOf('db_walking_lunge', [
     [5, 13, 13],

@@ -105,7 +105,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'لو مفيش تحسن بعد حوالي ٦ أسابيع جلسات منتظمة، خلّي دكتور أو أخصائي علاج طبيعي يكشف عليك. هنفكّرك لما الوقت ييجي.',
-        en: "If nothing has improved after about 6 weeks of regular sessions, let a doctor or physiotherapist examine you. We'll remind you when the time comes.",
+        en: "If nothing has improved after about 6 weeks of regular sessions, see a doctor or physiotherapist. We'll remind you when the time comes.",
       },
     ],
   },

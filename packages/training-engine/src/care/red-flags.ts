@@ -179,7 +179,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'emergency',
     text: {
       ar: 'الفتق بيوجعك ونفسك غامّة عليك أو بترجّع، أو مش بتعرف تطلّع ريح أو براز.',
-      en: "Your hernia hurts and you feel sick or vomit, or you can't pass wind or stool.",
+      en: "Your hernia hurts and you feel sick or vomit, or you can't pass gas or stool.",
     },
   },
   {

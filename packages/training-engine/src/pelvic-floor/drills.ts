@@ -42,7 +42,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
       },
       {
         ar: 'شد العضلات اللي بتمنع البول والريح، وارفعها لفوق ولجوه.',
-        en: 'Squeeze the muscles that hold back urine and wind, and lift them up and in.',
+        en: 'Squeeze the muscles that hold back urine and gas, and lift them up and in.',
       },
       {
         ar: 'اثبت وانت بتتنفس عادي، وبعدين سيب عضلاتك ترتاح خالص نفس المدة.',

@@ -270,7 +270,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A big step up from last time. Start with {saferKg} kg.',
   },
   MISSED_REPS_LIGHTER_NEXT_SET: {
-    ar: 'آخر مجموعة ما كملتش، فاللي بعدها أخف.',
+    ar: 'المجموعة اللي فاتت ما كملتش، فالجاية أخف.',
     en: 'You did fewer reps than planned, so the next set is lighter.',
   },
   EASY_SET_HEAVIER_NEXT_SET: {
@@ -562,7 +562,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INTERVALS_EFFORT: {
     ar: 'الجزء الجامد: مجهود ٧ لـ٨ من ١٠، يدوب تقول كام كلمة. مش بكل طاقتك. الجزء الخفيف: لحد ما ترجع تتكلم براحتك.',
-    en: "Hard part: effort 7–8 out of 10, you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.",
+    en: "Hard part: effort 7–8 out of 10; you can only say a few words. Don't give all you have. Easy part: until you can talk comfortably again.",
   },
   CARE_GENTLE_DAY: {
     ar: 'أقل من المعتاد عشان الألم.',

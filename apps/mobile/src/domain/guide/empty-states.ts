@@ -52,7 +52,7 @@ export const EMPTY_STATES = Object.freeze({
       en: "Log your weight weekly, and we'll show where it's heading, not just one day's number.",
     },
     primary: { ar: 'سجّل وزنك', en: 'Log your weight' },
-    secondary: { ar: 'حط هدف وزن', en: 'Set a weight goal' },
+    secondary: { ar: 'حط هدف لوزنك', en: 'Set a weight goal' },
   },
   bodyPhotos: {
     mood: 'idle',
@@ -168,8 +168,8 @@ export const EMPTY_STATES = Object.freeze({
   recommendations: {
     mood: 'nod',
     body: {
-      ar: 'مفيش اقتراحات دلوقتي. برنامجك ماشي تمام.',
-      en: 'No suggestions right now. Your plan is on track.',
+      ar: 'مفيش اقتراحات دلوقتي. أول ما يكون فيه حاجة تتغيّر هتلاقيها هنا.',
+      en: "No suggestions right now. When something should change, you'll find it here.",
     },
     primary: { ar: 'ارجع للرئيسية', en: 'Back to Home' },
     secondary: { ar: 'اسأل كيفو', en: 'Ask Kivo' },

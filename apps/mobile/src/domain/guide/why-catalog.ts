@@ -26,7 +26,7 @@ const ENTRIES = {
     },
     body: {
       ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥. الجواهر للتشجيع: مش فلوس، ومش بتشتري بيها حاجة. لو عدّلت تمرين أو مسحته بنحسبها من جديد. الأكل والوزن مالهمش جواهر.',
-      en: "Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.",
+      en: "Each completed workout earns 10 gems (cardio and stretching count), and each badge 25. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.",
     },
   },
   level: {
@@ -121,7 +121,7 @@ const ENTRIES = {
     },
   },
   foodGrade: {
-    title: { ar: 'الحرف اللي جنب الأكلة معناه إيه؟', en: 'What does this food letter mean?' },
+    title: { ar: 'الحرف اللي جنب الأكلة معناه إيه؟', en: 'What does the letter next to a food mean?' },
     body: {
       ar: 'من A لـE تقييم لكل ١٠٠ جم، محسوب من السكر والدهون المشبعة والملح والألياف والبروتين، وأحسنه A. مفيش أكلة ممنوعة، والكمية بتفرق برضه. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
       en: "A to E is a grade per 100 g, from sugar, saturated fat, salt, fibre and protein: A is best. No food is forbidden, and your portion counts too. Spices aren't graded. This is Velmo's own score, not Nutri-Score.",

@@ -49,6 +49,9 @@ describe('the remaining sets', () => {
     expect(easy.loads).toEqual([62.5, 62.5]);
     expect(easy.result[2]).toMatchObject({ revision: 2, recordedAtUtc: NOW });
     expect(regulate({ reps: 15 }).loads).toEqual([62.5, 62.5]);
+    // Whoever stops at the top of the range tells it by what was left.
+    expect(regulate({ reps: 12, rir: 4 }, { block }).loads).toEqual([62.5, 62.5]);
+    expect(regulate({ reps: 12, rir: 3 }, { block }).loads).toEqual([60, 60]);
     const [lighter = 60] = regulate({ reps: 5 }).loads;
     expect(lighter).toBeLessThan(60);
     // A rep or two less each time is too heavy as well.
@@ -107,6 +110,9 @@ describe('the remaining sets', () => {
     ['fewer than planned', { reps: 9 }, [9, 8]],
     ['more than the range', { reps: 13, loadKg: 70 }, [13, 13]],
     ['more than planned', { reps: 11 }, [10, 8]],
+    ['more than planned, with as much left as was to be', { reps: 12, rir: 2 }, [11, 11]],
+    ['more than planned, with less left', { reps: 12, rir: 1 }, [10, 10]],
+    ['a set that was stopped early', { reps: 6, rir: 5 }, [9, 8]],
     ['less left than was to be', { reps: 10, rir: 0 }, [8, 8]],
     ['much more left than was to be', { reps: 10, rir: 5 }, [11, 11]],
     ['a load of one’s own', { reps: 9, loadKg: 70 }, [9, 9]],

@@ -37,6 +37,8 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 
 const KETTLEBELL_STEP_KG = 4;
 /** The nearest load may be so much heavier than what an easy set allows; small dumbbells lie further apart than that. */
 const MOST_ABOVE = 0.1;
+/** So many a set loses to the one before it. */
+const LOST_REPS = 1;
 /** The last bits of a number. */
 const TOLERANCE_KG = 0.001;
 
@@ -106,8 +108,8 @@ const isSameLoad = (a: SetEvent, b: SetEvent): boolean => loadToKg(a.load) === l
 
 /**
  * Nobody who did 8 is asked for 10 right after, nor for 8 that leave two after 8 that left none, and a new load brings the
- * reps that it was lifted for. Where much was left and the load stays, it comes as more reps. The other side of the same
- * set does as many, however hard they were.
+ * reps that it was lifted for. Where much was left and the load stays, it comes as more reps, and whoever has told that more
+ * went than was asked for isn't sent back to that. The other side of the same set does as many, however hard they were.
  */
 function repsThatFollow(
   set: SetEvent,
@@ -118,14 +120,19 @@ function repsThatFollow(
   const { reps, rir } = isTwin ? completed : withReserve(completed, block);
   if (set.reps === null || reps === null || block.setPlan || isWodMovement(block)) return set.reps;
   const exercise = exerciseById(set.exerciseId);
+  const [, most] = block.repRange;
   if (rir !== null && exercise && !isTwin) {
+    const spare = rir - block.targetRir;
     // Nobody rates to the rep, and a load that is known is hardly off by one.
-    const half = (rir - block.targetRir) / 2;
-    const more = needsCalibration(block, exercise) ? Math.ceil(half) : Math.floor(half);
-    if (more > 0) return Math.max(reps, Math.min(reps + more, block.repRange[1]));
+    const more = needsCalibration(block, exercise) ? Math.ceil(spare / 2) : Math.floor(spare / 2);
+    // Whoever stopped early still has the planned reps ahead, as far as they go.
+    const planned = Math.min(set.reps, reps + spare);
+    if (more > 0) return Math.max(reps, planned, Math.min(reps + more, most));
   }
   const isNewLoad = loadToKg(set.load) !== loadToKg(completed.load);
-  return isNewLoad ? reps : Math.min(set.reps, reps);
+  if (isNewLoad) return reps;
+  const again = Math.min(isTwin ? reps : reps - LOST_REPS, most);
+  return rir !== null && again > set.reps ? again : Math.min(set.reps, reps);
 }
 
 /** A set as it would have ended with as much left as it was to leave: what went beyond that is no measure for the next. */
@@ -219,7 +226,8 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const isShort = repsDone < reps;
   const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
   return autoregulateNextSet({
-    completed: { loadKg, reps: repsDone, rir },
+    // What was left beyond the wished reserve would have been reps too.
+    completed: { loadKg, reps: repsDone + Math.max(0, (rir ?? 0) - block.targetRir), rir },
     planned: { loadKg, reps },
     repRange: block.repRange,
     // Whole steps of kilograms would be rounded down once more in pounds.

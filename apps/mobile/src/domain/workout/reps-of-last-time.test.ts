@@ -100,6 +100,13 @@ it('asks no later set for more than the first, which alone was told to have left
   expect(askedReps(begun(last, 4, bench([7, 12])))).toEqual([8, 8, 8]);
 });
 
+it('asks for a rep less with each that is to be left besides, where it was told what was left', () => {
+  const bench = (targetRir: number) =>
+    testBlock('barbell_bench', { sets: 3, suggestedLoadKg: 60, targetRir, repRange: [6, 11] });
+  const last = finished(begun(initialState(), 2, bench(2)), (place) => ({ reps: 10 - place, rir: 1 }));
+  expect(askedReps(begun(last, 4, bench(3)))).toEqual([8, 7, 6]);
+});
+
 it('goes by the time before the last one where heavy and lighter days take turns', () => {
   const loads = [70, 60, 70].map((suggestedLoadKg) =>
     testBlock('barbell_bench', { suggestedLoadKg, repRange: suggestedLoadKg === 70 ? [7, 10] : [8, 12] }),

@@ -8,8 +8,9 @@ import { displayLoad, shownLoad } from './loads/load-texts';
 /**
  * The planned sets, each with as many reps as it had last time with the same load, within the plan's range: who did 10,
  * 10 and 8 isn't asked for three times 9, and who did 12, 10 and 10 is asked for one more in the second. What a later set
- * still had goes in the one before it too. A set that left less than it was to is asked for as many fewer. Where more is to
- * be left in reserve than then, as in a lighter week, or the reps have become slow ones, the plan's reps stay.
+ * still had goes in the one before it too. A set that left less than it is to leave now is asked for as many fewer. Where more
+ * is to be left in reserve than then, as in a lighter week, and nobody told what was left, or the reps have become slow ones,
+ * the plan's reps stay.
  */
 export function withRepsOfLastTime(
   sets: readonly SetEvent[],
@@ -25,7 +26,9 @@ export function withRepsOfLastTime(
     const last = lastLike(planned, past.of(exerciseId));
     const then = planThen(exerciseId, last[0]?.sessionId);
     const isSlower = isLoweredSlowly(tempo) && !isLoweredSlowly(then?.tempo);
-    if (setPlan || isSlower || targetRir > (then?.targetRir ?? targetRir)) continue;
+    const isTold = last.some((set) => rirAsAnswered(set, last) !== null);
+    const leavesMore = targetRir > (then?.targetRir ?? targetRir);
+    if (setPlan || isSlower || (leavesMore && !isTold)) continue;
     const own = sets.filter((set) => set.exerciseId === exerciseId && set.reps === repRange[0]);
     const asked = new Map<SetEvent['side'], number>();
     const missed = new Map<SetEvent['side'], number>();

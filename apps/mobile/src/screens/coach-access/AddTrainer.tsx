@@ -112,7 +112,7 @@ export function AddTrainer({ linked, trainers }: AddTrainerProps) {
           />
           <TaskNotice task={trainers} place={ADDING} />
           <Button
-            title={text('دوّر', 'Look up')}
+            title={text('دوّر', 'Find')}
             busy={trainers.busy}
             disabled={typed.trim() === ''}
             onPress={lookUp}

@@ -17,13 +17,13 @@ it('finds a trainer by the code, however it is typed, and shares what is chosen 
   await open();
   const code = await screen.findByLabelText('Invite code from your trainer');
   fireEvent.change(code, { target: { value: 'TEST-2341' } });
-  press('Look up');
+  press('Find');
   await screen.findByText(/^The code is 8 letters and digits/);
   fireEvent.change(code, { target: { value: 'test 2346' } });
-  press('Look up');
+  press('Find');
   await screen.findByText("That code isn't active. Check it with your trainer.");
   fireEvent.change(code, { target: { value: ' test-2345' } });
-  press('Look up');
+  press('Find');
   const name = await screen.findByLabelText('The name your trainer will see');
   press('Share with trainer');
   await screen.findByText('Enter the name your trainer will see.');

@@ -29,7 +29,7 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
             ),
             text(
               'متعدّل: نفس التمرين بأوزان أخف وحركات أسهل شوية.',
-              'Scaled: the same workout with lighter weights, and movements one step easier.',
+              'Scaled: the same workout with lighter weights and slightly easier movements.',
             ),
             text(
               'تأسيس: أوزان خفيفة وحركات أساسية ووقت أقصر. أحسن بداية.',
@@ -91,7 +91,7 @@ const MEANINGS: Readonly<Record<CrossfitTier, LocalizedText>> = Object.freeze({
   },
   scaled: {
     ar: 'أوزان أخف وحركات أسهل شوية.',
-    en: 'Lighter weights, movements one step easier.',
+    en: 'Lighter weights and slightly easier movements.',
   },
   foundations: {
     ar: 'أوزان خفيفة وحركات أساسية ووقت أقصر. أحسن بداية.',

@@ -68,8 +68,8 @@ function NetLoad({ sessions }: { readonly sessions: Sessions }) {
       )}
       <Label subtle size={13}>
         {text(
-          'مساعدة أقل = أصعب. لما اللي بتشيله فعلاً يزيد، قوتك بتزيد، حتى لو وزنك اتغيّر.',
-          "Less help = harder. When what you really lift goes up, you're getting stronger, even if your weight changed.",
+          'كل ما المساعدة تقل، التمرين يصعب. لما اللي بتشيله فعلاً يزيد، قوتك بتزيد، حتى لو وزنك اتغيّر.',
+          "Less help makes it harder. When what you really lift goes up, you're getting stronger, even if your weight changed.",
         )}
       </Label>
     </Section>

@@ -91,7 +91,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'درع الاتجاهات', en: 'Compass shield' },
     icon: 'shield-outline',
     hint: {
-      ar: 'اسحب ناحية السهم المهاجم عشان تصدّه. صدّات ورا بعض = نقاط أكتر. عندك ٣ فرص.',
+      ar: 'اسحب ناحية السهم المهاجم عشان تصدّه. لو صدّيت كذا مرة ورا بعض، نقاطك تزيد. عندك ٣ فرص.',
       en: 'Swipe towards the arrow to block it. Block several in a row for more points. You have three lives.',
     },
     legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe towards the lime arrow' },

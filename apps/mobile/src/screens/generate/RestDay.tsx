@@ -59,7 +59,7 @@ export function RestDay({ builder, decision }: RestDayProps) {
         </Label>
       )}
       {startsEmpty ? (
-        <Button secondary title={text('ابدأ تمرين فاضي', 'Start empty workout')} onPress={start} />
+        <Button secondary title={text('ابدأ تمرين فاضي', 'Start an empty workout')} onPress={start} />
       ) : (
         <Button secondary title={text('هتمرن برضه', 'Train anyway')} onPress={trainAnyway} />
       )}

@@ -79,7 +79,7 @@ it('aims at no load in a pregnancy', async () => {
   };
   await open({ nutritionBody, liftGoals: [goal] });
   const sheet = within(await screen.findByRole('dialog', { name: 'New goal' }));
-  sheet.getByText('Muscle work');
+  sheet.getByText('Muscle goal');
   expect(sheet.queryByText('Lift goal')).toBeNull();
   screen.getByText('Lift goal • paused during pregnancy');
   expect(screen.queryByText(/80 kg/)).toBeNull();
@@ -99,7 +99,7 @@ it('keeps to 20 goals of a kind', async () => {
   const sheet = within(await screen.findByRole('dialog', { name: 'New goal' }));
   fireEvent.change(sheet.getByLabelText('kg'), { target: { value: '60' } });
   expect(sheet.getByRole('button', { name: 'Save goal' })).toHaveProperty('disabled', true);
-  fireEvent.click(sheet.getByRole('tab', { name: 'Muscle work' }));
+  fireEvent.click(sheet.getByRole('tab', { name: 'Muscle goal' }));
   expect(sheet.getByRole('button', { name: 'Save goal' })).toHaveProperty('disabled', false);
 });
 

@@ -81,8 +81,8 @@ it('knows when the user trains outside Ramadan', async () => {
 it('says that alerts may come late until the user lets the phone wake for them', async () => {
   testAlarms.areAllowed = false;
   await openInApp(<Notifications />, { notifications: true });
-  await screen.findByText('Alerts may come late on this phone.');
+  await screen.findByText('Notifications may come late on this phone.');
   press('Allow alarms');
   fireEvent(document, new Event('visibilitychange'));
-  await waitFor(() => expect(screen.queryByText('Alerts may come late on this phone.')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Notifications may come late on this phone.')).toBeNull());
 });

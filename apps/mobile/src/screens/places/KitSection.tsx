@@ -124,7 +124,7 @@ function FirstTip({ isFirstRun }: { readonly isFirstRun: boolean }) {
       <InlineTip
         id="equipment.first"
         body={text(
-          'علّمنا على الأجهزة المعتادة. شيل بس اللي مش موجود.',
+          'حطّينا علامة على الأجهزة المعتادة. شيلها من اللي مش موجود.',
           "We ticked the usual equipment. Just untick what isn't there.",
         )}
       />

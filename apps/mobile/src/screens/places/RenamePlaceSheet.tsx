@@ -76,7 +76,7 @@ function PlaceEditor({
         <Label size={14} role="alert" aria-live="polite">
           {text(
             'أجهزة المكان ده هتتمسح، وهننقلك لمكان تاني. تمارينك المتسجّلة زي ما هي.',
-            "This removes this place's equipment and switches you to another one. Your workout history stays.",
+            "This deletes this place's equipment and moves you to another place. Your workout history stays.",
           )}
         </Label>
       )}

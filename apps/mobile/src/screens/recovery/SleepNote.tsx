@@ -79,7 +79,7 @@ function WatchNote({
       ? text('إجابتك هنا أهم من أرقام ساعتك.', 'Your answer here counts more than the watch.')
       : text(
           'بنمشي على أرقام ساعتك لحد ما تجاوب، وإجابتك أهم. الأرقام دي تقدير، مش قياس طبي.',
-          'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.',
+          "We use your watch's numbers until you answer, and your answer counts more. They're an estimate, not a medical measurement.",
         ),
   ];
   return (

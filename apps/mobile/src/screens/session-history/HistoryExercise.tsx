@@ -100,13 +100,13 @@ function MoveActions({
     <Row style={{ gap: 6 }}>
       <IconAction
         icon="arrow-up"
-        label={text('قدّم الحركة', 'Move up')}
+        label={text('طلّع الحركة لفوق', 'Move up')}
         disabled={edits.busy || isFirst}
         onPress={() => edits.move(exerciseId, -1)}
       />
       <IconAction
         icon="arrow-down"
-        label={text('أخّر الحركة', 'Move down')}
+        label={text('نزّل الحركة لتحت', 'Move down')}
         disabled={edits.busy || isLast}
         onPress={() => edits.move(exerciseId, 1)}
       />

@@ -126,8 +126,8 @@ export function useHistoryEdits(sessionId: string) {
           ? {
               tone: 'error',
               text: text(
-                'مقدرناش نتراجع، أو المجموعة اتغيّرت من ساعتها. راجع السجل وجرّب تاني.',
-                "Couldn't undo, or the set has changed since. Check the log, then try again.",
+                'مقدرناش نتراجع. يمكن المجموعة اتغيّرت من ساعتها: راجع السجل وجرّب تاني.',
+                "Couldn't undo it. Maybe the set has changed since: check the log, then try again.",
               ),
             }
           : {

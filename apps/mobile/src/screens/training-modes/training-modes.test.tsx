@@ -76,10 +76,10 @@ it('ties exercises of the running workout together, and unties them', async () =
   await press('Barbell squat');
   await press('Barbell bench press');
   await press(/^Lat pulldown/);
-  type(/^Seconds after a round/, '601');
+  type(/^Seconds of rest after a round/, '601');
   await press('Apply to this workout');
   await screen.findByText(/^A superset needs 2 exercises/);
-  type(/^Seconds after a round/, '90');
+  type(/^Seconds of rest after a round/, '90');
   await press('Apply to this workout');
   await screen.findByText(/^Exercises grouped/);
   expect(groups()).toMatchObject([

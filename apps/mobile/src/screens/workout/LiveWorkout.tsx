@@ -1,7 +1,10 @@
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useCallback, useEffect, useMemo, useState } from 'react';
+import { onAppActivity } from '../../device/foreground';
 import { useDisplay } from '../../display/display-context';
+import { withTypedSets } from '../../domain/workout/entry/typed-sets';
 import { WorkoutPast } from '../../domain/workout/live/workout-past';
+import type { TypedSet } from '../../state/records/typed-set';
 import { useAppActions } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
 import { workoutActions } from './actions/workout-actions';
@@ -38,14 +41,15 @@ export function LiveWorkout({ session, focusNext, voice }: LiveWorkoutProps) {
 
   const [scroll] = useState(() => new WorkoutScroll());
   const [keypad] = useState(() => new KeypadHost(scroll.showTypedRow));
+  const typedSets = useTypedSets(session.id);
   const [past] = useState(() => new WorkoutPast(current().sets, session.id, new Date().toISOString()));
   const actions = useMemo(
     () => workoutActions({ current, update, logSet, text, locale, change }),
     [current, update, logSet, text, locale, change],
   );
   const shared = useMemo<LiveWorkoutValue>(
-    () => ({ sessionId: session.id, actions, past, scroll }),
-    [session.id, actions, past, scroll],
+    () => ({ sessionId: session.id, actions, past, typedSets, scroll }),
+    [session.id, actions, past, typedSets, scroll],
   );
   return (
     <LiveWorkoutContext value={shared}>
@@ -54,6 +58,23 @@ export function LiveWorkout({ session, focusNext, voice }: LiveWorkoutProps) {
       </KeypadContext>
     </LiveWorkoutContext>
   );
+}
+
+/** What was typed is there again after a look at another screen, and after the phone has ended the app. */
+function useTypedSets(sessionId: string): Map<string, TypedSet> {
+  const { current, update } = useAppActions();
+  const [typedSets] = useState(() => new Map(Object.entries(current().typedSets ?? {})));
+  useEffect(() => {
+    const save = () => void isSaved(update((state) => withTypedSets(state, sessionId, typedSets)));
+    const end = onAppActivity((isActive) => {
+      if (!isActive) save();
+    });
+    return () => {
+      end();
+      save();
+    };
+  }, [update, sessionId, typedSets]);
+  return typedSets;
 }
 
 const LONGEST_PHRASE = 200;

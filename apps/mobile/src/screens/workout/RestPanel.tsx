@@ -164,7 +164,12 @@ function ChangeNote({
   if (otherBand) return <Label size={14}>{reasonLines([otherBand], text)}</Label>;
   const change = setJustChanged(last, next);
   if (!change) return null;
-  const { ar, en } = CHANGES[change];
+  const block = plan.blocks.find(({ exerciseId }) => exerciseId === last?.exerciseId);
+  const [left, toLeave] = [last?.rir ?? null, block?.targetRir ?? 0];
+  // A rep less than in the set before is nothing to tell of a set that left enough.
+  if (change === 'fewerReps' && left !== null && left >= toLeave) return null;
+  const isOutdone = change === 'heavier' && left !== null && left <= toLeave;
+  const { ar, en } = CHANGES[isOutdone ? 'outdone' : change];
   return <Label size={14}>{text(ar, en)}</Label>;
 }
 
@@ -172,6 +177,11 @@ const CHANGES = {
   heavier: {
     ar: 'آخر مجموعة كانت سهلة، فزوّدنا الوزن حبة.',
     en: 'The last set felt easy, so the weight goes up a little.',
+  },
+  /** Nobody who could hardly do more would call that easy. */
+  outdone: {
+    ar: 'عملت أكتر من المطلوب، فزوّدنا الوزن حبة.',
+    en: 'You did more than planned, so the weight goes up a little.',
   },
   lighter: {
     ar: 'آخر مجموعة كانت تقيلة، فنزّلنا الوزن.',
@@ -182,8 +192,8 @@ const CHANGES = {
     en: 'The last set felt easy, so the next one has more reps.',
   },
   fewerReps: {
-    ar: 'آخر مجموعة كانت أصعب من المطلوب، فقلّلنا العدّات.',
-    en: 'The last set was harder than planned, so the next one has fewer reps.',
+    ar: 'المجموعة الجاية عدّاتها أقل، عشان تسيب احتياطي.',
+    en: 'The next set has fewer reps, so that you keep some in reserve.',
   },
 } as const;
 

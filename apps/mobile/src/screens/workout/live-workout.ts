@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { WorkoutPast } from '../../domain/workout/live/workout-past';
+import type { TypedSet } from '../../state/records/typed-set';
 import type { WorkoutActions } from './actions/workout-actions';
 import type { WorkoutScroll } from './workout-scroll';
 
@@ -8,6 +9,8 @@ export type LiveWorkoutValue = {
   readonly sessionId: string;
   readonly actions: WorkoutActions;
   readonly past: WorkoutPast;
+  /** What stands in fields and isn't logged yet, by the id of its set. */
+  readonly typedSets: Map<string, TypedSet>;
   readonly scroll: WorkoutScroll;
 };
 

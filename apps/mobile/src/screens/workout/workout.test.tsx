@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { MS_PER_DAY } from '@velmo/contracts';
 import { RECOMMENDED_CORE } from '@velmo/exercise-catalog';
 import { createDefaultProfile, type PlanBundle } from '@velmo/training-engine';
@@ -94,7 +94,7 @@ it('says once in a rest that its alert may come late, where the phone keeps it f
   fireEvent(window, new Event('resize'));
   const { tick, current } = await train({ notifications: true });
   await tick(0);
-  await screen.findByText('Alerts may come late on this phone.');
+  await screen.findByText('Notifications may come late on this phone.');
   expect(screen.queryByText(/^First rest:/)).toBeNull();
   fireEvent.click(screen.getByTestId('tip.workout.lateAlert.dismiss'));
   await screen.findByText(/^First rest:/);
@@ -221,15 +221,39 @@ it('types over a number, and logs from the pad', async () => {
   await screen.findByText('75 kg • 9 reps');
 });
 
+it('has what was typed and not yet logged again after it was left', async () => {
+  const { current, ids, tick } = await train();
+  const type = async (place: number, digit: string) => {
+    fireEvent.click(screen.getByTestId(`set.load.${ids[place]}`));
+    await screen.findByText(/ · load kg$/);
+    press(digit);
+    press('Close number pad');
+  };
+  await type(0, '7');
+  await tick(0);
+  await type(1, '9');
+  cleanup();
+  // What is logged stands in its set.
+  await waitFor(() => expect(current().typedSets).toEqual({ [ids[1] ?? '']: { load: '9' } }));
+  const left = current();
+  await closeApp();
+  await openInApp(<WorkoutScreen />, left);
+  expect((await screen.findByTestId(`set.load.${ids[1]}`)).textContent).toBe('9');
+});
+
 it('goes on asking for the effort for as long as it is told, also the next time', async () => {
   const { id: userId } = initialState();
   const atUtc = new Date(Date.now() - 3 * MS_PER_DAY).toISOString();
+  const longAgo = new Date(Date.now() - 7 * MS_PER_DAY).toISOString();
   const earlier = { userId, sessionId: testId(99), occurredAtUtc: atUtc, recordedAtUtc: atUtc, reps: 8 };
+  const before = { ...earlier, sessionId: testId(98), occurredAtUtc: longAgo, recordedAtUtc: longAgo };
   const { ids, setOf, tick } = await train({
     id: userId,
     profile: { ...initialState().profile, id: userId },
     sets: [
-      testSet(1, 'barbell_bench', { ...earlier, loadKg: 60, rir: 2, effortSource: 'reportedRir' }),
+      // Left out once since then.
+      testSet(1, 'barbell_bench', { ...before, loadKg: 60, rir: 2, effortSource: 'reportedRir' }),
+      testSet(3, 'barbell_bench', { ...earlier, loadKg: 60 }),
       testSet(2, 'barbell_row', { ...earlier, loadKg: 50 }),
     ],
   });

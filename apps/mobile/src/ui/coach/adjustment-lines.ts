@@ -15,7 +15,7 @@ export function useAdjustmentLines(changes: readonly ProgramAdjustmentChange[]):
   return changes.map((change) => {
     const { from, to } = change;
     if (change.field === 'durationMinutes') {
-      return filled('مدة التمرين: من {from} لـ{to} دقيقة', 'Workout length: {from} → {to} min', { from, to });
+      return filled('مدة التمرين: {to} دقيقة بدل {from}', 'Workout length: {from} → {to} min', { from, to });
     }
     // As many sets as Progress tells for the target of today.
     const { [change.muscleId]: sets } = weeklySetTargets(log, new Date().toISOString());
@@ -23,7 +23,7 @@ export function useAdjustmentLines(changes: readonly ProgramAdjustmentChange[]):
       number((target * sets) / weeklyTargetOf(log.profile, change.muscleId), locale, 1);
     const muscle = MUSCLES.find(({ id }) => id === change.muscleId);
     return filled(
-      'مجموعات {muscle} في الأسبوع: من {from} لـ{to}',
+      'مجموعات {muscle} في الأسبوع: {to} بدل {from}',
       '{muscle} weekly target: {from} → {to} sets',
       { muscle: muscle ? name(muscle.name) : change.muscleId, from: setsOf(from), to: setsOf(to) },
     );

@@ -211,7 +211,7 @@ function SetUpTarget({ isAgreed, onPress }: SetUpTargetProps) {
       compact
       secondary
       title={
-        isAgreed ? text('اكتب هدفي أنا', 'Enter my own target') : text('احسبلي هدفي', 'Calculate my target')
+        isAgreed ? text('أكتب هدفي بنفسي', 'Enter my own target') : text('احسبلي هدفي', 'Calculate my target')
       }
       testID="food.own-target"
       onPress={onPress}

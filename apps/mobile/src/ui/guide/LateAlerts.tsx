@@ -12,7 +12,7 @@ export type LateAlertsProps = {
 /** What the user can do where Android keeps alerts from coming on time. */
 export function LateAlerts({ tipId }: LateAlertsProps) {
   const { text } = useDisplay();
-  const sentence = text('التنبيهات ممكن تتأخر على موبايلك.', 'Alerts may come late on this phone.');
+  const sentence = text('التنبيهات ممكن تتأخر على موبايلك.', 'Notifications may come late on this phone.');
   const allow = (
     <Button
       compact

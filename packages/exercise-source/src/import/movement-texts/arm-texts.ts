@@ -309,7 +309,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افرد دراعك لفوق والطرف التاني بيقاوم بالراحة.',
+          'افرد دراعك لفوق، والطرف التاني من الفوطة مشدود لتحت بالراحة.',
           'Straighten your arm upwards while the other end of the towel pulls back gently.',
         ],
         ['ارجع بالراحة وكوعك قريب من راسك.', 'Return slowly with your elbow close to your head.'],
@@ -562,7 +562,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع {weight} من الرسغ ناحية إبهامك.',
+          'ارفع إبهامك ناحية السقف من الرسغ بس.',
           'Lift your thumbs towards the ceiling, moving only your wrists.',
         ],
         ['نزّل إيديك بالراحة من غير ما تحرّك ساعدك.', 'Lower your hands slowly without moving your forearms.'],

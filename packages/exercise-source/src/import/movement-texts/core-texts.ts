@@ -126,7 +126,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع جسمك حتة حتة لحد ما تقعد، من غير ما تشد رقبتك.',
+          'ارفع ضهرك فقرة فقرة لحد ما تقعد، من غير ما تشد رقبتك.',
           'Roll up to sitting bit by bit, without pulling on your neck.',
         ],
         ['انزل بالراحة بنفس الطريقة.', 'Roll down slowly the same way.'],
@@ -897,7 +897,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
           'مد دراع لقدام والرجل العكسية لورا واثبت لحظة.',
           'Reach one arm forward and the opposite leg back, and hold for a moment.',
         ],
-        ['ارجع وبدّل من غير ما حوضك يلف.', 'Return and switch without twisting your hips.'],
+        ['ارجع وبدّل الناحية من غير ما حوضك يلف.', 'Return and change sides without twisting your hips.'],
       ],
     },
     {

@@ -211,7 +211,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       ['ارفع رجل والمس صوابعها بالإيد العكسية.', 'Lift one leg and touch its toes with the opposite hand.'],
-      ['ارجع وبدّل من غير ما حوضك ينزل.', 'Return and switch without dropping your hips.'],
+      ['ارجع وبدّل الناحية من غير ما حوضك ينزل.', 'Return and change sides without dropping your hips.'],
     ],
   },
   {
@@ -411,8 +411,8 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'افتح حوضك لبرا بالراحة، وبعدين اقفله لجوه.',
-        'Open your hips outwards slowly, then close them again.',
+        'لف حوضك لبرا بالراحة، وبعدين رجّعه مكانه.',
+        'Turn your hips out to the side slowly, then turn them back.',
       ],
       [
         'كرر ٥ مرات وبدّل رجلك. اسند على حاجة في الأول.',

@@ -94,7 +94,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل وارفع كعبك عن الأرض ومرجح دراعاتك لورا.',
           'Squat down, letting your heels lift and your arms swing back.',
         ],
-        ['اطلع ودراعاتك راجعة لقدام، بإيقاع ثابت.', 'Come up as your arms swing forward, in an even rhythm.'],
+        [
+          'اطلع وانت بتمرجح دراعاتك لقدام، بإيقاع ثابت.',
+          'Come up as your arms swing forward, in an even rhythm.',
+        ],
       ],
     },
     {
@@ -690,7 +693,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
           'Lower yourself forward slowly in one line from knees to shoulders.',
         ],
         [
-          'اسند على إيديك تحت، وزق خفيف وارجع بقوة فخدك من ورا.',
+          'اسند على إيديك تحت، وزق خفيف وارجع بعضلات فخدك الخلفية.',
           'Catch yourself on your hands, give a light push and pull yourself back up with your hamstrings.',
         ],
       ],
@@ -817,7 +820,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'شد بطنك وزق الأرض برجليك، وقوم ب{weight} قريب من جسمك.',
+          'شد بطنك وزق الأرض برجليك، وقوم وانت مقرّب {weight} من جسمك.',
           'Tighten your belly, push the floor away and stand up with {weight} close to your body.',
         ],
         [
@@ -898,7 +901,7 @@ export const RDL_TEXTS: FamilyTexts = {
           'Push your hips back and lean forward as the other leg rises behind you, hips level.',
         ],
         [
-          'ارجع اقف بقوة فخدك من ورا ومؤخرتك، وبدّل رجلك.',
+          'ارجع اقف بعضلات فخدك الخلفية ومؤخرتك، وبدّل رجلك.',
           'Use your hamstrings and glutes to stand up, then change legs.',
         ],
       ],

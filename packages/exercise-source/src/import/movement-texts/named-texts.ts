@@ -1150,7 +1150,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['اطلع لحد ما تقعد والوزن بيطلع فوق راسك.', 'Sit all the way up as the weight goes up over your head.'],
-      ['انزل بالراحة حتة حتة.', 'Roll down slowly.'],
+      ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],
     ],
   },
   dataset_0709: {
@@ -1237,7 +1237,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['مد دراع لقدام ولفوق لمستوى راسك.', 'Reach one arm forward and up to head height.'],
-      ['نزّل دراعك وبدّل من غير ما الكورة تتحرك.', 'Lower your arm and switch without moving the ball.'],
+      [
+        'نزّل دراعك ومد التاني من غير ما الكورة تتحرك.',
+        'Lower your arm and reach out the other one without moving the ball.',
+      ],
     ],
   },
   dataset_1338: {
@@ -1358,7 +1361,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['اعمل ضغطة كاملة وجسمك خط واحد.', 'Do one full push-up with your body in one line.'],
       [
-        'لف وامسك البار من تحت واسحب صدرك له مرة، وكرر.',
+        'لف واتعلق تحت البار واسحب صدرك له مرة، وكرر.',
         'Turn over, hang under the bar, pull your chest to it once and repeat.',
       ],
     ],
@@ -1473,7 +1476,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اسحب كوع لورا كأنك بتشد قوس، وصدرك يلف معاه.',
         'Pull one elbow back as if pulling a bow and let your chest turn.',
       ],
-      ['ارجع وبدّل بالراحة.', 'Return and switch slowly.'],
+      ['ارجع بالراحة واسحب بالدراع التاني.', 'Come back slowly and pull with the other arm.'],
     ],
   },
   wger_1287: {

@@ -393,7 +393,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Push your hips back and lean forward with a flat back, keeping your weight on your front leg.',
       ],
       [
-        'ارجع اقف بقوة فخدك من ورا ومؤخرتك، وبدّل رجلك.',
+        'ارجع اقف بعضلات فخدك الخلفية ومؤخرتك، وبدّل رجلك.',
         'Use your hamstrings and glutes to stand up, then change legs.',
       ],
     ],
@@ -858,7 +858,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Lower yourself forward slowly in one line from knees to shoulders.',
       ],
       [
-        'ارجع لفوق بقوة فخدك من ورا، والكيبل يساعدك على قد ما تحتاج بس.',
+        'ارجع لفوق بعضلات فخدك الخلفية، والكيبل يساعدك على قد ما تحتاج بس.',
         'Pull yourself back up with your hamstrings, with only as much help from the cable as you need.',
       ],
     ],
@@ -1313,7 +1313,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Press the band forward until your arm is straight, and let your chest turn with it.',
       ],
       [
-        'ارجع بالراحة ورجّع صدرك لمكانه، وبطنك مشدودة.',
+        'ارجع بالراحة ولف صدرك لقدام تاني، وبطنك مشدودة.',
         'Return slowly and turn your chest back, keeping your abs tight.',
       ],
       ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
@@ -1429,7 +1429,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Sit back towards your heels, then push your hips forward and jump onto your feet.',
       ],
       [
-        'انزل بهدوء في سكوات، وارجع على ركبك واحدة ورا التانية.',
+        'انزل من النطة بهدوء في سكوات، وارجع على ركبك واحدة ورا التانية.',
         'Land softly in a squat, then kneel again one knee at a time.',
       ],
     ],
@@ -2070,8 +2070,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.',
       ],
       [
-        'ارجع بالراحة لحد ما تحس بشد خفيف في صدرك.',
-        'Return slowly until you feel a light stretch across your chest.',
+        'افتح دراعاتك بالراحة لحد ما تحس بشد خفيف في صدرك.',
+        'Open your arms slowly until you feel a light stretch across your chest.',
       ],
     ],
   },
@@ -2326,8 +2326,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bend the standing leg as you slide the other one out to the side, keeping it straight.',
       ],
       [
-        'قوم واسحبها للنص تاني، وبدّل رجلك لما تخلّص.',
-        'Stand up as you slide it back in, and change legs when you finish.',
+        'قوم واسحب رجلك للنص تاني، وبدّل الرجل لما تخلّص.',
+        'Stand up as you slide your foot back in, and change legs when you finish.',
       ],
     ],
   },
@@ -2689,7 +2689,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع رجليك مفرودة مع بعض على قد ما تقدر من غير ما ضهرك يتقوّس.',
         'Raise both straight legs together as high as you can without rounding your back.',
       ],
-      ['نزّلها بالراحة من غير ما تلمس الأرض.', 'Lower them slowly without touching the floor.'],
+      ['نزّل رجليك بالراحة من غير ما تلمس الأرض.', 'Lower your legs slowly without touching the floor.'],
     ],
   },
   dataset_2205: {
@@ -2886,7 +2886,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل حتة حتة بصدرك بين ركبك، وسيب راسك ودراعاتك نازلة.',
+        'نزّل ضهرك فقرة فقرة لحد ما صدرك يبقى بين ركبك، وسيب راسك ودراعاتك نازلة.',
         'Round your back bit by bit and let your chest come down between your knees, head and arms hanging.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
@@ -3152,7 +3152,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اطلع حتة حتة لحد ما تقعد، وزق كوع ناحية الركبة العكسية.',
+        'اطلع فقرة فقرة لحد ما تقعد، وزق كوع ناحية الركبة العكسية.',
         'Roll up to sitting bit by bit and push one elbow towards the opposite knee.',
       ],
       [

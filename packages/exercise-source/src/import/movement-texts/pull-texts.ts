@@ -702,7 +702,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
           'ارفع جسمك لحد ما تقعد وإيديك رايحة ناحية ركبك.',
           'Roll up to sitting while your hands reach past your knees.',
         ],
-        ['انزل بالراحة حتة حتة.', 'Roll down slowly.'],
+        ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],
       ],
     },
     {

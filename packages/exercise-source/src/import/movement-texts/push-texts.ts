@@ -371,8 +371,8 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.',
         ],
         [
-          'ارجع بالراحة لحد ما تحس بشد خفيف في صدرك.',
-          'Return slowly until you feel a light stretch across your chest.',
+          'افتح دراعاتك بالراحة لحد ما تحس بشد خفيف في صدرك.',
+          'Open your arms slowly until you feel a light stretch across your chest.',
         ],
       ],
     },

@@ -15,7 +15,7 @@ const FAR_HAND: Phrase = ['والمقبض في إيدك البعيدة', 'its ha
 const SHOULDER_WIDTH: Phrase = ['بعرض كتافك', 'shoulder-width apart'];
 const HIP_WIDTH: Phrase = ['بعرض حوضك', 'hip-width apart'];
 const CLOSE: Phrase = ['قريبة من بعض', 'close together'];
-const TO_SITTING: Phrase = ['حتة حتة لحد ما تقعد', 'to sitting bit by bit'];
+const TO_SITTING: Phrase = ['فقرة فقرة لحد ما تقعد', 'to sitting bit by bit'];
 const WIDE: Phrase = ['أوسع من كتافك', 'wider than your shoulders'];
 
 /** What makes an exercise different from others that go like it; the first that fits is told. */
@@ -35,6 +35,12 @@ export const SPECIALS: readonly Special[] = [
     tools: ['cable', 'machine'],
     told: /\bpalms facing\b/i,
     says: ['استخدم مسكة المثلث وكفوفك باصة لبعض.', 'Use the V-shaped handle, palms facing each other.'],
+    instead: [
+      [
+        ['وامسك المقبض.', 'holding the handle.'],
+        ['وامسك مسكة المثلث.', 'holding the V-shaped handle.'],
+      ],
+    ],
   },
   {
     when: /\bnarrow stance\b|\bleg presses? narrow\b|\bcloser\b/,

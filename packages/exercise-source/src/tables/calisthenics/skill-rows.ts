@@ -1094,7 +1094,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Slowly walk your hands away from the wall and your feet down it.',
       ],
     ],
-    cue: ['انزل بنفس هدوء الطلوع.', 'Come down as calmly as you went up.'],
+    cue: ['انزل بهدوء زي ما طلعت.', 'Come down as calmly as you went up.'],
     mistakes: [
       ['تتني ضهرك لورا.', 'Arching the back.'],
       ['تكمّل وإيديك بتتزحلق.', 'Carrying on when your hands slip.'],

@@ -766,7 +766,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل لقدام بالراحة بقوة فخدك من ورا.',
+        'انزل لقدام بالراحة وعضلات فخدك الخلفية مشدودة.',
         'Lower yourself forward slowly with the strength of your hamstrings.',
       ],
       [

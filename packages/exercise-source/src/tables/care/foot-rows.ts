@@ -18,8 +18,8 @@ export const FOOT_ROWS = {
       ],
       ['لمّ الفوطة ناحيتك بصوابع رجلك.', 'Pull the towel towards you with your toes.'],
       [
-        'افرد صوابع رجلك على الآخر وكمّل، وبعدين بدّل الرجل.',
-        'Spread your toes fully and carry on, then switch feet.',
+        'افرد صوابع رجلك على الآخر وكرر، وبعدين بدّل الرجل.',
+        'Spread your toes fully and repeat, then switch feet.',
       ],
     ],
     cue: ['على مهلك، ولو رجلك شدت عليك خد راحة.', 'Go slowly, and rest if your foot cramps.'],

@@ -142,7 +142,7 @@ export const LEG_ROWS = {
     ],
     cue: [
       'افرد بالراحة، ووقّف لما ركبتك تبقى مفرودة، من غير ما تتني لورا.',
-      "Straighten smoothly, and don't push the knee back past straight.",
+      "Straighten your knee smoothly, and stop when it's straight.",
     ],
   },
   adductor_ball_squeeze: {

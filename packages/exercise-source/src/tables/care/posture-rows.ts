@@ -139,7 +139,7 @@ export const POSTURE_ROWS = {
         'Roll your pelvis back until your lower back rounds a little, then keep rocking gently back and forth.',
       ],
     ],
-    cue: ['كتفك ثابت والحركة على مهلك.', 'Keep your shoulders still and move slowly.'],
+    cue: ['ثبّت كتفك واتحرك على مهلك.', 'Keep your shoulders still and move slowly.'],
   },
   mirror_posture_reset: {
     ar: 'ظبط الوقفة قدام المراية',

@@ -51,7 +51,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية، وكرر على التانية لو محتاجة.',
-        'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.',
+        'Wait 3 seconds and slide back gently. Finish one side, then do the other if it needs it too.',
       ],
     ],
     cue: ['الترابيزة شايلة دراعك طول الوقت.', 'Let the table support your arm all the way.'],
@@ -75,8 +75,8 @@ export const SHOULDER_ROWS = {
         'Walk your fingers up as far as is comfortable for your shoulder.',
       ],
       [
-        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة، وبعدين بدّل إيدك لو احتجت.',
-        'Wait 3 seconds and walk your fingers down step by step, then switch hands if you need to.',
+        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة، وبعدين كرر بالإيد التانية لو محتاجة.',
+        'Wait 3 seconds and walk your fingers down step by step, then do the other hand if it needs it too.',
       ],
     ],
     cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't raise your shoulder to get higher."],
@@ -148,7 +148,7 @@ export const SHOULDER_ROWS = {
       ],
       [
         'نزّل ساعدك على مهلك في ٣ ثواني. خلّص ناحية، وكرر على التانية لو محتاجة.',
-        'Lower your forearm over about 3 seconds. Finish one side, then switch if you need to.',
+        'Lower your forearm over about 3 seconds. Finish one side, then do the other if it needs it too.',
       ],
     ],
     cue: ['كوعك لازق في الفوطة طول الوقت.', 'Keep your elbow on the towel throughout.'],

@@ -719,7 +719,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خلّي صدرك وكوعك مرفوعين.', 'Keep your chest and elbows up.'],
     mistakes: [
       ['كوعك بينزل والبار بيتدحرج.', 'Letting the elbows drop and the bar roll.'],
-      ['خطوتك قصيرة.', 'Taking steps that are too short.'],
+      ['خطوتك قصيرة أوي.', 'Taking steps that are too short.'],
     ],
   },
   {

@@ -150,7 +150,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد، وانزل بالراحة حتة حتة. لو بتنتر نفسك أو بتشد رقبتك، اطلع لحد النص بس.',
+    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد، وانزل بالراحة فقرة فقرة. لو بتنتر نفسك أو بتشد رقبتك، اطلع لحد النص بس.',
     tEn: 'Lie on your back with your knees bent, your feet on the floor and your hands on your chest. Curl up until you sit, then roll down slowly. If you have to jerk or pull on your neck, come only halfway up.',
   },
   {
@@ -267,8 +267,8 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs', 'glutes', 'spinal_erectors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'انزل على إيديك وركبك، إيديك تحت كتافك وركبك تحت حوضك وضهرك مفرود. مد دراع والرجل العكسية لحد ما يبقوا على خط جسمك، واثبت لحظة. ارجع وبدّل من غير ما حوضك يلف.',
-    tEn: 'Start on your hands and knees, hands under your shoulders, knees under your hips and your back flat. Reach one arm and the opposite leg out in line with your body, and pause. Return and switch without letting your hips turn.',
+    tAr: 'انزل على إيديك وركبك، إيديك تحت كتافك وركبك تحت حوضك وضهرك مفرود. مد دراع والرجل العكسية لحد ما يبقوا على خط جسمك، واثبت لحظة. ارجع وبدّل الناحية من غير ما حوضك يلف.',
+    tEn: 'Start on your hands and knees, hands under your shoulders, knees under your hips and your back flat. Reach one arm and the opposite leg out in line with your body, and pause. Return and change sides without letting your hips turn.',
   },
   {
     id: 'burpee',

@@ -60,7 +60,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings', 'adductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف مفرود ورجليك على عرض الحوض، وامسك في حيطة لو محتاج توازن. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق بكعب الرجل اللي قدام وارجع اقف. بدّل الرجل لما تخلّص.',
+    tAr: 'اقف مفرود ورجليك على عرض الحوض، واسند إيدك على حيطة لو محتاج توازن. خد خطوة لورا وانزل لحد ما ركبتك اللي ورا تقرب من الأرض. زق بكعب الرجل اللي قدام وارجع اقف. بدّل الرجل لما تخلّص.',
     tEn: 'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance. Step back and lower yourself until your back knee nears the floor. Push with your front heel to stand up again. Then switch legs.',
   },
   {
@@ -376,7 +376,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['calves'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف على رجل واحدة، على الأرض أو على طرف ستيب، وامسك في حيطة. اطلع على مشط رجلك لأعلى نقطة واثبت لحظة، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
+    tAr: 'اقف على رجل واحدة، على الأرض أو على طرف ستيب، واسند إيدك على حيطة. اطلع على مشط رجلك لأعلى نقطة واثبت لحظة، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
     tEn: 'Stand on one leg, on the floor or on the edge of a step, holding a wall. Rise onto your toes as high as you can, pause, then lower your heel slowly. Finish one leg, then switch.',
   },
 ];

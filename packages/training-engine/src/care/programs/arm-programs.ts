@@ -42,8 +42,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       2: {
         title: { ar: 'حركة وتحكّم', en: 'Movement & control' },
         goal: {
-          ar: 'حركة كتفك ترجع زي الأول، والعضلات اللي حواليه تقوى بأستيك خفيف.',
-          en: 'Your shoulder gets to move as before, and you strengthen the muscles around it with a light band.',
+          ar: 'ترجّع حركة كتفك، وتقوّي العضلات اللي حواليه بأستيك خفيف.',
+          en: 'You get your shoulder moving again, and strengthen the muscles around it with a light band.',
         },
         entries: [
           { id: 'wall_slide', sets: 2, reps: 8, part: 'warmup', core: true, note: 'painFree' },

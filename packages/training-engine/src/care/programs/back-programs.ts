@@ -39,7 +39,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم وثبات', en: 'Control' },
         goal: {
           ar: 'عضلات الجذع تستحمل أكتر وضهرك ثابت في وضعه الطبيعي.',
-          en: 'Your belly and back muscles learn to hold out longer, with your back in its natural position.',
+          en: 'Your belly and back muscles learn to work for longer, with your back in its natural position.',
         },
         entries: [
           { id: 'cat_cow', sets: 1, hold: 40, part: 'warmup', core: true, note: 'painFree' },
@@ -278,8 +278,8 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'بطنك ومؤخرتك يستحملوا أكتر، وخطوتك أثبت لما تقوم أو تطلع السلّم.',
-          en: 'Your belly and glutes hold out longer, and your step is steadier when you stand up or climb stairs.',
+          ar: 'عضلات بطنك ومؤخرتك تستحمل وقت أطول، وخطوتك أثبت لما تقوم أو تطلع السلّم.',
+          en: 'Your belly and glutes learn to work for longer, and your step is steadier when you stand up or climb stairs.',
         },
         entries: [
           { id: 'knee_to_chest', sets: 1, hold: 30, part: 'warmup', core: true },

@@ -10,7 +10,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     },
     stages: {
       1: {
-        title: { ar: 'تنفس وتحكّم', en: 'Breathe & control' },
+        title: { ar: 'تنفس وتحكّم', en: 'Breathing & control' },
         goal: {
           ar: 'تتعلم تشد بطنك وانت بتتنفس، من غير ما تحزق أو تكتم نفسك، ومعاها مشي.',
           en: 'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.',

@@ -379,7 +379,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'لاحظ واتحرّك', en: 'Notice & move' },
+        title: { ar: 'لاحظ وقفتك واتحرّك', en: 'Notice your posture & move' },
         goal: {
           ar: 'تعرف إمتى جسمك في النص ومش مايل، وتحرّك الناحيتين زي بعض.',
           en: 'You learn to feel when you stand straight, without leaning, and to move both sides equally.',

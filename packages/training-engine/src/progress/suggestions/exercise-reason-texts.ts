@@ -3,9 +3,12 @@ import type { LoadSuggestion } from '../../basics/session';
 
 /** Where the suggested load comes from. */
 export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], LocalizedText>> = {
-  history: { ar: 'الوزن محسوب من آخر مرة لعبته.', en: 'The weight comes from the last time you did this.' },
+  history: {
+    ar: 'الوزن محسوب من آخر مرة عملت فيها التمرين ده.',
+    en: 'The weight comes from the last time you did this exercise.',
+  },
   related: {
-    ar: 'قدّرنا الوزن من تمرين شبهه لعبته قبل كده. عدّله بعد أول مجموعة.',
+    ar: 'قدّرنا الوزن من تمرين شبهه عملته قبل كده. عدّله بعد أول مجموعة.',
     en: "The weight is estimated from a similar lift you've done. Adjust it after the first set.",
   },
   self_report: {

@@ -24,7 +24,7 @@ it('tells why an exercise is in the plan, each reason once', () => {
     'A main exercise: it stays the same, so that you can master it and see your progress over the weeks.',
     expect.stringMatching(/^Trains: .*Chest/),
     'One of your favourites.',
-    'The weight comes from the last time you did this.',
+    'The weight comes from the last time you did this exercise.',
     'The weight stays the same until you can do all the reps.',
   ]);
   // At home without a rack this is the squat for months.

@@ -31,7 +31,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your last two workouts felt easy, so this one gets an extra set.',
   },
   CALI_EASIER_TODAY: {
-    ar: 'آخر تمرين كان صعب جداً، فالنهارده مجموعة أقل ومش هنصعّب حاجة.',
+    ar: 'آخر تمرين كان صعب جداً، فالنهارده أقل بمجموعة ومش هنصعّب حاجة.',
     en: 'Your last workout was very hard, so today has one set fewer, and nothing gets harder.',
   },
   CALI_LIGHTER_WEEK: {

@@ -128,13 +128,13 @@ function settingLines(
   const lines: LocalizedText[] = [];
   if (daysPerWeek !== undefined) {
     lines.push({
-      ar: `التمارين في الأسبوع: من ${arabicDigits(profile.daysPerWeek)} لـ${arabicDigits(daysPerWeek)}`,
+      ar: `التمارين في الأسبوع: ${arabicDigits(daysPerWeek)} بدل ${arabicDigits(profile.daysPerWeek)}`,
       en: `Workouts a week: ${profile.daysPerWeek} → ${daysPerWeek}`,
     });
   }
   if (durationMinutes !== undefined) {
     lines.push({
-      ar: `مدة التمرين: من ${arabicDigits(profile.durationMinutes)} لـ${arabicDigits(durationMinutes)} دقيقة`,
+      ar: `مدة التمرين: ${arabicDigits(durationMinutes)} دقيقة بدل ${arabicDigits(profile.durationMinutes)}`,
       en: `Workout length: ${profile.durationMinutes} → ${durationMinutes} min`,
     });
   }

@@ -58,7 +58,7 @@ it('says what will change, in the order of its weight', () => {
   expect(avoid).toMatch(/^Leave out: .*, .* \(for 3 weeks\)$/);
   expect(prefer).toMatch(/^Favourites \(picked more often\): [^,]+$/);
   expect(others).toEqual([]);
-  expect(planOf(change).lines[0]?.ar).toBe('التمارين في الأسبوع: من ٣ لـ٤');
+  expect(planOf(change).lines[0]?.ar).toBe('التمارين في الأسبوع: ٤ بدل ٣');
 
   const { profile: changed } = apply(change);
   expect(changed).toMatchObject({ daysPerWeek: 4, durationMinutes: 120 });

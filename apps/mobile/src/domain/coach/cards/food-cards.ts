@@ -124,7 +124,7 @@ const ENERGY: CardText = {
   category: 'nutrition',
   title: {
     ar: 'متوسط السعرات بعيد عن هدفك الحالي',
-    en: 'Your calories are far from your target',
+    en: 'Your average calories are far from your target',
   },
   detail: {
     ar: 'راجع الكميات والزيت، وافتكر وزنت الأكل ني ولا مطبوخ. لو كله مظبوط، شوف الهدف نفسه مناسب ليك ولا لأ. السعرات دي تقديرات للأكل المسجّل، مش قياس لاستهلاك جسمك.',

@@ -45,7 +45,7 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
   {
     field: 'cardioDaysPerWeek',
     some: (n) => ({ ar: `أيام كارديو: ${arabicNumber(n)} في الأسبوع`, en: `Cardio days: ${n} a week` }),
-    none: { ar: 'من غير أيام كارديو', en: 'Cardio days: off' },
+    none: { ar: 'من غير أيام كارديو', en: 'Cardio days: none' },
   },
   'cardioStyle',
   {

@@ -36,9 +36,9 @@ const reasonFor = (hardWeeks: number): LocalizedText =>
   hardWeeks > 0
     ? {
         ar: `من سجلك: ${countMessage('hardWeeks', hardWeeks, 'ar-EG')}، وأوزانك ماشية إزاي، وإحساسك. التنبيه ده بييجي مرة بالكتير في كل مرحلة.`,
-        en: `From your log: ${countMessage('hardWeeks', hardWeeks, 'en')}, how your lifts are going, and how you feel. You get this at most once in each training block.`,
+        en: `From your log: ${countMessage('hardWeeks', hardWeeks, 'en')}, how your lifts are going, and how you feel. You get this notice at most once in each training block.`,
       }
     : {
         ar: 'من سجلك: أوزانك ماشية إزاي، وإحساسك. التنبيه ده بييجي مرة بالكتير في كل مرحلة.',
-        en: 'From your log: how your lifts are going, and how you feel. You get this at most once in each training block.',
+        en: 'From your log: how your lifts are going, and how you feel. You get this notice at most once in each training block.',
       };

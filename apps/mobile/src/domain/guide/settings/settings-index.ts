@@ -200,7 +200,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'training',
     title: { ar: 'ألعاب الراحة', en: 'Rest games' },
     subtitle: {
-      ar: 'بتقف لوحدها لما الراحة تخلص • تذكير لو طوّلت',
+      ar: 'اللعبة بتقف لما الراحة تخلص • تذكير لو طوّلت',
       en: 'Games pause when your rest ends • a reminder if you rest too long',
     },
     keywords: ['العاب', 'games', 'لعبة', 'rest'],

@@ -91,7 +91,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'µg',
     'vitamin',
     'تكوين الدم والخلايا؛ مهم جداً قبل الحمل وفي شهوره',
-    'Blood and cell growth; key before and during pregnancy',
+    'Helps make blood and new cells; very important before and during pregnancy',
   ),
   vitB12Ug: info(
     'فيتامين ب١٢',

@@ -44,7 +44,7 @@ export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axi
       ar: 'العضل اللي فوق أكبر من اللي تحت',
       en: 'More muscle in the upper body than the lower',
     },
-    balanced: { ar: 'فوق وتحت متوازنين', en: 'Upper and lower balanced' },
+    balanced: { ar: 'العضل فوق وتحت متوازن', en: 'Upper and lower body balanced' },
     lower_ahead: {
       ar: 'العضل اللي تحت أكبر من اللي فوق',
       en: 'More muscle in the lower body than the upper',

@@ -149,7 +149,10 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
       ar: 'سجّل وزن المساعدة. مساعدة أقل يعني تمرين أصعب.',
       en: 'Log the help you set on the machine. Less help makes it harder.',
     },
-    line: { ar: 'الوزن = المساعدة (أكتر = أسهل)', en: 'Weight = help from the machine (more = easier)' },
+    line: {
+      ar: 'الوزن = المساعدة (كل ما يزيد، التمرين يسهل)',
+      en: 'Weight = help from the machine (more makes it easier)',
+    },
     field: { ar: '{unit} مساعدة', en: '{unit} assistance' },
     convention: {
       pill: { ar: 'وزن المساعدة', en: 'Assistance weight' },

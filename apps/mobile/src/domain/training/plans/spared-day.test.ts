@@ -136,6 +136,15 @@ it('leaves out what the user wants none of for some weeks', () => {
   expect(swapOptions(banned, { plan, blockIndex: 0, now: NOW })).toEqual(['leg_extension', 'cable_row']);
 });
 
+it('offers nothing on the same machine while somebody else is on it', () => {
+  planWith(['lat_pulldown'], ['close_grip_pulldown', 'straight_arm_pulldown']);
+  const pulldown = { ...plan, blocks: [blockOf('lat_pulldown')] };
+  const offered = (reason?: string) =>
+    swapOptions(state, { plan: pulldown, blockIndex: 0, reason, now: NOW });
+  expect(offered()).toContain('close_grip_pulldown');
+  expect(offered('busy')).toEqual(['straight_arm_pulldown']);
+});
+
 it('has nothing harder in the place of what is too hard', () => {
   planWith(['leg_press', 'db_curl'], ['barbell_squat', 'hack_squat']);
   const without = (reason: 'tooHard' | 'bored') => {

@@ -3,6 +3,7 @@ import {
   EXERCISES,
   type ExerciseRecord,
   exerciseById,
+  IMPLIED_EQUIPMENT,
   isUnloaded,
   RECOMMENDED_CORE,
 } from '@velmo/exercise-catalog';
@@ -11,6 +12,7 @@ import {
   adaptiveSide,
   type BlockAlternative,
   barEquivalentOf,
+  chosenKit,
   estimateBlockSeconds,
   eventsOfUser,
   harmfulTo,
@@ -65,12 +67,16 @@ export function swapOptions(
 ): string[] {
   const from = plan.blocks[blockIndex]?.exerciseId ?? '';
   const liftedKg = plan.blocks[blockIndex]?.suggestedLoadKg ?? lastLoadKg(from, state.sets, now);
+  const exercise = exerciseById(from);
+  const kit = reason === 'busy' && exercise ? chosenKit(exercise, state.equipment) : [];
+  const taken = kit.filter((item) => !IMPLIED_EQUIPMENT.has(item));
   const isTooHeavy = (exerciseId: string) =>
     reason === 'tooHard' && isSurelyHeavier(exerciseId, from, liftedKg, state.equipment);
   const alternatives = allowedAlternatives(state, now, plan, blockIndex)
     .map(({ exerciseId, kind }) => ({ exerciseId, fit: fitFor(reason, exerciseId, from, kind) }))
     .filter(({ exerciseId, fit }) => fit !== 'no' && !isPlanned(plan, exerciseId))
-    .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId) && !isTooHeavy(exerciseId));
+    .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId) && !isTooHeavy(exerciseId))
+    .filter(({ exerciseId }) => !waitsForSame(taken, exerciseId));
   const sore = painfulLately(state.profile, now);
   const placeOf = ({ exerciseId, fit }: { readonly exerciseId: string; readonly fit: Fit }) =>
     (fit === 'best' ? 0 : 1) + (sore.some((id) => isLikeSore(exerciseId, id)) ? 2 : 0);
@@ -89,6 +95,14 @@ function isLikeSore(exerciseId: string, soreId: string): boolean {
 const isPossibleWithout = (missing: readonly string[], exerciseId: string): boolean => {
   const kits = exerciseById(exerciseId)?.equipmentAlternatives;
   return !kits || kits.some((kit) => !kit.some((item) => missing.includes(item)));
+};
+
+/** Whether an exercise takes the very machine that somebody else is on, however it is done. */
+const waitsForSame = (taken: readonly string[], exerciseId: string): boolean => {
+  const kits = exerciseById(exerciseId)?.equipmentAlternatives ?? [];
+  return (
+    taken.length > 0 && kits.length > 0 && kits.every((kit) => taken.every((item) => kit.includes(item)))
+  );
 };
 
 type Fit = 'best' | 'some' | 'no';

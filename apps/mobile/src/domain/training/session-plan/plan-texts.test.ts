@@ -157,9 +157,9 @@ it('says how hard cardio should feel, with the heart rate where the age is known
     return cardioCueText(block({ intensity: 'intervals' }), person, english, 'en', now);
   };
   expect(cue(1996)).toMatch(
-    /^Hard part: effort 7–8\/10, you can say only a few words · about \d+–\d+ bpm\. Easy part/,
+    /^Hard part: effort 7–8\/10; you can say only a few words · about \d+–\d+ bpm\. Easy part/,
   );
-  expect(cue(1996, 'beginner')).toContain('effort 7/10,');
+  expect(cue(1996, 'beginner')).toContain('effort 7/10;');
   expect(cue(1950)).toContain('if you take heart medicine, go by how well you can talk');
   expect(cue(undefined)).not.toContain('bpm');
 });

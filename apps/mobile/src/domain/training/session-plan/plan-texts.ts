@@ -178,7 +178,7 @@ export function cardioCueText(
   if (kind === 'intervals') {
     return text(
       `الجزء الجامد: ${effort}، تقدر تقول كلمتين بس${heart}. الجزء الخفيف: لحد ما ترجع تتكلم براحتك${medicine}`,
-      `Hard part: ${effort}, you can say only a few words${heart}. Easy part: until you can talk comfortably${medicine}`,
+      `Hard part: ${effort}; you can say only a few words${heart}. Easy part: until you can talk comfortably${medicine}`,
     );
   }
   const details = `${effort}${heart}${medicine}`;

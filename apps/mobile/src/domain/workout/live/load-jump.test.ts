@@ -67,6 +67,10 @@ it('asks whether the first weight of a dumbbell is that of both, where a bar tel
   expect(jump && loadJumpText(jump, 'kg', (_, en) => en, 'en')).toMatch(/both together/);
   expect(jump?.saferKg).toBe(25);
   expect(jumpAt('goblet_squat', 80, [])?.isPair).toBe(true);
+  // Not even both weigh that.
+  const slip = jumpAt('db_rdl', 180, []);
+  expect(slip && loadJumpText(slip, 'kg', (_, en) => en, 'en')).toMatch(/a digit too many/);
+  expect(slip?.saferKg).toBe(18);
   expect([jumpAt('db_bench', 30), jumpAt('db_bench', 50, []), jumpAt('db_bent_over_row', 50)]).toEqual([
     undefined,
     undefined,

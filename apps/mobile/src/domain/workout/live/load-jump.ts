@@ -81,6 +81,10 @@ export function loadJumpOf(
   // Only its plan tells how heavy a warm-up set should be.
   const level = set.kind === 'warmup' ? 'firstTime' : check.level;
   if (check.level === 'firstTime' && isPair(set, exercise, log)) {
+    // Not even two of them weigh that.
+    if (loadKg > 2 * HEAVIEST_DUMBBELL_KG) {
+      return { ...check, level: 'warn', saferKg: loadKg / 10, strengthJumpPercent: TEN_TIMES_PERCENT, set };
+    }
     return { ...check, level: 'caution', saferKg: loadKg / 2, set, isPair: true };
   }
   const proposedKg = proposed && loadToKg(proposed);
@@ -151,6 +155,7 @@ function isPair({ load, reps, side }: SetEvent, exercise: ExerciseRecord, log: r
 
 /** Nobody means to lift four times as much as lately: the number was mistyped. */
 const SLIP_PERCENT = 300;
+const TEN_TIMES_PERCENT = 900;
 const MOST_ABOVE_TOLD_PERCENT = 75;
 /** A load that asks for so much less than lately was hardly the one that was meant. */
 const MOST_BELOW_PERCENT = 30;

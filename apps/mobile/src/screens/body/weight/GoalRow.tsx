@@ -22,7 +22,7 @@ export function GoalRow({ onPress }: { readonly onPress: () => void }) {
     <MenuCard>
       <MenuRow
         icon="flag"
-        title={texts?.title ?? text('حط هدف وزن (اختياري)', 'Set a weight goal (optional)')}
+        title={texts?.title ?? text('حط هدف لوزنك (اختياري)', 'Set a weight goal (optional)')}
         subtitle={
           texts?.subtitle ??
           text(

@@ -44,7 +44,7 @@ export function LevelCheck({ calisthenics, now, standing, isOpen, onOpen }: Leve
         <Icon name="refresh" size={20} color={muted} />
         <Label bold size={17} role="heading" style={{ flex: 1 }}>
           {isFirst
-            ? text('اختبار مستوى سريع', 'Quick level check')
+            ? text('اختبار سريع لمستواك', 'Quick level check')
             : text('جه وقت إعادة الاختبار', 'Time for a re-test')}
         </Label>
       </Row>

@@ -62,7 +62,7 @@ export function NutrientList({ food, portion }: { readonly food: FoodRecord; rea
       />
       <Label subtle size={13}>
         {text(
-          'النسبة المئوية من احتياجك اليومي، حسب سنك ونوعك.',
+          'النسب بتوريك الكمية دي بتغطي قد إيه من احتياجك اليومي، حسب سنك ونوعك.',
           'The percentages show how much of your daily need this is, for your age and sex.',
         )}
       </Label>

@@ -28,7 +28,7 @@ export function UpcomingCard({ workout, friends: { data, owner } }: UpcomingCard
   const answer = mine?.reply
     ? isComing(mine)
       ? text('انت جاي', "You're in")
-      : text('ردك: مش هقدر', "You said you can't come")
+      : text('ردك: مش هقدر آجي', "You said you can't come")
     : text('لسه ما رديتش', 'Not answered yet');
   const replies =
     coming.length > 0

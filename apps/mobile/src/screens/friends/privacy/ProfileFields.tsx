@@ -13,7 +13,7 @@ export function ProfileFields({ profile }: { readonly profile: ProfileDraft }) {
         value={draft.username}
         displayName={draft.displayName}
         check={check}
-        note={text('ده اللي صحابك هيدوّروا عليك بيه', 'This is what friends search for')}
+        note={text('صحابك هيدوّروا عليك بالاسم ده', 'Friends search for you by this name')}
         onChange={(username) => change({ username })}
       />
       <Field

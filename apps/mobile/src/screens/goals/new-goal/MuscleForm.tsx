@@ -12,7 +12,7 @@ export function MuscleForm({ draft: { muscle, sets }, onChange }: GoalFormProps)
       <MuscleMap compact selected={[muscle]} onToggle={(chosen) => onChange({ muscle: chosen })} />
       <Field
         inColumn
-        label={text('مجموعات في ٧ أيام (١–٣٠)', 'Sets over 7 days (1–30)')}
+        label={text('مجموعات في ٧ أيام (١–٣٠)', 'Sets in 7 days (1–30)')}
         keyboardType="number-pad"
         value={sets}
         onChangeText={(typed) => onChange({ sets: typed })}

@@ -69,7 +69,7 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
         value={shown}
         options={[
           ...(areLiftsPaused ? [] : [{ id: 'lift' as const, title: text('هدف رفعة', 'Lift goal') }]),
-          { id: 'muscle', title: text('تمرين عضلة', 'Muscle work') },
+          { id: 'muscle', title: text('هدف عضلة', 'Muscle goal') },
           { id: 'challenge', title: text('تحدي أيام', 'Challenge') },
         ]}
         onChange={setWanted}

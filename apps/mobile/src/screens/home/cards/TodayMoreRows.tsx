@@ -109,7 +109,7 @@ const GOALS = {
   lose: { ar: 'هدفك: وزنك ينزل', en: 'Your goal: lose weight' },
   maintain: { ar: 'هدفك: وزنك يثبت', en: 'Your goal: keep your weight' },
   gain: { ar: 'هدفك: وزنك يزيد', en: 'Your goal: gain weight' },
-  none: { ar: 'حط هدف وزن', en: 'Set a weight goal' },
+  none: { ar: 'حط هدف لوزنك', en: 'Set a weight goal' },
 } as const;
 
 function goalText(

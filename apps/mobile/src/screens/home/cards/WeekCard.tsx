@@ -57,7 +57,7 @@ export function WeekCard({ now }: { readonly now: string }) {
             )
           : days.some(({ planned }) => planned)
             ? text(
-                'الأيام اللي إطارها متقطّع تمارين جاية • أيام الراحة مش بتقطع التزامك',
+                'الإطار المتقطّع يعني تمرين جاي • أيام الراحة مش بتقطع التزامك',
                 'A dashed outline means a planned workout • rest days never break your streak',
               )
             : text('أيام الراحة مش بتقطع التزامك', 'Rest days never break your streak')}

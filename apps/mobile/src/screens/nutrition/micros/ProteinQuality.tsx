@@ -14,8 +14,8 @@ export function ProteinQuality() {
       </Label>
       <Label color={success}>
         {text(
-          'بروتين كامل = فيه كل الأحماض الأمينية اللي بتبني العضل.',
-          'Complete protein = has every amino acid that builds muscle.',
+          'البروتين الكامل فيه كل الأحماض الأمينية اللي بتبني العضل.',
+          'A complete protein has every amino acid that builds muscle.',
         )}
       </Label>
       <Label size={15}>

@@ -50,7 +50,7 @@ function Cooking({ form: { prefs }, onPrefs }: SetupStepProps) {
             { id: 'mixed', title: text('من كله شوية', 'A mix'), icon: 'shuffle' },
             {
               id: 'dorm',
-              title: text('سكن طلبة أو مطبخ على القد', 'Student housing / small kitchen'),
+              title: text('سكن طلبة أو مطبخ على القد', 'Student housing or a small kitchen'),
               icon: 'bed',
             },
           ]}

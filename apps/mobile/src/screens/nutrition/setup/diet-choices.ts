@@ -9,6 +9,6 @@ export const ALLERGEN_CHOICES: readonly (LocalizedText & { readonly id: Allergen
   { id: 'tree_nut', ar: 'مكسرات', en: 'Tree nuts' },
   { id: 'sesame', ar: 'سمسم/طحينة', en: 'Sesame' },
   { id: 'fish', ar: 'سمك', en: 'Fish' },
-  { id: 'shellfish', ar: 'جمبري ومأكولات بحرية', en: 'Shellfish' },
+  { id: 'shellfish', ar: 'جمبري وكابوريا ومحار', en: 'Shellfish' },
   { id: 'soy', ar: 'صويا', en: 'Soy' },
 ]);

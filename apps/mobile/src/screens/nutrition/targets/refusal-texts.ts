@@ -19,7 +19,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "We can't calculate targets from these numbers. Check them, or use the targets from your doctor or dietitian.",
   },
   automatic_energy_and_protein_targets_unavailable_for_special_context: {
-    ar: 'حساب السعرات التلقائي مش مناسب للحالة دي. استخدم أهداف حدّدها مختص، وتقدر تسجّل أكلك عادي.',
+    ar: 'مش هينفع نحسبلك أهداف آمنة. استخدم الأهداف اللي حددهالك الدكتور أو أخصائي التغذية، وتقدر تسجّل أكلك عادي.',
     en: "We can't safely calculate targets for you. Use the ones from your doctor or dietitian; you can still log your food.",
   },
   clinician_targets_required_for_special_context: {

@@ -51,8 +51,8 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
           {painful.length > 0 && (
             <Label subtle size={13}>
               {filled(
-                'تمارين وجعتك الفترة دي: {names}. هي والأصعب منها برا خطتك كام أسبوع.',
-                'These have hurt you lately: {names}. Harder versions also stay out of your plan for a few weeks.',
+                'تمارين وجعتك الفترة دي: {names}. واللي في صعوبتها أو أصعب بيفضل برا خطتك أسبوع على الأقل.',
+                'These have hurt you lately: {names}. Others as hard or harder stay out of your plan for at least a week.',
                 { names: painful.map((exercise) => name(exercise.name)).join(text('، ', ', ')) },
               )}
             </Label>

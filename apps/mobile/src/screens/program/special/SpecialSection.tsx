@@ -48,7 +48,7 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
             ? text('وضع العناية متوقف مؤقتاً', 'Care mode paused')
             : isInCare && text('وضع العناية شغّال', 'Care mode on'),
           wantsRest && text('طلبت يوم راحة', 'Rest day requested'),
-          lastDay && filled('وضع رمضان شغّال لحد {day}', 'Ramadan on until {day}', lastDay),
+          lastDay && filled('وضع رمضان شغّال لحد {day}', 'Ramadan mode on until {day}', lastDay),
           excluded > 0 && filled('حركات مستبعدة: {n}', 'Movements left out: {n}', { n: excluded }),
         ]
           .filter(Boolean)

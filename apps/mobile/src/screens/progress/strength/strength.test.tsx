@@ -98,7 +98,7 @@ it('judges no lift in a pregnancy', async () => {
   await screen.findByRole('tab', { name: 'Records' });
   expect(screen.queryByRole('tab', { name: 'Trends' })).toBeNull();
   await screen.findByText('Muscles • 7 days');
-  expect(screen.queryByText('Lift trends')).toBeNull();
+  expect(screen.queryByText('How your lifts are going')).toBeNull();
 });
 
 it('adds the focus on a muscle once, and takes just that back', async () => {

@@ -58,8 +58,8 @@ export function SuggestionsCard() {
       {suggestions && !first && count === 0 && (
         <Label subtle size={14}>
           {text(
-            'مفيش اقتراحات دلوقتي. برنامجك ماشي تمام.',
-            'No suggestions right now. Your plan is on track.',
+            'مفيش اقتراحات دلوقتي. أول ما يكون فيه حاجة تتغيّر هتلاقيها هنا.',
+            "No suggestions right now. When something should change, you'll find it here.",
           )}
         </Label>
       )}

@@ -114,7 +114,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
           />
           <Field
             keyboardType="number-pad"
-            label={text('ثواني الراحة بعد الجولة', 'Seconds after a round')}
+            label={text('ثواني الراحة بعد الجولة', 'Seconds of rest after a round')}
             value={roundRest}
             onChangeText={setRoundRest}
           />

@@ -84,7 +84,7 @@ export function RamadanSchedule() {
         <Segmented
           onCard
           options={[
-            { id: 'usual', title: text('نفس المجهود', 'Same effort as usual') },
+            { id: 'usual', title: text('زي المعتاد', 'Same effort as usual') },
             { id: 'lighter', title: text('مجموعات أقل', 'Fewer sets') },
           ]}
           value={form.demand}

@@ -26,7 +26,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     },
     changes: {
       ar: 'ده الأسلوب العادي. هدفك وأيامك وتقسيمتك بتختارهم من «البرنامج».',
-      en: 'The default. Your goal, days and split come from Program.',
+      en: 'This is the standard style. You choose your goal, days and split under “Program”.',
     },
     settings: '/program',
     settingsLabel: { ar: 'اظبط البرنامج والأيام', en: 'Set up program & days' },

@@ -37,8 +37,8 @@ export function exerciseActions(tools: WorkoutTools) {
   const { change, closeSheet, current, moment, openSheet, save, session, tell, text } = tools;
   const painMessage = () =>
     text(
-      'وقّف الحركة اللي بتوجعك. هتفضل برا خططك لحد ما ترجّعها من «البرنامج». والأصعب منها برضه هيفضل برا كام أسبوع. لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
-      "Stop this movement. It stays out of your plans until you let it back in under Program. Harder versions stay out for a few weeks, too. If the pain doesn't go away, see a doctor or physiotherapist.",
+      'وقّف الحركة اللي بتوجعك. هتفضل برا خططك لحد ما ترجّعها من «البرنامج». واللي في صعوبتها أو أصعب برضه هيفضل برا أسبوع على الأقل. لو الألم ما راحش، روح لدكتور أو أخصائي علاج طبيعي.',
+      "Stop this movement. It stays out of your plans until you let it back in under Program. Others as hard or harder stay out for at least a week, too. If the pain doesn't go away, see a doctor or physiotherapist.",
     );
 
   /** How things stood before an exercise was said to hurt, for whoever takes back what they chose then. */
@@ -114,10 +114,11 @@ export function exerciseActions(tools: WorkoutTools) {
         fits = replaced !== null;
         return replaced ?? state;
       });
-      if (!isDone || !fits) {
+      if (!isDone) return;
+      if (!fits) {
         return tell(
           text(
-            'البديل مش مناسب للوقت أو موجود في التمرين. اختار بديل تاني.',
+            'البديل ده هيطوّل التمرين، أو موجود فيه أصلاً. اختار غيره.',
             'This one takes too long or is already in the workout. Choose another.',
           ),
         );

@@ -12,6 +12,7 @@ import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import { implementFor } from '../../../domain/person/places/implements';
 import { hasLoadField, isTimedExercise } from '../../../domain/training/exercises/how-to-log';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
+import { lastSession } from '../../../domain/workout/live/exercise-rows';
 import type { ExercisePast } from '../../../domain/workout/live/workout-past';
 import { loadSourceKind } from '../../../domain/workout/loads/load-source';
 import { isMobilityExercise } from '../../../domain/workout/planned-sets';
@@ -51,7 +52,7 @@ export type CardFacts = CardInput & {
   /** Then it goes by the last set of an exercise like this one, where the plan knows no load. */
   readonly nearest: SetEvent | undefined;
   readonly hasWorkingSetDone: boolean;
-  /** The first set of an exercise asks for its effort, and so do the next ones for as long as it is told. */
+  /** The first set of an exercise asks for its effort, and so do the next ones until it was left out two workouts in a row. */
   readonly showsEffort: boolean;
   readonly showsLoadSource: boolean;
   readonly isBlocked: boolean;
@@ -81,6 +82,8 @@ export function useCard(input: CardInput): CardFacts {
   const item = exercise.equipmentAlternatives[0]?.[0];
   const isCalibrating = !care && !hasWorkingSetDone && needsCalibration(block, exercise);
   const exercisePast = past.of(exercise.id);
+  const { last, recent } = exercisePast;
+  const lastTwo = [...last, ...lastSession(recent, last[0]?.sessionId ?? '')];
   return {
     ...input,
     unit,
@@ -95,7 +98,7 @@ export function useCard(input: CardInput): CardFacts {
     isFolded:
       sets.length > 0 && sets.every(isDone) && !isOpened && !(care && sets.some((set) => set.painReported)),
     hasWorkingSetDone,
-    showsEffort: showEffort ?? (isCalibrating || [...exercisePast.last, ...sets].some(tellsEffort)),
+    showsEffort: showEffort ?? (isCalibrating || [...lastTwo, ...sets].some(tellsEffort)),
     isCalibrating,
     nearest:
       isCalibrating && hasLoad && block.suggestedLoadKg === null ? past.nearestTo(exercise) : undefined,

@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { takesExternalLoad } from '@velmo/training-engine';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { KeypadField } from '../../../domain/basics/units/keypad-rules';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import {
@@ -13,15 +13,8 @@ import type { SetTexts } from '../../../domain/workout/entry/entered-set';
 import { lastBandFor } from '../../../domain/workout/loads/bands';
 import { displayLoad, shownLoad } from '../../../domain/workout/loads/load-texts';
 import { repsForTypedLoad } from '../../../domain/workout/reps-of-last-time';
+import type { TypedSet } from '../../../state/records/typed-set';
 import { useLiveWorkout } from '../live-workout';
-
-/** What the user typed, and nothing else: an untouched field follows the planned set. */
-type Typed = {
-  readonly load?: string;
-  readonly reps?: string;
-  readonly effort?: { readonly text: string; readonly scale: EffortScale };
-  readonly bandId?: string | null;
-};
 
 export type SetEntry = {
   readonly texts: SetTexts;
@@ -39,12 +32,19 @@ export function useSetEntry(
   event: SetEvent,
   unit: LoadUnit,
   scale: EffortScale,
+  /** A number of the logged set is being put right. */
+  isMended: boolean,
   /** The same set of the last workout, as long as this one is still to be done. */
   previous?: SetEvent,
 ): SetEntry {
-  const { past } = useLiveWorkout();
-  const [typed, setTyped] = useState<Typed>(NOTHING);
-  const add = (part: Typed) => setTyped((before) => ({ ...before, ...part }));
+  const { past, typedSets } = useLiveWorkout();
+  const isOpen = event.completion === 'planned' && !isMended;
+  const [typed, setTyped] = useState<TypedSet>(() => (isOpen && typedSets.get(event.id)) || NOTHING);
+  useEffect(() => {
+    if (isOpen && typed !== NOTHING) typedSets.set(event.id, typed);
+    else typedSets.delete(event.id);
+  }, [event.id, isOpen, typed, typedSets]);
+  const add = (part: TypedSet) => setTyped((before) => ({ ...before, ...part }));
   const exercise = exerciseById(event.exerciseId);
   const hasBand = exercise?.loadSemantics === 'band';
   // Asked once: it looks through the exercise's whole history.
@@ -74,10 +74,10 @@ export function useSetEntry(
   };
 }
 
-const NOTHING: Typed = Object.freeze({});
+const NOTHING: TypedSet = Object.freeze({});
 
 /** An effort that was typed on the other scale. */
-function onScale({ text, scale }: NonNullable<Typed['effort']>, shown: EffortScale): string {
+function onScale({ text, scale }: NonNullable<TypedSet['effort']>, shown: EffortScale): string {
   if (scale === shown) return text;
   const { invalid, ...effort } = effortFromEntry(text, scale);
   return invalid ? '' : effortEntryText(effort, shown);

@@ -96,7 +96,7 @@ export function forHunger(nutrition: Nutrition): Reading {
     ...(Object.keys(formula).length > 0 ? [{ field: 'formula', value: formula } as const] : []),
     ...(snacks < MOST_ADDED_SNACKS ? [snackChange(snacks + 1)] : []),
   ];
-  return { nutrition: changes, lines: [HUNGRY], ...(changes.length === 0 && { reply: AT_THE_TOP }) };
+  return changes.length > 0 ? { nutrition: changes, lines: [HUNGRY] } : { reply: AT_THE_TOP };
 }
 
 export function forFullness({ prefs }: Nutrition): Reading {
@@ -115,15 +115,15 @@ const rounded = (value: number, digits: number): number => Number(value.toFixed(
 
 export const SET_UP_FIRST = {
   ar: 'عشان أظبط الأكل محتاج بياناتك الأول: افتح «الأكل» واعمل الإعداد (دقيقة واحدة).',
-  en: 'To adjust your food I need your details first: open Food and finish the one-minute setup.',
+  en: 'To adjust your food I need your details first: open “Food” and finish the one-minute setup.',
 };
 export const TO_MEAL_PLAN = {
   ar: 'ده طلب في خطة الأكل. افتح «عدّل خطتك» وأنا أحط طلبك هناك.',
   en: "That's a change to your meal plan. Open “Adjust your plan”, and your request will be there.",
 };
 const HUNGRY = {
-  ar: 'جعان على طول؟ بروتين أكتر، ونزول أهدى لو بتخس، وسناك زيادة. ركّز على أكل بيشبّع (فول، بيض، زبادي، خضار، شوفان).',
-  en: "Always hungry? More protein, a slower pace if you're losing weight, and one more snack. Choose foods that fill you up (beans, eggs, yogurt, vegetables, oats).",
+  ar: 'جعان على طول؟ التغييرات دي هتشبّعك أكتر. وركّز على أكل بيشبّع، زي الفول والبيض والزبادي والخضار والشوفان.',
+  en: 'Always hungry? These changes will fill you up more. Choose filling foods too, such as beans, eggs, yogurt, vegetables and oats.',
 };
 const AT_THE_TOP = {
   ar: 'خطتك فيها أقصى حاجة من البروتين والسناكس. جرّب أكل بيشبّع أكتر (خضار، شوربة، فول، بيض)، ولو لسه جعان اتكلم مع أخصائي تغذية.',

@@ -159,7 +159,7 @@ const FOR_ADVANCED: LocalizedText = {
   en: " (if you aren't at Rx level yet, you get another benchmark)",
 };
 const SKILL_LEARNED: LocalizedText = {
-  ar: 'تمام، الحركة دي هتدخل في الـWOD.',
+  ar: 'تمام، ممكن تلاقي الحركة دي في الـWOD من دلوقتي.',
   en: 'OK, that movement can now show up in WODs.',
 };
 const SKILL_MISSING: LocalizedText = {

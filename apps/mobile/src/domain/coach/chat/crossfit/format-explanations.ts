@@ -2,16 +2,16 @@ import type { LocalizedText, WodFormat } from '@velmo/contracts';
 
 export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedText>>> = Object.freeze({
   amrap: {
-    ar: 'أمراب: أكبر عدد جولات وعدّات في وقت محدد، والسكور جولات + عدّات.',
-    en: 'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.',
+    ar: 'أمراب: أكبر عدد جولات وعدّات في وقت محدد. السكور هو الجولات الكاملة والعدّات اللي بعدها.',
+    en: 'AMRAP: as many rounds and reps as possible in a set time. Your score is the full rounds plus the reps after them.',
   },
   emom: {
     ar: 'إيموم: كل دقيقة تعمل المطلوب، واللي يفضل من الدقيقة راحة.',
     en: 'EMOM: do the work at the start of every minute, then rest until the next one.',
   },
   tabata: {
-    ar: 'تاباتا: ٢٠ ثانية شغل و١٠ راحة × ٨ جولات لكل حركة؛ السكور عدّات أقل جولة.',
-    en: 'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = the reps of your lowest round.',
+    ar: 'تاباتا: ٢٠ ثانية شغل و١٠ راحة × ٨ جولات لكل حركة. السكور هو عدّات أقل جولة.',
+    en: 'Tabata: 20 s work, 10 s rest × 8 rounds per movement. Your score is the reps of your lowest round.',
   },
   chipper: {
     ar: 'تشيبر: قايمة طويلة تخلّصها مرة واحدة بالترتيب، قبل ما الوقت المحدد يخلص.',

@@ -182,7 +182,7 @@ const BLOCKS_ALREADY_ON: LocalizedText = {
   en: '(You already train in these blocks. The plan adds a review date.)',
 };
 const MOST_AT_A_TIME: LocalizedText = {
-  ar: `بنخطّط ${weeksText(MAX_ADJUSTMENT_WEEKS).ar} في المرة، وبعدها نراجع.`,
+  ar: `بنخطّط ${weeksText(MAX_ADJUSTMENT_WEEKS).ar} في كل مرة، وبعدها نراجع.`,
   en: `We plan ${weeksText(MAX_ADJUSTMENT_WEEKS).en} at a time, then check how it went.`,
 };
 const NO_PROMISE: LocalizedText = {

@@ -182,7 +182,7 @@ const POWERBUILDING: LocalizedText = {
   en: 'Powerbuilding: one heavy lift in each workout, then exercises to build muscle.',
 };
 const BACK_TO_POWERLIFTING: LocalizedText = {
-  ar: 'رجعنا باور ليفتنج: التلات رفعات في الأول، وبعدهم كام تمرين مساعد.',
+  ar: 'رجعنا للباور ليفتنج: التلات رفعات في الأول، وبعدهم كام تمرين مساعد.',
   en: 'Back to powerlifting: the three lifts first, then a few support exercises.',
 };
 const STRONGMAN: LocalizedText = {

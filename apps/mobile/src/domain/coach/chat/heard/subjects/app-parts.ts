@@ -239,7 +239,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'skip warm-up warmup stretching optional اتخطى تخطي تسخين احماء اطالة اسيب لازم',
     answer: {
       ar: 'جنب «تسخين» في التمرين فيه «تخطّى». ده اختياري، بس ٣ دقايق حركة بيجهّزوا جسمك.',
-      en: "In the workout there is “Skip” beside “Warm-up”. It's optional, but 3 minutes of moving get your body ready.",
+      en: "In the workout there is “Skip” beside “Warm-up”. It's optional, but 3 minutes of moving gets your body ready.",
     },
   },
   forwomen: {

@@ -43,7 +43,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   balance: {
     name: { ar: 'توازنك في التمرين', en: 'keeping your balance' },
     answer: {
-      ar: 'امسك في حيطة أو كرسي تقيل بإيد واحدة، والعب من غير وزن لحد ما تثبت. التوازن بيتحسن بالتمرين. ولو لسه مش مطمن للتمرين، قولّي اسمه، زي «بدّل اللانجز»، وتختار غيره. لو بتدوخ أو وقعت قبل كده، اسأل دكتور الأول.',
+      ar: 'اسند على حيطة أو كرسي تقيل بإيد واحدة، واتمرن من غير وزن لحد ما تثبت. التوازن بيتحسن بالتمرين. ولو لسه مش مطمن للتمرين، قولّي اسمه، زي «بدّل اللانجز»، وتختار غيره. لو بتدوخ أو وقعت قبل كده، اسأل دكتور الأول.',
       en: "Hold on to a wall or a heavy chair with one hand, and use no weight until you stand firmly. Balance gets better with practice. If an exercise still doesn't feel safe, name it, like “swap lunges”, and pick another. If you get dizzy or have fallen before, ask a doctor first.",
     },
   },
