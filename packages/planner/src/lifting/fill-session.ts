@@ -209,7 +209,9 @@ class SessionUnderWork {
   /** Whether one more set of a small exercise takes neither much of the time nor makes more of them than a big lift has. */
   #isSmallEnough(lift: PlannedLift): boolean {
     const big = this.#soFar.filter(({ exercise }) => isBigLift(exercise)).map(({ dose }) => dose.sets);
-    const most = Math.max(...big) + Number(hasSecondHour(this.#session.today));
+    const { today } = this.#session;
+    const isForMore = today.profile.goal === 'hypertrophy' && hasSecondHour(today);
+    const most = Math.max(...big) + Number(isForMore);
     return (
       (lift.need.isWished || big.length === 0 || lift.dose.sets < most) &&
       secondsOfPicks([withSets(lift, 1)]) <= MOST_FOR_SMALL * this.#seconds
