@@ -71,10 +71,14 @@ it('trains the rear shoulder of who pushes wheels, more often than its side', ()
   expect(timesFor('deltoid_lateral')).toBeLessThanOrEqual(sessions.length / 2);
 });
 
-it('rows on most days with who pushes wheels, rather than only pull down', () => {
-  const adaptiveLimits = { seatedOnly: true, canTransfer: true, noLegWork: true };
-  const week = { daysPerWeek: 3, scheduledWeekdays: [0, 2, 4], durationMinutes: 60 };
-  const profile = { ...week, experience: 'intermediate' as const, adaptiveLimits };
+it.each([
+  ['a lifter who changes seats', 'intermediate', true, 60],
+  ['who begins and stays in the chair', 'beginner', false, 45],
+] as const)('rows on most days with who pushes wheels, rather than only pull down: %s', (...args) => {
+  const [, experience, canTransfer, durationMinutes] = args;
+  const adaptiveLimits = { seatedOnly: true, canTransfer, noLegWork: true };
+  const week = { daysPerWeek: 3, scheduledWeekdays: [0, 2, 4], durationMinutes };
+  const profile = { ...week, experience, adaptiveLimits };
   const sessions = sessionsOf({ profile }, 5, { ...ATHLETE, benchKg: 80 });
   expect(sessions.filter((session) => session.some(isFor('horizontal_pull'))).length).toBeGreaterThan(9);
 });

@@ -938,3 +938,56 @@ it('pulls as often as it pushes with who can’t do a pull-up yet, in the first 
     1.25 * setsOf('horizontal_pull', 'vertical_pull'),
   );
 });
+
+it('gives the first of two lying presses no fewer sets than the second, and rows as many in a week as presses', () => {
+  const profile = {
+    ...({ goal: 'general', durationMinutes: 45, daysPerWeek: 4 } as const),
+    scheduledWeekdays: [0, 1, 3, 4],
+  };
+  const athlete = { ...ATHLETE, benchKg: 60, bodyKg: 94, weeklyGain: 0.013 };
+  const days = trainedDays(person({ profile }), athlete, 6).map(({ workout }) => workout?.plan.blocks ?? []);
+  const setsOf = (blocks: (typeof days)[number], ...patterns: Parameters<typeof isFor>) =>
+    blocks.flatMap(({ exerciseId, sets }) => {
+      const exercise = exerciseById(exerciseId);
+      return exercise && isBigLift(exercise) && isFor(...patterns)(exercise) ? [sets] : [];
+    });
+  const lying = days.map((blocks) => setsOf(blocks, 'horizontal_push')).filter(({ length }) => length > 1);
+  expect(lying.length).toBeGreaterThan(4);
+  expect(lying.filter(([first = 0, second = 0]) => first < second)).toEqual([]);
+  const total = (sets: readonly number[]) => sets.reduce((sum, each) => sum + each, 0);
+  const presses = total(days.flatMap((blocks) => setsOf(blocks, 'horizontal_push', 'vertical_push')));
+  const pulls = total(days.flatMap((blocks) => setsOf(blocks, 'horizontal_pull', 'vertical_pull')));
+  expect(pulls).toBeGreaterThanOrEqual(0.95 * presses);
+});
+
+it('asks for fewer reps where too few are left and no lighter dumbbell is there', () => {
+  const profile = {
+    ...({ goal: 'general', experience: 'intermediate', durationMinutes: 30 } as const),
+    trainingFormula: { ...EASY_SETS },
+  };
+  const athlete = { ...ATHLETE, benchKg: 36, bodyKg: 70, weeklyGain: -0.004, dumbbellsKg: [5, 8] };
+  const body = person({ profile, equipment: placeWith('dumbbells', 'chair'), bodyweightKg: 70 });
+  const left = trainedDays(body, athlete, 4)
+    .flatMap(({ sets }) => sets)
+    .filter(({ exerciseId }) => exerciseId === 'db_split_squat')
+    .map(({ rir }) => rir ?? 0);
+  expect(left.length).toBeGreaterThan(8);
+  expect(left.slice(4).filter((rir) => rir < 2)).toEqual([]);
+});
+const EASY_SETS = {
+  compoundRepMin: 10,
+  compoundRepMax: 15,
+  targetRir: 4,
+  progressionPace: 'conservative',
+} as const;
+
+it('has something for the thighs on each day of who is seventy-eight', () => {
+  const profile = { goal: 'stability', birthYear: 1948, durationMinutes: 20, daysPerWeek: 2 } as const;
+  const sessions = sessionsOf(
+    { profile: { ...profile, scheduledWeekdays: [1, 4] }, equipment: placeWith('bands', 'chair') },
+    4,
+    { benchKg: 18, bodyKg: 62, weeklyGain: 0.008, rates: false },
+  );
+  expect(sessions.length).toBe(8);
+  expect(sessions.filter((session) => !session.some(isFor('squat', 'lunge')))).toEqual([]);
+});

@@ -15,16 +15,18 @@ import { isOutgrown, slowReps } from './outgrown';
 import { type OwedToWeek, owedToWeek } from './owed-to-week';
 import {
   fewestExercisesOf,
+  hasSecondHour,
   isForFewer,
   LIGHT_SHARE,
   mostExercisesOf,
   mostFirstSets,
   mostSetsOf,
 } from './person-limits';
-import { isFor, isPillar, PULL, PUSH, pillarsLeft, turnsOf } from './pillars';
+import { isFor, isPillar, ownSetsOf, PULL, PUSH, pillarsLeft, turnsOf } from './pillars';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isVeryShortSession } from './short-sessions';
+import { inTrainingOrder } from './training-order';
 
 const USUAL_SETS = 3;
 const HALF_A_SET = 0.5;
@@ -128,23 +130,26 @@ class SessionUnderWork {
 
   /**
    * The next set belongs to the lifts that the session stands on: nothing small has a third one before each of them has its own,
-   * nor a fourth. Squats go first, and what somebody wants more of is a set ahead; of equals the one whose muscle has had the least
-   * of its week.
+   * nor a fourth. Squats go first, then a pull that isn't ahead of the presses of the week, and what somebody wants more of is a set
+   * ahead; of equals the one whose muscle has had the least of its week.
    */
   #shareSets(): void {
     const first = this.picks;
     const mains = this.#mainLifts();
     this.picks = first.map((lift) => withSets(lift, Math.min(0, FEWEST_SETS - lift.dose.sets)));
-    const { today, demand } = this.#session;
+    const { today, demand, needs } = this.#session;
     // Twenty easy ones don't.
     const squats = first.filter(
       ({ exercise }) =>
         mains.has(exercise) && exercise.pattern === 'squat' && !isOutgrown(exercise, today, demand),
     );
-    const rankOf = ({ exercise, need }: PlannedLift) =>
-      squats.some((squat) => squat.exercise === exercise)
-        ? -3
-        : -Number(mains.has(exercise)) - Number(need.isWished || isBigLift(exercise));
+    const setsOf = (muscles: readonly MuscleId[]) => ownSetsOf(muscles, needs, this.#soFar);
+    const rankOf = ({ exercise, need }: PlannedLift) => {
+      if (squats.some((squat) => squat.exercise === exercise)) return -3;
+      const isPullDue = mains.has(exercise) && isFor(PULL, exercise) && setsOf(PULL) <= setsOf(PUSH);
+      const isBig = need.isWished || isBigLift(exercise);
+      return -Number(mains.has(exercise)) - Number(isBig) - Number(isPullDue) / 2;
+    };
     const orderOf = (lift: PlannedLift): readonly number[] => [
       lift.dose.sets - Number(lift.need.isWished),
       rankOf(lift),
@@ -171,12 +176,15 @@ class SessionUnderWork {
     }
   }
 
-  /** The first exercise for each part that the session stands on. */
+  /** The first exercise for each part that the session stands on; of two for a muscle the one that will be done first. */
   #mainLifts(): ReadonlySet<ExerciseRecord> {
     const all = this.#soFar;
+    const inOrder = inTrainingOrder(all);
     const isMain = ({ need }: PlannedLift, place: number) =>
       isPillar(need.muscleId) && pillarsLeft([need], all.slice(0, place)).length > 0;
-    return new Set(all.filter(isMain).map(({ exercise }) => exercise));
+    const firstFor = (main: PlannedLift) =>
+      inOrder.find(({ need }) => need.muscleId === main.need.muscleId) ?? main;
+    return new Set(all.filter(isMain).map((main) => firstFor(main).exercise));
   }
 
   /** Whether one more set has room in the week and, beyond those that the exercise had at first, does something. */
@@ -187,12 +195,27 @@ class SessionUnderWork {
     const atFirst = first.find((each) => each.exercise === exercise) ?? lift;
     const isLacking = () =>
       (this.#isFocusDay && sets === FEWEST_SETS) || this.#owed.missingSets(need, this.#soFar) > HALF_A_SET;
-    const isSmallEnough = () => secondsOfPicks([withSets(lift, 1)]) <= MOST_FOR_SMALL * this.#seconds;
+    // Who begins has done enough with three, and a fourth set of presses would take from the next day's.
+    const isDue = () =>
+      (isBigLift(exercise) && (sets < USUAL_SETS || today.profile.experience !== 'beginner')) || isLacking();
     const isMore = () =>
       need.state === 'fresh' &&
       sets < mostSetsOf(atFirst, today, demand) &&
-      ((isBigLift(exercise) && (sets < USUAL_SETS || isLacking())) || (isLacking() && isSmallEnough()));
+      isDue() &&
+      (isBigLift(exercise) || this.#isSmallEnough(lift));
     return (sets < atFirst.dose.sets || isMore()) && this.#room(exercise, need, this.picks) >= 1;
+  }
+
+  /** Whether one more set of a small exercise takes neither much of the time nor makes more of them than a big lift has. */
+  #isSmallEnough(lift: PlannedLift): boolean {
+    const big = this.#soFar.filter(({ exercise }) => isBigLift(exercise)).map(({ dose }) => dose.sets);
+    const { today } = this.#session;
+    const isForMore = today.profile.goal === 'hypertrophy' && hasSecondHour(today);
+    const most = Math.max(...big) + Number(isForMore);
+    return (
+      (lift.need.isWished || big.length === 0 || lift.dose.sets < most) &&
+      secondsOfPicks([withSets(lift, 1)]) <= MOST_FOR_SMALL * this.#seconds
+    );
   }
 
   get #isForMore(): boolean {
@@ -258,14 +281,23 @@ class SessionUnderWork {
     return PULL.includes(muscleId) && count(PULL) < count(PUSH);
   }
 
-  /** Rows come as often as pulldowns: the upper back has a part in so much else that by itself it would hardly ask for one. */
+  /**
+   * Rows come as often as pulldowns: the upper back has a part in so much else that by itself it would hardly ask for one. Where
+   * nothing heavy is pulled from above, they come first.
+   */
   #isRowDue({ muscleId, isWished }: MuscleNeed): boolean {
     const setsOf = (id: MuscleId) =>
       this.#soFar.reduce(
         (total, { exercise, dose }) => total + (mainMuscle(exercise) === id ? dose.sets : 0),
         this.#session.needs.find((need) => need.muscleId === id)?.ownSets ?? 0,
       );
-    return muscleId === 'lats' && !isWished && setsOf('lats') - setsOf('upper_back') > FEWEST_SETS;
+    const isPulledDown = () =>
+      this.#session.lifts.some((each) => isBigLift(each) && mainMuscle(each) === 'lats');
+    return (
+      muscleId === 'lats' &&
+      !isWished &&
+      (setsOf('lats') - setsOf('upper_back') > FEWEST_SETS || !isPulledDown())
+    );
   }
 
   #isPoor(exercise: ExerciseRecord, beside: readonly PlannedLift[]): boolean {

@@ -27,7 +27,7 @@ import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
 import { dumbbellsUsed } from './heaviest-dumbbell';
 import { isWeighed } from './lift-kinds';
-import { loadAtHand } from './loads-at-hand';
+import { loadAtHand, warmupLoadAtHand } from './loads-at-hand';
 import { asDone } from './outgrown';
 import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
@@ -195,7 +195,7 @@ function warmupSetsOf(
     exercise,
     incrementKg: Math.max(FREE_WEIGHT_STEP_KG, plannedLoadStepKg(exercise, equipment)),
     emptyImplementKg: emptyBarKg(exercise, equipment),
-    atHand: (kg) => loadAtHand(kg, exercise, today),
+    atHand: (kg) => warmupLoadAtHand(kg, exercise, today),
   }).slice(-most);
   return mayHaveOneWeight(exercise, equipment)
     ? warmupSets.filter((set) => dumbbellsUsed(today).includes(set.loadKg))

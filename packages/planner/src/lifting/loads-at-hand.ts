@@ -1,5 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
+  FREE_WEIGHT_STEP_KG,
   loadClassOf,
   loadedEquipmentId,
   loadStepAtKg,
@@ -31,7 +32,19 @@ export function loadAtHand(
   direction: RoundingDirection = 'nearest',
 ): number {
   const stepKg = stepAt(kg, exercise, today);
-  if (stepKg === null) return roundPlannedLoadKg(kg, exercise, today.equipment, direction);
+  return stepKg === null
+    ? roundPlannedLoadKg(kg, exercise, today.equipment, direction)
+    : inSteps(kg, stepKg, direction);
+}
+
+/** The same of a set that only leads up to others: nobody hunts for the smallest plates to warm up. */
+export function warmupLoadAtHand(kg: number, exercise: ExerciseRecord, today: Place): number {
+  const stepKg = stepAt(kg, exercise, today);
+  const isOfSmallPlates = exercise.loadSemantics === 'barTotal' && stepKg !== null && stepKg < POUND_STEP_KG;
+  return isOfSmallPlates ? inSteps(kg, FREE_WEIGHT_STEP_KG, 'nearest') : loadAtHand(kg, exercise, today);
+}
+
+function inSteps(kg: number, stepKg: number, direction: RoundingDirection): number {
   const steps = kg / stepKg;
   const whole =
     direction === 'up'

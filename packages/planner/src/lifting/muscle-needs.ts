@@ -3,6 +3,7 @@ import {
   activeCareMode,
   estimateReadiness,
   mainMuscle,
+  olderAdult,
   performedSets,
   type ReasonToken,
   readinessConfig,
@@ -38,7 +39,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
     .filter((muscleId) => (feedback.soreness?.[muscleId] ?? 0) < VERY_SORE)
     .map((muscleId) => {
       const { factor: wish, reasons } = wishFor(muscleId, today);
-      const factor = wish + (isForBones(muscleId, profile) ? 0.3 : 0);
+      const factor = wish + (isForLaterLife(muscleId, today) ? 0.3 : 0);
       const isSore = (feedback.soreness?.[muscleId] ?? 0) >= SORE;
       const isSpared = PUSH.includes(muscleId) && looksAfterShoulder(profile);
       const share = shareOf(muscleId, profile) * (isSpared ? SHARE_OF_SPARED : 1);
@@ -118,7 +119,7 @@ const SHARE_FOR_SIZE = 0.6;
 
 /** Arms that push wheels all day need what draws the shoulders back, rather than more of what lifts them. */
 const SHARE_ON_WHEELS: Readonly<Partial<Record<MuscleId, number>>> = {
-  deltoid_posterior: 2,
+  deltoid_posterior: 2.5,
   deltoid_lateral: 0.6,
 };
 
@@ -157,7 +158,11 @@ function wishFor(
   return { factor: priority + (isFocus ? 0.3 : 0), reasons: [] };
 }
 
-/** Bones get stronger where muscles carry weight with them, and hips and spine are those that break. A second leg curl carries none. */
-const isForBones = (muscleId: MuscleId, { adaptiveLimits }: Today['profile']): boolean =>
-  adaptiveLimits?.osteoporosis === true && CARRIES_WEIGHT.includes(muscleId);
+/**
+ * Bones get stronger where muscles carry weight with them, and hips and spine are those that break. A second leg curl carries none.
+ * Who is to get up from a chair for many years more has something for the thighs on each day.
+ */
+const isForLaterLife = (muscleId: MuscleId, { profile, now }: Today): boolean =>
+  (profile.adaptiveLimits?.osteoporosis === true && CARRIES_WEIGHT.includes(muscleId)) ||
+  (muscleId === 'quadriceps' && olderAdult(profile, now));
 const CARRIES_WEIGHT: readonly MuscleId[] = ['quadriceps', 'glutes', 'hamstrings'];

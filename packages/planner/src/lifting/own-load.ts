@@ -356,6 +356,8 @@ function loadByProgress(lift: Lift): NextLoad {
   const wasToLastRep = isTooHard(last) && repsWithReserve(last, targetRir, demand) < low - MOST_REPS_SHORT;
   if ((timesMissed >= policy.deloadAfterMissedSessions || wasToLastRep) && !isComingBack) {
     const kg = lighterLoad(last.kg, 1 - policy.deloadFraction, exercise, today);
+    // Where nothing is lighter, fewer reps leave as much.
+    if (kg === last.kg) return sameLoad(lift, repRange);
     // Sets from elsewhere were never asked for these reps, so nobody missed them.
     if (sessions.slice(0, timesMissed).some(({ isImported }) => isImported)) {
       return { kg, repRange, reason: FROM_HISTORY };

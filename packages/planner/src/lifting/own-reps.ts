@@ -52,7 +52,8 @@ export function ownReps(
   }
   const reason = isLowering ? SLOWLY : { code: 'BODYWEIGHT_REPS_PROGRESSION' };
   const daysAgo = (Date.parse(today.now) - last.atMs) / MS_PER_DAY;
-  if (daysAgo > BREAK_DAYS) return { repRange, reason };
+  // After weeks without it one leg curl doesn't become six.
+  if (daysAgo > BREAK_DAYS && last.fewestReps >= low) return { repRange, reason };
   // Fewer would look like a failure to whatever judges these sets later.
   const fewest = place ? Math.min(last.fewestReps, fewestToGoOn(place)) : 0;
   if (demand.isLightOn(today.asksAt)) {

@@ -58,12 +58,14 @@ export const mostFirstSets = (exercise: ExerciseRecord, today: Today, demand: De
     ? FEWEST_SETS
     : Number.POSITIVE_INFINITY;
 
+export const hasSecondHour = ({ profile }: Today): boolean => profile.durationMinutes > 60;
+
 /** How many sets it may get where there is time for more. */
 export function mostSetsOf({ exercise, dose, need }: PlannedLift, today: Today, demand: Demand): number {
   if (isTrial(exercise, today, demand)) return dose.sets;
   if (isForFewer(today) || worksSoreArea(exercise, today.profile)) return MOST_SETS_OF_FEW;
   if (exercise.progressionFamily === 'deadlift') return MOST_SETS_OF_DEADLIFT;
-  const isInSecondHour = today.profile.durationMinutes > 60 && !isPillar(need.muscleId);
+  const isInSecondHour = hasSecondHour(today) && !isPillar(need.muscleId);
   const usual = TRUNK_MUSCLES.includes(need.muscleId) ? MOST_SETS_FOR_TRUNK : MOST_SETS_OF_EXERCISE;
   return usual + Number(isInSecondHour);
 }

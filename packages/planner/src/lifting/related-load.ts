@@ -50,7 +50,10 @@ export function relatedLoad(
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
   const mostKg = Math.max(...nearest.sessions.map(mostOnce)) * detrainingFactor(daysAgo);
-  const wishedKg = loadForReps(mostKg * nearest.times * CAREFUL_SHARE, reps, Math.max(LEAST_RIR, targetRir));
+  const times = isSameWithBar(nearest.other, exercise)
+    ? Math.min(nearest.times, Math.sqrt(nearest.times))
+    : nearest.times;
+  const wishedKg = loadForReps(mostKg * times * CAREFUL_SHARE, reps, Math.max(LEAST_RIR, targetRir));
   const kg = nearestAtPlace(wishedKg, exercise, today);
   return kg === null ? null : { kg, exerciseId: nearest.other.id, mostKg: Math.round(mostKg) };
 }
@@ -65,6 +68,13 @@ const lately = (exercise: ExerciseRecord, today: Today, demand: Demand): readonl
 
 const mostOnce = ({ kg, firstReps, rir }: PastSession): number =>
   estimateOneRepMax(kg, Math.min(firstReps, MOST_TELLING_REPS), rir);
+
+/**
+ * How much more somebody lifts in the heavier form of a movement with a bar differs most of all: who does Romanian deadlifts has
+ * hardly begun to pull from the floor. So only half of the way there is believed.
+ */
+const isSameWithBar = (other: ExerciseRecord, exercise: ExerciseRecord): boolean =>
+  exercise.loadSemantics === 'barTotal' && likeness(other, exercise) === MOST_ALIKE;
 
 /** The same movement tells more than another one for the muscle, and the same kind of weight more than another. */
 const likeness = (other: ExerciseRecord, exercise: ExerciseRecord): number =>

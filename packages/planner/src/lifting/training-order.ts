@@ -1,15 +1,18 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import { isBigLift, mainMuscle } from '@velmo/training-engine';
-import { isBentOverRow, isHeavyHinge, isHipThrust, kindOf } from './lift-kinds';
+import { isHipThrust, kindOf } from './lift-kinds';
 import type { PlannedLift } from './planned-lift';
 
-/** The heaviest comes first; legs, pushing and pulling take turns; what tires least comes last. */
+/**
+ * The heaviest comes first, with a press between squats and deadlifts; a back and hands that have rowed pull no heavy bar from
+ * the floor; what tires least comes last.
+ */
 const ORDER: readonly MovementPattern[] = [
   'squat',
   'horizontal_push',
-  'horizontal_pull',
   'hinge',
+  'horizontal_pull',
   'vertical_push',
   'vertical_pull',
   'dip',
@@ -36,7 +39,6 @@ const ORDER: readonly MovementPattern[] = [
 const FOCUS_EARLY = -100;
 const FIRST_LIFT = -200;
 const JUST_AFTER = 0.01;
-const JUST_AFTER_HINGE = 0.5;
 /** A second raise comes after others have let the shoulder rest, and still before the trunk. */
 const TWIN_LATER = 5;
 
@@ -59,10 +61,7 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
     const alike = big.filter(({ pattern }) => pattern === exercise.pattern);
     const [first] = [...alike].sort((one, other) => weightOf(other) - weightOf(one));
     const later = first === exercise ? 0 : ORDER.length + (isTwin(lift) ? TWIN_LATER : 0);
-    // A back that has held itself over a bar for three sets pulls no heavy one from the floor.
-    const isAfterHinge = isBentOverRow(exercise) && big.some(isHeavyHinge);
-    const usualPlace = isAfterHinge ? placeOf('hinge') + JUST_AFTER_HINGE : placeOf(exercise.pattern);
-    const place = (isHeaviest ? -1 : usualPlace) + later;
+    const place = (isHeaviest ? -1 : placeOf(exercise.pattern)) + later;
     return place - weightOf(exercise) / ORDER.length;
   };
   const bigLifts = lifts.filter(({ exercise }) => isBigLift(exercise));

@@ -162,11 +162,14 @@ export function nextLiftingDay(
   const next = last.length > 0 ? fits.lastIndexOf(Math.max(...fits)) : 0;
   const day = week[next] ?? [];
   const following = week[(next + 1) % week.length] ?? [];
-  const trainsTomorrow = profile.scheduledWeekdays.includes(weekdayOf(shiftDate(date, 1)));
   const isTooSoon =
-    (trainsTomorrow && isHelperOf(day, following)) || wasLegsYesterday(day, last[0], Date.parse(now));
+    (liftsTomorrow({ date, profile }) && isHelperOf(day, following)) ||
+    wasLegsYesterday(day, last[0], Date.parse(now));
   return isTooSoon ? following : day;
 }
+
+export const liftsTomorrow = ({ date, profile }: Pick<Today, 'date' | 'profile'>): boolean =>
+  profile.scheduledWeekdays.includes(weekdayOf(shiftDate(date, 1)));
 
 /** Where no day of rest parts a lift from the exercise that helps it, the lift itself comes in its place. */
 const isHelperOf = ([helper]: LiftingDay, [main]: LiftingDay): boolean =>

@@ -36,7 +36,7 @@ import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { chosenLift } from './lift-choice';
 import { type Lifter, lifterOf } from './lifter';
-import { type LiftingDay, lastDayBeforeMeet, nextLiftingDay, restedDay } from './lifting-days';
+import { type LiftingDay, lastDayBeforeMeet, liftsTomorrow, nextLiftingDay, restedDay } from './lifting-days';
 import { mainLifts } from './main-lifts';
 import { dayOfMeet, meetSession } from './meet-day';
 import { strongmanEvent } from './strongman';
@@ -53,7 +53,7 @@ const DAYS_FOR_EACH_LIFT = 3;
 const SECONDS_OF_PULL = 270;
 /** Bigger calves put nothing on the bar. */
 const LIFTS_NOTHING: MuscleId = 'calves';
-/** After squats and deadlifts the lower back has done its work, for the next day too, and so have the hips. */
+/** After squats and deadlifts the lower back has done its work, for the next day too, and so have the hips; before them it rests. */
 const isDoneByLifts = (exercise: ExerciseRecord): boolean =>
   exercise.pattern === 'hip_extension' || isBentOverRow(exercise);
 const BACK_RESTS_MS = 36 * MS_PER_HOUR;
@@ -121,7 +121,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
         !extraIds.includes(exercise.id) &&
         isSupport(exercise.id, lifter) &&
         !(isSpineDay && isDoneByLifts(exercise)) &&
-        !(isBentOverRow(exercise) && hasLoadedSpine(today)),
+        !(isBentOverRow(exercise) && (hasLoadedSpine(today) || liftsTomorrow(today))),
     );
     const supportsFor = (trained: readonly MuscleId[], beside: readonly PlannedLift[], most: number) => {
       const open = needs.filter(({ muscleId }) => trained.includes(muscleId));
