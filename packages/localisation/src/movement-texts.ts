@@ -54,7 +54,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your hands behind your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف رأسك.',
   'Get into a push-up position with straight arms.': 'اتخذ وضع الضغط وذراعاك مفرودتان.',
-  'Get into a push-up position with your body in one line, and let somebody put a plate on your upper back.':
+  'Get into a push-up position with your body in one line, and have somebody put a weight plate on your upper back.':
     'اتخذ وضع الضغط وجسمك على خط واحد، واطلب من أحد أن يضع قرصًا على أعلى ظهرك.',
   'Roll up only three quarters of the way, without pulling on your neck.':
     'ارتفع ثلاثة أرباع المسافة فقط، دون أن تشد رقبتك.',
@@ -835,7 +835,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
     'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
   'A light weight works better here than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
-  'A pace at which you can still talk is about right.': 'السرعة التي تستطيع الكلام معها مناسبة.',
+  'Go at a pace at which you can still talk.': 'السرعة التي تستطيع الكلام معها مناسبة.',
   'Do most of your running at a pace where you can still talk.': 'اجعل معظم جريك بسرعة تستطيع الكلام معها.',
   'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
     'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',
@@ -2272,8 +2272,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders over the bar in the pause.': 'أبقِ كتفيك فوق البار أثناء التوقف.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
-  'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the board.':
-    'في الماء، ادفع نفسك بعيدًا عن الحائط وأنت على جانبك، وذراعك السفلى ممدودة أمامك، باللوح أو من دونه.',
+  'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the kickboard.':
+    'في الماء، ادفع نفسك بعيدًا عن الحائط وأنت على جانبك، وذراعك السفلى ممدودة أمامك، بلوح السباحة أو من دونه.',
   'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
     'فتح الساقين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
   'Jerking up as high as you can, or lifting your head so that your neck bends back.':
@@ -2905,7 +2905,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على المقعد وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان. ارفع البار عن الحامل وأمسكه فوق كتفيك.',
   'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.':
     'استلقِ على المقعد وساقاك مفرودتان في الهواء أو على الأرض دون أن تدفع بهما.',
-  'Lie on the bench, hold the bar with your hands closer together than your shoulders and bring it over your upper chest.':
+  'Lie on the bench, hold the bar with a grip narrower than your shoulders and bring it over your upper chest.':
     'استلقِ على المقعد وأمسك البار بقبضة أضيق من كتفيك واجعله فوق أعلى صدرك.',
   'Lie on the floor under a bar set low in the rack with your knees bent.':
     'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان.',
@@ -3912,7 +3912,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your hands straight out without letting your body turn.': 'ادفع يديك إلى الأمام دون أن يدور جسمك.',
   'Press your head into your hand with about 30% of your strength without letting it move, and hold for 5 seconds.':
     'اضغط برأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
-  'Press your head lightly into your palm without moving.': 'اضغط برأسك على كفك برفق دون أن يتحرك.',
+  'Press your head lightly into your palm without moving.': 'اضغط برأسك على كفك برفق وأبقِ رأسك ثابتًا.',
   'Pressing before you stand up.': 'الدفع قبل أن تقف.',
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
   'Pressing on the neck.': 'الضغط على الرقبة.',
@@ -6870,7 +6870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move one hand and the opposite foot together, in small steps.':
     'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Look ahead and walk with short steps.': 'انظر أمامك وامشِ بخطوات قصيرة.',
-  'Walk with short steps without leaning.': 'امشِ بخطوات قصيرة دون أن تميل.',
+  "Take short steps and don't lean.": 'امشِ بخطوات قصيرة دون أن تميل.',
   'Keep your back straight and walk with short, quick steps.': 'امشِ بخطوات قصيرة سريعة وجسمك مستقيم.',
   'Walk with short, quick steps and your chest up.': 'امشِ بخطوات قصيرة سريعة وصدرك مرفوع.',
   'Look ahead and walk with short, quick steps.': 'انظر أمامك وامشِ بخطوات قصيرة سريعة.',
@@ -7807,7 +7807,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and let your chest come down between your arms.':
     'أرجع حوضك إلى الخلف واترك صدرك يهبط بين ذراعيك.',
   'Pushing off with the foot on the floor.': 'الدفع بالقدم التي على الأرض.',
-  'Put your hands back and push up, chest and hips together.':
+  'Put your hands back on the floor and push up, chest and hips together.':
     'أعد يديك إلى الأرض وادفع إلى أعلى، وصدرك وحوضك يرتفعان معًا.',
   'Raise the band overhead and as far behind you as is comfortable.':
     'ارفع حبل المقاومة فوق رأسك ثم إلى الخلف بقدر ما يريحك.',

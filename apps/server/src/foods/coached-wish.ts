@@ -101,7 +101,7 @@ function foodWish(part: string, { preferences }: Context): Understood | null {
       'Leaving out',
       refused.map((name) => ({ ar: name, en: name })),
     ),
-    ...listed('أكتر في خطتك', 'More often in your plan', namesOf(liked, foods)),
+    ...listed('مرات أكتر في خطتك', 'More often in your plan', namesOf(liked, foods)),
     ...(maxMinutes === null
       ? []
       : [

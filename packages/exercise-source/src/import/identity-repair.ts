@@ -121,13 +121,13 @@ export const SOURCE_CONTENT_FIXES: Readonly<
   wger_2484: {
     instructions: {
       ar: [
-        'في المية، زق الحيطة وانت نايم على جنبك، ودراعك اللي تحت مفرود قدامك ماسك اللوح أو من غيره.',
+        'في المية، زق الحيطة وانت نايم على جنبك، ودراعك اللي تحت مفرود قدامك ماسك لوح السباحة أو من غيره.',
         'رفرف برجليك من غير ما تقف، وراسك في وضعها الطبيعي وعينك على أرض البيسين.',
         'عشان تتنفس لف راسك وودنك لسه في المية، خد نفسك وارجع بص لتحت.',
         'عوم طول البيسين، وبعدين كرر على الجنب التاني.',
       ],
       en: [
-        'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the board.',
+        'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the kickboard.',
         'Kick without stopping, your head in line with your body and your eyes on the pool floor.',
         'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.',
         'Swim a length, then repeat on the other side.',

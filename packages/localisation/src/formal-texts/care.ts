@@ -16,7 +16,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'نعتمد على بيانات ساعتك حتى تجيب، وإجابتك أهم منها. وبيانات الساعة تقدير، وليست قياسًا طبيًا.',
   "If your symptoms are moderate, stop one rep earlier than usual on heavy lifts. If they're strong, do fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.":
     'إن كانت أعراضك متوسطة، فتوقفي في التمارين الثقيلة قبل المعتاد بتكرار واحد. وإن كانت قوية، فقلّلي المجموعات. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
-  'Pain, not soreness?': 'ألم من نوع آخر؟',
+  'Pain, not soreness?': 'ألم غير ألم التمرين المعتاد؟',
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise, then open its page and leave it out. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
   "Still recovering: {muscles}. Light movement helps, and doesn't tire you.":
@@ -204,7 +204,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بعد التواء أو إصابة، صارت ركبتك تعلق أو تخونك، أو تورمت بسرعة.',
   'Your knee is hot, red and swollen.': 'ركبتك ساخنة ومحمرة ومتورمة.',
   "You can't put weight on the leg.": 'لا تستطيع أن تضع وزنك على ساقك.',
-  "After a sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
+  "After an ankle sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
     'بعد التواء في الكاحل، لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
   "Your foot is numb and you have diabetes, or it has a wound that won't heal, or it has changed colour.":
     'قدمك خدرة وأنت مصاب بالسكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
@@ -364,7 +364,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathing & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without straining or holding your breath. Plus walking.':
     'تتعلم شد بطنك وأنت تتنفس، دون إجهاد البطن أو حبس النفس، مع المشي.',
-  'Light strength': 'تقوية خفيفة',
+  'Light strength work': 'تقوية خفيفة',
   'You train your legs and glutes, pull light weights, and breathe out on every rep.':
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
   'Steady belly & back': 'ثبات الجذع',
@@ -416,7 +416,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You strengthen each leg by itself, and your inner thighs, before you go back to running and heavy leg exercises.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
-    'ألم حول عظمة الركبة أو على جانبها الخارجي (على الدرج أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت عظمة الركبة، دون إصابة جديدة أو تورم.',
+    'ألم حول الرضفة (عظمة الركبة الأمامية) أو على جانب الركبة الخارجي (على الدرج أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
   'You train your thigh and hip muscles without loading your knee.':
     'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
   'You hold still in a comfortable position, and your hip muscles keep your knee above your foot.':

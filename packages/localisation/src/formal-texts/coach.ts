@@ -142,7 +142,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيّرت إعداداتك',
   stability: 'اتزان',
-  "That change wasn't made: your plan changed. Ask again.": 'لم يُطبَّق التعديل: تغيّرت خطتك. اطلبه مجددًا.',
+  "That change wasn't made, because your plan has changed since you asked. Ask again.":
+    'لم يُطبَّق التعديل لأن خطتك تغيّرت بعد أن طلبته. اطلبه مجددًا.',
   'Done. You can undo it.': 'تم. يمكنك التراجع عنه.',
   'Learned from your workouts': 'عرفته من تمارينك',
   "You're not in a lighter week right now.": 'لست في أسبوع تخفيف الآن.',
@@ -339,8 +340,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.':
     'في أسرع وقت (For time): أكمل المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new personal record!': ' رقم شخصي جديد!',
-  ' Rx is for advanced lifters, so we keep making it easier until you get there.':
-    ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
+  ' Rx is for advanced athletes, so you get an easier version until you reach that level.':
+    ' مستوى Rx للمتقدمين، لذلك تحصل على نسخة أسهل حتى تبلغه.',
   " If it isn't safe for you yet (your first weeks of training, age 60 or over, areas in Care mode), you get the easier version.":
     ' إن لم يكن آمنًا لك بعد (أسابيع التمرين الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
   " (if you aren't at Rx level yet, you get another benchmark)":
@@ -371,9 +372,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان، ونقدّر أقصى ما ترفعه من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps, stopped while you could still do 1 or 2 more (your max is calculated from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل أقصى قدرتك بتكرار أو اثنين (ومنها يُحسب أقصى وزن ترفعه)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
-  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it. After a full warm-up, you lift one rep at a time (91% → 96% → target). If not, you do a rep test: 6 or more reps, and you stop before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
+  "OK: if you've logged a lift on at least 12 days and have a spotter or safety arms, you test it the next time you train it. After a full warm-up, you lift one rep at a time (91% → 96% → target). If not, you do a rep test: 6 or more reps, and you stop before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
     'إن كنت قد سجّلت الرفعة في ١٢ يوم تمرين على الأقل وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
-  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
+  "OK: if you've logged a lift on at least 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped before your last possible one. Use a spotter or the rack's safety arms for bench and squat.":
     'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإن لم يتوفر ذلك، فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل أقصى قدرتك. استعن بمساعد أو بحواجز الأمان في البنش والسكوات.',
   "You haven't told me about safety arms or a spotter, so bench and squat get a test with several reps.":
     'لم تذكر أن لديك حواجز أمان أو من يساعدك، لذلك يكون اختبار البنش والسكوات بعدة تكرارات.',
@@ -952,7 +953,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Yes, moving calms you: even a ten-minute walk helps, and it needn't be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.":
     'نعم، الحركة تهدئ: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسابيع، فتحدث إلى طبيب أو شخص تثق به.',
   'training and your mood': 'التمرين والحالة النفسية',
-  "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.":
+  "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more for it.":
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'السعرات التي تحرقها',
   'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see a doctor soon.':
@@ -1504,7 +1505,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
   'in place of the current change': 'بدلًا من التعديل الحالي',
   'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
-  'My legs are lagging in the photos': 'ساقاي ضعيفتان في الصور',
+  'My legs are weak in the photos': 'ساقاي ضعيفتان في الصور',
   'Stop the cardio': 'أوقف الكارديو',
   'At the end of the workout page: tap “Add exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
   'a food you want back in your meals': 'طعام يعود إلى وجباتك',
@@ -1561,7 +1562,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المجموعة المتناقصة تأتي بعد آخر مجموعة مباشرة: تخفف الوزن وتواصل الرفع بلا راحة.',
   'Progressive overload means adding a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.':
     'التحميل التدريجي يعني أن تزيد الوزن أو التكرارات قليلًا مع الوقت كي يستمر جسمك في التطور. خطتك تفعل ذلك عنك.',
-  'A compound exercise works several muscles together, like the squat. Isolation works one, like the curl.':
+  'A compound exercise works several muscles together, like the squat. An isolation exercise works one, like the curl.':
     'التمرين المركّب يمرّن عدة عضلات معًا، مثل السكوات. وتمرين العزل يمرّن عضلة واحدة، مثل ثني الذراع.',
   'A calorie deficit: you eat a little less than your body uses, so your weight goes down.':
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
@@ -1847,7 +1848,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'what to do on a rest day': 'ما تفعله في يوم الراحة',
   'why there is cardio in your plan': 'سبب وجود الكارديو في خطتك',
   'music or TV while you train': 'الموسيقى والتلفاز أثناء التمرين',
-  'going over your calories': 'تجاوز هدف السعرات',
+  'eating more than your calorie target': 'تجاوز هدف السعرات',
   'cheat days and dinner invitations': 'اليوم المفتوح والولائم',
   'the oil you cook with': 'الزيت والسمن في الطبخ',
   'wanting something sweet': 'الرغبة في شيء حلو',
@@ -1876,7 +1877,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في «التمرين» ابدأ «تمرين فارغ». ثم اضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
   "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.":
     'لا تحتاج إلى فعل شيء: خطتك تنتظرك وتكمل من حيث توقفت، وتبدأ أخف قليلًا بعد غياب طويل. وسجلك يبقى كما هو.',
-  'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.':
+  'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under “Program & schedule”.':
     'الإضافات تأتي قبل تمرينك أو بعده: إحماء وإطالة وكارديو. كلها اختيارية، وتختارها من «البرنامج والأيام».',
   'Calisthenics is training with your own weight: push-ups, pull-ups and skills, one level after the other.':
     'الكالستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة بخطوة.',
@@ -1943,7 +1944,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For the {value1}: log some sets or enter a max first.': '{value1}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
   'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.':
     'سجّلت أول تمرين هنا في {date}، أي قبل {ago}. ومنذ ذلك الحين: {workouts}.',
-  "{period}: {time} of training, which burns about {kcal} kcal. That's an estimate, and your target counts it already, so you needn't eat more for it.":
+  "{period}: {time} of training, which burns about {kcal} kcal. That's an estimate, and your target counts it already, so you don't need to eat more for it.":
     '{period}: استغرقت تمارينك {time} وحرقت نحو {kcal} سعرة. هذا تقدير، وهدفك يحسبها أصلًا، فلا داعي لأن تأكل أكثر.',
   'An hour of lifting burns about 250 to 400 kcal, depending on your weight.':
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، بحسب وزنك.',

@@ -194,6 +194,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'موفّر البيانات مفعّل: لا يبدأ تنزيل الفيديو إلا عند الضغط عليه.',
   'On mobile data, videos load when you tap them. You can change this in Settings.':
     'عبر بيانات الجوال لا يبدأ تنزيل الفيديو إلا عند الضغط عليه. يمكنك تغيير ذلك من الإعدادات.',
+  "This week's videos": 'فيديوهات هذا الأسبوع',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'You can watch them at the gym even with no internet.': 'لتشاهدها في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو شغّل «استخدام بيانات الجوال».',
@@ -980,7 +981,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Seated dip machine': 'جهاز المتوازي (جلوس)',
   'Dip bars': 'المتوازي',
   'Lat pulldown': 'سحب علوي',
-  'Plate-loaded pulldown': 'سحب علوي بالأقراص',
+  'Plate-loaded pulldown': 'جهاز سحب علوي بالأقراص',
   'D-handle': 'مقبض كيبل فردي',
   'V-handle': 'مقبض كيبل V',
   'Straight bar attachment': 'مقبض كيبل مستقيم',

@@ -109,7 +109,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Today is a rest day': 'اليوم يوم راحة',
   'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
     'حددت هذا الرقم بنفسك، لذلك لا نحسبه بمعادلة. يمكنك تغييره أو الرجوع إلى التقدير الذكي من «أهدافي».',
-  "Your doctor or dietitian decides this target, so there's no formula, and we never change it on our own.":
+  "Your doctor or dietitian decides this target, so we don't calculate it, and we never change it on our own.":
     'هذا الهدف يحدده طبيبك أو اختصاصي التغذية، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll calculate it.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص وسنحسبه.',
@@ -149,7 +149,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
   '{percent}% of calories came from foods with no data on this ({foods}). We add up only the amounts we know.':
     '{percent}٪ من السعرات من أطعمة بياناتها ناقصة ({foods}). نجمع القيم المعروفة فقط.',
-  "How much sun you need differs with your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
+  "How much sun you need depends on your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
     'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن كان لديك شك، فاسأل طبيبًا.',
   'A comparison with the reference amounts for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
@@ -830,7 +830,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You've sent 4 requests this week, which is the limit.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
   'Your week: nothing unusual in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
-  'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
+  'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it with “Barcode”.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
   'Calculated on your phone.': 'حسبنا كل ذلك على هاتفك.',
   'Not enough data yet.': 'البيانات ما زالت قليلة.',
@@ -1034,7 +1034,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The Americas': 'الأمريكتان',
   'Protein: {v} g per kg of your weight': 'بروتين {v} جم لكل كيلوجرام من وزنك',
   'Log your weight': 'سجّل وزنك',
-  'First agree to send it to AI.': 'وافق أولًا على الإرسال إلى الذكاء الاصطناعي.',
+  'First agree to send your description to AI.': 'وافق أولًا على الإرسال إلى الذكاء الاصطناعي.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء تأخذه معك',
   'Ideas from what you have at home': 'أفكار مما لديك',
@@ -1156,7 +1156,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
   'Local market': 'سوق الحي',
   'Longest cooking time for one meal': 'أقصى وقت لطبخ وجبة واحدة',
-  'Usual activity, with your training': 'نشاطك المعتاد، بما فيه التمرين',
+  'Usual activity, training included': 'نشاطك المعتاد، بما فيه التمرين',
   'Weight in kilograms': 'الوزن بالكيلوجرام',
   'Goal, and how fast': 'هدفك وسرعة الوصول إليه',
   'What you logged is below the reference amount': 'المسجّل أقل من الكمية المرجعية',

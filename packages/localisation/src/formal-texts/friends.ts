@@ -37,7 +37,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Not available now': 'غير متاح الآن',
   'One date only': 'تاريخ واحد فقط',
   'Unavailable on that date': 'غير متاح في ذلك التاريخ',
-  'when you start': 'وقت بدء تمرينك',
+  'when you start a workout': 'وقت بدء تمرينك',
   'Friends see only your name. Never your weights, photos or location.':
     'يرى الأصدقاء اسمك فقط. لا أوزانك ولا صورك ولا موقعك أبدًا.',
   "You can't share from here. Tell your friend your username.":
@@ -183,7 +183,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'اسم المستخدم محجوز لك. يمكنك تغييره من «الأصدقاء».',
   'Friends see: {shown}. Never your weights, photos or location.':
     'يرى أصدقاؤك: {shown}. ولا يرون أبدًا أوزانك ولا صورك ولا موقعك.',
-  "It can't be brought back. Your friends stay your friends.":
+  "The group can't be brought back. Your friends stay your friends.":
     'لا يمكن استعادة المجموعة بعد ذلك. أصدقاؤك باقون كما هم.',
   'The pain they log in Care mode is getting worse. You could ask whether they want to see a doctor.':
     'الألم الذي يسجّله في وضع العناية يزداد. يمكنك أن تقترح عليه زيارة طبيب.',

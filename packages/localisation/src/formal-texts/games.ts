@@ -37,7 +37,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فتابع ببطاقة أخرى.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
     'كل سحبة خطوة. دع الثعبان يأكل الجواهر ويطول دون أن يصطدم بذيله أو بالحافة.',
-  'Fill every tile in one unbroken path. Never revisit a tile. Go through 1, then 2, then 3.':
+  "Fill every tile in one unbroken path. Don't enter a tile twice. Go through 1, then 2, then 3.":
     'املأ كل الخانات بمسار واحد متصل. لا ترجع أبدًا إلى خانة مررت بها. اعبر ١ ثم ٢ ثم ٣.',
   'Carry on where you stopped': 'تابع من حيث توقفت',
   'Continue playing': 'تابع اللعب',

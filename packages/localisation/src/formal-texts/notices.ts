@@ -74,7 +74,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'أيام التمرين على التوالي: {value1}. استرح غدًا أو امشِ مشيًا خفيفًا، لتستعيد عضلاتك قوتها.',
   'You trained {value1} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles recover.':
     'أيام التمرين في آخر ٧ أيام: {value1}. استرح غدًا أو امشِ مشيًا خفيفًا، لتستعيد عضلاتك قوتها.',
-  'Short on sleep': 'نومك قليل',
+  'Not enough sleep': 'نومك قليل',
   'Take it easier today': 'خفّف اليوم',
   "{value1} nights of little sleep in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.":
     'نمت قليلًا في الليالي الأخيرة، لذلك خففنا جهد اليوم بعض الشيء. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',

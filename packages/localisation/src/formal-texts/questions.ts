@@ -1,7 +1,7 @@
 /** What the coach answers to what everybody asks in their first months. */
 export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'your first day at the gym': 'يومك الأول في النادي',
-  "Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If a machine puzzles you, ask the staff; they're there for that. Start here:":
+  "Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If you don't understand a machine, ask the staff; they're there for that. Start here:":
     'اضغط «ابدأ التمرين»: ستجد تمارينك بالترتيب ومعها صورها. اختر أوزانًا خفيفة وتحرك بهدوء، ونصف ساعة تكفي. وإن لم تعرف كيف يعمل جهاز فاسأل مدرب النادي، فهذا عمله. من هنا:',
   'how to use the machines': 'استخدام الأجهزة',
   "Most machines have a picture of the movement on the side. Set the seat so that your joint is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.":
@@ -179,7 +179,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'a late period': 'تأخر الدورة',
   'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If your period stays away for 3 months or gets irregular, see a doctor. If you have strong pain in your belly or feel faint, go to an emergency department now.':
     'كثرة التمرين مع قلة الطعام قد تؤخر الدورة أو توقفها. تناولي ما يكفي وخففي التمرين قليلًا. إن كان الحمل محتملًا فأجري اختبارًا أولًا. وإن غابت الدورة ٣ أشهر أو صارت غير منتظمة فراجعي طبيبة. ومع ألم شديد في البطن أو دوار: إلى الطوارئ حالًا.',
-  'medicine and surgery to lose weight': 'حبوب التخسيس وإبره',
+  'medicine and surgery to lose weight': 'أدوية إنقاص الوزن وعملياته',
   "Weight-loss injections are medicine, and a gastric sleeve is surgery: they help some people, and only a doctor can tell if they suit you. Don't buy pills or injections online or at the gym: many contain things that harm the heart. If your doctor prescribed the injections, lifting two or three times a week and eating enough protein help you keep your muscle. If you have severe belly pain or can't stop vomiting, go to an emergency department.":
     'إبر التخسيس دواء، والتكميم عملية: يفيدان بعض الناس، والطبيب وحده يقرر إن كانا يناسبانك. لا تشترِ حبوبًا أو إبرًا من الإنترنت أو النادي: كثير منها يحتوي على مواد تضر القلب. وإن وصف لك طبيب الإبر، فالأوزان مرتين أو ثلاثًا في الأسبوع والبروتين يحافظان على عضلاتك. ومع ألم شديد في البطن أو قيء لا يتوقف: إلى الطوارئ.',
   'PCOS and a slow thyroid': 'تكيس المبايض وخمول الغدة',

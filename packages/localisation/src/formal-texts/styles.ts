@@ -164,7 +164,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not your training style now': 'ليس أسلوب تمرينك الآن',
   "What's this block?": 'ما هذه المرحلة؟',
   'Without a meet, your plan repeats base → strength → peak, with lighter weeks in between.':
-    'دون بطولة تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف.',
+    'إن لم تكن لديك بطولة، تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف.',
   'Back and whole body: how ready you are after the heavy lifts of the last 7 days. At 75% or more, you can lift heavy; under 50%, a lighter day is better.':
     'جاهزية الظهر والجسم كله: نحسبها من الرفعات الثقيلة في آخر ٧ أيام. من ٧٥٪ فأكثر يمكنك رفع وزن ثقيل، أما تحت ٥٠٪ فالأفضل يوم أخف.',
   'you lifted heavy in the last 48 h': 'رفعت أوزانًا ثقيلة خلال آخر ٤٨ ساعة',
@@ -395,7 +395,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى.',
   'For now you train the previous level, as this one is locked: {reason}':
     'ستتمرن الآن على المستوى الذي قبله، لأن هذا ما زال مقفلًا: {reason}',
-  'Four weeks have passed: re-test so your levels stay accurate.':
+  'Four weeks have passed: test yourself again, so that your levels stay right.':
     'مرت ٤ أسابيع: كرّر الاختبار لتبقى مستوياتك دقيقة.',
   'What you train for': 'هدفك من التدريب',
   'Back to regular training': 'ارجع إلى التمرين المعتاد',
@@ -635,7 +635,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Sledgehammer: 'مطرقة ثقيلة',
   'Bench press boards': 'ألواح البنش',
   'Pull-up rig': 'هيكل عقلة (ريج كروس فت)',
-  'Time for a re-test': 'حان وقت إعادة الاختبار',
+  'Time to test yourself again': 'حان وقت إعادة الاختبار',
   'One-leg squat (pistol)': 'سكوات بساق واحدة (بيستول)',
   'Pull-up without a swing': 'عقلة دون أرجحة',
   'Kipping (pull-up with a swing)': 'كيبينج (عقلة بأرجحة)',

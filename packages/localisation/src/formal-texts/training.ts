@@ -751,7 +751,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   traps: 'شبه المنحرفة',
   biceps: 'العضلة ذات الرأسين',
   triceps: 'العضلة الثلاثية الرؤوس',
-  'Easier today: stop one rep earlier than usual.': 'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
+  'Easier today: stop each set one rep earlier than usual.':
+    'اليوم أخف: توقف في كل مجموعة قبل المعتاد بتكرار واحد.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
   'Look at your recovery and think about a lighter week. In your program, you can make workouts shorter or take out sets.':
     'راجع استشفاء عضلاتك وفكّر في أسبوع تخفيف. يمكنك تقصير التمرين أو تقليل المجموعات من برنامجك.',

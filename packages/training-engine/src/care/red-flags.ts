@@ -305,7 +305,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'بعد التواء في الكاحل، مش قادر تمشي ٤ خطوات، أو عضمة الكاحل بتوجع جداً لما تدوس عليها بإيدك.',
-      en: "After a sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.",
+      en: "After an ankle sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.",
     },
   },
   { id: 'calf_clot', area: 'ankle_foot', also: ['thigh'], level: 'emergency', text: CALF_CLOT },

@@ -33,7 +33,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   HEAVY_LIFT_EASED_TODAY: {
     ar: 'النهارده أخف: وقّف كل مجموعة قبل المعتاد بعدّة واحدة.',
-    en: 'Easier today: stop one rep earlier than usual.',
+    en: 'Easier today: stop each set one rep earlier than usual.',
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
     ar: 'نومك كان قليل كام ليلة ورا بعض، فالمجموعات أقل النهارده.',
@@ -569,11 +569,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Less than usual, because of the pain.',
   },
   INTERVALS_EASED_TODAY: {
-    ar: 'طاقتك قليلة أو رجلك تعبانة، فكارديو هادي بدل الفترات.',
+    ar: 'طاقتك قليلة أو رجلك تعبانة، فكارديو هادي بدل تمرين الفترات.',
     en: 'Low energy or tired legs, so steady cardio instead of intervals.',
   },
   INTERVALS_MOVED_BEFORE_LEG_DAY: {
-    ar: 'كارديو هادي بدل الفترات عشان بكرة يوم حديد.',
+    ar: 'كارديو هادي بدل تمرين الفترات عشان بكرة يوم حديد.',
     en: 'Steady cardio instead of intervals, because you lift tomorrow.',
   },
   INTERVALS_LONGER: {

@@ -151,7 +151,10 @@ function Missing({ ids, talk, changes }: ReplyPartProps & { readonly ids: readon
         busy={talk.isBusy}
         onPress={() => changes.markAbsent(ids)}
       />
-      <TextLink title={text('افتح الأجهزة', 'Open equipment')} onPress={() => openPath('/equipment')} />
+      <TextLink
+        title={text('افتح صفحة الأجهزة', 'Open the equipment page')}
+        onPress={() => openPath('/equipment')}
+      />
     </View>
   );
 }

@@ -21,8 +21,8 @@ export const TOLD = {
   notSaved: { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." },
   done: { ar: 'اتطبّق. تقدر تتراجع.', en: 'Done. You can undo it.' },
   planChanged: {
-    ar: 'التعديل ما اتطبّقش: خطتك اتغيّرت. اطلبه تاني.',
-    en: "That change wasn't made: your plan changed. Ask again.",
+    ar: 'التعديل ما اتطبّقش، لأن خطتك اتغيّرت بعد ما طلبته. اطلبه تاني.',
+    en: "That change wasn't made, because your plan has changed since you asked. Ask again.",
   },
   applied: {
     ar: 'اتطبّق على إعداداتك. التمرين الجاي هيتبني عليها، وتقدر تتراجع.',

@@ -116,7 +116,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'trail-sign-outline',
     hint: {
       ar: 'املأ كل الخانات بخط واحد، من غير ما تعدّي على خانة مرتين. عدّي على ١ وبعدين ٢ وبعدين ٣.',
-      en: 'Fill every tile in one unbroken path. Never revisit a tile. Go through 1, then 2, then 3.',
+      en: "Fill every tile in one unbroken path. Don't enter a tile twice. Go through 1, then 2, then 3.",
     },
     legend: { ar: 'عدّي على النقط اللموني بالترتيب', en: 'Visit the lime checkpoints in order' },
   },

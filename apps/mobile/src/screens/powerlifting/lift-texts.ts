@@ -48,7 +48,7 @@ export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> 
 /** Where a lift slows down. */
 export const REGIONS: Readonly<Record<WeakPointRegion, LocalizedText>> = Object.freeze({
   hole: { ar: 'تحت', en: 'At the bottom' },
-  mid: { ar: 'في النص', en: 'Halfway up' },
+  mid: { ar: 'في نص الرفعة', en: 'Halfway up' },
   lockout: { ar: 'آخر الرفعة', en: 'End of the lift' },
   off_chest: { ar: 'من على الصدر', en: 'Off the chest' },
   off_floor: { ar: 'من الأرض', en: 'Off the floor' },

@@ -231,7 +231,7 @@ function useStatusText({ state, failed, bytesDone, bytesTotal }: DownloadProgres
   switch (state) {
     case 'waiting':
       return text(
-        'مستني واي فاي… أو شغّل «استخدم باقة الموبايل».',
+        'مستنيين الواي فاي… أو شغّل «استخدم باقة الموبايل».',
         'Waiting for Wi-Fi… or turn on “Use mobile data”.',
       );
     case 'failed':

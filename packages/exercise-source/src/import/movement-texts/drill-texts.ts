@@ -649,7 +649,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'امشي بخطوات ثابتة ودراعك بيتمرجح مع الرجل العكسية.',
         'Walk with steady steps, each arm swinging with the opposite leg.',
       ],
-      ['خليك على سرعة تقدر تتكلم فيها.', 'A pace at which you can still talk is about right.'],
+      ['خليك على سرعة تقدر تتكلم فيها.', 'Go at a pace at which you can still talk.'],
     ],
   },
   {

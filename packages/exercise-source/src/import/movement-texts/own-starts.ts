@@ -97,7 +97,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_3021: ['خد وضع الضغط ودراعاتك مفرودة.', 'Get into a push-up position with straight arms.'],
   wger_1902: [
     'خد وضع الضغط وجسمك خط واحد، وخلّي حد يحط طارة على أعلى ضهرك.',
-    'Get into a push-up position with your body in one line, and let somebody put a plate on your upper back.',
+    'Get into a push-up position with your body in one line, and have somebody put a weight plate on your upper back.',
   ],
   dataset_0604: [
     'اقف فوق بار الجهاز وامسك المقابض ودراعاتك وضهرك مفرودين.',

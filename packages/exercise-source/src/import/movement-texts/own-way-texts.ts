@@ -2102,7 +2102,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'امشي أو اجري في مكانك، وكل دراع بيتحرك مع الرجل العكسية.',
         'March or jog on the spot, each arm swinging with the opposite leg.',
       ],
-      ['خليك على سرعة تقدر تتكلم فيها.', 'A pace at which you can still talk is about right.'],
+      ['خليك على سرعة تقدر تتكلم فيها.', 'Go at a pace at which you can still talk.'],
     ],
   },
   wger_1606: {

@@ -244,7 +244,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1016: 'لانج جانبي وباي دمبل',
   everkinetic_1017: 'لانج لقدام وباي دمبل',
   everkinetic_1018: 'ستيب أب وتوازن وباي دمبل',
-  everkinetic_1019: 'باي بالكورة الطبية على الكورة',
+  everkinetic_1019: 'باي بالكورة الطبية على كورة التوازن',
   everkinetic_1020: 'باي دمبل منحني على رجل واحدة',
   everkinetic_1021: 'باي دمبل على البوسو ورجليك مرفوعة',
   everkinetic_1022: 'دواير الكاحل',

@@ -22,7 +22,7 @@ export const EVERKINETIC_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1016: 'Dumbbell side lunge with a curl',
   everkinetic_1017: 'Dumbbell forward lunge with a curl',
   everkinetic_1018: 'Step-up with single-leg balance and a curl',
-  everkinetic_1019: 'Medicine ball curl on a ball',
+  everkinetic_1019: 'Medicine ball curl on a stability ball',
   everkinetic_1020: 'Bent-over dumbbell curl on one leg',
   everkinetic_1021: 'Dumbbell curl in a V-sit on a Bosu ball',
   everkinetic_1023: 'Balance board hold',

@@ -1118,7 +1118,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['ارفع إيديك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
       [
         'رجّع إيديك على الأرض وزق لفوق، وصدرك وحوضك يطلعوا مع بعض.',
-        'Put your hands back and push up, chest and hips together.',
+        'Put your hands back on the floor and push up, chest and hips together.',
       ],
     ],
     cue: ['شد بطنك قبل ما تزق.', 'Tighten your belly before you push.'],

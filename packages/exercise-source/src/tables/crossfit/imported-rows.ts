@@ -23,7 +23,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['قوم بقوة وارمي الكورة على العلامة.', 'Stand up fast and throw the ball at the target.'],
       ['استقبل الكورة وانزل بيها للعدّة الجاية.', 'Catch the ball and go straight down into the next rep.'],
     ],
-    cue: ['الرمية من رجليك.', 'The power comes from your legs.'],
+    cue: ['قوة الرمية من رجليك.', 'The power comes from your legs.'],
     mistakes: [
       ['ترمي بدراعك بس.', 'Throwing with the arms only.'],
       ['كوعك بينزل والكورة بتبعد عنك.', 'Dropping the elbows and letting the ball move away from you.'],

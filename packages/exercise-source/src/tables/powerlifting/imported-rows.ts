@@ -295,7 +295,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { pattern: 'elbow_extension', skillTier: 'advanced', progressionFamily: 'elbow_extension' },
     setup: [
       'نام على البنش وامسك البار بقبضة أضيق من كتفك، وخلّيه فوق أعلى صدرك.',
-      'Lie on the bench, hold the bar with your hands closer together than your shoulders and bring it over your upper chest.',
+      'Lie on the bench, hold the bar with a grip narrower than your shoulders and bring it over your upper chest.',
     ],
     steps: [
       ['نزّل البار ناحية زورك وكوعك لقدام.', 'Lower the bar towards your throat with your elbows forward.'],
@@ -420,7 +420,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['قوم وكتافك على مستوى واحد.', 'Stand up with level shoulders.'],
-      ['امشي بخطوات قصيرة من غير ما تميل.', 'Walk with short steps without leaning.'],
+      ['امشي بخطوات قصيرة من غير ما تميل.', "Take short steps and don't lean."],
       [
         'نزّل الوزن بتحكم وبدّل الإيد في الجولة الجاية.',
         'Set the weight down under control and switch hands for the next round.',

@@ -34,7 +34,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
         ],
       },
       2: {
-        title: { ar: 'تقوية خفيفة', en: 'Light strength' },
+        title: { ar: 'تقوية خفيفة', en: 'Light strength work' },
         goal: {
           ar: 'تمارين رجل ومؤخرة وسحب خفيف، وبتطلّع النفس في كل عدّة.',
           en: 'You train your legs and glutes, pull light weights, and breathe out on every rep.',

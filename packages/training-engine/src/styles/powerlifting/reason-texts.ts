@@ -56,7 +56,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     ar: 'تدريب خفيف على طريقة الأداء: عدّات مظبوطة، وبتقف قبل آخرك بكتير.',
     en: 'Light technique work: sets with good form, and you stop well before your limit.',
   },
-  PL_VARIATION: { ar: 'تمرين مساعد للرفعة الأساسية.', en: 'A variation of the competition lift.' },
+  PL_VARIATION: { ar: 'تمرين قريب من رفعة البطولة.', en: 'A variation of the competition lift.' },
   PL_WEAK_POINT_VARIATION: {
     ar: 'اخترنا التمرين ده عشان النقطة اللي قلت إن البار بيقف عندها.',
     en: 'Chosen for the point where you said the bar gets stuck.',

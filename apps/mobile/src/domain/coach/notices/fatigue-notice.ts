@@ -78,12 +78,12 @@ function sleepTexts({ nights, isFromWatch }: BadNights): Texts {
   return {
     title:
       nights > 0
-        ? { ar: 'نومك كان قليل', en: 'Short on sleep' }
+        ? { ar: 'نومك كان قليل', en: 'Not enough sleep' }
         : { ar: 'النهارده على الهادي', en: 'Take it easier today' },
     body:
       nights > 0
         ? {
-            ar: `${countMessage('nights', nights, 'ar-EG')} نوم قليل ورا بعض، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، يوم خفيف أو راحة تمام.`,
+            ar: `نومك كان قليل ${countMessage('nights', nights, 'ar-EG')} ورا بعض، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، يوم خفيف أو راحة تمام.`,
             en: `${nights} nights of little sleep in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.`,
           }
         : {

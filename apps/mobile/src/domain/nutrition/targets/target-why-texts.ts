@@ -116,7 +116,7 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
     case 'clinician':
       return text(
         'الهدف ده بيحدده الدكتور أو أخصائي التغذية، فمش بنحسبه بمعادلة ومش بنغيّره من نفسنا.',
-        "Your doctor or dietitian decides this target, so there's no formula, and we never change it on our own.",
+        "Your doctor or dietitian decides this target, so we don't calculate it, and we never change it on our own.",
       );
     case 'default':
       return text(

@@ -41,12 +41,12 @@ export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['condition
 export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axis]> } = Object.freeze({
   upperLower: {
     upper_ahead: {
-      ar: 'العضل اللي فوق أكبر من اللي تحت',
+      ar: 'عضل نص الجسم اللي فوق أكبر من اللي تحت',
       en: 'More muscle in the upper body than the lower',
     },
     balanced: { ar: 'العضل فوق وتحت متوازن', en: 'Upper and lower body balanced' },
     lower_ahead: {
-      ar: 'العضل اللي تحت أكبر من اللي فوق',
+      ar: 'عضل نص الجسم اللي تحت أكبر من اللي فوق',
       en: 'More muscle in the lower body than the upper',
     },
     unclear: UNCLEAR,

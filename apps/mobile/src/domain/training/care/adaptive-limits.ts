@@ -24,7 +24,7 @@ export function limitsInWords(limits: AdaptiveLimits | undefined): readonly Loca
     noLegWork && { ar: 'من غير تمارين رجل', en: 'no leg work' },
     arm && ARM[arm],
     leg && LEG[leg],
-    noFloor && { ar: 'من غير تمارين أرض', en: 'no floor exercises' },
+    noFloor && { ar: 'من غير تمارين على الأرض', en: 'no floor exercises' },
     noImpact && { ar: 'من غير نط ولا جري', en: 'no jumping or running' },
     osteoporosis && { ar: 'هشاشة عظام', en: 'osteoporosis' },
   ].filter((words) => typeof words === 'object');

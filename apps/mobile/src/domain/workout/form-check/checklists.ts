@@ -60,7 +60,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'tempo',
-      ar: 'النزول متحكم فيه، مش بترمي الوزن',
+      ar: 'النزول بتحكم، مش بترمي الوزن',
       en: 'Controlled lowering, not dropping the weight',
     },
   ],
@@ -154,7 +154,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       en: 'Pull with your elbows towards your hips or ribs',
     },
     { cue: 'back_position', ar: 'الضهر مفرود طول المجموعة', en: 'Back stays flat the whole set' },
-    { cue: 'tempo', ar: 'النزول متحكم فيه', en: 'Controlled lowering' },
+    { cue: 'tempo', ar: 'النزول بتحكم', en: 'Controlled lowering' },
   ],
   arm_isolation: [
     { cue: 'elbow_path', ar: 'الكوع ثابت جنبك ومش بيتحرك لقدام', en: 'Upper arm stays still by your side' },

@@ -45,7 +45,7 @@ export function LevelCheck({ calisthenics, now, standing, isOpen, onOpen }: Leve
         <Label bold size={17} role="heading" style={{ flex: 1 }}>
           {isFirst
             ? text('اختبار سريع لمستواك', 'Quick level check')
-            : text('جه وقت إعادة الاختبار', 'Time for a re-test')}
+            : text('جه وقت إعادة الاختبار', 'Time to test yourself again')}
         </Label>
       </Row>
       <Label subtle size={15}>
@@ -56,7 +56,7 @@ export function LevelCheck({ calisthenics, now, standing, isOpen, onOpen }: Leve
             )
           : text(
               'عدّى ٤ أسابيع: اختبر نفسك تاني عشان المستويات تفضل مظبوطة.',
-              'Four weeks have passed: re-test so your levels stay accurate.',
+              'Four weeks have passed: test yourself again, so that your levels stay right.',
             )}
       </Label>
       {isOpen ? (

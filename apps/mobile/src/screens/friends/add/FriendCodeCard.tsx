@@ -76,7 +76,7 @@ function useSeenByFriends({ shareAvailability, shareWorkouts, shareStarts }: Soc
   const shown = [
     shareAvailability && text('أوقات فراغك', 'when you can train'),
     shareWorkouts && text('أيام تمرينك', 'your training days'),
-    shareStarts && text('لما تبدأ تمرين', 'when you start'),
+    shareStarts && text('لما تبدأ تمرين', 'when you start a workout'),
   ].filter((part) => part !== false);
   return shown.length > 0
     ? filled(

@@ -94,7 +94,7 @@ function Leave({
       })}
       detail={text(
         'المجموعة مش هترجع تاني. صحابك زي ما هم.',
-        "It can't be brought back. Your friends stay your friends.",
+        "The group can't be brought back. Your friends stay your friends.",
       )}
       confirm={text('أيوه، اقفلها', 'Yes, close it')}
       onConfirm={leave}

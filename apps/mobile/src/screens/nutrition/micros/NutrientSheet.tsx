@@ -126,7 +126,7 @@ function AboutSun() {
     : text('فيه أكل مضاف ليه فيتامين د.', 'Some foods have vitamin D added.');
   const sun = text(
     'احتياجك من الشمس بيختلف حسب بشرتك ووقت السنة والمكان، وكترها بيضر الجلد. لو عندك شك، اسأل دكتور.',
-    "How much sun you need differs with your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.",
+    "How much sun you need depends on your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.",
   );
   return (
     <Label subtle size={13}>

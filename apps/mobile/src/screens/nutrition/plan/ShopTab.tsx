@@ -41,7 +41,7 @@ export function ShopTab({ plan, onCooking }: ShopTabProps) {
       <Button
         secondary
         icon="book-outline"
-        title={text('وصفاتي ومشترياتها', 'My recipes and their groceries')}
+        title={text('وصفاتي ومشترياتها', 'My recipes and shopping list')}
         onPress={linkTo('/recipes')}
       />
     </>

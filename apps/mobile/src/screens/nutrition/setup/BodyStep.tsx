@@ -59,7 +59,7 @@ export function BodyStep(props: SetupStepProps) {
               'Let the app set calories from your training and activity',
             )}
             subtitle={text(
-              'لو قفلت ده، هنمشي على الأهداف اللي تحددها بنفسك.',
+              'لو قفلت الاختيار ده، هنمشي على الأهداف اللي تحددها بنفسك.',
               'If you turn this off, we use the targets you set yourself.',
             )}
             value={form.targetsMode === 'smart'}

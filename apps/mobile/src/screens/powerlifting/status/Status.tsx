@@ -55,7 +55,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
                   'With a meet: base → strength → peak → taper → meet.',
                 )
               : text(
-                  'من غير بطولة البرنامج بيتكرّر: أساس ← قوة ← ذروة، وبينهم أسابيع تخفيف.',
+                  'لو مفيش بطولة، البرنامج بيتكرّر: أساس ← قوة ← ذروة، وبينهم أسابيع تخفيف.',
                   'Without a meet, your plan repeats base → strength → peak, with lighter weeks in between.',
                 ),
             text(

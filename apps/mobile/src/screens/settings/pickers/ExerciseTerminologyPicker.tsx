@@ -49,10 +49,7 @@ export function ExerciseTerminologyPicker() {
         secondary
         iconAfter
         icon={isListOpen ? 'chevron-up' : 'chevron-down'}
-        title={text(
-          'اختار البلد اللي تعرف أسماء الجيم بتاعته',
-          'Choose the country whose gym words you know',
-        )}
+        title={text('اختار البلد اللي تعرف أسماء تمارينه', 'Choose the country whose gym words you know')}
         onPress={() => setIsListOpen(!isListOpen)}
       />
       {isListOpen && (

@@ -123,7 +123,7 @@ function Storage() {
   const { files, cacheBytes, pinnedBytes, freeBytes } = mediaUsage();
   const usage = [
     `${text('الفيديوهات المحفوظة', 'Saved videos')}: ${sizeOf(cacheBytes)}`,
-    `${text('فيديوهات الأسبوع', 'This week')}: ${sizeOf(pinnedBytes)}`,
+    `${text('فيديوهات الأسبوع', "This week's videos")}: ${sizeOf(pinnedBytes)}`,
     freeBytes !== null &&
       `${text('مساحة فاضية على الموبايل', 'Free space on the phone')}: ${sizeOf(freeBytes)}`,
   ];

@@ -16,7 +16,7 @@ const SPANS: Readonly<Record<string, number>> = { اسبوعين: 2, month: 4, �
 const WORK_ON_PHRASES = anyOf(/work on|focus on|bring up|(?<![a-z])fix/, /اشتغل علي|ركز علي|ظبط|عايز اشتغل/);
 const WEAK_POINT_PHRASES = anyOf(
   /what (?:the |my )?(?:photos?|pictures?|check-?in) (?:said|showed|found)/,
-  /weak points?|lagging|behind/,
+  /weak|lagging|behind/,
   /اللي الصور (?:قالته|قالت عليه|طلعته)/,
   /نقط الضعف|العضلات الضعيفه|اللي ضعيف/,
   wordOf(/ضعيفه?/, 'متاخر'),

@@ -147,8 +147,8 @@ export const CANNOT_WORDS = anyOf(
 );
 
 const RX_LATER: LocalizedText = {
-  ar: ' الـRx للمتقدمين، فهنفضل نخفّف التمرين لحد ما توصله.',
-  en: ' Rx is for advanced lifters, so we keep making it easier until you get there.',
+  ar: ' الـRx للمتقدمين، فهتاخد نسخة أسهل لحد ما توصله.',
+  en: ' Rx is for advanced athletes, so you get an easier version until you reach that level.',
 };
 const RX_IF_SAFE: LocalizedText = {
   ar: ' لو مش آمن ليك دلوقتي (أول كام أسبوع تمرين، أو سن ٦٠ أو أكتر، أو مناطق في وضع العناية)، هتاخد النسخة المخففة.',

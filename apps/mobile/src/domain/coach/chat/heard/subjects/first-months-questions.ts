@@ -14,7 +14,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'أول يوم في الجيم', en: 'your first day at the gym' },
     answer: {
       ar: 'دوس «ابدأ التمرين»: هتلاقي تمارينك بالترتيب، ومعاها صورها. خد أوزان خفيفة وحركة هادية، ونص ساعة كفاية. ولو جهاز مش واضح، اسأل كابتن الجيم: دي شغلته. من هنا:',
-      en: "Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If a machine puzzles you, ask the staff; they're there for that. Start here:",
+      en: "Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If you don't understand a machine, ask the staff; they're there for that. Start here:",
     },
     placeId: 'train',
   },
@@ -431,7 +431,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   pregnanttrain: { name: { ar: 'التمرين في الحمل', en: 'training while pregnant' }, answer: ON_PREGNANCY },
   periodlate: { name: { ar: 'الدورة لما تتأخر', en: 'a late period' }, answer: ON_LATE_PERIOD },
   slimmingdrugs: {
-    name: { ar: 'حبوب وإبر التخسيس', en: 'medicine and surgery to lose weight' },
+    name: { ar: 'أدوية وعمليات التخسيس', en: 'medicine and surgery to lose weight' },
     answer: ON_SLIMMING_MEDICINE,
   },
   pcos: { name: { ar: 'التكيس وخمول الغدة', en: 'PCOS and a slow thyroid' }, answer: ON_SLOW_HORMONES },

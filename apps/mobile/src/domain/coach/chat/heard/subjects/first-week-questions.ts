@@ -183,7 +183,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   overtarget: {
-    name: { ar: 'لو عدّيت هدف السعرات', en: 'going over your calories' },
+    name: { ar: 'لو عدّيت هدف السعرات', en: 'eating more than your calorie target' },
     answer: {
       ar: 'يوم فوق سعراتك مش بيبوّظ حاجة، أسبوعك كله هو اللي بيفرق. ما تجوّعش نفسك بكرة، ارجع لأكلك العادي. لو بيحصل كل يوم، هدفك ممكن يكون قليل عليك. راجعه هنا:',
       en: "One day over your calories spoils nothing: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:",

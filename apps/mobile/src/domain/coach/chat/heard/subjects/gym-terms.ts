@@ -83,7 +83,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /compound|isolation|مركب|عزل/,
     {
       ar: 'التمرين المركّب بيشغّل كذا عضلة مع بعض، زي السكوات. العزل بيشغّل عضلة واحدة، زي تمرين الباي.',
-      en: 'A compound exercise works several muscles together, like the squat. Isolation works one, like the curl.',
+      en: 'A compound exercise works several muscles together, like the squat. An isolation exercise works one, like the curl.',
     },
   ],
   [
@@ -261,7 +261,7 @@ const PLAIN_TERMS: typeof TERMS = [
     /extras?|اضافات/,
     {
       ar: 'الإضافات حاجات قبل تمرينك أو بعده: تسخين، إطالة، كارديو. كلها اختيارية، وبتختارها من «البرنامج والأيام».',
-      en: 'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.',
+      en: 'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under “Program & schedule”.',
     },
   ],
   [
