@@ -170,8 +170,8 @@ function withPhrase(
   // No food is known without what is still in it.
   const isDoubted = (food: FoodRecord) => leftOut.some((word) => holds(food, word.slice(1), pantry.foods));
   // Who had how much of what several shared is known to them alone.
-  const isShareGuessed = words.some(({ ofTable }) => ofTable !== undefined);
-  const isShareVague = words.some((word) => word.isShareGuessed);
+  const isOfTable = words.some(({ ofTable }) => ofTable !== undefined);
+  const isShareGuessed = words.some((word) => word.isShareGuessed);
   let items = before;
   let quoted = 0;
   for (const [place, whole] of read.entries()) {
@@ -179,8 +179,8 @@ function withPhrase(
     const heard = new Set(whole.phrase.split(' '));
     const quote = words.filter(({ text, place: at }) => heard.has(text) && at >= quoted);
     quoted = Math.max(quoted, ...quote.map(({ until, place: at }) => (until ?? at) + 1));
-    const said = isShareVague ? doubted(whole, 'vague') : whole;
-    const shared = isShareGuessed ? doubted(said, 'shared') : said;
+    const said = isShareGuessed ? doubted(whole, 'vague') : whole;
+    const shared = isOfTable ? doubted(said, 'shared') : said;
     const isAnother = isDoubted(food) || words.some(({ isMeant }) => isMeant);
     const item: ReadItem = {
       ...(isAnother ? doubted(shared, 'changed') : shared),

@@ -32,25 +32,20 @@ export function withRepsOfLastTime(
     const own = sets.filter((set) => set.exerciseId === exerciseId && set.reps === repRange[0]);
     const asked = new Map<SetEvent['side'], number>();
     const missed = new Map<SetEvent['side'], number>();
-    const untold: SetEvent[] = [];
     for (const { set, previous } of exerciseRows(own, last)) {
       const before = asked.get(set.side);
       // A set that last time hadn't goes on like the one before it.
       if (!previous && before !== undefined && set.kind !== 'dropSegment') reps.set(set.id, before);
-      if (previous?.reps && hasLoadOf(set, previous)) {
-        // A set loses a rep to the one before it, not two.
-        // Many tell of their first set alone, and those after it left no more.
-        const missing = repsMissing(previous, last, targetRir) ?? missed.get(set.side) ?? 0;
-        missed.set(set.side, missing);
-        const nearer = Math.min(previous.reps + 1, (before ?? 0) - 1);
-        const possible = missing > 0 ? previous.reps - missing : Math.max(previous.reps, nearer);
-        const wished = clamp(possible, ...repRange);
-        asked.set(set.side, wished);
-        reps.set(set.id, wished);
-        // Who came to this load in their second set does as many with it in the first.
-        const earlier = before === undefined ? untold.filter(({ side }) => side === set.side) : [];
-        for (const { id } of earlier) reps.set(id, wished);
-      } else if (before === undefined && set.kind === 'working') untold.push(set);
+      if (!previous?.reps || !hasLoadOf(set, previous)) continue;
+      // Many tell of their first set alone, and those after it left no more.
+      const missing = repsMissing(previous, last, targetRir) ?? missed.get(set.side) ?? 0;
+      missed.set(set.side, missing);
+      // A set loses a rep to the one before it, not two.
+      const nearer = Math.min(previous.reps + 1, (before ?? 0) - 1);
+      const possible = missing > 0 ? previous.reps - missing : Math.max(previous.reps, nearer);
+      const wished = clamp(possible, ...repRange);
+      asked.set(set.side, wished);
+      reps.set(set.id, wished);
     }
     raiseToLater(
       own.filter(({ kind }) => kind === 'working'),
@@ -60,14 +55,14 @@ export function withRepsOfLastTime(
   return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));
 }
 
-/** Nobody has less strength in their first set than in the last. */
+/** Nobody has less strength in their first set than in the last, even where they came to this load only later. */
 function raiseToLater(sets: readonly SetEvent[], reps: Map<string, number>): void {
   const most = new Map<SetEvent['side'], number>();
   for (const { id, side } of [...sets].reverse()) {
-    const asked = reps.get(id);
-    if (asked === undefined) continue;
-    most.set(side, Math.max(asked, most.get(side) ?? 0));
-    reps.set(id, most.get(side) ?? asked);
+    const asked = Math.max(reps.get(id) ?? 0, most.get(side) ?? 0);
+    if (asked === 0) continue;
+    most.set(side, asked);
+    reps.set(id, asked);
   }
 }
 

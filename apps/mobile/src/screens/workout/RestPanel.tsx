@@ -162,14 +162,9 @@ function ChangeNote({
   const last = lastDoneSet(liveSets);
   const otherBand = otherBandDue(last, next, plan);
   if (otherBand) return <Label size={14}>{reasonLines([otherBand], text)}</Label>;
-  const change = setJustChanged(last, next);
+  const change = setJustChanged(last, next, plan);
   if (!change) return null;
-  const block = plan.blocks.find(({ exerciseId }) => exerciseId === last?.exerciseId);
-  const [left, toLeave] = [last?.rir ?? null, block?.targetRir ?? 0];
-  // A rep less than in the set before is nothing to tell of a set that left enough.
-  if (change === 'fewerReps' && left !== null && left >= toLeave) return null;
-  const isOutdone = change === 'heavier' && left !== null && left <= toLeave;
-  const { ar, en } = CHANGES[isOutdone ? 'outdone' : change];
+  const { ar, en } = CHANGES[change];
   return <Label size={14}>{text(ar, en)}</Label>;
 }
 
@@ -178,7 +173,6 @@ const CHANGES = {
     ar: 'آخر مجموعة كانت سهلة، فزوّدنا الوزن حبة.',
     en: 'The last set felt easy, so the weight goes up a little.',
   },
-  /** Nobody who could hardly do more would call that easy. */
   outdone: {
     ar: 'عملت أكتر من المطلوب، فزوّدنا الوزن حبة.',
     en: 'You did more than planned, so the weight goes up a little.',

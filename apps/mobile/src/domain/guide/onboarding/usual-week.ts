@@ -1,6 +1,7 @@
-import { clamp, dayOrUtcDay, MS_PER_DAY, median, shiftDate, weekdayOf } from '@velmo/contracts';
+import { clamp, MS_PER_DAY, median, shiftDate, weekdayOf } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { activeDurationMs } from '../../basics/log/session-clock';
+import { sessionsByLocalDay } from '../../training/week/sessions-by-day';
 
 /** How somebody trains already. */
 export type UsualWeek = {
@@ -43,18 +44,13 @@ const OF_MOST_WEEKS = 0.7;
 
 /** The weekdays on which somebody trains already, by the last two months of the log; 0 is Sunday. */
 export function usualWeekdays(sessions: readonly WorkoutSession[], timezone: string): readonly number[] {
-  const days = new Set(
-    sessions
-      .filter(({ status }) => status === 'completed')
-      .map(({ startedAt }) => dayOrUtcDay(startedAt, timezone)),
-  );
-  const last = [...days].sort().at(-1);
+  const done = sessionsByLocalDay(sessions, timezone);
+  const last = [...done.keys()].at(-1);
   if (!last) return [];
+  const dates = Array.from({ length: MEMORY_DAYS }, (_, daysAgo) => shiftDate(last, -daysAgo));
   const isUsual = (weekday: number): boolean => {
-    const dates = Array.from({ length: MEMORY_DAYS }, (_, daysAgo) => shiftDate(last, -daysAgo)).filter(
-      (date) => weekdayOf(date) === weekday,
-    );
-    return dates.filter((date) => days.has(date)).length >= OF_MOST_WEEKS * dates.length;
+    const own = dates.filter((date) => weekdayOf(date) === weekday);
+    return own.filter((date) => done.has(date)).length >= OF_MOST_WEEKS * own.length;
   };
   return WEEKDAYS.filter(isUsual);
 }

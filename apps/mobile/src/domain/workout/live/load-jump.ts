@@ -20,8 +20,8 @@ export type LoadJump = LoadJumpCheck & {
   readonly set: SetEvent;
   /** It looks like the weight of both dumbbells. */
   readonly isPair?: true;
-  /** It is far above what the user has told of the lift. */
-  readonly isAboveTold?: true;
+  /** It has a digit too many for what the user has told of the lift, or for any dumbbell. */
+  readonly isMistyped?: true;
   /** It looks like a number of the other unit. */
   readonly isOtherUnit?: true;
   /** The reps, not the load, seem to have a digit too many; these were probably done. */
@@ -39,10 +39,9 @@ export function repSlipOf(
   log: readonly SetEvent[],
   proposedReps: number | null,
 ): LoadJump | undefined {
-  const { exerciseId, kind, reps } = set;
+  const { kind, reps } = set;
   if (!reps || reps < FEWEST_SLIPPED_REPS || kind === 'warmup') return undefined;
-  const done = log.filter((other) => other.exerciseId === exerciseId && other.id !== set.id && isDone(other));
-  const most = Math.max(proposedReps ?? 0, ...done.map((other) => other.reps ?? 0));
+  const most = Math.max(proposedReps ?? 0, ...othersDone(set, log).map((other) => other.reps ?? 0));
   if (most === 0 || reps < REP_SLIP_FACTOR * most) return undefined;
   return {
     level: 'caution',
@@ -56,6 +55,10 @@ export function repSlipOf(
     meantReps: Math.floor(reps / 10),
   };
 }
+
+/** The other sets of the same exercise that were done. */
+const othersDone = ({ id, exerciseId }: SetEvent, log: readonly SetEvent[]): readonly SetEvent[] =>
+  log.filter((other) => other.exerciseId === exerciseId && other.id !== id && isDone(other));
 
 const JUDGED_KINDS: readonly SetEvent['kind'][] = ['working', 'warmup'];
 
@@ -83,7 +86,7 @@ export function loadJumpOf(
   if (check.level === 'firstTime' && isPair(set, exercise, log)) {
     // Not even two of them weigh that.
     if (loadKg > 2 * HEAVIEST_DUMBBELL_KG) {
-      return { ...check, level: 'warn', saferKg: loadKg / 10, strengthJumpPercent: TEN_TIMES_PERCENT, set };
+      return { ...check, level: 'warn', saferKg: loadKg / 10, set, isMistyped: true };
     }
     return { ...check, level: 'caution', saferKg: loadKg / 2, set, isPair: true };
   }
@@ -101,7 +104,7 @@ export function loadJumpOf(
     const isTold =
       set.kind === 'working' && toldLifts.some(({ exerciseId }) => exerciseId === set.exerciseId);
     return isTold && strengthJumpPercent >= MOST_ABOVE_TOLD_PERCENT
-      ? { ...slip, isAboveTold: true }
+      ? { ...slip, isMistyped: true }
       : undefined;
   }
   if (level !== 'warn' && level !== 'caution') return undefined;
@@ -114,9 +117,9 @@ export function loadJumpOf(
  * Whether the user looks for their load in the first workout of an exercise: they begin with a light one, as they were
  * told, and as long as they don't say how hard it was, it speaks for no strength.
  */
-function isFindingLoad({ id, exerciseId, sessionId }: SetEvent, log: readonly SetEvent[]): boolean {
-  const done = log.filter((other) => other.exerciseId === exerciseId && other.id !== id && isDone(other));
-  return done.length > 0 && done.every((other) => other.sessionId === sessionId && other.rir === null);
+function isFindingLoad(set: SetEvent, log: readonly SetEvent[]): boolean {
+  const done = othersDone(set, log);
+  return done.length > 0 && done.every(({ sessionId, rir }) => sessionId === set.sessionId && rir === null);
 }
 
 /** The same number, had it been typed where the other unit stands. */
@@ -164,7 +167,6 @@ function isPair({ load, reps, side }: SetEvent, exercise: ExerciseRecord, log: r
 
 /** Nobody means to lift four times as much as lately: the number was mistyped. */
 const SLIP_PERCENT = 300;
-const TEN_TIMES_PERCENT = 900;
 const MOST_ABOVE_TOLD_PERCENT = 75;
 /** A load that asks for so much less than lately was hardly the one that was meant. */
 const MOST_BELOW_PERCENT = 30;
@@ -195,7 +197,7 @@ export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, l
       ? text('الرقم ده بالرطل؟ هنا بنسجّل بالكيلو.', 'Is that in pounds? Here you log in kilos.')
       : text('الرقم ده بالكيلو؟ هنا بنسجّل بالرطل.', 'Is that in kilos? Here you log in pounds.');
   }
-  if (jump.isAboveTold || isSlip(jump)) {
+  if (jump.isMistyped || isSlip(jump)) {
     return text(
       'الرقم ده أعلى بكتير من أوزانك. فيه رقم زيادة، أو فاصلة ناقصة؟',
       "That's far more than you've lifted so far. Is there a digit too many, or a point missing?",

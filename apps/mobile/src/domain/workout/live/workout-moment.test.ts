@@ -18,8 +18,13 @@ it('advises another band as long as more sets follow with one that allows only a
 
 it('tells what the last set has changed about the next', () => {
   const last = testSet(1, 'barbell_bench', { reps: 8, loadKg: 60 });
-  const next = (loadKg: number, reps: number, fields = {}) =>
-    setJustChanged(last, testSet(2, 'barbell_bench', { revision: 2, reps, loadKg, ...fields }));
+  const plan = testPlan([testBlock('barbell_bench', { targetRir: 2 })]);
+  const next = (loadKg: number, reps: number, fields = {}, rir: number | null = null) =>
+    setJustChanged(
+      { ...last, rir },
+      testSet(2, 'barbell_bench', { revision: 2, reps, loadKg, ...fields }),
+      plan,
+    );
   expect([next(62.5, 8), next(57.5, 8), next(60, 9), next(60, 7), next(60, 8)]).toEqual([
     'heavier',
     'lighter',
@@ -27,6 +32,8 @@ it('tells what the last set has changed about the next', () => {
     'fewerReps',
     undefined,
   ]);
+  expect([next(62.5, 8, {}, 3), next(62.5, 8, {}, 2)]).toEqual(['heavier', 'outdone']);
+  expect([next(60, 7, {}, 1), next(60, 7, {}, 2)]).toEqual(['fewerReps', undefined]);
   // As it was planned, or changed by the user since then.
   expect(next(60, 7, { revision: 1 })).toBeUndefined();
   expect(next(60, 7, { recordedAtUtc: '2026-03-02T17:05:00.000Z' })).toBeUndefined();

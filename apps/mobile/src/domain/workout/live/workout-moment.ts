@@ -22,22 +22,28 @@ export function restTotalSeconds(plan: SessionPlan, sessionSets: readonly SetEve
   return planned || (block?.restSeconds ?? USUAL_REST_SECONDS);
 }
 
-/** What the next set asks for was changed just now, because of how the last one went. */
+/** What is worth telling of how the next set was changed just now, because of how the last one went. */
 export function setJustChanged(
   last: SetEvent | undefined,
   next: SetEvent | undefined,
-): 'heavier' | 'lighter' | 'moreReps' | 'fewerReps' | undefined {
+  { blocks }: Pick<SessionPlan, 'blocks'>,
+): 'heavier' | 'outdone' | 'lighter' | 'moreReps' | 'fewerReps' | undefined {
   if (!last || !next || last.exerciseId !== next.exerciseId) return undefined;
   if (last.kind !== 'working' || next.kind !== 'working' || next.revision <= 1) return undefined;
   const apartMs = Math.abs(Date.parse(last.recordedAtUtc) - Date.parse(next.recordedAtUtc));
   const [before, after] = [last.load, next.load];
   if (!(apartMs < 5000) || before.unit !== after.unit) return undefined;
+  const toLeave = blocks.find(({ exerciseId }) => exerciseId === last.exerciseId)?.targetRir ?? 0;
   if (before.value === after.value) {
     if (last.reps === null || next.reps === null || last.reps === next.reps) return undefined;
-    return next.reps > last.reps ? 'moreReps' : 'fewerReps';
+    if (next.reps > last.reps) return 'moreReps';
+    // A rep less than in the set before is nothing to tell of a set that left enough.
+    return last.rir !== null && last.rir >= toLeave ? undefined : 'fewerReps';
   }
   if (before.value === null || after.value === null) return undefined;
-  return after.value > before.value ? 'heavier' : 'lighter';
+  if (after.value < before.value) return 'lighter';
+  // Nobody who could hardly do more would call that easy.
+  return last.rir !== null && last.rir <= toLeave ? 'outdone' : 'heavier';
 }
 
 /** What to do about the band of the last set, where only a few of the planned reps went and more sets with it follow. */

@@ -99,7 +99,7 @@ function KnownSetRow({
   const title = setTitle(event, index, display);
   const last = previousText(previous, exercise, unit, display);
 
-  const entry = useSetEntry(event, unit, effortScale, isMended, isMended ? undefined : previous);
+  const entry = useSetEntry(event, unit, effortScale, stored.completion === 'planned', previous);
   const logging = useLogSet(event, entry, { unit, effortScale });
   const { busy, fault, jump, clearFault, clearJump } = logging;
   const { view, place } = useRowPlace(isCurrent, fault ?? jump);

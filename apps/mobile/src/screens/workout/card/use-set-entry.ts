@@ -32,13 +32,12 @@ export function useSetEntry(
   event: SetEvent,
   unit: LoadUnit,
   scale: EffortScale,
-  /** A number of the logged set is being put right. */
-  isMended: boolean,
-  /** The same set of the last workout, as long as this one is still to be done. */
+  /** It is still to be done, and no number of a logged set that is being put right. */
+  isOpen: boolean,
+  /** The same set of the last workout. */
   previous?: SetEvent,
 ): SetEntry {
   const { past, typedSets } = useLiveWorkout();
-  const isOpen = event.completion === 'planned' && !isMended;
   const [typed, setTyped] = useState<TypedSet>(() => (isOpen && typedSets.get(event.id)) || NOTHING);
   useEffect(() => {
     if (isOpen && typed !== NOTHING) typedSets.set(event.id, typed);
@@ -51,7 +50,7 @@ export function useSetEntry(
   const [lastBand] = useState(() =>
     hasBand ? lastBandFor(past.of(event.exerciseId).events, event.exerciseId, event.side) : null,
   );
-  const reps = repsForTypedLoad(event, typed.load, previous, unit) ?? event.reps;
+  const reps = repsForTypedLoad(event, typed.load, isOpen ? previous : undefined, unit) ?? event.reps;
   return {
     texts: {
       load: typed.load ?? shownLoad(event, unit),
