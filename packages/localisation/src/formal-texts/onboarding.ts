@@ -151,8 +151,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'ستظهر خريطة عضلاتك هنا بعد أول تمرين.\n🔥 تحسب أسابيع التزامك، والراحة لا تقطعها.',
   'Red muscles have been trained lately; yellow ones are probably ready.\n🔥 = weeks in a row with all your workouts done.':
     'العضلات الحمراء مرّنتها مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
-  'Do you have a heart condition, or have you had an operation? Ask your doctor before your first workout.':
-    'هل لديك مشكلة في القلب، أو أجريت عملية؟ استشر طبيبك قبل أول تمرين.',
+  'Do you have a heart condition or high blood pressure, or have you had an operation? Ask your doctor before your first workout.':
+    'هل لديك مشكلة في القلب أو ضغط مرتفع، أو أجريت عملية؟ استشر طبيبك قبل أول تمرين.',
   'This is you. You can add friends from here.\nThe Consistency board is optional and off until you turn it on.':
     'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\nترتيب الالتزام اختياري، ومتوقف حتى تشغّله.',
   'You need an account to add friends. You can make one later.\nThe Consistency board is optional and off until you turn it on.':
@@ -178,10 +178,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "OK, we'll go easy. Care mode has gentle exercises for what hurts. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنبدأ برفق. في وضع العناية تمارين هادئة لما يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
-  'Last thing about you: pain, height and weight. Your weight helps me choose your starting weights.':
-    'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار أوزان البداية.',
-  "Your bodyweight helps us choose starting weights that fit you; without it we'd assume the same for everybody. It goes into your weight log with today's date.":
-    'بوزنك نختار أوزان بداية تناسبك، بدل أن نفترض الوزن نفسه للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
+  'Last thing about you: pain, height and weight. Your weight helps me check your starting weights and work out your calories.':
+    'آخر ما أسألك عنه: الألم وطولك ووزنك. بوزنك أراجع أوزان البداية وأحسب سعراتك.',
+  "If you tell us what you lift, we check it against your bodyweight. Your calories need it too. It goes into your weight log with today's date.":
+    'إن أخبرتنا بما ترفعه راجعناه على وزنك. وبه نحسب سعراتك أيضًا. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only for calories.': 'الطول للسعرات فقط.',
   'We use the same unit for your training weights.': 'وسنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',

@@ -12,13 +12,13 @@ export function BodyQuestion() {
         "OK, we'll go easy. Care mode has gentle exercises for what hurts. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
     : text(
-        'آخر حاجة عنك: الألم وطولك ووزنك. وزنك هيساعدني أظبطلك أوزان البداية.',
-        'Last thing about you: pain, height and weight. Your weight helps me choose your starting weights.',
+        'آخر حاجة عنك: الألم وطولك ووزنك. بوزنك أراجع أوزان البداية وأحسب سعراتك.',
+        'Last thing about you: pain, height and weight. Your weight helps me check your starting weights and work out your calories.',
       );
   const why = [
     text(
-      'وزنك بيخلّي أوزان البداية أقرب ليك، بدل ما نفترض نفس الوزن للكل. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
-      "Your bodyweight helps us choose starting weights that fit you; without it we'd assume the same for everybody. It goes into your weight log with today's date.",
+      'لو قلتلنا بترفع قد إيه، بنراجعه على وزنك. وسعراتك كمان بتتحسب منه. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
+      "If you tell us what you lift, we check it against your bodyweight. Your calories need it too. It goes into your weight log with today's date.",
     ),
     text('الطول للسعرات بس.', 'We use your height only for calories.'),
   ];
