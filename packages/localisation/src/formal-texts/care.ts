@@ -291,7 +291,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You've had two or more falls this year, or a fall that injured you.":
     'سقطت مرتين أو أكثر هذا العام، أو سقطت مرة وأُصبت.',
   "You have high blood pressure that isn't under control.": 'ضغط دمك مرتفع وغير مضبوط.',
-  "You've been diagnosed with osteoporosis.": 'لديك هشاشة عظام بتشخيص طبيب.',
+  "You've been diagnosed with osteoporosis.": 'شخّص طبيب لديك هشاشة عظام.',
   'a physiotherapist': 'اختصاصي علاج طبيعي',
   'a pelvic-health physiotherapist': 'اختصاصية علاج طبيعي لقاع الحوض',
   'a doctor': 'طبيب',
