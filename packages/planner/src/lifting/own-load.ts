@@ -32,7 +32,7 @@ import { HOPELESS_REPS } from './reps-lately';
 import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve } from './reps-next-time';
 import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
-import { isGym } from './weights-at-home';
+import { isWithOwnDumbbells } from './weights-at-home';
 
 /** What the user's log says about the next load of an exercise. */
 export type OwnLoad = {
@@ -84,11 +84,8 @@ const NARROWEST_RANGE = 2;
  * as they come near the last one.
  */
 const MOST_LIGHT_REPS = 30;
-const isWithOwnDumbbells = (exercise: ExerciseRecord, { equipment }: Today): boolean =>
-  exercise.loadSemantics === 'perDumbbell' &&
-  !exercise.unilateral &&
-  isBigLift(exercise) &&
-  !isGym(equipment);
+const growsByReps = (exercise: ExerciseRecord, { equipment }: Today): boolean =>
+  isWithOwnDumbbells(exercise, equipment) && isBigLift(exercise) && !exercise.unilateral;
 /** Most people do an exercise again within so many days. */
 const USUAL_DAYS = 10;
 /** As a share of the time before the last session: one missed workout makes no habit of three weeks. */
@@ -427,11 +424,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   if (!next) {
     if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
-    const mostReps = pace
-      ? MOST_REPS
-      : isWithOwnDumbbells(exercise, today)
-        ? MOST_LIGHT_REPS
-        : mostRepsFor(today);
+    const mostReps = pace ? MOST_REPS : growsByReps(exercise, today) ? MOST_LIGHT_REPS : mostRepsFor(today);
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), mostReps] as const;
     return sameLoad(
       lift,

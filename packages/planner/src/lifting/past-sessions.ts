@@ -7,7 +7,7 @@ import { wasSlow } from '../usual-pace';
 import type { Demand } from './demand';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds } from './loads-at-hand';
-import { isGym } from './weights-at-home';
+import { isWithOwnDumbbells } from './weights-at-home';
 
 /** What a session tells of an exercise, by the sets with its heaviest load. */
 export type PastSession = {
@@ -70,7 +70,7 @@ function allSessions(
 ): PastSession[] {
   const unit = trainsInPounds(today) ? 'lb' : 'kg';
   const hasKg = isWeighed(exercise);
-  const isOwned = exercise.loadSemantics === 'perDumbbell' && !isGym(today.equipment);
+  const isOwned = isWithOwnDumbbells(exercise, today.equipment);
   const isLight = ([first]: readonly SetEvent[] = []): boolean =>
     first !== undefined && demand.isLightOn(first.occurredAtUtc);
   const ahead = setsAhead(exercise, today);

@@ -65,6 +65,9 @@ export const isGym = (equipment: EquipmentProfile): boolean =>
   !equipment.areas?.includes('home') &&
   equipmentAreas(equipment).some((area) => area === 'machines' || area === 'functional');
 
+export const isWithOwnDumbbells = ({ loadSemantics }: ExerciseRecord, equipment: EquipmentProfile): boolean =>
+  loadSemantics === 'perDumbbell' && !isGym(equipment);
+
 /** Whether somebody may have a single weight for an exercise: few buy a second kettlebell for their home. */
 export const mayHaveOneWeight = (exercise: ExerciseRecord, equipment: EquipmentProfile): boolean =>
   loadClassOf(exercise, equipment) === 'kettlebell' &&
@@ -275,8 +278,8 @@ const timesFullAt = (heaviestKg: number, history: readonly Used[]): number =>
   ).length;
 
 /**
- * The weights of the sessions in which the next one was due, and the same one came again: for fewer reps, or with as many left as before. With the
- * heaviest one the latter tells only that there is nothing beyond it.
+ * The weights of the sessions in which the next one was due, and the same one came again: for fewer reps, or with as many left
+ * as before. With the heaviest one the latter tells only that there is nothing beyond it.
  */
 const kgsKept = (history: readonly Used[], kgs: readonly number[]): number[] =>
   history
