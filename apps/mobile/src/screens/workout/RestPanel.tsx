@@ -166,8 +166,8 @@ function ChangeNote({
   if (!change) return null;
   const block = plan.blocks.find(({ exerciseId }) => exerciseId === last?.exerciseId);
   const [left, toLeave] = [last?.rir ?? null, block?.targetRir ?? 0];
-  // A rep less than in the set before is nothing to tell of a set that left enough.
-  if (change === 'fewerReps' && left !== null && left >= toLeave) return null;
+  // A rep less than in the set before is nothing to tell of a set that left enough, or of which nobody knows.
+  if (change === 'fewerReps' && (left === null || left >= toLeave)) return null;
   const isOutdone = change === 'heavier' && left !== null && left <= toLeave;
   const { ar, en } = CHANGES[isOutdone ? 'outdone' : change];
   return <Label size={14}>{text(ar, en)}</Label>;
