@@ -24,7 +24,7 @@ import {
   mostRepsFor,
   RIR_BEYOND_SCALE,
 } from './heavier-load';
-import { isNextLoad, loadAtHand } from './loads-at-hand';
+import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
@@ -426,11 +426,10 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     const mostReps = pace ? MOST_REPS : growsByReps(exercise, today) ? MOST_LIGHT_REPS : mostRepsFor(today);
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), mostReps] as const;
-    return sameLoad(
-      lift,
-      longer,
-      last.fewestReps < mostReps ? forMoreReps : { code: 'TRY_HARDER_VARIATION' },
-    );
+    // Who has the heaviest there is isn't told of the next one.
+    const isHeaviest = nextLoadAtHand(last.kg, exercise, today) === last.kg;
+    const forLonger = isHeaviest ? HELD : forMoreReps;
+    return sameLoad(lift, longer, last.fewestReps < mostReps ? forLonger : { code: 'TRY_HARDER_VARIATION' });
   }
   // What was left beyond the wished reserve would have been reps too.
   const spare = Math.max(0, (last.rir ?? 0) - targetRir);
