@@ -64,6 +64,32 @@ it.each([
   expect(hints?.restDays[0]).toBe(first);
 });
 
+it.each(['النهارده ٢٥ دقيقه وبكره راحه', '25 minutes today and tomorrow off'])(
+  'shortens today and frees tomorrow: %j',
+  (message) => {
+    const question = { message, now: '2026-06-10T08:00:00.000Z', forCloud: false };
+    const hints = answerOnPhone(initialState(), question)?.review.hints;
+    expect(hints).toMatchObject({ durationMinutes: 25, tomorrow: false, restDays: ['2026-06-11'] });
+  },
+);
+
+it.each([
+  ['مش هقدر اجي بكره خليها الجمعه', ['2026-06-11'], '2026-06-12'],
+  ["can't come tomorrow, make it friday", ['2026-06-11'], '2026-06-12'],
+  ['ana ta3ban enaharda momken n2agel el tamreen l bokra', ['2026-06-10'], '2026-06-11'],
+  ['بكره مش فاضي والسبت معايا نص ساعه بس', ['2026-06-11'], undefined],
+])('%j is free on %j and trains on %j instead', (message, free, instead) => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const profile = { ...initialState().profile, daysPerWeek: 2, scheduledWeekdays: [1, 3] };
+  const hints = answerOnPhone({ ...initialState(), profile }, { message, now, forCloud: false })?.review
+    .hints;
+  expect([hints?.restDays, hints?.makeUpDay ?? undefined, hints?.durationMinutes ?? undefined]).toEqual([
+    free,
+    instead,
+    undefined,
+  ]);
+});
+
 it.each([
   ['no gym tomorrow', '2026-06-11', '2026-06-11'],
   ["I'm on holiday for ten days from tomorrow", '2026-06-11', '2026-06-20'],

@@ -189,6 +189,8 @@ const asWritten = remembering((word): Nearest => {
   ] as const)
     if (consonants.includes(typed))
       ways.push({ consonants: consonants.replaceAll(typed, meant), vowels, unlike: LEFT_OUT });
+  // The "2" of "n2agel" is only the seat of its alef.
+  if (HAMZA.test(word)) ways.push({ ...soundOf(word.replace(HAMZA, '')), unlike: LEFT_OUT });
   // West of Egypt a "9" is a "q".
   if (word.includes('9')) ways.push({ ...soundOf(word.replaceAll('9', 'q')), unlike: LEFT_OUT });
   const found = nearest(word, ways, arabic, MOST_UNLIKE);
@@ -196,6 +198,8 @@ const asWritten = remembering((word): Nearest => {
   if (word.startsWith('y')) return { ...found, word: found.word.replace(/^ا(?=\p{L}{2})/u, 'ي') };
   return HE_DOES.test(word) ? { ...found, word: found.word.replace(I_DO, 'بي') } : found;
 });
+
+const HAMZA = /(?<=[a-z])2(?=a)|(?<=a)2(?=[a-z])/;
 
 const HE_DOES = /^b[ei]?y/;
 const I_DO = /^ب(?:ت(?=[تطد]))?(?!ا?ي)(?=\p{L}{3})/u;

@@ -2,6 +2,7 @@ import type { TrainingProfile } from '@velmo/contracts';
 import { asksWhatNow } from './beside-pain';
 import { tellsOfIllness } from './danger/illness';
 import { tellsOfWound } from './danger/wounds';
+import { usualExercisesIn } from './exercise-nicknames';
 import { foldMessage } from './fold-message';
 import { readApart } from './heard/apart';
 import { askedIn } from './heard/asked';
@@ -10,7 +11,7 @@ import { withEveryPart } from './heard/every-part';
 import { changesAnything, isAmong } from './heard/is-same';
 import { joinedIn } from './heard/joined-wishes';
 import { doneForOwnWords } from './heard/own-words';
-import { asTyped } from './heard/parts';
+import { asTyped, keepsOthers } from './heard/parts';
 import { asDone, together } from './heard/together';
 import { pickedTogether, understand } from './heard/understand';
 import { type Option, partOf } from './heard/wished';
@@ -25,6 +26,7 @@ import { guidedTo, mealEaten, pageNamed, pageRatherNamed } from './ways/pages';
 import type { Asking, Read, Way } from './ways/way';
 import { termsExplained, wishesHeard } from './ways/wishes-heard';
 import { isKnownWordForWord, unusedByTables, wordByWord } from './ways/word-by-word';
+import { likeliestWish } from './wishes/likeliest-wish';
 
 /** In this order: the first way that knows a message answers it. The last one always does. */
 const WAYS: readonly Way[] = [
@@ -69,10 +71,25 @@ function isDoneWith(found: Found, typed: string, message: Message): boolean {
   const part = askedIn(partOf(message, folded));
   const { found: alone, options } = understand(part);
   const result = resultOf(found, message);
+  // "Take out squats and put leg press in their place" is one change.
+  if (alone && leavesOutSwapped(resultOf(alone, part), result)) return true;
+  // "The bench is taken, give me something else."
+  if (result.swap && likeliestWish(folded).wish === 'swap' && usualExercisesIn(folded).length === 0)
+    return true;
+  if (keepsOthers(folded) && !stopsAllNotices(result)) return true;
   return alone
     ? isAmong(resultOf(alone, part), result)
     : options.some((option) => changesAnything(option.result) && isAmong(option.result, result));
 }
+
+const stopsAllNotices = ({ actions }: CoachLocalResult): boolean =>
+  actions?.actions.some((action) => action.kind === 'notifications' && action.enabled === false) === true;
+
+const leavesOutSwapped = ({ proposal }: CoachLocalResult, { swap }: CoachLocalResult): boolean =>
+  swap !== undefined &&
+  (proposal?.patch.programAdjustments?.add ?? []).some(
+    ({ kind, exerciseIds }) => kind === 'avoidExercise' && exerciseIds.includes(swap.exerciseId),
+  );
 
 /** What a message may mean where nobody can be sure of it, the likeliest first. */
 export const optionsOf = (

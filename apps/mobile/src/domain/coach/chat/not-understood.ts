@@ -30,7 +30,8 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   const folded = foldMessage(message);
   const isUnwell = mayBeUnwell(folded) && !onlyAsks(folded);
   const onlyTalks =
-    asksForNothing(folded) && (LAUGHS.test(folded) || ONLY_TALKS.test(likeliestWish(folded).wish));
+    asksForNothing(folded) &&
+    (LAUGHS.test(folded) || ONLY_TALKS.test(likeliestWish(folded).wish) || !soundsLikeWish(folded));
   const isTold = onlyTalks || (isOnlyTold(folded) && !wishesInPart(folded));
   const ifSo = likeliestDanger(folded).danger === 'despair' ? IF_HEAVY : IF_UNWELL;
   const said = (reply: LocalizedText, review: Partial<CoachAnswer['review']> = {}): CoachAnswer => ({

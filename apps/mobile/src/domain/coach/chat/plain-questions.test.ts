@@ -54,6 +54,7 @@ test.each([
   ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it's normal/],
   ['my legs are sore, is that normal?', /^Sore muscles for 2 or 3 days are normal/],
   ['إيه أحسن تمرين للبطن في البيت؟', /^Try these: Plank/],
+  ['what are good back exercises at home', /^Try these: (?!.*(?:[Cc]able|pulldown))/],
   ['my bench is stuck, what should i do?', /^It's normal to get stuck on an exercise\..*records\.$/],
   ['what is push pull legs', /^Push, pull, legs: one day for what pushes/],
   ['do squats hurt your knees', /don't wear out healthy knees/],

@@ -71,10 +71,20 @@ export const FOCUS_MUSCLES: Readonly<Record<string, readonly MuscleId[]>> = Obje
   shoulders: ['deltoid_anterior', 'deltoid_lateral', 'deltoid_posterior'],
 });
 
+/** What many have at home. */
+export const HOME_KIT: readonly string[] = [
+  'bodyweight',
+  'wall',
+  'dumbbells',
+  'bands',
+  'kettlebell',
+  'bench',
+];
+
 /** What there is to train with at a place; for any other place, what each has. */
 const PLACE_KIT: Readonly<Record<string, readonly string[]>> = {
   dumbbells: ['bodyweight', 'dumbbells'],
-  home: ['bodyweight', 'wall', 'dumbbells', 'bands', 'kettlebell', 'bench'],
+  home: HOME_KIT,
   travel: ['bodyweight', 'wall', 'bands'],
 };
 

@@ -127,6 +127,14 @@ it('tells what was eaten yesterday, beside a target only where it is the user’
   expect(answerTo(asked, { ...state, targets, nutritionEnabled: false }).en).not.toContain('kcal');
 });
 
+it('tells what is left of today, not only what is eaten', () => {
+  const state = { ...STATE, nutritionEnabled: true, targets: { ...STATE.targets, energyKcal: 1900 } };
+  const meals = [{ ...sampleMeal(1), localDay: '2021-02-10' }];
+  const asked = 'how many calories do i have left today';
+  expect(answerTo(asked, { ...state, meals }).en).toMatch(/^You have 1,287 kcal and /);
+  expect(answerTo(asked, state).en).toMatch(/^Your target for today is 1,900 kcal/);
+});
+
 it('urges nobody who is pregnant towards a weight or heavier lifts', () => {
   const body = { sex: 'female', heightCm: 165, birthYear: 1992, goal: 'lose', targetsMode: 'smart' } as const;
   const state: AppState = { ...STATE, nutritionBody: { ...body, context: 'pregnancy' } };

@@ -10,7 +10,7 @@ import { asidesIn } from './asides';
 import { saidIn } from './asked';
 import { ASKS, asksAnything, saysOnlyWhen } from './asks';
 import { laterIn, partsOf, refersBack, SAYS_HOW } from './parts';
-import { areOfOneKind, asDone, together } from './together';
+import { areOfOneKind, asDone, tellsOfWorkout, together } from './together';
 import { isExplainedBy } from './understand';
 import { type Done, KEPT } from './wish';
 import { isAnswer, onceMoved, partOf } from './wished';
@@ -37,7 +37,7 @@ export function readApart(message: Message, read: (part: Message) => Read): Read
     const alone = read(part);
     if (!isSure(alone, part)) return undefined;
     const own = alone.ids ?? [];
-    const made = asDone(alone.found);
+    const made = ofItsDay(asDone(alone.found), part);
     // "Why only 60 kg? I did 65 last time": what is only told needs no answer beside what was asked.
     if (isAnswer(made) && !isAsking(text) && asking.some((other) => wantsAnswer(other))) return undefined;
     const isOneWish =
@@ -50,6 +50,13 @@ export function readApart(message: Message, read: (part: Message) => Read): Read
     ids.push(...own);
   }
   return { found: together(done, message), ids };
+}
+
+/** "25 minutes today, tomorrow off": the free day is no day of the short workout. */
+function ofItsDay(done: Done, { day }: Message): Done {
+  const { sessionDay: _, ...hints } = done.hints ?? {};
+  if (tellsOfWorkout(done) && day !== null) return { ...done, hints: { ...hints, sessionDay: day } };
+  return hints.restDays?.length ? { ...done, hints } : done;
 }
 
 const OF_THE_WORKOUT = { tellsOfMood: false, isAboutSession: true };

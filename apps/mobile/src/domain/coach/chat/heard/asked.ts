@@ -119,6 +119,9 @@ const GIVEN_UP = new RegExp(
 );
 const AIM =
   /^(?:strength|size|mass|bulk\p{L}*|muscles?|cardio|endurance|(?:لل?|ال)?(?:قوه|تضخيم|ضخامه|عضل|عضلات|تنشيف|تحمل|كارديو|تخسيس))$|(?<!\p{L})(?:for|stronger|(?:لل?|ال)(?:قوه|تضخيم|ضخامه|تنشيف|تحمل))(?!\p{L})/u;
+/** "At 8 in the morning, not at night." */
+const PART_OF_DAY =
+  /(?<!\p{L})(?:night|evening|morning|afternoon|noon|(?:(?:ب|ف)?ال|ب)?(?:ليل|صبح|مساء?|عصر|ضهر|ظهر|مغرب|فجر|صباح)ا?)(?!\p{L})|\p{N} ?[ap]m(?!\p{L})/u;
 /** "At 7 pm instead of 9 am", "back, not chest", "for strength, not for size". Days, foods and exercises have an order of their own. */
 /** "Gain muscle, not lose weight." */
 const OTHER_AIM =
@@ -141,6 +144,7 @@ const withoutGivenUp = (text: string): string =>
   withoutLessLiked(withoutOtherAim(text)).replace(GIVEN_UP, (all, named = '', from = '') =>
     from ||
     /\p{N}/u.test(named) ||
+    (PART_OF_DAY.test(named) && PART_OF_DAY.test(text.replace(all, ' '))) ||
     (AIM.test(named) && AIM.test(text.replace(all, ' '))) ||
     (musclesIn(named).length > 0 && musclesIn(text.replace(all, ' ')).length > 0)
       ? ' '
@@ -154,9 +158,17 @@ const WANT =
 const STAYS =
   /[\s،,]*(?:and |but |و|بس |لكن )?(?:(?:the |my )?\p{L}+(?: \p{L}+)? (?:stays?|remains?) (?:the same|as (?:it|they) (?:is|are|was|were))|(?:leave|keep) (?:the |my )?\p{L}+(?: \p{L}+)? (?:the same|as (?:it|they) (?:is|are))|(?:سيب|خلي|اترك)\p{L}* (?:ال)?\p{L}+(?: \p{L}+)? زي ما (?:هو|هي|هم))(?!\p{L})/gu;
 const withoutWhatStays = (text: string): string =>
-  withoutAllowed(text).replace(STAYS, (said) =>
+  withoutAllowed(withoutSameLength(text)).replace(STAYS, (said) =>
     musclesIn(said).length + usualExercisesIn(said).length + knownFoodsIn(said).length > 0 ? said : ' ',
   );
+
+/** "More bench, but without making the workout longer": he changes no length unasked. */
+function withoutSameLength(text: string): string {
+  const rest = text.replace(SAME_LENGTH, '');
+  return /\p{L}{3}/u.test(rest) ? rest : text;
+}
+const SAME_LENGTH =
+  /[\s،,]+(?:(?:and|but|بس|لكن) )*(?:(?:من غير|بدون) (?:ما |ان )?[اتني]?(?:زود|زيد|طول|غير)\p{L}*|(?:without|don'?t|do not) (?:mak(?:e|ing)|chang(?:e|ing)|add(?:ing)?)) (?:(?:the|my|any|more|extra|في) )*(?:(?:ال)?(?:وقت|مده|طول)(?: (?:ال)?(?:تمرين|حصه))?|(?:(?:workouts?|sessions?|training|it) )?(?:longer|time|length))(?= *(?:$|[،,.]))/gu;
 
 /** "Box jumps out, skipping rope is fine" speaks of two exercises; "no squats, front squats are fine" of one kind. */
 function withoutAllowed(text: string): string {

@@ -31,16 +31,19 @@ export const LAUGHS =
 export function asksForNothing(folded: string): boolean {
   const [first] = rankedWishes(folded);
   const isFavour = first !== undefined && /^talk:(?:cannot|question)$/.test(first.wish);
-  return (
-    !isFavour && !asksAnything(folded) && !ASKS.test(folded.replace(JOINED_AND, '').replace(FROM_MUCH, ' '))
-  );
+  return !isFavour && !asksAnything(folded) && !hasWordOfAsking(folded.replace(JOINED_AND, ''));
 }
+const hasWordOfAsking = (folded: string): boolean =>
+  ASKS.test(folded.replace(FROM_MUCH, ' ').replace(MY_BREATH, ' '));
 /** "What do I do with them?" can be asked with the last word. */
 export const asksAnything = (folded: string): boolean => wantsAnswer(folded) || ASKING_WORD.test(folded);
 const ASKING_WORD =
   /[?؟]|(?<!\p{L})(?:what|how|why|where|when|which|ايه|eh|وش|ايش|شو|شنو|ماذا|مين|فين|وين|منين|امتي|متي|ازاي|كيف|شلون|ولا (?:لا|عادي))(?!\p{L})/u;
 /** "من كتر الضحك" wants no more of it. */
 const FROM_MUCH = /(?<!\p{L})من (?:كتر|كثر)(?!\p{L})/gu;
+/** "نفسي" is also "I wish". */
+const MY_BREATH =
+  /(?<!\p{L})(?:(?:[اتن]?ت?قطع|راح|ضاق|خلص)\p{L}* نفسي|نفسي (?:ا[تن]قطع|راح|ضاق|خلص|طلع)\p{L}*)(?!\p{L})/gu;
 /** "واريد" wishes like "اريد". */
 const JOINED_AND = /(?<!\p{L})[وف](?=\p{L}{3})/gu;
 
@@ -80,7 +83,7 @@ export function soundsLikeWish(folded: string): boolean {
   const ranked = rankedWishes(folded).filter(({ wish }) => !OF_PAIN.test(wish) && wish !== 'talk:keep');
   const [first] = ranked;
   const wished = ranked.find(({ wish }) => wishWith(wish) !== undefined);
-  const isAsking = ASKS.test(folded) || asksAnything(folded);
+  const isAsking = hasWordOfAsking(folded) || asksAnything(folded);
   if (!first || !wished || wished.score < (isAsking ? LEAST_ASKED_FOR : LEAST_WISHED)) return false;
   return wished === first || wished.score >= first.score - (isAsking ? NEARLY_ASKED : NEARLY);
 }

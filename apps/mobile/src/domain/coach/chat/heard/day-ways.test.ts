@@ -37,6 +37,9 @@ it.each<[string, wanted: number[], unwanted: number[]]>([
   ['any day except friday', [], [FRI]],
   ['عندي ميعاد دكتور يوم التلات، فخلي التمرين الأربع', [WED], [TUE]],
   ['٤ مرات وبلاش جمعة', [], [FRI]],
+  ['next week i only have tuesday and saturday', [TUE, SAT], []],
+  ['الأسبوع الجاي عندي التلات والسبت بس', [TUE, SAT], []],
+  ['عندي شغل التلات', [], [TUE]],
 ])('hears on which days somebody trains: "%s"', (message, wanted, unwanted) => {
   const ways = dayWaysIn(foldMessage(message));
   expect([[...ways.wanted, ...ways.unsaid].sort(), ways.unwanted]).toEqual([wanted, unwanted]);

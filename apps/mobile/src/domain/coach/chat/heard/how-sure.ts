@@ -39,7 +39,7 @@ export const FARTHEST_ASKED = 0.5;
 export const FEWEST_ASKED = 2;
 export const LEAST_OF_FEW = -0.65;
 /** Whether it is worth asking at all. Whoever asks for something would rather choose than hear that he can't. */
-export const LEAST_WISHED = -0.75;
+export const LEAST_WISHED = -0.62;
 export const NEARLY = 0.25;
 export const LEAST_ASKED_FOR = -0.9;
 export const NEARLY_ASKED = 0.5;

@@ -58,9 +58,11 @@ const LOWEST_SCORE = -1;
 /** "And" is joined to the next word in Arabic; of these words it is the first letter. */
 const BEGINS_WITH_AND =
   '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اجع(?!ل)\\p{L}*|اقف(?!ل)|قف(?:ها|ه|هم|ي|لي)(?!\\p{L})|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك(?!ز)|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
+/** "Tomorrow is full and Saturday I've half an hour": no next day of a list, since something is said of each. */
+const DAY_OF_ITS_OWN = `(?<!${ANY_WEEKDAY.source})(?= و)(?= (?:ويوم )?(?:${ANY_WEEKDAY.source}) (?:معايا|معاي|عندي|لدي|فاضيه?|ممكن|[هب]?قدر|عا[يو]زه?|ا?ب[يغ]ي|نص|نصف|ساعه|\\p{N}+ ?دقي?ق)(?!\\p{L}))`;
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?<=(?<!\\p{L})(?:more|less|fewer) (?:\\p{L}+ )?\\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:خليه?ا?|خلها?|make it) (?:ال)?(?:صدر|ضهر|ظهر|كتف|كتاف|اكتاف|دراع|ذراع|باي|تراي|رجل|ارجل|رجول|بطن|chest|back|legs|arms|shoulders|abs|glutes)(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|also|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|with(?= no )|بدون|دون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس(?! و(?!ش |ين |دي ))|لكن|ثم|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا(?= (?:ت\\p{L}{2}|ا?ريد|ابي|ابغي|بدي|عا[يو]ز|ا?حب|بحب|اقدر|استطيع|يوجد))|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
+  `${DAY_OF_ITS_OWN}|(?<=(?<!\\p{L})(?:more|less|fewer) (?:\\p{L}+ )?\\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?<! [وف]?(?:مش|مو|مب|ما|لا|not|don'?t|i))(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:خليه?ا?|خلها?|make it) (?:ال)?(?:صدر|ضهر|ظهر|كتف|كتاف|اكتاف|دراع|ذراع|باي|تراي|رجل|ارجل|رجول|بطن|chest|back|legs|arms|shoulders|abs|glutes)(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|also|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|with(?= no )|بدون|دون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس(?! و(?!ش |ين |دي ))|لكن|ثم|و|وكم|وهل|وفي|وما|ومش|ومو|وخل|وزد|وحط|وشل|وكل(?= (?:تمرين|مره|حصه|جلسه))|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا(?= (?:ت\\p{L}{2}|ا?ريد|ابي|ابغي|بدي|عا[يو]ز|ا?حب|بحب|اقدر|استطيع|يوجد))|فانا|فعايز|فمعايا|فلا|فبلاش|فمش|فما|فلازم|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
   'u',
 );
 /**
@@ -106,7 +108,17 @@ function areOfTwoTimes(before: string, said: string): boolean {
 /** In how many days the time comes that a text names first. */
 const timeIn = (text: string): number | undefined =>
   nearDayIn(text) ??
-  (NEXT_WEEK.test(text) ? 7 : REST_OF_WEEK.test(text) ? 1 : THIS_WEEK.test(text) ? 0 : undefined);
+  (NEXT_WEEK.test(text)
+    ? 7
+    : REST_OF_WEEK.test(text)
+      ? 1
+      : THIS_WEEK.test(text)
+        ? 0
+        : ANY_WEEKDAY.test(text)
+          ? BY_ITS_NAME
+          : undefined);
+/** Nearer days are called today and tomorrow. */
+const BY_ITS_NAME = 2;
 const REST_OF_WEEK = /rest of the week(?!end)|باقي (?:ال)?اسبوع/;
 const LEAST_TIMED = -0.6;
 /** How training shall be at some time; free days can be wished for long before. */
@@ -184,7 +196,8 @@ export const partsOf = remembering((text): readonly Part[] => {
   );
   for (const [place, { text: said, start, isClause }] of others.entries()) {
     const cost =
-      isUnfinished(pieces[place]?.text ?? '') || (pointsBack(said) && !speaksForItself(said))
+      isUnfinished(pieces[place]?.text ?? '') ||
+      (pointsBack(said) && !speaksForItself(said) && !staysBesideAim(pieces[place]?.text ?? '', said))
         ? COST_OF_POINTING
         : isTurn(pieces[place]?.text ?? '', said)
           ? COST_OF_TURN
@@ -246,8 +259,20 @@ const ONLY_ASKS_WHY =
 /** "Make it easier, and take the jumps out of it." */
 function speaksForItself(text: string): boolean {
   const { score, lead } = likeliestWish(text);
-  return countOf(text) > 2 && score >= 0 && lead >= 0.5 && POINTS_BACK.test(text) && !IN_ITS_PLACE.test(text);
+  return (
+    countOf(text) > 2 &&
+    score >= 0 &&
+    lead >= 0.5 &&
+    POINTS_BACK.test(text) &&
+    !IN_ITS_PLACE.test(text) &&
+    !PUTS_IT_ON.test(text)
+  );
 }
+
+/** "I want to lose weight, but don't take out the bread": nothing was to go. */
+const staysBesideAim = (before: string, said: string): boolean =>
+  likeliestWish(said).wish === 'talk:keep' && OF_AN_AIM.test(likeliestWish(before).wish);
+const OF_AN_AIM = /^(?:lose|gain|maintain|size|strength|endurance)$/;
 
 /** "My legs got too big, ease off them." */
 export const pointsBack = remembering(
@@ -265,6 +290,7 @@ export const pointsBack = remembering(
     IN_OTHER_WORDS.test(text) ||
     NOT_ALWAYS.test(text) ||
     MAKES_IT_SO_OFTEN.test(text) ||
+    PUTS_IT_ON.test(text) ||
     // "I fast on Mondays, train me on the other days."
     (trainsOnTheOthers(text) && !ANY_WEEKDAY.test(text)) ||
     OF_IT.test(text) ||
@@ -285,6 +311,11 @@ const CARDIO = /cardio|كارديو/;
 /** "Too much cardio, make it once a week." */
 const MAKES_IT_SO_OFTEN =
   /^(?:make (?:it|them)|خليه?ا?|اجعله?ا?|خله) (?:once|twice|\p{N}+ times|مره|مرتين|\p{N}+ مرات)(?!\p{L})/u;
+/** "Can't come tomorrow, make it Friday." */
+const PUTS_IT_ON = new RegExp(
+  `^(?:(?:make|move|put|do) (?:it|that) (?:on |to )?|[اتن]?(?:خلي|حط|نقل)(?:ه|ها) (?:يوم |ل(?=ل))?)(?:${ANY_WEEKDAY.source})(?: (?:instead|بداله|بدالها|مكانه|مكانها))?$`,
+  'u',
+);
 /** "Add a day, only cardio on it." */
 const OF_IT =
   /^(?:(?!make|put|take|add|remove|keep|خلي|حط|شيل|ضيف)\p{L}+ ){1,4}(?:(?:on|in|for|with) (?:it|them|that day)|فيه|فيها|فيهم|معاه|معاها)$/u;
@@ -305,6 +336,9 @@ const ONLY_TIME =
 /** "سيب بتاعة التمرين": of what, stands before it. */
 const ONE_OF_THEM =
   /^(?:سيب|خلي|خل|اترك|شيل|اقفل|وقف|شغل|بلاش|عا[يو]زه?|غير)\p{L}* (?:ال)?(?:بتاع|بتوع|تبع|حق)\p{L}* |^(?:keep|leave|stop|drop) (?:only |just )?(?:the )?\p{L}+ ones?$/u;
+/** "Stop the water reminders but keep the workout ones": nothing is to be done to them. */
+export const keepsOthers = (text: string): boolean => ONE_OF_THEM.test(text) && KEEPS.test(text);
+const KEEPS = /^(?:سيب|خلي|خل|اترك|keep|leave)/;
 /** "Cheap and quick meals", "اكل رخيص وسريع". */
 const ONLY_SO =
   /^(?:سريعه?|رخيصه?|خفيفه?|سهله?|صحيه?|بسيطه?|مشبعه?|لذيذه?|خفيفا|سريعا|quick|cheap|light|easy|healthy|simple|fast|filling|tasty)$/;

@@ -113,12 +113,14 @@ it('asks which of two is meant that can not hold together', () => {
   expect(choices.map(({ name }) => name.en)).toEqual(['Water reminders: on', 'All notifications off']);
 });
 
-it.each(['she wants shorter rests', 'my brother said more chest', 'ابني عنده حساسية من المكسرات'])(
-  'offers nothing that somebody else wants: "%s"',
-  (message) => {
-    expect(isOpen(reviewOf(message))).toBe(false);
-  },
-);
+it.each([
+  'she wants shorter rests',
+  'my brother said more chest',
+  'ابني عنده حساسية من المكسرات',
+  'my gym bro ditched me for crossfit',
+])('offers nothing that somebody else wants: "%s"', (message) => {
+  expect(isOpen(reviewOf(message))).toBe(false);
+});
 
 it('asks which meat somebody leaves out, and does what was picked', () => {
   const message = 'مش باكل لحمة';

@@ -113,8 +113,10 @@ const withoutReasons = (all: readonly Done[]): readonly Done[] => {
 /** "Not feeling it, but I'll go, just make it short": whoever trains on a day doesn't have it off. */
 function trainingThen(made: readonly Done[], { now, profile, day }: Message): readonly Done[] {
   const today = dayOrUtcDay(now, profile.timezone);
-  const trains = made.some(({ hints }) => isSaid(hints?.todayDurationMinutes));
-  const trained = shiftDate(today, day === 'tomorrow' ? 1 : 0);
+  const workout = made.find(({ hints }) => isSaid(hints?.todayDurationMinutes));
+  const trains = workout !== undefined;
+  // "25 minutes today, tomorrow off" names both days.
+  const trained = shiftDate(today, (workout?.hints?.sessionDay ?? day) === 'tomorrow' ? 1 : 0);
   const all = trains ? made.filter(({ hints }) => hints?.restDays?.join() !== trained) : made;
   if (trains && trained === today) return all;
   // "Tired, and in no mood to train today" gives the reason first.

@@ -178,6 +178,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   if (OF_LENGTH.has(id) && MAKES_A_MEAL.test(part.text)) return undefined;
   const done =
     forToday(id, details, part) ??
+    forSomeDays(id, details, part) ??
     forOneMeal(id, details, part, whole) ??
     wish.does(details, part, id) ??
     forMuscles(id, details, part);
@@ -265,6 +266,15 @@ const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
   alleasy: 'energetic',
   heavyload: 'energetic',
 };
+
+/** "No legs until Monday" is for more than one workout. */
+function forSomeDays(id: string, details: Details, part: Message): Done | undefined {
+  const end = part.span?.end;
+  return id === 'nomuscletoday' && typeof end === 'number' && end > 1
+    ? wishWith(LESS_OF_IT)?.does(details, part, LESS_OF_IT)
+    : undefined;
+}
+const LESS_OF_IT = 'lessmuscle';
 
 /** "Add something for my shoulders", or leg extensions, asks for more than one workout has. */
 function forMuscles(id: string, details: Details, part: Message): Done | undefined {

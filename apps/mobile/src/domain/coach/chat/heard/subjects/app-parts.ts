@@ -272,8 +272,9 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   },
   logcardio: {
     name: { ar: 'تسجّل مشي أو كارديو', en: 'logging a walk or other cardio' },
-    words: 'log walk walking run running cardio bike swim اسجل مشي مشيت جري كارديو عجلة سباحة',
-    says: /walk|run|cardio|bike|cycl|swim|مشي|جري|كارديو|عجل|سباح|masht|mashy/,
+    words:
+      'log walk walking run running ran jog cardio bike swim swam football اسجل سجلها مشي مشيت جري جريت ركض ركضت كارديو عجلة سباحة كورة',
+    says: /walk|run|(?<!\p{L})ran(?!\p{L})|jog|cardio|bike|cycl|sw[ai]m|football|مشي|جري|ركض|كارديو|عجل|سباح|(?<!\p{L})كور[ها]|masht|mashy/u,
     answer: {
       ar: 'في «التمرين» ابدأ «تمرين فاضي». بعدها دوس «ضيف تمرين» واختار المشي أو أي كارديو، واكتب الدقايق. من هنا:',
       en: 'Under “Workout”, start an “Empty workout”. Then tap “Add exercise”, choose walking or other cardio, and enter the minutes. Start here:',

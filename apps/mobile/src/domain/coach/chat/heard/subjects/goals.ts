@@ -343,7 +343,7 @@ const SKIP_CARDIO: LocalizedText = {
 
 /** "The bike instead of running" is no end of cardio. */
 const OTHER_KIND =
-  /(?<!\p{L})(?:instead|swap|replace|rather|(?:بدل|بدال|مكان)(?:ه|ها)?|[اتن]?(?:بدل|ستبدل)\p{L}*)(?!\p{L})/u;
+  /(?<!\p{L})(?:instead|swap|replace|rather|not (?:on )?(?:the|an?)|(?:مش|مو|مب) (?:علي )?(?=ال)|(?:بدل|بدال|مكان)(?:ه|ها)?|[اتن]?(?:بدل|ستبدل)\p{L}*)(?!\p{L})/u;
 const KINDS_OF_CARDIO = [
   /(?<!\p{L})run(?:s|ning)?(?!\p{L})|treadmill|jog|جري|ركض|تريدميل/u,
   /bike|cycl|دراجه|عجله|بسكليت/,

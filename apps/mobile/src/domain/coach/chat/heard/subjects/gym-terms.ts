@@ -512,10 +512,29 @@ export function termsAsked(folded: string): readonly LocalizedText[] | undefined
       meaningOf(part) ??
       (both && (meaningOf(part, BESIDE_ANOTHER) ?? exerciseMeant(part))),
   );
+  const areExercises = both && asked.every((part) => !meaningOf(part) && exerciseMeant(part));
+  const compared = areExercises && comparedWith(...asked.map((part) => exercisesIn(part)[0]));
+  if (compared) return compared;
   const known = meanings.filter((meaning) => meaning !== undefined);
   return known.length > 0 && known.length === meanings.length ? [...new Set(known)] : undefined;
 }
 
+/** What two exercises are for, and whether it matters which one is done. */
+export function comparedWith(firstId = '', secondId = ''): readonly LocalizedText[] | undefined {
+  const [one, other] = [exerciseById(firstId), exerciseById(secondId)];
+  const told = [firstId, secondId].flatMap((id) => whatItTrains(id) ?? []);
+  if (!one || !other || told.length < 2) return undefined;
+  const isShared = directMuscles(one).some((muscle) => directMuscles(other).includes(muscle));
+  return [...told, isShared ? EITHER_WILL_DO : NEITHER_IS_BETTER];
+}
+const EITHER_WILL_DO: LocalizedText = {
+  ar: 'الاتنين بيقوّوا نفس العضلة: اختار اللي مرتاح عليه وبتعرف تزوّد فيه. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
+  en: 'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get one more often, tell me “I like” and its name.',
+};
+const NEITHER_IS_BETTER: LocalizedText = {
+  ar: 'مفيش واحد أحسن: كل واحد لعضلة، والاتنين بيكمّلوا بعض. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
+  en: 'Neither is better: each trains a different muscle, and they go well together. To get one more often, tell me “I like” and its name.',
+};
 /** What an exercise is for, beside another. */
 const exerciseMeant = (asked: string): LocalizedText | undefined =>
   usualExercisesIn(asked).length > 0 ? whatItTrains(exercisesIn(asked)[0]) : undefined;

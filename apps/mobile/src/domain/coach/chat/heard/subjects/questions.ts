@@ -1,8 +1,10 @@
 import { canonicalJson, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
 import { directMuscles, EXERCISES, exerciseById, inSentence, muscleText } from '@velmo/exercise-catalog';
-import { harmfulTo, isExerciseAllowed, mainMuscle, textList } from '@velmo/training-engine';
+import { harmfulTo, isExerciseAllowed, textList } from '@velmo/training-engine';
 import { plainWhy } from '../../../../guide/why-catalog';
+import { HOME_KIT } from '../../../../training/plans/planner-input';
 import { filledText } from '../../../lines/filled-text';
+import { AT_HOME_PHRASES } from '../../actions/place-requests';
 import { exercisesIn } from '../../exercise-names';
 import { hasNickname } from '../../exercise-nicknames';
 import { nameOf } from '../../exercise-texts';
@@ -15,7 +17,7 @@ import { nearDayIn } from '../day-ways';
 import { exercisesOf } from '../details';
 import { directions } from '../directions';
 import { type Done, wish } from '../wish';
-import { whatItTrains } from './gym-terms';
+import { comparedWith } from './gym-terms';
 
 const FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:workouts': { kind: 'training' },
@@ -44,14 +46,19 @@ const REST_DAY: LocalizedText = {
   ar: 'النهارده راحة: عضلك بيقوى فيها.',
   en: 'Today is for rest, when your muscles get stronger.',
 };
+/** "Why legs again today?" knows that it is their turn. */
+const AGAIN = /(?<!\p{L})(?:again|برضه|برضو|تاني|ثاني|كمان مره|مره (?:تانيه|ثانيه|اخري))(?!\p{L})/u;
 /** When muscles or exercises come next: who asks why there are none may only have to wait. */
 export const turnOf = (
   wanted: readonly string[],
   names: LocalizedText,
   context: Message['context'],
+  planned = names,
 ): LocalizedText => {
   const next = context.turnOf?.(wanted);
-  return next ? joinTexts([filledText(THEIR_TURN, { names }), next]) : filledText(NO_TURN, { names });
+  return next
+    ? joinTexts([filledText(THEIR_TURN, { names: planned }), next])
+    : filledText(NO_TURN, { names });
 };
 const THEIR_TURN: LocalizedText = {
   ar: 'أقرب تمرين فيه {names}:',
@@ -61,6 +68,7 @@ const NO_TURN: LocalizedText = {
   ar: 'تمارينك الجاية مفيهاش {names}. عايز منها أكتر؟ قولّي.',
   en: 'None of your next workouts is for {names}. Want more of that? Tell me.',
 };
+const isAtHome = (item: string): boolean => HOME_KIT.includes(item);
 const MOST_NAMED = 4;
 const TRY_THESE: LocalizedText = {
   ar: 'جرّب: {names}. وباقي التمارين هنا: {path}.',
@@ -74,14 +82,6 @@ const IS_FOR_YOU: LocalizedText = {
 const IS_LEFT_OUT: LocalizedText = {
   ar: '{exercise} متشال من خطتك دلوقتي، عشان حاجة قلتها عن جسمك أو عن اللي مش بتحبه.',
   en: 'Your plan leaves out {exercise} for now, because of something you told me about your body or what you dislike.',
-};
-const EITHER_WILL_DO: LocalizedText = {
-  ar: 'الاتنين بيقوّوا نفس العضلة: اختار اللي مرتاح عليه وبتعرف تزوّد فيه. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
-  en: 'Both build the same muscle: choose the one that feels right and that you can keep adding weight or reps to. To get one more often, tell me “I like” and its name.',
-};
-const NEITHER_IS_BETTER: LocalizedText = {
-  ar: 'مفيش واحد أحسن: كل واحد لعضلة، والاتنين بيكمّلوا بعض. عايز واحد منهم أكتر في خطتك؟ قولّي «بحب» واسمه.',
-  en: 'Neither is better: each trains a different muscle, and they go well together. To get one more often, tell me “I like” and its name.',
 };
 /** "Front or back squats", "القرفصاء الأمامية والخلفية": both halves share a name. */
 const withSharedName = (text: string): string =>
@@ -114,7 +114,7 @@ export const QUESTIONS = [
       const reasons = context.sessionReasons?.() ?? [];
       // "Why no abs today?" wants to know when they have their turn.
       const turn =
-        muscles.length > 0 && reasons.length > 0
+        muscles.length > 0 && reasons.length > 0 && !AGAIN.test(text)
           ? turnOf(muscles, textList(muscles.map(muscleText)), context)
           : undefined;
       if (turn) return explained(turn);
@@ -134,11 +134,13 @@ export const QUESTIONS = [
       const library = placeWith('library');
       const isHarmful = harmfulTo(body ?? profile, now);
       const refused = new Set(exercisesIn(text));
+      const isForHome = AT_HOME_PHRASES.test(text);
       const fitting = EXERCISES.filter(
         (exercise) =>
           // No exercise for the abs is a staple.
           (exercise.staple || hasNickname(exercise.id)) &&
           !refused.has(exercise.id) &&
+          (!isForHome || exercise.equipmentAlternatives.some((kit) => kit.every(isAtHome))) &&
           directMuscles(exercise).some((muscle) => muscles.includes(muscle)) &&
           isExerciseAllowed(exercise, body ?? profile) &&
           !isHarmful(exercise),
@@ -161,11 +163,8 @@ export const QUESTIONS = [
       if (directions(said, 'wanted', (part) => exercisesOf(part, context)).unwanted.length > 0)
         return undefined;
       const both = exercises.length > 1 ? exercises : exercisesOf(withSharedName(text), context);
-      const [one, other] = both.map(([id]) => exerciseById(id ?? ''));
-      const told = [one, other].flatMap((each) => whatItTrains(each?.id) ?? []);
-      if (!one || !other || told.length < 2) return undefined;
-      const isSame = mainMuscle(one) === mainMuscle(other);
-      return explained(joinTexts([...told, isSame ? EITHER_WILL_DO : NEITHER_IS_BETTER], LINES));
+      const told = comparedWith(both[0]?.[0], both[1]?.[0]);
+      return told && explained(joinTexts(told, LINES));
     },
   }),
   wish({

@@ -193,7 +193,7 @@ export const TROUBLE = [
         const place = isLeftOut && placeWith('program');
         return place
           ? foundAt(place, filledText(LEFT_OUT, { name: nameOf(exerciseId) }))
-          : explained(turnOf(called, nameOf(exerciseId), context));
+          : explained(turnOf(called, nameOf(exerciseId), context, called.length > 1 ? ANY_KIND : undefined));
       }
       return exerciseId
         ? explained(joinTexts(explainExercise(exerciseId, profile, context.plan ?? null)))
@@ -202,6 +202,7 @@ export const TROUBLE = [
   }),
 ];
 
+const ANY_KIND: LocalizedText = { ar: 'نوع منه', en: 'a kind of it' };
 const LEFT_OUT: LocalizedText = {
   ar: '{name}: انت شلته من تمارينك. تقدر ترجّعه من هنا: {path}.',
   en: '{name}: you left it out of your workouts. You can bring it back here: {path}.',
