@@ -573,8 +573,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة. اصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   'Rest your side on a stability ball with your feet firmly in place.':
     'أسند جانبك إلى كرة التوازن وثبّت قدميك.',
-  'Stand, bend forward and hold the wheel on the floor in front of your feet.':
-    'قف وانحنِ إلى الأمام وأمسك العجلة على الأرض أمام قدميك.',
+  'Stand, bend forward and hold the ab wheel on the floor in front of your feet.':
+    'قف وانحنِ إلى الأمام وأمسك عجلة البطن على الأرض أمام قدميك.',
   'Put both hands on the floor at shoulder width and make one straight line from head to heels.':
     'ضع كلتا يديك على الأرض بعرض كتفيك، وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Stand holding a bar by its two parallel handles, your palms facing each other.':
@@ -632,8 +632,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the dumbbells up with your elbows close to your sides, and bring your shoulder blades together.':
     'اسحب الدمبلين إلى أعلى ومرفقاك قريبان من جانبيك، وقرّب بين لوحي كتفيك.',
-  'Kneel and hold the wheel on the floor under your shoulders.':
-    'انزل على ركبتيك وأمسك العجلة على الأرض تحت كتفيك.',
+  'Kneel and hold the ab wheel on the floor under your shoulders.':
+    'انزل على ركبتيك وأمسك عجلة البطن على الأرض تحت كتفيك.',
   'Kneel and hold the bar on the floor under your shoulders.':
     'انزل على ركبتيك وأمسك البار على الأرض تحت كتفيك.',
   'Lie on your back on a bench with your feet flat on the floor, holding the Smith bar with your palms facing your head.':
@@ -743,8 +743,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك على شيء لين، وثبّت كعبيك تحت مقعد ثقيل وثابت.',
   'Kneel on the seat of the pulldown machine, facing away from it, with your heels under its pads.':
     'انزل على ركبتيك فوق مقعد جهاز السحب وظهرك إلى الجهاز، وكعباك تحت المساند.',
-  'Kneel with a band around your waist and attached behind you, and hold the wheel on the floor under your shoulders.':
-    'انزل على ركبتيك وحبل المقاومة حول خصرك ومثبّت خلفك، وأمسك العجلة على الأرض تحت كتفيك.',
+  'Kneel with a band around your waist and attached behind you, and hold the ab wheel on the floor under your shoulders.':
+    'انزل على ركبتيك وحبل المقاومة حول خصرك ومثبّت خلفك، وأمسك عجلة البطن على الأرض تحت كتفيك.',
   'Kneel with a straight back, holding a light weight in both hands.':
     'انزل على ركبتيك وظهرك مستقيم، وأمسك وزنًا خفيفًا بكلتا يديك.',
   'Kneel with your back to a band attached up high and hold it beside your head.':
@@ -882,7 +882,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach the narrow handle, sit down and put your thighs under the pad with your arms reaching up.':
     'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
   'Find your balance first, then push.': 'ثبّت توازنك أولًا، ثم ادفع.',
-  'Balance with your fingers, and if you fall, turn to the side and land on your feet.':
+  'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.':
     'حافظ على توازنك بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
   'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
@@ -988,8 +988,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
   'Bend sideways and bring your ribs towards your hip.': 'انحنِ إلى الجانب وقرّب أضلاعك من حوضك.',
   'Bend sideways to touch one heel, then the other.': 'انحنِ إلى الجانب والمس كعبك، ثم الكعب الآخر.',
-  'Bend slowly towards the dumbbell, then come back up without leaning forward or back.':
-    'انحنِ ببطء نحو الدمبل، ثم ارجع مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
+  'Bend slowly to the side, towards the dumbbell, then come back up without leaning forward or back.':
+    'مِل ببطء إلى الجانب نحو الدمبل، ثم ارجع مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
   'Bend slowly towards the weight without leaning forward.': 'انحنِ ببطء نحو الوزن دون أن تميل إلى الأمام.',
   'Bend the elbow a little if the pull is strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
   'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
@@ -1209,7 +1209,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب بين لوحي كتفيك لحظة وارجع ببطء.',
   'Bring your shoulder blades together for a moment, then return slowly.':
     'قرّب بين لوحي كتفيك لحظة، وارجع ببطء.',
-  'Bringing the elbows down to the knees instead.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
+  'Bringing your elbows down instead of your knees up.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on when your hands slip.': 'الاستمرار ويداك تنزلقان.',
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
@@ -1269,7 +1269,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with the bar on your upper back.': 'اجلس مستقيمًا على مقعد والبار على أعلى ظهرك.',
   'Sit up as you press the bar over your head.': 'ارتفع حتى تجلس وأنت تدفع البار فوق رأسك.',
   'Sit on the floor with your back against a stability ball and your arms out to the sides.':
-    'اجلس على الأرض وظهرك مسند إلى كرة التوازن وذراعاك مفتوحتان إلى الجانبين.',
+    'اجلس على الأرض وظهرك مستند إلى كرة التوازن وذراعاك مفتوحتان إلى الجانبين.',
   'Sit with your chest against the pad and hold the handles in front of you, palms facing each other.':
     'اجلس وصدرك ملتصق بمسند الجهاز، وأمسك المقبضين أمامك وكفّاك متقابلتان.',
   'Squat down, put the dumbbells on the floor and jump your feet back to a push-up position.':
@@ -3794,9 +3794,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
   'Open your legs and place your hands between them, on the floor or bars.':
     'ضع يديك بين ساقيك المفتوحتين على الأرض أو على المتوازي.',
-  'Place your hands on bars or on the floor beside your hips and straighten your legs in front.':
+  'Place your hands on parallel bars or on the floor beside your hips and straighten your legs in front.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد ساقيك أمامك.',
-  'Place your hands on bars or on the floor beside your hips with straight arms.':
+  'Place your hands on parallel bars or on the floor beside your hips with straight arms.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
   'Place your hands on the floor or on low bars with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
@@ -5391,7 +5391,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك أمام ركبتيك بقليل، وأمسك دمبلين خفيفين جدًا.',
   'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells.':
     'اجلس وساعداك على فخذيك، وكفّاك إلى أعلى ورسغاك أمام ركبتيك بقليل، وأمسك دمبلين خفيفين.',
-  'Sit with your hands on bars or on the floor beside your hips and your heels on the floor in front.':
+  'Sit with your hands on parallel bars or on the floor beside your hips and your heels on the floor in front.':
     'اجلس ويداك على المتوازي أو على الأرض بجانب حوضك وكعباك على الأرض أمامك.',
   'Sit with your knees at the edge of the seat and the pad behind your ankles.':
     'اجلس وركبتاك على حافة المقعد والوسادة خلف كاحليك.',
@@ -5402,7 +5402,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with one leg out in front, loop the band around the ball of that foot and hold its ends.':
     'اجلس وساقك ممدودة أمامك، ولُفّ حبل المقاومة حول مشط قدمك وأمسك طرفيه.',
   'Sit with your leg out in front, loop a band around the front of your foot and attach its other end to something solid beside your other foot.':
-    'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه من جهة القدم الأخرى.',
+    'اجلس وساقك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه في شيء ثابت بجانب قدمك الأخرى.',
   'Sit with your leg straight and a rope around the ball of your foot.':
     'اجلس وساقك مفرودة وحبل حول مشط قدمك.',
   'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold your foot.':
@@ -5933,8 +5933,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
   'Stand with a flat back, the bag between your feet.': 'قف والكيس بين قدميك وظهرك مفرود.',
-  'Stand with the bag between your feet and clear space behind you.':
-    'قف والكيس بين قدميك وخلفك مساحة خالية.',
+  'Stand with the bag between your feet and free space behind you.': 'قف والكيس بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding a dumbbell in each hand.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك دمبلًا في كل يد.',
   'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.':
@@ -6067,7 +6066,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet close together, the bar on your upper back.':
     'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart and a dumbbell in each hand.': 'قف وقدماك بعرض حوضك وفي كل يد دمبل.',
-  'Stand with your feet hip-width apart and clear space in front.': 'قف وقدماك بعرض حوضك وأمامك مساحة خالية.',
+  'Stand with your feet hip-width apart and free space in front of you.':
+    'قف وقدماك بعرض حوضك وأمامك مساحة خالية.',
   'Stand with your feet hip-width apart and lift one arm overhead.':
     'قف وقدماك بعرض حوضك وارفع ذراعًا فوق رأسك.',
   'Stand with your feet hip-width apart and the bar over the middle of them.':

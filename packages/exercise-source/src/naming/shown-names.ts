@@ -246,8 +246,8 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   levator_scapulae_stretch: 'إطالة الرقبة والكتف من ورا',
   finger_band_spread: 'فتح الصوابع بأستك',
   jaw_resisted_opening: 'فتح الفك بمقاومة الإيد',
-  block_clean: 'كلين من على بلوكات',
-  block_snatch: 'سناتش من على بلوكات',
+  block_clean: 'كلين والبار على بلوكات',
+  block_snatch: 'سناتش والبار على بلوكات',
   safety_bar_squat: 'سكوات بالسيفتي بار',
   supported_machine_row: 'تجديف جهاز وصدرك مسنود',
 };

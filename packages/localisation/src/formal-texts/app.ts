@@ -12,8 +12,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'قراءة تقريبية لتطور عضلاتك من الصور، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية والتمرين قبل التصوير تغيّر مظهرك، فقارن صورًا التُقطت في الظروف نفسها.',
   "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, the exercises you swap, and your games and ratings.":
     'هل تسمح لنا بجمع إحصائيات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الصفحات التي تفتحها، والتمارين التي تستبدلها، والألعاب والتقييمات.',
-  'We never send your notes, photos, chat with Kivo or location. You can change this in Settings.':
-    'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو ولا موقعك. يمكنك تغيير ذلك من الإعدادات.',
+  'We never send your notes, photos, chat with Kivo or location. You can change your mind at any time in Settings.':
+    'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو ولا موقعك. يمكنك تغيير رأيك في أي وقت من الإعدادات.',
   'One moment…': 'لحظة واحدة…',
   'Workout in progress • Return': 'تمرينك جارٍ • ارجع إليه',
   'has a suggestion for you': 'لديه اقتراح لك',
@@ -347,6 +347,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هيا نواصل! بقي {value1}، وأنا معك حتى آخر مجموعة.',
   "Let's take it step by step": 'نتقدم خطوة بخطوة',
   'Places & equipment': 'الأماكن والأجهزة',
+  'How heavy? Your workouts will use only these.': 'كم وزنها؟ ستقتصر تمارينك على ما لديك.',
   'Supersets & circuits': 'مجموعات مزدوجة ودوائر',
   'The Consistency board is optional and off until you turn it on.':
     'ترتيب الالتزام اختياري، ومتوقف حتى تشغّله.',

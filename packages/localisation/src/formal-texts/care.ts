@@ -79,7 +79,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Lower back & disc': 'أسفل الظهر والقرص الغضروفي',
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
   "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
-  'Heaviness, dragging or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
+  'A heavy or pulling-down feeling, or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
     'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبة أو اختصاصية علاج طبيعي لقاع الحوض.',
   'Pregnant: these are usually safe, but check with your doctor or midwife.':
     'أثناء الحمل: هذه التمارين آمنة عادةً، لكن استشيري طبيبك أو القابلة.',
@@ -164,7 +164,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لديك حمّى، أو تشعر بتعب عام مع الألم.',
   "You had an operation in the last 6 weeks, and your surgeon hasn't said yet that you can exercise.":
     'أجريت عملية في آخر ٦ أسابيع ولم يسمح لك الجرّاح بالتمرن بعد.',
-  "You're numb in the groin or buttock area, or you've newly lost control of your bladder or bowels.":
+  "You're numb between your legs or in your buttocks, or you can no longer control your bladder or bowels.":
     'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت مؤخرًا التحكم في البول أو البراز.',
   'A leg or foot is getting weaker or more numb, or your foot drags or slaps the ground as you walk.':
     'تزداد ساقك أو قدمك ضعفًا أو خدرًا، أو تجر قدمك أو تضرب بها الأرض عند المشي.',

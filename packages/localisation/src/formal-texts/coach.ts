@@ -1134,7 +1134,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On the workout page: tap “Swap” below the exercise, or the three dots beside its name to remove it.':
     'في صفحة التمرين: اضغط «استبدل» تحت الحركة، أو أزلها من النقاط الثلاث بجانب اسمها.',
   'a workout without a gym': 'تمرين دون نادٍ رياضي',
-  'new equipment you have': 'جهاز أصبح لديك',
+  'new equipment you have': 'جهاز جديد لديك',
   'all notifications off': 'إيقاف كل التنبيهات',
   'how much you can still eat today': 'المتبقي لك من طعام اليوم',
   'Great! How many more minutes?': 'رائع! كم دقيقة إضافية؟',
@@ -1981,7 +1981,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «أنا متعب اليوم» فأخفّفه.',
   'Iron is in meat, liver and lentils, and lemon helps you take it in. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
     'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها من ٢٥ إلى ٣٠ جرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
-  "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so keep two days of lifting a week beside them.":
+  "Yoga, Pilates, dancing and swimming all do you good: on a rest day or in place of cardio, for mobility and stamina. Alone they don't build muscle as weights do, so lift weights two days a week as well.":
     'اليوغا والبيلاتس والرقص والسباحة كلها مفيدة: في يوم الراحة أو بدل الكارديو، وتحسّن مرونتك وقدرتك على التحمل. لكنها وحدها لا تبني العضلات كما تفعل الأوزان، فخصّص معها يومين لرفع الأثقال في الأسبوع.',
   'yoga, Pilates and dancing': 'اليوغا والبيلاتس والرقص',
   'Meet saved: today.': 'سجّلنا موعد البطولة: اليوم.',

@@ -37,7 +37,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'البيضة المتوسطة ≈ ٥٠ جم دون القشرة (≈ ٧٠ سعرة، ٦ جم بروتين)',
   'Small ≈ 105 g, large ≈ 170 g; the lid says how much':
     'الصغيرة ≈ ١٠٥ جم، والكبيرة ≈ ١٧٠ جم؛ الوزن مكتوب على الغطاء',
-  'A deck of cards ≈ 85 g cooked meat, chicken or fish': 'بحجم علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
+  'A deck of cards ≈ 85 g of cooked meat, chicken or fish':
+    'بحجم علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
   'Good for every day': 'اختيار جيد لكل يوم',
@@ -121,7 +122,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Which meal?': 'أي وجبة؟',
   'The letter by a food (A to E) is a grade per 100 g. A is best. Open the food to see why.':
     'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل. افتح الطعام لتعرف السبب.',
-  'What does it mean?': 'ما معنى ذلك؟',
+  'What does the letter mean?': 'ما معنى هذا الحرف؟',
   'From your log': 'من سجلك',
   'Popular in your country': 'الأطعمة الشائعة في بلدك',
   "We couldn't find that food": 'لم نجد هذا الطعام',
@@ -237,9 +238,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Basic foods': 'أطعمة أساسية',
   'The family pot': 'طبخة العائلة',
   'Family food': 'طعام العائلة',
-  'A golf ball ≈ 2 tablespoons peanut butter or tahini':
+  'A golf ball ≈ 2 tablespoons of peanut butter or tahini':
     'كرة جولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
-  'A tennis ball ≈ 1 cup fruit or cooked rice': 'كرة تنس ≈ كوب فاكهة أو أرز مطبوخ',
+  'A tennis ball ≈ 1 cup of fruit or cooked rice': 'كرة تنس ≈ كوب فاكهة أو أرز مطبوخ',
   Breakfast: 'الفطور',
   Lunch: 'الغداء',
   Dinner: 'العشاء',
@@ -572,7 +573,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Fist: 'قبضة اليد',
   Thumb: 'الإبهام',
   'A full ladle of stew or soup ≈ 200–250 g': 'مغرفة ممتلئة من اليخنة أو الشوربة ≈ ٢٠٠–٢٥٠ جم',
-  'A bottle cap ≈ 1 teaspoon oil': 'غطاء زجاجة ≈ ملعقة صغيرة من الزيت',
+  'A bottle cap ≈ 1 teaspoon of oil': 'غطاء زجاجة ≈ ملعقة صغيرة من الزيت',
   Garlic: 'ثوم',
   'Lactose intolerance: no plain milk': 'حساسية اللاكتوز: دون حليب سادة',
   'Home cooking with the family': 'طعام البيت مع العائلة',
@@ -622,7 +623,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Check the grams before logging; amounts without a weight are estimates.':
     'راجع الجرامات قبل أن تسجّل؛ الكميات التي لم تكتب وزنها تقديرية.',
   'Answer in your own words': 'أجب بكلماتك',
-  'Saved with your recent estimates, but not counted': 'حُفظت مع آخر تقديراتك، دون احتسابها',
+  'Saved with your recent estimates, but not counted': 'حُفظت مع آخر تقديراتك، ولم تُحسب ضمن طعامك',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal, but you entered {kcal}. They're more than 15% apart, so one number is probably wrong.":
@@ -1045,7 +1046,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your last plan has ended': 'انتهت خطتك السابقة',
   'Enter the whole barcode (8, 12 or 13 digits).': 'اكتب الباركود كاملًا (٨ أو ١٢ أو ١٣ رقمًا).',
   'Product saved and portion logged.': 'حُفظ المنتج وسُجّلت الحصة.',
-  'e.g. Café sandwich': 'مثلًا: شطيرة من المقهى',
+  'e.g. café sandwich': 'مثلًا: شطيرة من المقهى',
   'Back to food': 'العودة إلى الطعام',
   'Copy to:': 'انسخ إلى يوم:',
   'Copy to {day}': 'انسخ إلى: {day}',
@@ -1059,7 +1060,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ramadan plan: iftar and suhoor': 'خطة رمضان: إفطار وسحور',
   'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey':
     'من الطرف إلى أول مفصل ≈ ملعقة صغيرة: زيت، سكر، عسل',
-  'Four dice ≈ 40 g cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
+  'Four dice ≈ 40 g of cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
   'About 890 EGP a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.':
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
   'Log your food for a few days': 'سجّل طعامك بضعة أيام',

@@ -198,7 +198,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Join: 'أنا معكم',
   'Asks: shall we train?': 'يدعوك: هل نتمرن؟',
   'Or let them scan your code': 'أو دعه يصوّر رمزك',
-  'Your friend code,': 'رمز صداقتك،',
+  'Your friend code,': 'رمز الصداقة،',
   'Your friend code': 'رمزك للأصدقاء',
   'Friend QR code': 'رمز الصداقة',
   "There's no time this week when two of you are free. Each of you can say when you're free under “Who sees what”.":

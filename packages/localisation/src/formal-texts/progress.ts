@@ -596,7 +596,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
   'You missed a day this month, but your count carried on': 'فاتك يوم واحد هذا الشهر، واستمر العد',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
-  '{date} • compared with {days} earlier': '{date} • بعد {days} من الصور السابقة',
+  '{date} • compared with photos from {days} earlier': '{date} • بعد {days} من الصور السابقة',
   'your strength dropped on {en}': 'تراجع أداؤك في {en}',
   Retake: 'أعد التصوير',
   'several nights of little sleep': 'نوم قليل عدة ليالٍ',

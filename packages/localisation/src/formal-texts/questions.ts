@@ -25,7 +25,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. If your side hurts while you run, walk and breathe out slowly. Cramps mostly come from tired muscles, so build up your training slowly and drink enough. If you get them every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.':
     'عندما تتشنج العضلة مدّها برفق حتى ترتخي: في السمانة اسحب أصابع قدمك نحوك. وإن آلمك جانبك أثناء الجري فامشِ وازفر ببطء. التشنج سببه غالبًا عضلة متعبة، فزد التمرين بالتدريج واشرب ما يكفي. إن تكرر كل ليلة فاسأل طبيبًا. وإن تورمت ساق واحدة وسخنت فاذهب إلى الطوارئ اليوم.',
   'signs of too much training': 'علامات الإفراط في التمرين',
-  "The signs: your weights drop for two weeks, you sleep and eat badly, and you're always tired. Then tell me “I want a lighter week”, and sleep and eat well. If it isn't better after two weeks, ask a doctor.":
+  "The signs: for two weeks you lift less and less, you sleep and eat badly, and you're always tired. Then tell me “I want a lighter week”, and sleep and eat well. If it isn't better after two weeks, ask a doctor.":
     'علاماته: تنقص أوزانك أسبوعين متتاليين، ويسوء نومك وشهيتك، ويلازمك التعب. عندها قل لي «أريد أسبوع تخفيف»، ونم وكُل جيدًا. وإن لم تتحسن خلال أسبوعين فاسأل طبيبًا.',
   'what a warm-up is good for': 'فائدة الإحماء',
   "A warm-up gets blood into your muscles and joints: the first heavy set feels easier, and you're less likely to get hurt. Five minutes and a light set are enough. In a hurry? Keep at least the light set.":
@@ -174,7 +174,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'training while pregnant': 'التمرين أثناء الحمل',
   "In a healthy pregnancy, and if the doctor agrees, walking, swimming and light weights are good for you, as long as talking is still easy. Don't jump, risk a fall or hold your breath, and after the first three months don't lie flat on your back for long. With bleeding, leaking fluid, strong pain, dizziness or a baby that moves less: stop, and call the doctor or go to an emergency department right away.":
     'في الحمل السليم، وبموافقة الطبيبة، يفيد المشي والسباحة والأوزان الخفيفة، بجهد يسمح بالكلام. ويجب تجنب القفز، وخطر الوقوع، وحبس النفس، والاستلقاء الطويل على الظهر بعد الأشهر الثلاثة الأولى. مع نزيف أو نزول ماء أو ألم شديد أو دوار أو قلة حركة الجنين: يجب التوقف والاتصال بالطبيبة أو التوجه إلى الطوارئ فورًا.',
-  'While pregnant or breastfeeding: no slimming pills, no long fasts and no hard diets. They can harm mother and baby. Eating enough matters, and a doctor should keep an eye on the weight. If any pills were taken already, tell the doctor today.':
+  'While pregnant or breastfeeding: no slimming pills, no long fasts and no strict diets. They can harm mother and baby. Eating enough matters, and a doctor should keep an eye on the weight. If any pills were taken already, tell the doctor today.':
     'في الحمل والرضاعة يجب تجنب حبوب التخسيس والصيام الطويل والحمية القاسية، فقد تضر الأم والطفل. المهم تناول ما يكفي من الطعام، وأن تتابع الطبيبة الوزن. وإن أُخذت حبوب بالفعل فيجب إخبار الطبيبة اليوم.',
   'a late period': 'تأخر الدورة',
   'A lot of training with too little food can delay a period or stop it. Eat enough, and train a little less. If you might be pregnant, take a test first. If your period stays away for 3 months or gets irregular, see a doctor. If you have strong pain in your belly or feel faint, go to an emergency department now.':

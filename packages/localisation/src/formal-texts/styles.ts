@@ -209,7 +209,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '% of max': 'نسبة من الوزن الأقصى',
   'Your squat': 'نوع السكوات',
   'Your deadlift': 'نوع الديدلفت',
-  'What do you wear?': 'ماذا ترتدي؟',
+  'What do you wear on your knees?': 'ماذا ترتدي على ركبتيك؟',
   'I have a spotter': 'لديّ مساعد',
   'Without a spotter or safety arms, you stop heavy bench presses and squats 2 reps before your limit':
     'دون مساعد أو حواجز أمان، أوقف مجموعات البنش والسكوات الثقيلة وما زال بإمكانك أداء تكرارين',

@@ -256,7 +256,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'An easy, comfortable walk or cardio session.': 'مشي أو كارديو خفيف ومريح.',
   'The run-walk stages are done. Now you run without walking breaks, at a pace where you can still talk.':
     'انتهت مراحل المشي والجري. الآن جري متواصل بسرعة تسمح بالكلام.',
-  'Last time felt easy, so one step up (level, incline or pace). Go back a step if it gets too hard.':
+  'Last time felt easy, so we went up one step (level, incline or pace). Go back a step if it gets too hard.':
     'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع خطوة إن صار الأمر صعبًا.',
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so today is one step easier.':

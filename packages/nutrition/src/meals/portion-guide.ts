@@ -145,14 +145,14 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
 export const VISUAL_COMPARISONS: readonly LocalizedText[] = Object.freeze<LocalizedText[]>([
   {
     ar: 'كوتشينة ≈ ٨٥ جم لحمة أو فراخ أو سمك مطبوخ',
-    en: 'A deck of cards ≈ 85 g cooked meat, chicken or fish',
+    en: 'A deck of cards ≈ 85 g of cooked meat, chicken or fish',
   },
-  { ar: 'كورة تنس ≈ كوب فاكهة أو رز مطبوخ', en: 'A tennis ball ≈ 1 cup fruit or cooked rice' },
+  { ar: 'كورة تنس ≈ كوب فاكهة أو رز مطبوخ', en: 'A tennis ball ≈ 1 cup of fruit or cooked rice' },
   { ar: 'ماوس الكمبيوتر ≈ بطاطساية متوسطة (≈ ١٥٠ جم)', en: 'A computer mouse ≈ a medium potato (≈ 150 g)' },
   {
     ar: 'كورة جولف ≈ معلقتين أكل زبدة فول سوداني أو طحينة',
-    en: 'A golf ball ≈ 2 tablespoons peanut butter or tahini',
+    en: 'A golf ball ≈ 2 tablespoons of peanut butter or tahini',
   },
-  { ar: '٤ زهر طاولة ≈ ٤٠ جم جبنة', en: 'Four dice ≈ 40 g cheese' },
-  { ar: 'غطا إزازة ≈ معلقة صغيرة زيت', en: 'A bottle cap ≈ 1 teaspoon oil' },
+  { ar: '٤ زهر طاولة ≈ ٤٠ جم جبنة', en: 'Four dice ≈ 40 g of cheese' },
+  { ar: 'غطا إزازة ≈ معلقة صغيرة زيت', en: 'A bottle cap ≈ 1 teaspoon of oil' },
 ]);

@@ -75,7 +75,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'emergency',
     text: {
       ar: 'عندك تنميل بين رجليك أو في المؤخرة، أو بقى مفيش تحكم في البول أو البراز.',
-      en: "You're numb in the groin or buttock area, or you've newly lost control of your bladder or bowels.",
+      en: "You're numb between your legs or in your buttocks, or you can no longer control your bladder or bowels.",
     },
   },
   {

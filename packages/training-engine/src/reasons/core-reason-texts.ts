@@ -541,7 +541,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_STEP_UP: {
     ar: 'آخر مرة كانت سهلة، فزوّدنا خطوة (مستوى أو ميل أو سرعة). ارجع خطوة لو بقت صعبة.',
-    en: 'Last time felt easy, so one step up (level, incline or pace). Go back a step if it gets too hard.',
+    en: 'Last time felt easy, so we went up one step (level, incline or pace). Go back a step if it gets too hard.',
   },
   CARDIO_HOLD: { ar: 'نفس إعدادات آخر مرة.', en: 'The same settings as last time.' },
   CARDIO_EASE_OFF: {

@@ -786,8 +786,8 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     {
       when: /standing/,
       start: [
-        'اقف وميّل لقدام، وامسك العجلة على الأرض قدام رجليك.',
-        'Stand, bend forward and hold the wheel on the floor in front of your feet.',
+        'اقف وميّل لقدام، وامسك عجلة البطن على الأرض قدام رجليك.',
+        'Stand, bend forward and hold the ab wheel on the floor in front of your feet.',
       ],
       steps: [
         [
@@ -802,8 +802,8 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'انزل على ركبك وامسك العجلة على الأرض تحت كتافك.',
-        'Kneel and hold the wheel on the floor under your shoulders.',
+        'انزل على ركبك وامسك عجلة البطن على الأرض تحت كتافك.',
+        'Kneel and hold the ab wheel on the floor under your shoulders.',
       ],
       steps: [
         [

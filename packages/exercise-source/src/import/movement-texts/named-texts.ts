@@ -914,7 +914,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'انقل وزنك على إيديك وكتافك فوقها واثبت.',
         'Shift your weight over your hands, shoulders above them, and hold.',
       ],
-      ['زق الأرض بعيد عنك وخد نفسك عادي.', 'Push the floor away and breathe normally.'],
+      ['زق الأرض بإيديك وخد نفسك عادي.', 'Push the floor away and breathe normally.'],
     ],
   },
   everkinetic_33: {

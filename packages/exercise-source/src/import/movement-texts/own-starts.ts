@@ -332,8 +332,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0981: BAND_BEHIND_HEAD,
   dataset_1014: BAND_BEHIND_HEAD,
   dataset_0971: [
-    'انزل على ركبك والأستيك حوالين وسطك ومتثبت وراك، وامسك العجلة على الأرض تحت كتافك.',
-    'Kneel with a band around your waist and attached behind you, and hold the wheel on the floor under your shoulders.',
+    'انزل على ركبك والأستيك حوالين وسطك ومتثبت وراك، وامسك عجلة البطن على الأرض تحت كتافك.',
+    'Kneel with a band around your waist and attached behind you, and hold the ab wheel on the floor under your shoulders.',
   ],
   dataset_0972: [
     'نام على ضهرك وإيديك ورا ودانك، وارفع رجليك والأستيك ملفوف حواليها.',
@@ -527,7 +527,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.',
   ],
   dataset_1673: [
-    'انزل على ركبك ورا كورة التوازن واسند أعلى دراعاتك عليها، ودمبل في كل إيد.',
+    'انزل على ركبك ورا كورة التوازن واسند أعلى دراعاتك من ورا عليها، ودمبل في كل إيد.',
     'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
   ],
   dataset_1679: [

@@ -1922,7 +1922,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2800: SEATED_BAR_LEG_RAISE,
   dataset_1660: {
     start: [
-      'انزل على ركبك ورا كورة التوازن واسند أعلى دراعاتك عليها، ودمبل في كل إيد.',
+      'انزل على ركبك ورا كورة التوازن واسند أعلى دراعاتك من ورا عليها، ودمبل في كل إيد.',
       'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
     ],
     steps: [

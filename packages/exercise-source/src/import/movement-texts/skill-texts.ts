@@ -377,7 +377,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'قدّم كتافك قدام إيديك وزق الأرض بعيد عنك.',
+          'قدّم كتافك قدام إيديك وزق الأرض بقوة.',
           'Lean your shoulders ahead of your hands and push the floor away.',
         ],
         [
@@ -529,7 +529,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
       when: /foot supported/,
       start: [
         'اقعد وإيديك على متوازي أو على الأرض جنب حوضك وكعبك قدامك على الأرض.',
-        'Sit with your hands on bars or on the floor beside your hips and your heels on the floor in front.',
+        'Sit with your hands on parallel bars or on the floor beside your hips and your heels on the floor in front.',
       ],
       steps: [
         [
@@ -568,7 +568,7 @@ export const HANDSTAND_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع رجليك لحد ما كعبك يسند على الحيطة.', 'Kick up until your heels rest on the wall.'],
         [
-          'زق الأرض بعيد عنك وشد بطنك، وانزل برجل ورا التانية قبل ما تتعب.',
+          'زق الأرض بإيديك وشد بطنك، وانزل برجل ورا التانية قبل ما تتعب.',
           'Push the floor away with tight abs, and come down one leg at a time before you get tired.',
         ],
       ],

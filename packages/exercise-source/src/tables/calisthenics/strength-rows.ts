@@ -852,7 +852,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     hold: 30,
     setup: [
       'اقعد وإيديك على متوازي أو على الأرض جنب حوضك وكعبك قدامك على الأرض.',
-      'Sit with your hands on bars or on the floor beside your hips and your heels on the floor in front.',
+      'Sit with your hands on parallel bars or on the floor beside your hips and your heels on the floor in front.',
     ],
     steps: [
       [
@@ -881,13 +881,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     hold: 20,
     setup: [
       'حط إيديك على متوازي أو على الأرض جنب حوضك ودراعاتك مفرودة.',
-      'Place your hands on bars or on the floor beside your hips with straight arms.',
+      'Place your hands on parallel bars or on the floor beside your hips with straight arms.',
     ],
     steps: [
       ['ارفع جسمك وضم ركبك لصدرك.', 'Lift your body and tuck your knees to your chest.'],
       ['اثبت وكتفك لتحت، وبعدين انزل بالراحة.', 'Hold with your shoulders low, then come down slowly.'],
     ],
-    cue: ['زق الأرض بعيد عنك.', 'Push the floor away.'],
+    cue: ['زق الأرض بإيديك.', 'Push the floor away.'],
     mistakes: [
       ['ركبك بتنزل قبل الوقت.', 'Letting the knees drop early.'],
       ['ضهرك مقوّس وراسك لتحت.', 'Rounding the back and letting the head hang.'],
@@ -933,7 +933,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     hold: 15,
     setup: [
       'حط إيديك على متوازي أو على الأرض جنب حوضك وافرد رجليك قدامك.',
-      'Place your hands on bars or on the floor beside your hips and straighten your legs in front.',
+      'Place your hands on parallel bars or on the floor beside your hips and straighten your legs in front.',
     ],
     steps: [
       [
@@ -1125,8 +1125,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Kick up gently with one leg after the other until your hips are over your shoulders.',
       ],
       [
-        'حافظ على توازنك بصوابعك، ولو وقعت لف على جنبك وانزل على رجليك.',
-        'Balance with your fingers, and if you fall, turn to the side and land on your feet.',
+        'حافظ على توازنك بصوابعك، ولو توازنك راح، لف جسمك للجنب وانزل على رجليك.',
+        'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.',
       ],
     ],
     cue: ['اعمل محاولات كتير قصيرة قبل ما تتعب.', 'Make many short tries before you get tired.'],

@@ -78,7 +78,7 @@ export const FOOT_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقعد ورجلك مفرودة، ولف الأستيك حوالين مقدمة قدمك وثبّت طرفه من ناحية الرجل التانية.',
+        'اقعد ورجلك مفرودة، ولف الأستيك حوالين مقدمة قدمك وثبّت طرفه في حاجة ثابتة جنب رجلك التانية.',
         'Sit with your leg out in front, loop a band around the front of your foot and attach its other end to something solid beside your other foot.',
       ],
       [

@@ -186,7 +186,7 @@ export const LEG_ROWS = {
       ['ارجع للناحية التانية بنفس عدد الخطوات.', 'Step back the other way for the same number of steps.'],
     ],
     cue: [
-      'ركبك ما تدخلش لجوه وصوابع رجلك لقدام.',
+      'صوابع رجلك لقدام، وركبك ما تدخلش لجوه.',
       "Keep your toes forward and don't let your knees fall inwards.",
     ],
   },
@@ -216,7 +216,7 @@ export const LEG_ROWS = {
     ],
   },
   hip_hike: {
-    ar: 'رفع الحوض من على ستيب',
+    ar: 'رفع الحوض واقف على ستيب',
     en: 'Standing hip lift on a step',
     aka: ['pelvic drop and lift', 'hip hitch'],
     j: ['hips', 'lumbar'],

@@ -164,7 +164,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'beginner',
     setup: [
       'اقف ورجليك على عرض حوضك ومكان فاضي قدامك.',
-      'Stand with your feet hip-width apart and clear space in front.',
+      'Stand with your feet hip-width apart and free space in front of you.',
     ],
     steps: [
       ['زق حوضك لورا ومرجح دراعاتك لورا.', 'Push your hips back and swing your arms behind you.'],
@@ -547,7 +547,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['زق العقلة لتحت وانت بترفع ركبك.', 'Push the bar down as you lift your knees.'],
     mistakes: [
       ['المرجحة بتكبر مع كل عدّة.', 'Letting the swing grow with every rep.'],
-      ['تنزّل كوعك لركبك بدل ما ترفع ركبك.', 'Bringing the elbows down to the knees instead.'],
+      ['تنزّل كوعك لركبك بدل ما ترفع ركبك.', 'Bringing your elbows down instead of your knees up.'],
     ],
   },
   {
@@ -656,7 +656,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Lean slightly forward and take small steps with your hands.',
       ],
       [
-        'لو توازنك راح، لف على جنبك وانزل على رجليك.',
+        'لو توازنك راح، لف جسمك للجنب وانزل على رجليك.',
         'If you lose your balance, turn to the side and land on your feet.',
       ],
     ],
@@ -829,7 +829,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'unknown',
     setup: [
       'اقف والشنطة بين رجليك ومكان فاضي وراك.',
-      'Stand with the bag between your feet and clear space behind you.',
+      'Stand with the bag between your feet and free space behind you.',
     ],
     steps: [
       [

@@ -159,7 +159,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
   },
   {
     id: 'board_press',
-    ar: 'بنش على بوردز',
+    ar: 'بنش بألواح على الصدر',
     en: 'Board bench press',
     aka: ['board press', '2 board press'],
     pattern: 'horizontal_push',
@@ -409,7 +409,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
   },
   {
     id: 'block_pull',
-    ar: 'ديدلفت من على بلوكات',
+    ar: 'ديدلفت والبار على بلوكات',
     en: 'Block pull',
     aka: ['block deadlift', 'elevated deadlift'],
     pattern: 'hinge',

@@ -236,7 +236,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     uni: true,
     start: 0.4,
     tAr: 'اقف ورجليك على عرض الحوض وفي إيد واحدة دمبل، والإيد التانية على راسك أو وسطك. ميّل للجنب ناحية الدمبل بالراحة، وارجع مستقيم من غير ما تميل لقدام أو ورا. خلّص ناحية وبعدين بدّل.',
-    tEn: 'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip. Bend slowly towards the dumbbell, then come back up without leaning forward or back. Finish one side, then switch.',
+    tEn: 'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip. Bend slowly to the side, towards the dumbbell, then come back up without leaning forward or back. Finish one side, then switch.',
   },
   {
     id: 'toes_to_bar',

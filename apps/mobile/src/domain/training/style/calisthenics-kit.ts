@@ -16,7 +16,7 @@ export const CALISTHENICS_KIT_SHORT = 8;
 export const CALISTHENICS_KIT_PRESETS: readonly CalisthenicsKitPreset[] = Object.freeze([
   {
     id: 'home',
-    title: { ar: 'البيت من غير عقلة', en: 'Home, no bar' },
+    title: { ar: 'البيت من غير عقلة', en: 'Home, no pull-up bar' },
     kit: ['chair', 'table', 'towel'],
   },
   {

@@ -10,7 +10,7 @@ export function GradeTip() {
         'الحرف جنب الأكلة (من A لـE) تقييم لكل ١٠٠ جم، وأحسنه A. افتح الأكلة وتعرف ليه.',
         'The letter by a food (A to E) is a grade per 100 g. A is best. Open the food to see why.',
       )}
-      why={{ id: 'foodGrade', label: text('الحرف ده معناه إيه؟', 'What does it mean?') }}
+      why={{ id: 'foodGrade', label: text('الحرف ده معناه إيه؟', 'What does the letter mean?') }}
     />
   );
 }

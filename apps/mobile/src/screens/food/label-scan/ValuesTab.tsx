@@ -26,7 +26,7 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
   const bases: readonly (readonly [basis: LabelDraft['basis'], title: string])[] = [
     ['per100g', text('لكل ١٠٠ جم', 'Per 100 g')],
     ['per100ml', text('لكل ١٠٠ مل', 'Per 100 ml')],
-    ['perServing', text('للحصة بالجرام', 'Per serving in grams')],
+    ['perServing', text('للحصة', 'Per serving')],
     ['unknown', text('مش واضح', 'Unclear')],
   ];
   const energyBasis = {

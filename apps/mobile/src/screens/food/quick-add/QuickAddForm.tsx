@@ -89,7 +89,7 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
         inColumn
         maxLength={80}
         label={text('اسم (اختياري)', 'Name (optional)')}
-        placeholder={text('مثلاً: سندوتش من الكافيه', 'e.g. Café sandwich')}
+        placeholder={text('مثلاً: سندوتش من الكافيه', 'e.g. café sandwich')}
         value={typed.name}
         onChangeText={(name) => change({ name })}
       />

@@ -34,8 +34,8 @@ export function UsageStatsCard() {
       </Label>
       <Label subtle size={14}>
         {text(
-          'عمرنا ما بنبعت ملاحظاتك ولا صورك ولا كلامك مع كيفو ولا مكانك. تقدر تغيّر ده من الإعدادات.',
-          'We never send your notes, photos, chat with Kivo or location. You can change this in Settings.',
+          'عمرنا ما بنبعت ملاحظاتك ولا صورك ولا كلامك مع كيفو ولا مكانك. تقدر تغيّر رأيك في أي وقت من الإعدادات.',
+          'We never send your notes, photos, chat with Kivo or location. You can change your mind at any time in Settings.',
         )}
       </Label>
       <Row style={{ gap: 10 }}>

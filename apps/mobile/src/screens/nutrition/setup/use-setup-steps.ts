@@ -30,7 +30,7 @@ export function useSetupSteps(): Readonly<
       why: text('عشان الخطة تبقى على قد ميزانيتك.', 'This way the plan uses food you can afford.'),
     },
     trend: {
-      title: text('السعرات مع الوقت', 'Adjusting calories over time'),
+      title: text('تعديل السعرات مع الوقت', 'Adjusting calories over time'),
       why: text(
         'عشان الأرقام تناسب جسمك. ومفيش حاجة بتتغيّر من غير موافقتك.',
         'This way the numbers fit your body. Nothing changes without your OK.',

@@ -89,10 +89,14 @@ function Summary({ check: { result }, date }: Pick<CheckResultProps, 'check'> & 
       <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label subtle size={14} style={{ flexShrink: 1 }}>
           {hasBaseline && baselineDays
-            ? filled('{date} • مقارنة بصور قبلها بـ{days}', '{date} • compared with {days} earlier', {
-                date,
-                days: countMessage('days', baselineDays, locale),
-              })
+            ? filled(
+                '{date} • مقارنة بصور قبلها بـ{days}',
+                '{date} • compared with photos from {days} earlier',
+                {
+                  date,
+                  days: countMessage('days', baselineDays, locale),
+                },
+              )
             : date}
         </Label>
         {overallChange && (

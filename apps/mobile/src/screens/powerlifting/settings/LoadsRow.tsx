@@ -66,7 +66,7 @@ export function LoadsRow({ lifter, ...row }: OpeningRowProps) {
         value={deadliftId}
         onChange={(id) => setPl({ deadliftId: id })}
       />
-      <GroupLabel>{text('بتلبس إيه؟', 'What do you wear?')}</GroupLabel>
+      <GroupLabel>{text('بتلبس إيه على ركبك؟', 'What do you wear on your knees?')}</GroupLabel>
       <Segmented
         onCard
         options={[

@@ -144,10 +144,10 @@ const readWraps = gear(
   ({ text }) =>
     /knee wraps|(?:my|in|use|wear|wearing) wraps|^wraps$|(?:رباط|ربطات|رابز) (?:ال)?ركب/.test(text),
   'wraps',
-  { ar: 'سجّلت إنك بتلبس رباط ركبة.', en: 'Noted: you wear knee wraps.' },
+  { ar: 'تمام، بتلبس رباط ركبة.', en: 'Noted: you wear knee wraps.' },
 );
 const readSleeves = gear(({ text }) => /(?<!long |short )sleeves|ركبيات|سليفز/.test(text), 'sleeves', {
-  ar: 'سجّلت إنك بتلبس ركبيات.',
+  ar: 'تمام، بتلبس ركبيات.',
   en: 'Noted: you wear knee sleeves.',
 });
 const RAW_WORDS = anyOf(
@@ -157,7 +157,7 @@ const RAW_WORDS = anyOf(
 const readRaw = setting(
   ({ text, message, isPowerlifter }) => says(text, RAW_WORDS) && (isPowerlifter || MEET_WORDS.test(message)),
   { gear: 'raw' },
-  { ar: 'سجّلت إنك بتلعب من غير دعم للركبة (Raw).', en: 'Noted: you lift without knee sleeves or wraps.' },
+  { ar: 'تمام، بتلعب من غير دعم للركبة (Raw).', en: 'Noted: you lift without knee sleeves or wraps.' },
 );
 
 export const LIFTING_SETTINGS: readonly ClauseReader[] = Object.freeze([

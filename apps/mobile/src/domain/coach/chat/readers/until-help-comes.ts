@@ -215,7 +215,7 @@ const UNTIL_SEEN: Advice<Advised> = [
     ),
     {
       line: {
-        ar: 'روح أقرب طوارئ دلوقتي، وما تحرّكش المكان المصاب ولا ترجّعه لمكانه بنفسك لحد ما دكتور يشوفه.',
+        ar: 'روح أقرب طوارئ دلوقتي، وما تحرّكش المكان المصاب ولا تحاول ترجّعه لمكانه بنفسك: سيب ده للدكتور.',
         en: "Go to the nearest emergency department now. Keep the hurt part still, and don't push anything back into place yourself: leave that to a doctor.",
       },
     },
