@@ -287,11 +287,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بدأ لوح كتفك يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو الإبط)، أو لا ترتفع ذراعك إلى أعلى تمامًا.',
   'One side of your ribs or back sticks up when you bend forward, or a sideways curve of your back is getting worse.':
     'يبرز أحد جانبي ضلوعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك الجانبي.',
-  'A doctor has diagnosed you with mild, stable scoliosis.': 'لديك جنف بسيط وثابت بتشخيص طبيب.',
+  'A doctor has diagnosed you with mild, stable scoliosis.': 'شخّص طبيب لديك جنفًا بسيطًا وثابتًا.',
   "You've had two or more falls this year, or a fall that injured you.":
     'سقطت مرتين أو أكثر هذا العام، أو سقطت مرة وأُصبت.',
   "You have high blood pressure that isn't under control.": 'ضغط دمك مرتفع وغير مضبوط.',
-  "You've been diagnosed with osteoporosis.": 'لديك هشاشة عظام بتشخيص طبيب.',
+  "You've been diagnosed with osteoporosis.": 'شخّص طبيب لديك هشاشة عظام.',
   'a physiotherapist': 'اختصاصي علاج طبيعي',
   'a pelvic-health physiotherapist': 'اختصاصية علاج طبيعي لقاع الحوض',
   'a doctor': 'طبيب',

@@ -78,8 +78,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة تقتصر على المشي. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or end the workout before it. Your plan stays the same.':
     'اترك الكارديو هذه المرة: في التمرين اضغط النقاط الثلاث بجانبه واحذفه، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
-  'Enter here which weights you have, and your workouts will use only those: {value1}.':
-    'اكتب هنا الأوزان المتاحة لديك، وستلتزم بها تمارينك: {value1}.',
+  'Pick the weights you have here, and your workouts will use only those: {value1}.':
+    'اختر هنا الأوزان المتاحة لديك، وستلتزم بها تمارينك: {value1}.',
   "If notifications don't reach you: allow them for Velmo in your phone's settings, and check here that they are on and outside your quiet hours: {value1}.":
     'إن لم تصلك التنبيهات: اسمح بها لفيلمو من إعدادات هاتفك، وتأكد هنا من أنها مفعّلة وخارج ساعات الهدوء: {value1}.',
   'Set your own target here: {value1}. Your meal plan follows it.':
@@ -511,8 +511,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ولا يمكن استرجاع ما أُرسل من قبل.',
   "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.":
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل، وأسألك عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
-  "The AI provider isn't working right now. Kivo can still make the usual changes on your phone.":
-    'مزوّد الذكاء الاصطناعي لا يعمل الآن. ما زال كيفو ينفّذ التعديلات المعتادة على هاتفك.',
+  "The AI isn't working right now. Kivo can still make the usual changes on your phone.":
+    'الذكاء الاصطناعي لا يعمل الآن، لكن كيفو ما زال ينفّذ التعديلات المعتادة على هاتفك.',
   'Not now, keep it on my phone': 'ليس الآن، اترك طلبي على هاتفي',
   'Your {names} may need a lighter day, going by your log.': 'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك.',
   'Your {names} may need a lighter day, going by your log and how you feel.':
@@ -782,8 +782,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وإلى أن تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout continues from where you stopped.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل في المرة القادمة من حيث توقفت.',
-  'You get stronger within 2 to 4 weeks, and the scale can go down in the first weeks if you eat less than you burn. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
-    'تزداد القوة خلال أسبوعين إلى أربعة، وقد ينزل الميزان منذ الأسابيع الأولى إن أكلت أقل مما تحرق. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
+  'You get stronger within 2 to 4 weeks, and the scale moves in the first weeks: down if you eat less than you burn, up if you eat more. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
+    'تزداد القوة خلال أسبوعين إلى أربعة، ويتحرك الميزان منذ الأسابيع الأولى: ينزل إن أكلت أقل مما تحرق، ويرتفع إن أكلت أكثر. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
   "The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.":
     'يتغير رقم الميزان بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. قِس وزنك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
   "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
@@ -1671,6 +1671,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Velmo without internet': 'فيلمو من دون إنترنت',
   'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone unless you let the AI analyse them. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
     'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون أبدًا وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك ما لم توافق على أن يحللها الذكاء الاصطناعي. وإن كان لديك حساب، فخوادمنا تحفظ نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ يمكنك تغيير ذلك هنا: {path}.',
+  "when you don't have the weight": 'إن لم يكن الوزن المطلوب لديك',
+  'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals. Dishes that suit you are here: {path}.':
+    'ليزيد وزنك: بروتين في كل وجبة، وحصة أكبر من الأرز أو البطاطس مع ملعقة من زيت الزيتون، ووجبة خفيفة بين الوجبات. الأطباق التي تناسبك هنا: {path}.',
+  'Plenty of protein: {dear}. Cheaper: {cheap}.': 'فيها بروتين كثير: {dear}. والأرخص: {cheap}.',
+  "Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
+    'تناول واحدًا منها في كل وجبة، وستبلغ هدفك. وتجد بروتين أي طعام هنا:',
+  'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. Pick the weights you have, and your plan will use those:':
+    'زد التكرارات إلى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكرار أو اثنان. واختر الأوزان المتاحة لديك، وستلتزم بها خطتك:',
+  "Take your next lighter weight and do more reps, or the heavier one for fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll ask for no others:":
+    'خذ الوزن الأخف لديك وزد التكرارات، أو الأثقل بتكرارات أقل إن استطعت. وسجّل ما فعلته حقًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
+  'Count only what you eat yourself, by eye: so many spoons of rice, pieces of meat, loaves of bread. Type it in your own words under “Describe your food”; you need no scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:':
+    'احسب ما تأكله أنت وحدك، بالنظر: كم ملعقة أرز، وكم قطعة لحم، وكم رغيفًا. اكتبه بكلماتك في «اكتب ما أكلته»، ولا حاجة إلى ميزان. وإن كنتم تأكلون من طبق واحد، فضع نصيبك في طبق خاص بك أولًا. سجّله هنا:',
   'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.':
     'نصف طبقك خضار، وربعه بروتين، وربعه خبز أو أرز: هكذا تشبع دون سعرات زائدة. أطباق تناسبك هنا: {path}.',
   "No, Velmo doesn't listen and doesn't use the microphone. If you talk instead of typing, your phone's own keyboard writes it down.":
@@ -1877,7 +1889,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في «التمرين» ابدأ «تمرين فارغ». ثم اضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
   "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.":
     'لا تحتاج إلى فعل شيء: خطتك تنتظرك وتكمل من حيث توقفت، وتبدأ أخف قليلًا بعد غياب طويل. وسجلك يبقى كما هو.',
-  'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under “Program & schedule”.':
+  'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.':
     'الإضافات تأتي قبل تمرينك أو بعده: إحماء وإطالة وكارديو. كلها اختيارية، وتختارها من «البرنامج والأيام».',
   'Calisthenics is training with your own weight: push-ups, pull-ups and skills, one level after the other.':
     'الكالستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة بخطوة.',

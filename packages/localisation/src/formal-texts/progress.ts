@@ -639,7 +639,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{workouts} so far, with cardio and mobility': 'المكتمل حتى الآن، مع الكارديو والمرونة: {workouts}',
   'Likely ready': 'جاهز غالبًا',
   'Highest volume in a set': 'أعلى حجم في مجموعة واحدة',
-  'Highest volume in a workout': 'أعلى حجم في تمرين واحد',
+  'Highest volume in a workout': 'أعلى حجم في يوم تمرين واحد',
   '{n} check-ins': 'المتابعات: {n}',
   'Add this focus to my program': 'ركّز عليها في برنامجي',
   'Bigger muscles, but they show less clearly': 'العضلات أكبر وتفاصيلها أقل',

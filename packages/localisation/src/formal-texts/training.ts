@@ -1,5 +1,10 @@
 /** Of programs, plans and the week. */
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
+  'Your dumbbells': 'الدمبل لديك',
+  'Your kettlebells': 'الكيتل بل لديك',
+  'Pick every weight you have: what one dumbbell weighs.': 'اختر كل الأوزان المتاحة لديك: وزن الدمبل الواحد.',
+  'Pick every weight you have.': 'اختر كل الأوزان المتاحة لديك.',
+  'How heavy? Your workouts will use only these.': 'كم وزنها؟ ستلتزم تمارينك بها فقط.',
   'A lighter week has fewer sets and lighter weights.': 'في أسبوع التخفيف مجموعات أقل وأوزان أخف.',
   'Active today · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}':
     'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',

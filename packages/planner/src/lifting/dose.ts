@@ -156,9 +156,10 @@ function holdOf(
   const usual = { seconds: defaultDurationSeconds, reasons: [] };
   if (!HOLD_EXERCISE_IDS.includes(id) || demand.isLightOn(asksAt) || demand.isBack) return usual;
   const done = setsOfExercise(request.events, now, id).filter(({ durationSeconds }) => durationSeconds);
-  const sessions = [...groupBy(done, ({ sessionId }) => sessionId).values()].map((sets) =>
-    Math.min(...sets.map(({ durationSeconds }) => durationSeconds ?? 0)),
+  const held = [...groupBy(done, ({ sessionId }) => sessionId).values()].map((sets) =>
+    sets.map(({ durationSeconds }) => durationSeconds ?? 0),
   );
+  const sessions = held.map((seconds) => Math.min(...seconds));
   const heldSeconds = sessions.at(-1) ?? 0;
   if (heldSeconds < defaultDurationSeconds) return usual;
   if (heldSeconds >= HOLD_CAP_SECONDS) {
@@ -171,7 +172,9 @@ function holdOf(
     HOLD_CAP_SECONDS,
     isShort ? Math.min(asked, heldSeconds + HOLD_STEP_SECONDS) : heldSeconds + HOLD_STEP_SECONDS,
   );
-  return { seconds, reasons: [{ code: 'HOLD_PROGRESSION', args: { seconds } }] };
+  // Who has held one of them as long is told of no longer ones.
+  const isLonger = seconds > Math.max(...(held.at(-1) ?? []));
+  return { seconds, reasons: isLonger ? [{ code: 'HOLD_PROGRESSION', args: { seconds } }] : [] };
 }
 
 /** Who wants more sets in the same time rests a little less between them. */

@@ -22,7 +22,7 @@ import {
   mostFirstSets,
   mostSetsOf,
 } from './person-limits';
-import { isFor, isPillar, ownSetsOf, PULL, PUSH, pillarsLeft, turnsOf } from './pillars';
+import { fallenBehind, isFor, isPillar, ownSetsOf, PULL, PUSH, pillarsLeft, turnsOf } from './pillars';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isVeryShortSession } from './short-sessions';
@@ -261,7 +261,8 @@ class SessionUnderWork {
     const { lifts, suitability } = this.#session;
     const hasRoom = (each: ExerciseRecord) => this.#room(each, need, this.picks) >= FEWEST_SETS;
     // Where nothing can be pulled from above, a second row stands against the second press.
-    const most = this.#isPullBehind(need) ? 2 : mostOfBig;
+    const isPullBehind = PULL.includes(need.muscleId) && fallenBehind(this.#soFar).includes(need.muscleId);
+    const most = isPullBehind ? 2 : mostOfBig;
     const best = (some: readonly ExerciseRecord[]) =>
       bestOf(some.filter(hasRoom), this.#soFar, suitability, need.isWished ? 2 : mostOfKind, most);
     const usual = (this.#isRowDue(need) && best(lifts.filter(isRow))) || best(liftsFor(need.muscleId, lifts));
@@ -273,12 +274,6 @@ class SessionUnderWork {
     // After the hip thrust whoever wants more of their hips lunges, rather than thrust again.
     const isSpent = need.isWished && (!own || this.#isPoor(own, this.#soFar));
     return (isSpent && best(lifts.filter((each) => trains(each, need.muscleId)))) || own;
-  }
-
-  #isPullBehind({ muscleId }: MuscleNeed): boolean {
-    const count = (muscles: readonly MuscleId[]) =>
-      this.#soFar.filter(({ exercise }) => isFor(muscles, exercise)).length;
-    return PULL.includes(muscleId) && count(PULL) < count(PUSH);
   }
 
   /**

@@ -1,8 +1,9 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { MuscleNeed } from './muscle-need';
 import {
+  exercisesFor,
+  fallenBehind,
   hasHadOwn,
-  isFor,
   isPillar,
   isPillarServed,
   isSizeOwed,
@@ -110,13 +111,11 @@ export function nextMuscle(
   if (forSize) return forSize;
   // After a row and a pulldown a second press comes before the arms, or the next day would have to make up for it; and so does a
   // second pull after two presses.
-  const pulls = picks.filter(({ exercise }) => isFor(PULL, exercise)).length;
-  const pushes = picks.filter(({ exercise }) => isFor(PUSH, exercise)).length;
-  const behind = pulls > pushes ? PUSH : pushes > pulls ? PULL : [];
+  const behind = fallenBehind(picks);
   const toBalance = open.filter((need) => behind.includes(need.muscleId) && !need.isSpared && lack(need) > 0);
   // A second exercise for a big muscle that has had little is worth as much as the first for a small one.
   // Nor do bigger arms need a second exercise before chest and back have theirs, of which they grow too.
-  const directions = [...(pushes < 2 ? PUSH : []), ...(pulls < 2 ? PULL : [])];
+  const directions = [PUSH, PULL].filter((muscles) => exercisesFor(muscles, picks) < 2).flat();
   const isOwed = open.some((need) => directions.includes(need.muscleId) && !need.isSpared && lack(need) > 0);
   const waits = ({ isWished, muscleId }: MuscleNeed) =>
     isOwed && isWished && !isPillar(muscleId) && turnsOf(muscleId, picks) > 0;

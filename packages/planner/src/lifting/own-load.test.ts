@@ -271,6 +271,12 @@ it('puts more on the bar of a lighter day, rather than ask for twenty reps', () 
   expect(block).toMatchObject({ suggestedLoadKg: 60, repRange: [10, 14] });
 });
 
+it('takes reps that were left in a first set for done once the later ones had them', () => {
+  const log = logOf('barbell_squat', [[60, 8, 11, 11]]);
+  const told = log.map((set, place) => (place === 0 ? { ...set, rir: 5 } : set));
+  expect(blockAfter(told, 'intermediate', { repRange: [8, 12], targetRir: 2 }).suggestedLoadKg).toBe(60);
+});
+
 const brought = (set: SetEvent): SetEvent => ({ ...set, source: 'imported' });
 
 it('begins no heavier than a log from elsewhere ends, unless every set was full', () => {

@@ -24,7 +24,7 @@ import {
   mostRepsFor,
   RIR_BEYOND_SCALE,
 } from './heavier-load';
-import { isNextLoad, loadAtHand } from './loads-at-hand';
+import { isNextLoad, loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
@@ -32,7 +32,7 @@ import { HOPELESS_REPS } from './reps-lately';
 import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve } from './reps-next-time';
 import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
-import { isGym } from './weights-at-home';
+import { isWithOwnDumbbells } from './weights-at-home';
 
 /** What the user's log says about the next load of an exercise. */
 export type OwnLoad = {
@@ -84,11 +84,8 @@ const NARROWEST_RANGE = 2;
  * as they come near the last one.
  */
 const MOST_LIGHT_REPS = 30;
-const isWithOwnDumbbells = (exercise: ExerciseRecord, { equipment }: Today): boolean =>
-  exercise.loadSemantics === 'perDumbbell' &&
-  !exercise.unilateral &&
-  isBigLift(exercise) &&
-  !isGym(equipment);
+const growsByReps = (exercise: ExerciseRecord, { equipment }: Today): boolean =>
+  isWithOwnDumbbells(exercise, equipment) && isBigLift(exercise) && !exercise.unilateral;
 /** Most people do an exercise again within so many days. */
 const USUAL_DAYS = 10;
 /** As a share of the time before the last session: one missed workout makes no habit of three weeks. */
@@ -427,17 +424,12 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   if (!next) {
     if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
-    const mostReps = pace
-      ? MOST_REPS
-      : isWithOwnDumbbells(exercise, today)
-        ? MOST_LIGHT_REPS
-        : mostRepsFor(today);
+    const mostReps = pace ? MOST_REPS : growsByReps(exercise, today) ? MOST_LIGHT_REPS : mostRepsFor(today);
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), mostReps] as const;
-    return sameLoad(
-      lift,
-      longer,
-      last.fewestReps < mostReps ? forMoreReps : { code: 'TRY_HARDER_VARIATION' },
-    );
+    // Who has the heaviest there is isn't told of the next one.
+    const isHeaviest = nextLoadAtHand(last.kg, exercise, today) === last.kg;
+    const forLonger = isHeaviest ? HELD : forMoreReps;
+    return sameLoad(lift, longer, last.fewestReps < mostReps ? forLonger : { code: 'TRY_HARDER_VARIATION' });
   }
   // What was left beyond the wished reserve would have been reps too.
   const spare = Math.max(0, (last.rir ?? 0) - targetRir);

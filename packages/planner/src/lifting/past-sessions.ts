@@ -7,7 +7,7 @@ import { wasSlow } from '../usual-pace';
 import type { Demand } from './demand';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds } from './loads-at-hand';
-import { isGym } from './weights-at-home';
+import { isWithOwnDumbbells } from './weights-at-home';
 
 /** What a session tells of an exercise, by the sets with its heaviest load. */
 export type PastSession = {
@@ -70,7 +70,7 @@ function allSessions(
 ): PastSession[] {
   const unit = trainsInPounds(today) ? 'lb' : 'kg';
   const hasKg = isWeighed(exercise);
-  const isOwned = exercise.loadSemantics === 'perDumbbell' && !isGym(today.equipment);
+  const isOwned = isWithOwnDumbbells(exercise, today.equipment);
   const isLight = ([first]: readonly SetEvent[] = []): boolean =>
     first !== undefined && demand.isLightOn(first.occurredAtUtc);
   const ahead = setsAhead(exercise, today);
@@ -97,7 +97,7 @@ function allSessions(
           fewestReps: Math.min(...reps),
           fewestDone: Math.min(...telling.map((set) => set.reps)),
           isEven: telling.every((set) => set.reps === telling[0]?.reps),
-          rir: fewestLeft(telling.map(({ rir }) => rir)),
+          rir: fewestLeft(telling.map((set, place) => leftBeyond(reps[place] ?? set.reps, set))),
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
           isLight: isLight(sets),
           isBeforeRest: isLight(all[place - 1]),
@@ -114,6 +114,10 @@ type TellingSet = { readonly reps: number; readonly side?: SetEvent['side'] };
 /** How often the first of some sets would have gone: what a more tired arm still did afterwards, it could do then. */
 const repsInReach = ([first, ...later]: readonly TellingSet[]): number =>
   Math.max(first?.reps ?? 0, ...later.flatMap(({ reps, side }) => (side === first?.side ? reps : [])));
+
+/** What a set left beyond the reps that count for it: those that were done afterwards are no longer in reserve. */
+const leftBeyond = (reps: number, set: TellingSet & { readonly rir: number | null }): number | null =>
+  set.rir === null ? null : Math.max(0, set.rir - (reps - set.reps));
 
 /** Of reps in reserve; null where nothing was told. */
 function fewestLeft(rirs: readonly (number | null)[]): number | null {

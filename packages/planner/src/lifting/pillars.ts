@@ -58,6 +58,15 @@ export const isFor = (muscles: readonly MuscleId[], exercise: ExerciseRecord): b
   return muscle !== undefined && muscles.includes(muscle);
 };
 
+export const exercisesFor = (muscles: readonly MuscleId[], picks: readonly PlannedLift[]): number =>
+  picks.filter(({ exercise }) => isFor(muscles, exercise)).length;
+
+/** Of pushing and pulling the one with fewer exercises so far; nothing where both have as many. */
+export function fallenBehind(picks: readonly PlannedLift[]): readonly MuscleId[] {
+  const ahead = exercisesFor(PUSH, picks) - exercisesFor(PULL, picks);
+  return ahead > 0 ? PULL : ahead < 0 ? PUSH : [];
+}
+
 /** The belly and the sides of the trunk take turns with each other. */
 export const turnsOf = (muscleId: MuscleId, picks: readonly PlannedLift[]): number => {
   const muscles = TRUNK_MUSCLES.includes(muscleId) ? TRUNK_MUSCLES : [muscleId];

@@ -8,7 +8,7 @@ import { dumbbellsUsed } from './heaviest-dumbbell';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
-import { isGym } from './weights-at-home';
+import { isWithOwnDumbbells } from './weights-at-home';
 
 /** A first load by what somebody lifts with an exercise like it. */
 export type RelatedLoad = {
@@ -83,8 +83,7 @@ const MOST_ALIKE = 3;
 
 /** The load at hand that is nearest; none that takes back what was kept for safety. */
 function nearestAtPlace(kg: number, exercise: ExerciseRecord, today: Today): number | null {
-  const isOwned = exercise.loadSemantics === 'perDumbbell' && !isGym(today.equipment);
-  const loadsKg = isOwned
+  const loadsKg = isWithOwnDumbbells(exercise, today.equipment)
     ? dumbbellsUsed(today)
     : [loadAtHand(kg, exercise, today, 'up'), loadAtHand(kg, exercise, today, 'down')];
   const lightestKg = emptyBarKg(exercise, today.equipment);

@@ -39,6 +39,25 @@ it.each([
   expect(withWeightsAtHome(request, equipment).availableLoadsKg).toEqual(loads);
 });
 
+it.each([
+  ['went with their heaviest ones both times', 35, 12, [15, 20, 25, 30]],
+  ['was asked for no others', 30, 12, undefined],
+  ['can hardly lift those that they have', 35, 8, undefined],
+])('asks for no heavier dumbbells once somebody %s', (_, askedLb, reps, expectedLb) => {
+  const equipment = placeWith('dumbbells');
+  const kgOf = (pounds: number) => Math.round(pounds * 453.592_37) / 1000;
+  const events = logged(PERSON_ID, NOW, 1, [
+    [4, { goblet_squat: [kgOf(30), reps], db_bench: [kgOf(15), 10] }],
+    [2, { goblet_squat: [kgOf(30), reps] }],
+  ]);
+  const workouts = [...new Set(events.map(({ sessionId }) => sessionId))].map((sessionId) => ({
+    sessionId,
+    dumbbellsKg: { goblet_squat: kgOf(askedLb) },
+  }));
+  const request = readPlanningRequest({ ...person({ equipment, events }), workouts });
+  expect(withWeightsAtHome(request, equipment).availableLoadsKg?.dumbbells).toEqual(expectedLb?.map(kgOf));
+});
+
 it('goes from dumbbells that stay easy to the next ones that somebody has, where those between never came', () => {
   const equipment = placeWith('dumbbells');
   const loadsWith = (rir: number) => {

@@ -27,7 +27,12 @@ const MOST_TO_NEXT = 1.25;
 /** Dumbbells are sold in these weights, or in steps of 2.5 kg. */
 const IN_WHOLE_KILOS = [1, 2, 3, 4, 5, 6, 8, 10, 12, 14, 16, 18, 20, 22, 24, 26, 28, 30, 32, 34, 36, 38, 40];
 const IN_USUAL_STEPS = Array.from({ length: 20 }, (_, step) => (step + 1) * FREE_WEIGHT_STEP_KG);
-const IN_POUNDS = Array.from({ length: 24 }, (_, step) => (step + 1) * POUND_STEP_KG);
+const IN_POUNDS = Array.from(
+  { length: 24 },
+  (_, step) => Math.round((step + 1) * POUND_STEP_KG * 1000) / 1000,
+);
+/** Pounds are kept as kilograms. */
+const TOLERANCE_KG = 0.01;
 /** So many sets at the top of the usual range, time after time, also tell that nothing heavier is there. */
 const FULL_SET = 12;
 /** Where a part of the body is looked after, sets are longer. */
@@ -37,6 +42,8 @@ const TIMES_FULL = 4;
 const EASY_RIR = 4;
 const TIMES_EASY = 4;
 const EXERCISES_EASY = 2;
+/** Who was asked for heavier ones so often, and took the heaviest of theirs for a set as long as that, has none. */
+const TIMES_ASKED = 2;
 
 type Used = {
   readonly itemId: string;
@@ -52,6 +59,8 @@ type Used = {
   readonly left: number;
   /** The reps of a set that asks for a heavier weight. */
   readonly fullSet: number;
+  /** What the plan asked for. */
+  readonly askedKg: number;
   readonly atMs: number;
 };
 
@@ -65,6 +74,9 @@ export const isGym = (equipment: EquipmentProfile): boolean =>
   !equipment.areas?.includes('home') &&
   equipmentAreas(equipment).some((area) => area === 'machines' || area === 'functional');
 
+export const isWithOwnDumbbells = ({ loadSemantics }: ExerciseRecord, equipment: EquipmentProfile): boolean =>
+  loadSemantics === 'perDumbbell' && !isGym(equipment);
+
 /** Whether somebody may have a single weight for an exercise: few buy a second kettlebell for their home. */
 export const mayHaveOneWeight = (exercise: ExerciseRecord, equipment: EquipmentProfile): boolean =>
   loadClassOf(exercise, equipment) === 'kettlebell' &&
@@ -77,7 +89,7 @@ export const mayHaveOneWeight = (exercise: ExerciseRecord, equipment: EquipmentP
  */
 export const withWeightsAtHome = remembered(
   (
-    request: Pick<PlanningRequest, 'events' | 'now' | 'profile'>,
+    request: Pick<PlanningRequest, 'events' | 'now' | 'profile' | 'workouts'>,
     equipment: EquipmentProfile,
   ): EquipmentProfile => {
     const histories = historiesAt(request, equipment);
@@ -99,7 +111,9 @@ export const withWeightsAtHome = remembered(
         return [[itemId, withThoseBetween(kgs, kept)] as const];
       }
       // That nothing heavier is there tells nothing of what lies between.
-      return timesFull >= TIMES_FULL ? [[itemId, withThoseBetween(kgs)] as const] : [];
+      const isEnd =
+        timesFull >= TIMES_FULL || sessions.filter(isLessThanAsked(heaviestKg)).length >= TIMES_ASKED;
+      return isEnd ? [[itemId, withThoseBetween(kgs)] as const] : [];
     });
     const isListed = (equipment.availableLoadsKg?.[DUMBBELLS] ?? []).length > 0;
     const dumbbells = all.flatMap(({ itemId, kg }) => (itemId === DUMBBELLS ? kg : []));
@@ -115,7 +129,7 @@ export const withWeightsAtHome = remembered(
 
 /** What was done with dumbbells and kettlebells, a list an exercise. */
 const historiesAt = remembered(
-  (request: Pick<PlanningRequest, 'events' | 'now' | 'profile'>, equipment: EquipmentProfile) =>
+  (request: Pick<PlanningRequest, 'events' | 'now' | 'profile' | 'workouts'>, equipment: EquipmentProfile) =>
     [...groupedByExercise(performedSets(request.events, request.now))].map(([exerciseId, sets]) =>
       sessionsWith(exerciseId, sets, request, equipment),
     ),
@@ -205,7 +219,8 @@ const DUMBBELLS = 'dumbbells';
  * never came: after each weight that was kept in their place, one more for every second time.
  */
 function withThoseBetween(kgs: readonly number[], kept: readonly number[] = []): number[] {
-  const sold = kgs.every((kg) => IN_USUAL_STEPS.includes(kg)) ? IN_USUAL_STEPS : IN_WHOLE_KILOS;
+  const sold =
+    [IN_USUAL_STEPS, IN_POUNDS].find((weights) => kgs.every((kg) => weights.includes(kg))) ?? IN_WHOLE_KILOS;
   const between = sold.filter((kg) => {
     const lighterKg = kgs.findLast((used) => used < kg) ?? kg;
     const missing = Math.ceil(kept.filter((each) => each === lighterKg).length / 2);
@@ -223,14 +238,14 @@ const areInWholeKilos = (kgs: readonly number[]): boolean =>
 function sessionsWith(
   exerciseId: string,
   sets: readonly SetEvent[],
-  request: Pick<PlanningRequest, 'profile' | 'now'>,
+  request: Pick<PlanningRequest, 'profile' | 'now' | 'workouts'>,
   equipment: EquipmentProfile,
 ): Used[] {
   const exercise = exerciseById(exerciseId);
   if (exercise?.loadSemantics !== 'perDumbbell') return [];
   const itemId = loadedEquipmentId(exercise, equipment);
   const fullSet = fullSetOf(exercise, request);
-  return [...groupBy(sets, ({ sessionId }) => sessionId).values()].flatMap((session) => {
+  return [...groupBy(sets, ({ sessionId }) => sessionId)].flatMap(([sessionId, session]) => {
     const kgs = session.flatMap(({ load }) => loadToKg(load) || []);
     const kg = Math.max(0, ...kgs);
     const reps = session.flatMap((set) => (loadToKg(set.load) === kg ? (set.reps ?? []) : []));
@@ -247,6 +262,7 @@ function sessionsWith(
             reps,
             left,
             fullSet,
+            askedKg: request.workouts.get(sessionId)?.dumbbellsKg?.[exerciseId] ?? 0,
             atMs,
           },
         ]
@@ -263,6 +279,12 @@ const fullSetOf = (
     resolveTrainingFormula(profile, now).compoundRepRange[1],
   );
 
+/** Whether heavier ones were asked for than somebody's heaviest, with which a long set went all the same. */
+const isLessThanAsked =
+  (heaviestKg: number) =>
+  ({ kg, askedKg, reps }: Used): boolean =>
+    kg === heaviestKg && askedKg > kg + TOLERANCE_KG && Math.max(...reps) >= FULL_SET_OF_HEAVY;
+
 /** How often sets stayed full, or easy, with a weight that had been outgrown before. */
 const timesFullAt = (heaviestKg: number, history: readonly Used[]): number =>
   history.filter((session, place) =>
@@ -275,8 +297,8 @@ const timesFullAt = (heaviestKg: number, history: readonly Used[]): number =>
   ).length;
 
 /**
- * The weights of the sessions in which the next one was due, and the same one came again: for fewer reps, or with as many left as before. With the
- * heaviest one the latter tells only that there is nothing beyond it.
+ * The weights of the sessions in which the next one was due, and the same one came again: for fewer reps, or with as many left
+ * as before. With the heaviest one the latter tells only that there is nothing beyond it.
  */
 const kgsKept = (history: readonly Used[], kgs: readonly number[]): number[] =>
   history

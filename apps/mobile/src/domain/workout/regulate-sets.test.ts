@@ -110,6 +110,7 @@ describe('the remaining sets', () => {
     ['fewer than planned', { reps: 9 }, [9, 8]],
     ['more than the range', { reps: 13, loadKg: 70 }, [13, 13]],
     ['more than planned', { reps: 11 }, [10, 8]],
+    ['far more than planned', { reps: 12 }, [11, 9]],
     ['more than planned, with as much left as was to be', { reps: 12, rir: 2 }, [11, 11]],
     ['more than planned, with less left', { reps: 12, rir: 1 }, [10, 10]],
     ['a set that was stopped early', { reps: 6, rir: 5 }, [9, 8]],
@@ -288,11 +289,9 @@ describe('the remaining sets', () => {
 
   test('move in pounds by the steps of pounds, and never the wrong way', () => {
     expect(regulateInPounds('barbell_bench', 135, 15, 2.5).loads).toEqual([140]);
-    const small = regulateInPounds('db_bench', 50, 15, 1);
-    expect(small.result).toBe(small.sets);
+    expect(regulateInPounds('db_bench', 50, 15, 1).loads).toEqual([50]);
     // One kilogram more than 52 lb would snap down to 50.
-    const odd = regulateInPounds('db_bench', 52, 15, 1);
-    expect(odd.result).toBe(odd.sets);
+    expect(regulateInPounds('db_bench', 52, 15, 1).loads).toEqual([52]);
     // Whole kilograms would have made 40 of it.
     expect(regulateInPounds('db_bench', 55, 5, 2.5).loads).toEqual([45]);
     // A fifth less to the gram, in kilograms that were rounded.

@@ -64,6 +64,7 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
   const twin = doneTwinOf(working, completed);
   const judged = twin && isSameLoad(twin, completed) ? [completed, twin] : [completed];
   const decisive = judged.map(verdict).reduce(weaker);
+  const more = next ? untoldReps({ ...logged, completed: decisive.done }, next, block) : 0;
 
   return changeWorkoutSets(sets, completed.sessionId, (set) => {
     if (!following.includes(set)) return set;
@@ -72,7 +73,7 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
     const lifted = withLoadOf(set, done);
     const value = change && changedValue(lifted, change);
     const load = value === null ? lifted.load : { ...lifted.load, value };
-    const reps = value === null ? repsThatFollow(set, done, block, isTwin) : set.reps;
+    const reps = value === null ? repsThatFollow(set, done, block, { isTwin, more }) : set.reps;
     if (load === set.load && reps === set.reps) return set;
     return { ...set, load, reps, recordedAtUtc: now, revision: set.revision + 1 };
   });
@@ -108,14 +109,14 @@ const isSameLoad = (a: SetEvent, b: SetEvent): boolean => loadToKg(a.load) === l
 
 /**
  * Nobody who did 8 is asked for 10 right after, nor for 8 that leave two after 8 that left none, and a new load brings the
- * reps that it was lifted for. Where much was left and the load stays, it comes as more reps, and whoever has told that more
- * went than was asked for isn't sent back to that. The other side of the same set does as many, however hard they were.
+ * reps that it was lifted for. Where much was left and the load stays, it comes as more reps, and whoever did more than was
+ * asked for isn't sent back to that. The other side of the same set does as many, however hard they were.
  */
 function repsThatFollow(
   set: SetEvent,
   completed: SetEvent,
   block: PlanBlock,
-  isTwin: boolean,
+  { isTwin, more: untold }: { readonly isTwin: boolean; readonly more: number },
 ): number | null {
   const { reps, rir } = isTwin ? completed : withReserve(completed, block);
   if (set.reps === null || reps === null || block.setPlan || isWodMovement(block)) return set.reps;
@@ -132,7 +133,18 @@ function repsThatFollow(
   const isNewLoad = loadToKg(set.load) !== loadToKg(completed.load);
   if (isNewLoad) return reps;
   const again = Math.min(isTwin ? reps : reps - LOST_REPS, most);
-  return rir !== null && again > set.reps ? again : Math.min(set.reps, reps);
+  if (rir !== null && again > set.reps) return again;
+  return Math.min(set.reps + (isTwin ? 0 : untold), reps);
+}
+
+/** By how many reps the sets rise after one that went far beyond them, for who tells nothing of what was left. */
+function untoldReps(logged: LoggedSet, { reps: asked }: SetEvent, block: PlanBlock): number {
+  const { completed } = logged;
+  const { exerciseId, reps, rir } = completed;
+  const takesLoad = exerciseById(exerciseId)?.logging === 'repsLoad';
+  const isTelling = rir === null && takesLoad && isRegulated(logged, block);
+  if (!isTelling || reps === null || asked === null) return 0;
+  return Math.max(0, Math.min(reps - LOST_REPS, block.repRange[1]) - asked);
 }
 
 /** A set as it would have ended with as much left as it was to leave: what went beyond that is no measure for the next. */

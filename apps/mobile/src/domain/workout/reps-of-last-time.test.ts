@@ -83,14 +83,17 @@ it('asks a set that last time hadn’t for as many as the one before it', () => 
   expect(askedReps(begun(last, 4, bench(4)))).toEqual([10, 10, 10, 10]);
 });
 
-it('asks the first set for as many as those after it, which alone had this load last time', () => {
-  const bench = (suggestedLoadKg: number) =>
-    testBlock('barbell_bench', { sets: 3, suggestedLoadKg, repRange: [8, 12] });
-  const first = begun(initialState(), 2, bench(60));
-  const load = testSet(1, 'barbell_bench', { loadKg: 57.5 }).load;
-  const last = finished(first, (place) => ({ reps: 10, ...(place === 0 && { load }) }));
-  expect(askedReps(begun(last, 4, bench(60)))).toEqual([10, 10, 10]);
-});
+it.each([0, 1])(
+  'asks a set for as many as those after it if it had another load last time: set %i',
+  (lighter) => {
+    const bench = (suggestedLoadKg: number) =>
+      testBlock('barbell_bench', { sets: 3, suggestedLoadKg, repRange: [8, 12] });
+    const first = begun(initialState(), 2, bench(60));
+    const load = testSet(1, 'barbell_bench', { loadKg: 57.5 }).load;
+    const last = finished(first, (place) => ({ reps: 10, ...(place === lighter && { load }) }));
+    expect(askedReps(begun(last, 4, bench(60)))).toEqual([10, 10, 10]);
+  },
+);
 
 it('asks no later set for more than the first, which alone was told to have left nothing', () => {
   const bench = (repRange: [number, number]) =>

@@ -156,8 +156,8 @@ function Provider({ consent: { provider, loaded } }: Pick<CoachTalk, 'consent'>)
     <Label>
       {loaded
         ? text(
-            'مزوّد الـAI مش متاح دلوقتي، بس كيفو يقدر يعمل التعديلات المعتادة من على موبايلك.',
-            "The AI provider isn't working right now. Kivo can still make the usual changes on your phone.",
+            'الـAI مش شغّال دلوقتي، بس كيفو يقدر يعمل التعديلات المعتادة من على موبايلك.',
+            "The AI isn't working right now. Kivo can still make the usual changes on your phone.",
           )
         : text('بنتأكد من مزوّد الـAI…', 'Checking the AI provider…')}
     </Label>

@@ -150,7 +150,7 @@ function Records({ sessions }: { readonly sessions: Sessions }) {
     {
       id: 'maxWorkoutReps',
       icon: 'layers',
-      title: text('أكتر عدّات في تمرين', 'Most reps in a workout'),
+      title: text('أكتر عدّات في يوم تمرين', 'Most reps in a workout'),
       format: reps,
     },
     {
@@ -162,7 +162,7 @@ function Records({ sessions }: { readonly sessions: Sessions }) {
     {
       id: 'maxWorkoutVolume',
       icon: 'cube',
-      title: text('أعلى حجم في تمرين', 'Highest volume in a workout'),
+      title: text('أعلى حجم في يوم تمرين', 'Highest volume in a workout'),
       format: whole,
     },
   ];

@@ -81,7 +81,7 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (help) return answer(paragraphs(...help.lines), { isEmergency: help.isEmergency }, 'safety');
   const picked = question.meant === AS_HEARD ? undefined : question.meant;
   const context = {
-    ...localContext(state, now, question.currentExerciseId, question.earlier),
+    ...localContext(state, now, question.currentExerciseId, question.earlier, question.message),
     meant: picked,
     isAgreed: question.isAgreed,
   };

@@ -4,6 +4,7 @@ import { countedText, renderReasonTokens } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
+import { usualGoal } from '../../nutrition/setup/setup-form';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
 import { isUnderweight } from '../../person/body/weight-goal';
 import { currentWod } from '../../training/crossfit/current-wod';
@@ -27,6 +28,7 @@ import {
   nextWorkoutInWords,
   trainingDays,
 } from './figures/plan-figures';
+import { proteinFoods } from './figures/protein-foods';
 import { wantsTooLight } from './figures/weight-figures';
 import { foldMessage } from './fold-message';
 import type { CoachLocalContext } from './local-result';
@@ -40,6 +42,7 @@ export const localContext = (
   now: string,
   currentExerciseId?: string,
   earlier: readonly string[] = [],
+  message = '',
 ): CoachLocalContext => ({
   now,
   events: state.sets,
@@ -59,6 +62,8 @@ export const localContext = (
   foodGrade: (question) => foodGrade(state, question, now),
   foodFits: (question) => foodFits(state, question, now),
   foodsCompared: (question) => foodsCompared(state, question, now),
+  proteinFoods: () => proteinFoods(state, message, now),
+  wantsToGain: () => usualGoal(state, now) === 'gain',
   isTooLight: isUnderweight(state),
   wantsTooLight: (message) => wantsTooLight(state, message),
   weeklyReview: () => weekInLines(state, now),

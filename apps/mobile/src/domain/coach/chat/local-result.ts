@@ -48,6 +48,10 @@ export type CoachLocalContext = {
   readonly foodFits?: (question: string) => LocalizedText | undefined;
   /** The same of two foods, of which it asks for the better one. */
   readonly foodsCompared?: (question: string) => LocalizedText | undefined;
+  /** Whether the food is to bring the user's weight up. */
+  readonly wantsToGain?: () => boolean;
+  /** Foods with much protein for the user, without those that the message names. */
+  readonly proteinFoods?: () => LocalizedText | undefined;
   /** The user weighs too little already. */
   readonly isTooLight?: boolean;
   /** Whether a folded message names a weight, or a loss, that would leave the user too light. */

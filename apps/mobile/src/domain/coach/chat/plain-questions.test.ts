@@ -66,7 +66,7 @@ test.each([
   ['how do i add a warmup set', /choose “Warm-up set”/],
   ['how do i log a drop set?', /then “Drop set”/],
   ['ركبتي بتطقطق وانا بتني رجلي، ده طبيعي؟', /^Joints that click without pain are fine/],
-  ['البروتين ١٤٤ جرام كتير أوي أجيبه منين؟', /^Chicken, fish/],
+  ['البروتين ١٤٤ جرام كتير أوي أجيبه منين؟', /^Plenty of protein: .* Cheaper: eggs/],
   ['وزني زاد بدل ما ينزل ليه', /^The scale goes up and down.*Today's food is here:$/],
   ['why did you give me only 3 sets of squats', /^Each muscle gets a number of sets a week/],
   ['does it have a plate calculator', /^There is a plate calculator/],
@@ -137,6 +137,8 @@ test.each([
   ['دخت لما قمت من على البنش، عادي؟', /^Feeling a little dizzy/],
   // This week's workouts are none of it.
   ["I haven't trained in years", /^Just come back/],
+  ['أهلي بيحطوا الأكل في صينية وكلنا بناكل منها، أسجله إزاي؟', /^Count only what you eat yourself/],
+  ['أعمل إيه لو الدمبل بقى خفيف عليا؟', /^Do more reps, up to 20/],
   // While there is no plan, that is what he tells.
   ['فين خطتي', /^Your plan isn't on this phone yet/],
 ])('answers "%s" and changes nothing', (question, answer) => {
@@ -229,3 +231,17 @@ test.each(["my knee hurts and i don't know what to do", 'ركبتي بتوجعن
     expect(review).toMatchObject({ choices: [], unhandled: [] });
   },
 );
+
+it('names no food that the question turns down', () => {
+  const { reply } = answerTo('مش بحب البيض، فيه بديل رخيص للبروتين؟');
+  expect(reply.en).toMatch(/Plenty of protein: .* Cheaper: (?!.*eggs)/);
+});
+
+it.each([
+  ['lose', /vegetables/],
+  ['gain', /^To gain weight/],
+] as const)('fills the plate of who wants to %s', (goal, plate) => {
+  const state = { ...STATE, nutritionBody: { ...STATE.nutritionBody, goal } } as AppState;
+  const answer = answerOnPhone(state, { message: 'آكل إيه؟', now: NOW, forCloud: false });
+  expect(answer?.reply.en).toMatch(plate);
+});

@@ -2,7 +2,8 @@ import { arabicDigits, mondayOf, shiftDate } from '@velmo/contracts';
 import { knownIntake } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { LocalTime } from '../../basics/clock/wall-clock';
-import { type NamedFood, nameableList } from '../../nutrition/foods/allowed-foods';
+import { nameableList } from '../../nutrition/foods/allowed-foods';
+import { PROTEIN_FOODS } from '../../nutrition/foods/protein-foods';
 import { eatenAsPlanned } from '../../nutrition/reviews/eaten-as-planned';
 import { wholeDays } from '../../nutrition/reviews/whole-days';
 import { targetsForDay } from '../../nutrition/targets/planned-targets';
@@ -45,13 +46,3 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Noti
     },
   };
 }
-
-const PROTEIN_FOODS: readonly NamedFood[] = [
-  { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
-  { id: 'tuna-canned-water', ar: 'تونة', en: 'tuna' },
-  { id: 'fava-stewed', ar: 'فول', en: 'ful' },
-  { id: 'yogurt-full-cream', ar: 'زبادي', en: 'yogurt' },
-  { id: 'chicken-breast-grilled', ar: 'فراخ', en: 'chicken' },
-  { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
-  { id: 'chickpeas-boiled', ar: 'حمص', en: 'chickpeas' },
-];

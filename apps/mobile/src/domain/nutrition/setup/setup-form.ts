@@ -102,7 +102,8 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
 export const startingBodyFields = (state: AppState): BodyFields =>
   initialBodyFields(state, latestWeightKg(state), state.nutritionBody?.heightCm ?? state.bodyFacts?.heightCm);
 
-const usualGoal = (state: AppState, now: string): NutritionGoal | undefined =>
+/** What the food is for: as it was set, else as the weight or the training wants it. */
+export const usualGoal = (state: AppState, now: string): NutritionGoal | undefined =>
   state.nutritionBody?.goal ?? wishedByWeight(state, now)?.goal ?? goalOfTraining(state, now);
 
 /** Who trains for general fitness was told that this is for losing weight, which not every body should. */

@@ -175,6 +175,7 @@ describe('the request for a plan', () => {
       profile: { ...state.profile, aMemberOfALaterVersion: 1 },
     };
     const muscles = MUSCLES.map(({ id }) => id);
+    const dumbbellsKg = { db_lateral_raise: 60, incline_db_press: 60 };
     const wishes: PlanOptions[] = [
       { preset: 'bodyweight', focus: 'selected', muscles, style: 'calisthenics' },
       ...Object.keys(FOCUS_MUSCLES).map((focus) => ({ preset: 'cardio', focus })),
@@ -185,8 +186,8 @@ describe('the request for a plan', () => {
       expect([wish, isAccepted(request)]).toEqual([wish, true]);
       expect(request).toMatchObject({ bodyweightKg: 82.5, options: { crowdedGym: true } });
       expect(request.workouts).toEqual([
-        { sessionId: sampleId(2, 1), standIns: { leg_press: 'barbell_squat' } },
-        { sessionId: chair.id, light: true },
+        { sessionId: sampleId(2, 1), dumbbellsKg, standIns: { leg_press: 'barbell_squat' } },
+        { sessionId: chair.id, dumbbellsKg, light: true },
       ]);
     }
   });

@@ -1,6 +1,6 @@
 import type { LoadSemantics, SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { loadToKg, roundPlannedLoadKg } from '@velmo/training-engine';
+import { loadToKg, POUND_STEP_KG, roundPlannedLoadKg } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -40,6 +40,8 @@ export function withAddedSet(
 
 /** What is left on after a drop. */
 const DROPPED_SHARE = 0.8;
+/** Of a step, since pounds are kept as kilograms. */
+const ROUNDED_OFF = 0.01;
 
 /** A drop set on the last working set of an exercise, with less than that has; null without one to hang it on. */
 export function withDropSet(
@@ -72,7 +74,12 @@ function withDroppedLoad(
   );
   const beforeKg = before && loadToKg(before.load);
   if (!exercise || !beforeKg || !DROPPED_LOADS.has(segment.load.semantics)) return segment;
-  const loadKg = roundPlannedLoadKg(beforeKg * DROPPED_SHARE, exercise, equipment, 'down');
+  const mostKg = beforeKg * DROPPED_SHARE;
+  // Whole steps of kilograms would be rounded down once more in pounds.
+  const loadKg =
+    unit === 'lb'
+      ? Math.floor(mostKg / POUND_STEP_KG + ROUNDED_OFF) * POUND_STEP_KG
+      : roundPlannedLoadKg(mostKg, exercise, equipment, 'down');
   return loadKg > 0
     ? { ...segment, load: { ...segment.load, ...prefillLoad(loadKg, unit, segment.load.semantics) } }
     : segment;

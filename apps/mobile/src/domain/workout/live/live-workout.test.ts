@@ -409,6 +409,8 @@ it('lists sets as they are done, each kind with its own numbers', () => {
     dropped &&
     withAddedSet(withAddedSet(dropped, 'barbell_bench', moment, 'warmup'), 'barbell_bench', moment);
   expect(dropped?.sets.at(-1)?.load).toMatchObject({ value: 100, unit: 'lb' });
+  const dumbbells = started([testBlock('db_bench', { suggestedLoadKg: 9.072 })]);
+  expect(withDropSet(dumbbells, 'db_bench', moment)?.sets.at(-1)?.load.value).toBe(15);
   const rows = exerciseRows(state?.sets ?? []);
   expect(rows.map(({ set, index }) => `${set.kind} ${index}`)).toEqual([
     'warmup 1',

@@ -84,8 +84,8 @@ export function loadJumpOf(
   // Only its plan tells how heavy a warm-up set should be.
   const level = set.kind === 'warmup' || isFindingLoad(set, log) ? 'firstTime' : check.level;
   if (check.level === 'firstTime' && isPair(set, exercise, log)) {
-    // Not even two of them weigh that.
-    if (loadKg > 2 * HEAVIEST_DUMBBELL_KG) {
+    // Not even two of them weigh that, or none of those that were lifted so far comes near the half of it.
+    if (loadKg > 2 * Math.min(HEAVIEST_DUMBBELL_KG, FAR_ABOVE_HELD * heaviestHeldKg(log))) {
       return { ...check, level: 'warn', saferKg: loadKg / 10, set, isMistyped: true };
     }
     return { ...check, level: 'caution', saferKg: loadKg / 2, set, isPair: true };
@@ -149,6 +149,16 @@ const FAR_ABOVE_BAR = 1.4;
 
 /** Few gyms have heavier ones. */
 const HEAVIEST_DUMBBELL_KG = 50;
+
+/** One exercise takes heavier dumbbells than another, but not so many times as heavy. */
+const FAR_ABOVE_HELD = 2;
+
+/** The heaviest dumbbell that was lifted so far, whatever for; infinite where there was none. */
+function heaviestHeldKg(log: readonly SetEvent[]): number {
+  const held = log.filter((set) => set.load.semantics === 'perDumbbell' && isDone(set));
+  const kg = Math.max(0, ...held.map(({ load }) => loadToKg(load) ?? 0));
+  return kg || Number.POSITIVE_INFINITY;
+}
 
 /** Whether the first load of a dumbbell is too much for one, by itself or by what the user lifts with a bar. */
 function isPair({ load, reps, side }: SetEvent, exercise: ExerciseRecord, log: readonly SetEvent[]): boolean {

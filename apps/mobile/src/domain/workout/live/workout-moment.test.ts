@@ -25,15 +25,14 @@ it('tells what the last set has changed about the next', () => {
       testSet(2, 'barbell_bench', { revision: 2, reps, loadKg, ...fields }),
       plan,
     );
-  expect([next(62.5, 8), next(57.5, 8), next(60, 9), next(60, 7), next(60, 8)]).toEqual([
+  expect([next(62.5, 8), next(57.5, 8), next(60, 9), next(60, 8)]).toEqual([
     'heavier',
     'lighter',
     'moreReps',
-    'fewerReps',
     undefined,
   ]);
   expect([next(62.5, 8, {}, 3), next(62.5, 8, {}, 2)]).toEqual(['heavier', 'outdone']);
-  expect([next(60, 7, {}, 1), next(60, 7, {}, 2)]).toEqual(['fewerReps', undefined]);
+  expect([next(60, 7, {}, 1), next(60, 7, {}, 2), next(60, 7)]).toEqual(['fewerReps', undefined, undefined]);
   // As it was planned, or changed by the user since then.
   expect(next(60, 7, { revision: 1 })).toBeUndefined();
   expect(next(60, 7, { recordedAtUtc: '2026-03-02T17:05:00.000Z' })).toBeUndefined();

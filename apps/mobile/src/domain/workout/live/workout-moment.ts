@@ -37,8 +37,8 @@ export function setJustChanged(
   if (before.value === after.value) {
     if (last.reps === null || next.reps === null || last.reps === next.reps) return undefined;
     if (next.reps > last.reps) return 'moreReps';
-    // A rep less than in the set before is nothing to tell of a set that left enough.
-    return last.rir !== null && last.rir >= toLeave ? undefined : 'fewerReps';
+    // A rep less than in the set before is nothing to tell of a set that left enough, or of which nobody knows.
+    return last.rir === null || last.rir >= toLeave ? undefined : 'fewerReps';
   }
   if (before.value === null || after.value === null) return undefined;
   if (after.value < before.value) return 'lighter';

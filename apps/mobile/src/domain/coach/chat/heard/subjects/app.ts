@@ -14,7 +14,7 @@ import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
 import { APP_PARTS } from './app-parts';
 import { ON_NEW_PHONE } from './app-questions';
-import { A_GOOD_PLATE, weightInFigures } from './food';
+import { goodPlate, weightInFigures } from './food';
 import { aboutNotices } from './notices';
 import { SET_THERE } from './questions';
 
@@ -163,7 +163,7 @@ function wayTo(id: string, place: string): Wish[] {
         if (isOfKitchen && knownFoodsIn(text).length > 0) return undefined;
         if (place === 'privacyPolicy' && LISTENS.test(text)) return explained(NO_MICROPHONE);
         if (consent && asksWhoSees(place, text)) return foundAt(consent, WHO_SEES);
-        if (id === 'whattoeat') return foundAt(found, A_GOOD_PLATE);
+        if (id === 'whattoeat') return foundAt(found, goodPlate(context));
         if (place === 'notifications') return aboutNotices(text) ?? foundAt(found);
         const account = placeWith('account');
         if (account && KEEPS_DATA.has(place) && NEW_PHONE.test(text))

@@ -27,8 +27,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   results: {
     name: { ar: 'إمتى تبان النتيجة', en: "when you'll see results" },
     answer: {
-      ar: 'القوة بتزيد في خلال أسبوعين لأربعة، والميزان ممكن ينزل من أول كام أسبوع لو بتاكل أقل من اللي بتحرقه. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين كويس. صورة كل شهر بتوريك الفرق.',
-      en: 'You get stronger within 2 to 4 weeks, and the scale can go down in the first weeks if you eat less than you burn. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.',
+      ar: 'القوة بتزيد في خلال أسبوعين لأربعة، والميزان بيتحرك من أول كام أسبوع: بينزل لو بتاكل أقل من اللي بتحرقه، وبيطلع لو أكتر. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين كويس. صورة كل شهر بتوريك الفرق.',
+      en: 'You get stronger within 2 to 4 weeks, and the scale moves in the first weeks: down if you eat less than you burn, up if you eat more. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.',
     },
   },
   creatine: {

@@ -70,6 +70,30 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.",
     },
   },
+  outgrown: {
+    name: { ar: 'لو الدمبل بقى خفيف عليك', en: 'when your weights get too light' },
+    answer: {
+      ar: 'زوّد العدّات لحد ٢٠ أو ٢٥، وانزل بالوزن في ٣ ثواني، أو العب برجل واحدة أو إيد واحدة. العضل بيكبر بالوزن الخفيف كمان، لو وقّفت وفاضلك عدّة أو اتنين بس. واختار الأوزان اللي عندك، وخطتك تمشي عليها:',
+      en: 'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. Pick the weights you have, and your plan will use those:',
+    },
+    placeId: 'equipment',
+  },
+  nosuchweight: {
+    name: { ar: 'لو الوزن المطلوب مش عندك', en: "when you don't have the weight" },
+    answer: {
+      ar: 'خد الأخف اللي عندك واعمل عدّات أكتر، أو الأتقل بعدّات أقل لو تقدر عليه. واكتب اللي عملته فعلاً. لو بتتمرن في البيت، اختار أوزانك هنا ومش هطلب غيرها:',
+      en: "Take your next lighter weight and do more reps, or the heavier one for fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll ask for no others:",
+    },
+    placeId: 'equipment',
+  },
+  sharedmeal: {
+    name: { ar: 'تحسب أكلك وسط العيلة', en: 'counting food that you share' },
+    answer: {
+      ar: 'احسب اللي دخل طبقك انت بس، بالعين: كام معلقة رز، كام حتة لحمة، كام رغيف. اكتبه بكلامك في «اوصف أكلك»، ومش لازم ميزان. ولو بتاكلوا من طبق واحد، اغرف نصيبك في طبق لوحدك الأول. سجّله هنا:',
+      en: 'Count only what you eat yourself, by eye: so many spoons of rice, pieces of meat, loaves of bread. Type it in your own words under “Describe your food”; you need no scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:',
+    },
+    placeId: 'foodSearch',
+  },
   bottles: {
     name: { ar: 'حاجة من البيت بدل الدمبل', en: 'things at home in place of dumbbells' },
     answer: {

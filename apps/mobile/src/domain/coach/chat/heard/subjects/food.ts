@@ -376,7 +376,7 @@ export const FOOD = [
       const isNow =
         HUNGRY_NOW.test(message.text) || (STARVES.test(message.text) && !OFTEN.test(message.text));
       const plan = isNow ? placeWith('foodPlan') : undefined;
-      if (id === 'hungry' && plan) return foundAt(plan, A_GOOD_PLATE);
+      if (id === 'hungry' && plan) return foundAt(plan, goodPlate(message.context));
       return fed(message, (nutrition) => {
         const isHungry = id === 'hungry' && !IS_FULL.test(message.text);
         return otherFoodRequest(message.text, nutrition) ?? (isHungry ? forHunger : forFullness)(nutrition);
@@ -395,7 +395,16 @@ const STARVES =
 const OFTEN =
   /(?<!\p{L})(?:always|all (?:the time|day)|every|constantly|still|after (?:meals|eating|lunch|dinner)|diet|cut(?:ting)?|deficit|calories|portions?|دايما?|طول (?:ال)?(?:يوم|وقت)|كل (?:يوم|شويه|وقت)|علي طول|بعد (?:ال)?(?:اكل|غدا|عشا|فطار|وجب)\p{L}*|دايت|رجيم|سعرات|خطه|كميه|كميات)(?!\p{L})/u;
 
-export const A_GOOD_PLATE: LocalizedText = {
+/** What a plate holds for who wants to gain weight, and for everybody else. */
+export const goodPlate = ({ wantsToGain }: Message['context']): LocalizedText =>
+  wantsToGain?.() ? A_FULL_PLATE : A_GOOD_PLATE;
+
+const A_FULL_PLATE: LocalizedText = {
+  ar: 'عشان وزنك يزيد: بروتين في كل وجبة، ونصيب أكبر من الرز أو البطاطس، ومعلقة زيت زيتون عليه، وسناك بين الوجبات. أكلات تناسبك هنا: {path}.',
+  en: 'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals. Dishes that suit you are here: {path}.',
+};
+
+const A_GOOD_PLATE: LocalizedText = {
   ar: 'نص طبقك خضار، وربعه بروتين، وربعه عيش أو رز: كده تشبع من غير سعرات زيادة. أكلات تناسبك هنا: {path}.',
   en: 'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.',
 };

@@ -261,7 +261,7 @@ const PLAIN_TERMS: typeof TERMS = [
     /extras?|اضافات/,
     {
       ar: 'الإضافات حاجات قبل تمرينك أو بعده: تسخين، إطالة، كارديو. كلها اختيارية، وبتختارها من «البرنامج والأيام».',
-      en: 'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under “Program & schedule”.',
+      en: 'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.',
     },
   ],
   [

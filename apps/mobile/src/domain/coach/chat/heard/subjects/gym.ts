@@ -5,6 +5,7 @@ import { NEW_KIT_PHRASES, trainingAt } from '../../actions/place-requests';
 import { equipmentIn } from '../../equipment-names';
 import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
+import type { Message } from '../../reading';
 import { isOfOthersOrPast } from '../../telling';
 import { type Done, wish } from '../wish';
 import { WHEN_TAKEN } from './newcomers-questions';
@@ -59,9 +60,13 @@ const UP_TO =
 /** "There is no 7.5 kg dumbbell." */
 const ONE_WEIGHT =
   /(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*|plates?) (?:ال)?[0-9]|[0-9] ?(?:kgs?|lbs?|كيلو) (?:dumbbells?|plates?|دا?مبل|طار)/u;
+const tellsOfWeights = (text: string): boolean => ONE_WEIGHT.test(text) || UP_TO.test(text);
+/** "I have 5 and 10 kg dumbbells", where dumbbells are ticked already. */
+const tellsOnlyWeights = (kit: readonly string[], text: string, { equipment }: Message['context']): boolean =>
+  tellsOfWeights(text) && kit.every((id) => equipment?.availability[id] === 'present');
 const LOADS_THERE: LocalizedText = {
-  ar: 'اكتب هنا الأوزان اللي عندك، والتمارين هتمشي عليها: {path}.',
-  en: 'Enter here which weights you have, and your workouts will use only those: {path}.',
+  ar: 'اختار هنا الأوزان اللي عندك، والتمارين هتمشي عليها: {path}.',
+  en: 'Pick the weights you have here, and your workouts will use only those: {path}.',
 };
 
 const A_FEW_WORDS = 3;
@@ -99,7 +104,7 @@ export const GYM = [
       const butThis = lackingBesideAll(text);
       if (butThis) return butThis;
       const place = placeWith('equipment');
-      if (place && (ONE_WEIGHT.test(text) || UP_TO.test(text))) return foundAt(place, LOADS_THERE);
+      if (place && tellsOfWeights(text)) return foundAt(place, LOADS_THERE);
       // "The gym has a rower and a rack" names what is there.
       if (NAMES_WHAT_IS_THERE.test(text) && !LACKS.test(text))
         return kit.length > 0 ? nowThere(kit) : undefined;
@@ -131,7 +136,8 @@ export const GYM = [
       if (butThis) return butThis;
       if (isOfToday || !TELLS_OF_HAVING.test(text) || isOfOthersOrPast(text)) return undefined;
       const place = placeWith('equipment');
-      if (place && UP_TO.test(text)) return foundAt(place, LOADS_THERE);
+      if (place && (UP_TO.test(text) || tellsOnlyWeights(kit, text, context)))
+        return foundAt(place, LOADS_THERE);
       const isElsewhere =
         ELSEWHERE.test(text) && !AT_HOME.test(context.actionState?.().equipment?.name ?? '');
       return kit.length > 0 && !isElsewhere ? nowThere(kit) : place && foundAt(place);
@@ -141,8 +147,9 @@ export const GYM = [
     ids: ['place:equipment'],
     name: { ar: 'الأجهزة اللي عندك', en: 'your equipment' },
     uses: ['kit', 'muscles', 'exercises', 'when', 'change'],
-    does({ kit }, { text }) {
+    does({ kit }, { text, context }) {
       const place = placeWith('equipment');
+      if (place && tellsOnlyWeights(kit, text, context)) return foundAt(place, LOADS_THERE);
       return kit.length > 0 && NEW_KIT_PHRASES.test(text) ? nowThere(kit) : place && foundAt(place);
     },
   }),

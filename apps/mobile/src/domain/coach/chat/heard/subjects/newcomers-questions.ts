@@ -12,7 +12,7 @@ export type CommonQuestion = {
   /** Where there is more of it. */
   readonly placeId?: string;
   /** What is said before it: their own numbers, or how often to eat the food that is named. */
-  readonly figure?: 'foodToday' | 'foodGrade' | 'trainingDays';
+  readonly figure?: 'foodToday' | 'foodGrade' | 'trainingDays' | 'proteinFoods';
   /** The same out of their log, which may be of the exercise that is named. */
   readonly number?: (exerciseIds: readonly string[]) => AskedFigure | undefined;
   /** What is left to say once their own numbers have been told. */
@@ -348,6 +348,11 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     answer: {
       ar: 'البروتين في الفراخ والسمك والتونة والبيض والجبنة القريش والزبادي. والأرخص: بيض وفول وعدس وحمص. حط واحد منهم في كل وجبة، وهتوصل لهدفك. وبروتين أي أكلة تلاقيه هنا:',
       en: "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:",
+    },
+    figure: 'proteinFoods',
+    besideNumber: {
+      ar: 'حط واحد منهم في كل وجبة، وهتوصل لهدفك. وبروتين أي أكلة تلاقيه هنا:',
+      en: "Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:",
     },
     placeId: 'foodSearch',
   },
