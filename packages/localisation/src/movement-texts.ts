@@ -883,7 +883,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
   'Find your balance first, then push.': 'ثبّت توازنك أولًا، ثم ادفع.',
   'Balance with your fingers, and if you lose your balance, turn to the side and land on your feet.':
-    'حافظ على توازنك بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
+    'حافظ على توازنك بأصابعك، وإن اختل توازنك فاستدر إلى الجانب وانزل على قدميك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
   'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
   'Banging the elbows on the floor.': 'ارتطام المرفقين بالأرض.',

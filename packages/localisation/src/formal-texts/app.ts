@@ -347,7 +347,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هيا نواصل! بقي {value1}، وأنا معك حتى آخر مجموعة.',
   "Let's take it step by step": 'نتقدم خطوة بخطوة',
   'Places & equipment': 'الأماكن والأجهزة',
-  'How heavy? Your workouts will use only these.': 'كم وزنها؟ ستقتصر تمارينك على ما لديك.',
   'Supersets & circuits': 'مجموعات مزدوجة ودوائر',
   'The Consistency board is optional and off until you turn it on.':
     'ترتيب الالتزام اختياري، ومتوقف حتى تشغّله.',
