@@ -352,6 +352,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your CrossFit level will be {value1}.': 'مستواك الجديد في الكروس فت: {value1}.',
   'Your next WOD will be {value1}.': 'مستوى الـWOD القادم: {value1}.',
   'Your next workout is {value1} at your level{value2}.': 'سيكون تمرينك القادم {value1} بمستواك{value2}.',
+  'You have {leftKcal} kcal and {leftG} g of protein left today. Logged: {eatenKcal} of {energyKcal} kcal, and {eatenG} of {proteinG} g.':
+    'بقي لك اليوم {leftKcal} سعرة و{leftG} جم بروتين. سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم.',
   'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.':
     'نعم. {food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}.',
   "I'm so sorry for your loss. Good to have you back: your workout is waiting, so start gently.":
