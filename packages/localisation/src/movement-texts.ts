@@ -5181,7 +5181,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in the leg press with the balls of your feet on the lower edge of the platform, knees nearly straight.':
     'اجلس على جهاز الليج بريس ومشطا قدميك على الحافة السفلى للمنصة وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
-    'اجلس على جهاز الليج بريس ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مغلق.',
+    'اجلس على جهاز الليج بريس ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
     'اجلس على الجهاز والمساند على فخذيك من الداخل.',
   'Sit in the machine with the pads against your outer thighs.':
@@ -7467,7 +7467,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم يديك من أعلى إلى أسفل حتى تلتقيا أمام حوضك، ومرفقاك مثنيان قليلًا.',
   'Jump your feet back to a push-up position.': 'اقفز بقدميك إلى الخلف لتصل إلى وضع تمرين الضغط.',
   'Jump your feet in again and stand up, then finish with a jumping jack.':
-    'اقفز بقدميك إلى الأمام وقف، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
+    'اقفز بقدميك إلى الأمام وانهض، ثم اقفز فاتحًا ساقيك ورافعًا ذراعيك فوق رأسك.',
   'Sit tall on the edge of a bench, the bar on your upper back.':
     'اجلس على حافة مقعد وظهرك مفرود والبار على أعلاه.',
   'Raise one straight leg until it is parallel to the floor, without leaning back.':

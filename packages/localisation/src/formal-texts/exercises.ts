@@ -463,7 +463,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your photos: {n}. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
   'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
   'Names in use': 'الأسماء المستخدمة الآن',
-  'Things to watch this time': 'لا تنسَ هذه المرة',
+  'Things to watch this time': 'ما تنتبه إليه هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The pictures look like a different exercise, so these notes may be wrong.':
     'تبدو الصور لتمرين آخر، وربما لا تنطبق عليه الملاحظات.',

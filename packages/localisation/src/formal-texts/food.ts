@@ -767,7 +767,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تغيّر عمرك أو وزنك أو أيام تمرينك منذ ذلك الحين',
   'Show nutrition': 'إظهار الطعام والسعرات',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «إظهار الطعام والسعرات»',
-  'More foods · USDA reference': 'أطعمة أكثر • مرجع USDA',
+  'More foods · USDA reference': 'المزيد من الأطعمة • مرجع USDA',
   'What your body can use': 'ما يستفيد منه جسمك',
   'Log food · {day}': 'سجّل طعامًا • {day}',
   'Same {slot} as yesterday · {kcal} kcal': '{slot} مثل أمس • {kcal} سعرة',

@@ -501,7 +501,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'ليس في تمرين اليوم: {value1}. لا توجد أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
   'Next week: {value1} min of running, mostly so easy that you can talk while you run.':
-    'الأسبوع القادم: {value1} د من الجري، معظمها بوتيرة هادئة تسمح بالكلام.',
+    'الجري في الأسبوع القادم: {value1} د، معظمه بوتيرة هادئة تسمح بالكلام.',
   'You hit the target on {value1}, so you move up a level: {value2}.':
     'بلغت الهدف في {value1}، فانتقلت إلى المستوى التالي: {value2}.',
   'Target: {value1} reps on every set, then you move up to {value2}.':

@@ -196,7 +196,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Even the smallest step up would be too big right now. Keep the weight and the number of reps.':
     'حتى أصغر زيادة في وزن التمرين كبيرة عليك الآن. ابقَ على الوزن نفسه وعدد التكرارات نفسه.',
   "You've reached the most reps we ask for. Stay there until you have a weight that's only a little heavier.":
-    'بلغت أعلى عدد مطلوب من التكرارات. واصل به إلى أن يتوفر لديك وزن أثقل بقليل.',
+    'بلغت أعلى عدد مطلوب من التكرارات. حافظ عليه إلى أن يتوفر لديك وزن أثقل بقليل.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max without one very heavy rep.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Last time you held the full time and could have gone on, so the weight goes up one step.':

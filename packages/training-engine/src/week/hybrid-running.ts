@@ -388,7 +388,7 @@ function messageOf(
     };
   }
   return {
-    ar: `الأسبوع الجاي ${arNum(minutes)} د جري، أغلبها هادي بحيث تقدر تتكلم وانت بتجري.`,
+    ar: `الجري الأسبوع الجاي: ${arNum(minutes)} د، أغلبه هادي بحيث تقدر تتكلم وانت بتجري.`,
     en: `Next week: ${minutes} min of running, mostly so easy that you can talk while you run.`,
   };
 }

@@ -25,7 +25,7 @@ export const TOLD = {
     en: "That change wasn't made, because your plan has changed since you asked. Ask again.",
   },
   applied: {
-    ar: 'اتطبّق على إعداداتك. التمرين الجاي هيتبني عليها، وتقدر تتراجع.',
+    ar: 'إعداداتك اتغيّرت، والتمرين الجاي هيتبني عليها. تقدر تتراجع.',
     en: 'Your settings are changed, and your next workout follows them. You can undo it.',
   },
   settingsMoved: {

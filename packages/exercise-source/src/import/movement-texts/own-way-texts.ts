@@ -1833,7 +1833,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد دراعك اللي فوق ورا راسك لحد ما تحس بشد في جنبك كله.',
+        'مد دراعك اللي فوق جنب ودنك لحد ما تحس بشد في جنبك كله.',
         'Reach your top arm overhead until you feel a stretch in your whole side.',
       ],
       [
@@ -1849,7 +1849,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'مد دراعك اللي فوق ورا راسك لحد ما تحس بشد في جنبك كله.',
+        'مد دراعك اللي فوق جنب ودنك لحد ما تحس بشد في جنبك كله.',
         'Reach your top arm overhead until you feel a stretch in your whole side.',
       ],
       [

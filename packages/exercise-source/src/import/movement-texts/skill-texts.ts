@@ -155,7 +155,7 @@ export const BURPEE_TEXTS: FamilyTexts = {
       steps: [
         ['نط برجليك لورا لوضع الضغط.', 'Jump your feet back to a push-up position.'],
         [
-          'نط برجليك لقدام واقف، وبعدين نط وافتح رجليك وارفع إيديك فوق راسك.',
+          'نط برجليك لقدام وقوم، وبعدين نط وافتح رجليك وارفع إيديك فوق راسك.',
           'Jump your feet in again and stand up, then finish with a jumping jack.',
         ],
       ],

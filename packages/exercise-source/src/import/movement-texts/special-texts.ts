@@ -25,7 +25,7 @@ export const SPECIALS: readonly Special[] = [
     says: ['اسند كوعك على مسند الكوع طول الوقت.', 'Keep your elbows against the arm blaster throughout.'],
     instead: [
       [
-        ['وكوعك جنبك', 'with your elbow by your side'],
+        ['وكوعك ثابت جنب جسمك', 'with your elbow by your side'],
         ['وكوعك على مسند الكوع', 'with your elbow against the arm blaster'],
       ],
     ],

@@ -60,7 +60,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتافك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
     mistakes: [
-      ['تلفّ حوضك عشان العدّة تعدّي.', 'Twisting the hips to finish the rep.'],
+      ['تلفّ حوضك عشان تكمّل العدّة.', 'Twisting the hips to finish the rep.'],
       ['تنزل فجأة من غير تحكم.', 'Dropping down without control.'],
     ],
   },

@@ -30,7 +30,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['forearms'],
     load: 'barTotal',
     staple: true,
-    tAr: 'اقف وامسك البار على عرض كتفك وكفوفك لقدام وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة لحد ما دراعاتك تتفرد. لو ضهرك بيتمرجح، شيل وزن من على البار.',
+    tAr: 'اقف وامسك البار على عرض كتفك وكفوفك لقدام وكوعك جنب جسمك. ارفع البار ناحية كتافك، ونزّله بالراحة لحد ما دراعاتك تتفرد. لو ضهرك بيتمرجح، خفّف وزن البار.',
     tEn: 'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly until your arms are straight. If your back starts to swing, take some weight off the bar.',
   },
   {

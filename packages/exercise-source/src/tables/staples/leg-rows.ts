@@ -284,7 +284,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['adductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على جنبك والرجل اللي تحت مفرودة، وحط قدم الرجل اللي فوق على الأرض قدامها. ارفع الرجل اللي تحت شوية عن الأرض وركبتها مفرودة، ونزّلها بالراحة. بدّل الناحية لما تخلّص.',
+    tAr: 'نام على جنبك والرجل اللي تحت مفرودة، وحط قدم الرجل اللي فوق على الأرض قدامها. ارفع الرجل اللي تحت عن الأرض شوية وركبتها مفرودة، ونزّلها بالراحة. بدّل الناحية لما تخلّص.',
     tEn: 'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it. Lift the bottom leg a little off the floor with its knee straight, then lower it slowly. Then switch sides.',
   },
   {

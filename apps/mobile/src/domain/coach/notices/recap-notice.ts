@@ -70,7 +70,7 @@ function recordTexts({ unit, id, sets }: AppState, sessionId: string, now: strin
 const NO_MORE: LocalizedText = { ar: '', en: '' };
 const ONE_MORE: LocalizedText = { ar: ' ورقم تاني كمان.', en: ' Plus one more record.' };
 const moreRecords = (count: number): LocalizedText => ({
-  ar: ` وأرقام تانية: ${arabicDigits(count)}.`,
+  ar: ` وأرقام جديدة تانية عددها ${arabicDigits(count)}.`,
   en: ` Plus ${count} more records.`,
 });
 

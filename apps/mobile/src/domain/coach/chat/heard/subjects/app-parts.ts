@@ -133,7 +133,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
       'resume running return left cancel discard started accident ارجع خرجت اكمل كمل الغي بداته شغال مفتوح',
     answer: {
       ar: 'التمرين اللي بدأته مستنيك: دوس «كمّل التمرين» في «الرئيسية». بدأته بالغلط؟ دوس «خلّص واحفظ» في آخره، ولو مفيش مجموعات متسجّلة اختار «اقفله» ومش هيتحسب.',
-      en: "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End workout”, and it won't count.",
+      en: "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End workout”, and it won't count.",
     },
   },
   bodymap: {
