@@ -146,7 +146,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'نضبط بهذه القراءات تمرين اليوم إن تخطيت سؤال النوم',
   'If you sleep under 6 hours, or your resting heart rate is 7 beats or more above your usual, you stop each set one rep earlier. After two nights like that, you do fewer sets.':
     'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فستنهي كل مجموعة قبل المعتاد بتكرار واحد. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
-  'Send workouts not sent yet': 'أرسل التمارين التي لم تُرسل بعد',
+  "Send the workouts you haven't sent yet": 'أرسل التمارين التي لم تُرسل بعد',
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
   'No imported data yet • connect to see it here': 'لا بيانات مستوردة بعد • اربط Health Connect لتراها هنا',

@@ -83,7 +83,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبة أو اختصاصية علاج طبيعي لقاع الحوض.',
   'Pregnant: these are usually safe, but check with your doctor or midwife.':
     'أثناء الحمل: هذه التمارين آمنة عادةً، لكن استشيري طبيبك أو القابلة.',
-  "Recent surgery: wait until your surgeon says it's okay.": 'أجريت جراحة مؤخرًا: انتظر حتى يوافق الجرّاح.',
+  "Recent surgery: wait until your surgeon says it's okay.": 'خضعت لجراحة مؤخرًا: انتظر حتى يوافق الجرّاح.',
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي علاج طبيعي لقاع الحوض.',
   "There is no single “correct” posture, and posture is only loosely linked to pain. These exercises build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
@@ -163,7 +163,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You have a fever, or you feel generally unwell along with the pain.':
     'لديك حمّى، أو تشعر بتعب عام مع الألم.',
   "You had an operation in the last 6 weeks, and your surgeon hasn't said yet that you can exercise.":
-    'أجريت عملية في آخر ٦ أسابيع ولم يسمح لك الجرّاح بالتمرن بعد.',
+    'خضعت لعملية جراحية في آخر ٦ أسابيع ولم يسمح لك الجرّاح بالتمرن بعد.',
   "You're numb between your legs or in your buttocks, or you can no longer control your bladder or bowels.":
     'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت مؤخرًا التحكم في البول أو البراز.',
   'A leg or foot is getting weaker or more numb, or your foot drags or slaps the ground as you walk.':
@@ -298,7 +298,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'a dentist who treats jaw pain': 'طبيب أسنان متخصص في ألم الفك',
   'an occupational therapist': 'اختصاصي علاج وظيفي',
   'You gave birth less than 6 weeks ago, or had surgery recently: wait for your check-up.':
-    'ولدتِ منذ أقل من ٦ أسابيع، أو أجريت عملية مؤخرًا: انتظري فحص المتابعة.',
+    'ولدتِ منذ أقل من ٦ أسابيع، أو خضعت لعملية مؤخرًا: انتظري فحص المتابعة.',
   'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
   Move: 'تحرّك',

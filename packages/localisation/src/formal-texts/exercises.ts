@@ -411,7 +411,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Thighs parallel to the floor, or lower if that's comfortable":
     'انزل حتى توازي الفخذان الأرض، أو أكثر إن كان مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
-  'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
+  'The bar stays against your legs on the way up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
   'Your front knee points the same way as your toes': 'الركبة الأمامية في اتجاه أصابع القدم',
   'Chin a little down, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',

@@ -404,7 +404,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Notes we removed because they judged looks or read like medical advice: {n}.':
     'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
   'Done! Your program will focus on these for {weeks}: earlier in the workout, more often and with extra sets.':
-    'تم! سيركّز برنامجك عليها لمدة {weeks}: في أول التمرين، ومرات أكثر، ومجموعات إضافية.',
+    'تم! سيركّز برنامجك عليها لمدة {weeks}: في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log says the same: no sets a week, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
@@ -464,8 +464,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'With all 3 photos (front, side, back), you see your back and legs better.':
     'بالصور الثلاث (من الأمام والجانب والخلف) يظهر ظهرك وساقاك بوضوح أكبر.',
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
-  "Earlier in the workout, more often, and extra sets. That's all that changes.":
-    'في بداية التمرين، ومرات أكثر، ومجموعات إضافية. هذا كل ما سيتغير.',
+  "Earlier in the workout, more often, and with extra sets. That's all that changes.":
+    'في بداية التمرين، ومرات أكثر، وبمجموعات إضافية. هذا كل ما سيتغير.',
   'Your log says the same: you do about {sets} a week, and the target is {target}.':
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
   'Approximate: light and angle matter. The trend over several check-ins tells you more than any single number.':

@@ -107,7 +107,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       en: 'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.',
     },
     legend: {
-      ar: 'البرتقالي: قطعتك · اللموني: آخر دور',
+      ar: 'البرتقالي: قطعتك · اللموني: أعلى دور',
       en: 'Orange: your piece · lime: the top floor so far',
     },
   },

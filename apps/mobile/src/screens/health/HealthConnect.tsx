@@ -202,7 +202,7 @@ function Sending({ health: { send, setSending, messageOf } }: SendingProps) {
         {isOn && (
           <MenuRow
             icon="cloud-upload-outline"
-            title={text('ابعت التمارين اللي لسه ما اتبعتتش', 'Send workouts not sent yet')}
+            title={text('ابعت التمارين اللي لسه ما اتبعتتش', "Send the workouts you haven't sent yet")}
             subtitle={text('آخر ٣٠ يوم', 'Last 30 days')}
             onPress={send}
           />

@@ -40,7 +40,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /concentration/,
       at: [
-        'اقعد وميّل لقدام واسند كوعك على فخادك من جوه',
+        'اقعد وميّل لقدام واسند كل كوع على فخدك من جوه',
         'Sit, lean forward and rest your elbows against the inside of your thighs',
       ],
     },
@@ -166,7 +166,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /squat/,
       at: [
-        'انزل في سكوات واسند كوعك على فخادك من جوه',
+        'انزل في سكوات واسند كل كوع على فخدك من جوه',
         'Sit into a squat and rest your elbows against the inside of your thighs',
       ],
       steps: [

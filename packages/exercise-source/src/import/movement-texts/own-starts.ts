@@ -784,7 +784,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lean back on an incline bench with the band behind its backrest, holding both ends at your chest.',
   ],
   dataset_0976: [
-    'اقعد ودوس على نص الأستيك. ميّل لقدام واسند كوعك على فخادك من جوه، وامسك الطرفين.',
+    'اقعد ودوس على نص الأستيك. ميّل لقدام واسند كل كوع على فخدك من جوه، وامسك الطرفين.',
     'Sit with your feet on the middle of the band. Lean forward, rest your elbows against the inside of your thighs and hold both ends.',
   ],
   dataset_0987: [

@@ -1099,7 +1099,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع الدمبلين للجنبين لمستوى كتافك، ولف إيديك وانت طالع لحد ما الإبهام يبص لفوق.',
+        'ارفع الدمبلين للجنبين لمستوى كتافك، ولف إيديك وانت بترفع لحد ما الإبهام يبص لفوق.',
         'Raise the dumbbells out to the sides to shoulder height, turning your hands on the way until your thumbs point up.',
       ],
       [

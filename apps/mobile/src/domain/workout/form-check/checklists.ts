@@ -51,7 +51,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'bar_path',
       ar: 'البار ماشي لازق في رجلك طالع ونازل',
-      en: 'Bar stays against your legs up and down',
+      en: 'The bar stays against your legs on the way up and down',
     },
     {
       cue: 'lockout',

@@ -89,8 +89,8 @@ function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
         </Label>
         <Label subtle size={14}>
           {text(
-            'في أول التمرين، ومرات أكتر، ومجموعات زيادة. ده كل اللي هيتغيّر.',
-            "Earlier in the workout, more often, and extra sets. That's all that changes.",
+            'في أول التمرين، ومرات أكتر، وبمجموعات زيادة. ده كل اللي هيتغيّر.',
+            "Earlier in the workout, more often, and with extra sets. That's all that changes.",
           )}
         </Label>
       </View>

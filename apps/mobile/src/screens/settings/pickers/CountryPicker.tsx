@@ -83,13 +83,13 @@ function Status({ detected, isChosen }: StatusProps) {
   const { name, text } = useDisplay();
   const status = isChosen
     ? text(
-        'انت اخترته، ومش هيتغيّر لوحده. اختار «تلقائي» عشان نعرفه لوحدنا تاني.',
+        'انت اخترتها، ومش هتتغيّر لوحدها. اختار «تلقائي» عشان نعرفها لوحدنا تاني.',
         "Chosen by you, so it won't change by itself. Pick “Automatic” to let us work it out again.",
       )
     : detected
       ? [
-          `${text('عرفناه لوحدنا', 'Detected')} ${name(SOURCES[detected.source])}.`,
-          text('بيتغيّر لوحده لو سافرت.', 'Updates by itself when you travel.'),
+          `${text('عرفناها لوحدنا', 'Detected')} ${name(SOURCES[detected.source])}.`,
+          text('بتتغيّر لوحدها لو سافرت.', 'Updates by itself when you travel.'),
         ].join(' ')
       : text(
           'لسه ما عرفناش بلدك. بنستخدم مصر لحد ما نعرف أو تختار.',

@@ -118,7 +118,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   firstpullup: {
-    name: { ar: 'أول عقلة وأول ضغط', en: 'your first pull-up and push-up' },
+    name: { ar: 'أول عقلة وأول ضغطة', en: 'your first pull-up and push-up' },
     answer: {
       ar: 'للعقلة: اتعلق ٢٠ ثانية، وانزل من فوق ببطء، أو استخدم أستيك. للضغط: إيدك على ترابيزة، بعدين بنش، بعدين الأرض. مرتين تلاتة في الأسبوع، وانت لسه فايق. الضغط بياخد أسابيع، والعقلة غالباً كام شهر.',
       en: "For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you're fresh. A push-up takes weeks, a pull-up often a few months.",
