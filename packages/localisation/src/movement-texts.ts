@@ -7,8 +7,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تستقيم ذراعاك، وجسمك ثابت ومائل قليلًا إلى الخلف.',
   'Lean back on an incline bench in front of a high cable and hold the handle with a close grip, your arms reaching up.':
     'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك المقبض بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
-  'Get on top of a single bar at waist height with straight arms.':
-    'ارفع جسمك فوق بار واحد في مستوى خصرك وذراعاك مفرودتان.',
+  'Push yourself up on a single bar at waist height until your arms are straight.':
+    'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Stand with your feet wide and your toes out, holding one dumbbell in front of you in both hands.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك دمبلًا واحدًا أمامك بكلتا يديك.',
   'Push your hips back with a flat back and let the dumbbell pass between your legs.':
@@ -165,8 +165,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين مرتفعين ومرفقاك ملتصقان بجانبيك، وأمسك كل كيبل باليد البعيدة عنه.',
   'Lie on your back on a bench with your feet flat on the floor, holding one dumbbell in both hands.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا واحدًا بيديك الاثنتين.',
-  'Hang the weight from the belt and get on top of a single bar at waist height with straight arms.':
-    'علّق الوزن في الحزام، وارفع جسمك فوق بار واحد في مستوى خصرك وذراعاك مفرودتان.',
+  'Hang the weight from the belt, then push yourself up on a single bar at waist height until your arms are straight.':
+    'علّق الوزن في الحزام، وارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Lean forward as your hands come up, until you feel a stretch in your triceps.':
     'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في العضلة الثلاثية الرؤوس.',
   'Straighten up as you push the handle down, until your arms are straight.':
@@ -299,7 +299,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك العقلة وكفّاك نحوك، واسحب جسمك إلى أعلى حتى يتجاوزها ذقنك.',
   'Sit on the floor with your legs straight out in front.': 'اجلس على الأرض وساقاك مفرودتان أمامك.',
   'Lean forward from your hips and reach for your toes until you feel a stretch in the backs of your legs.':
-    'انحنِ إلى الأمام من حوضك ومُدّ يديك نحو أصابع قدميك حتى تشعر بشد خلف ساقيك.',
+    'انحنِ إلى الأمام من حوضك ومُدّ يديك نحو أصابع قدميك حتى تشعر بشد خلف فخذيك.',
   'Lean back a little and pull until your chest touches the bar.':
     'مِل إلى الخلف قليلًا واسحب حتى يلمس صدرك العقلة.',
   'Stand with your back against a wall and your knees slightly bent.':
@@ -1377,8 +1377,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wider than your shoulders and the kettlebell one step in front of you.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك والكيتل بل أمامك بخطوة.',
   'Hold the kettlebell with both hands, back flat.': 'أمسك الكيتل بل بكلتا يديك وظهرك مفرود.',
-  'Clear the space, put a cushion down and get into a steady handstand.':
-    'أفسح مكانًا حولك وضَعْ وسادة، واصعد إلى وقفة ثابتة على اليدين.',
+  'Clear some space, put a cushion where your head will come down, and get into a steady handstand.':
+    'أفسح مكانًا حولك وضَعْ وسادة حيث سينزل رأسك، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
   'Clip the safety key to your clothes, stand on the edges beside the belt and start it at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، ثم قف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
@@ -1774,7 +1774,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
-  'From a German hang or “skin the cat”, tuck your knees with your body facing the floor.':
+  'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.':
     'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
@@ -1871,8 +1871,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
   'Support yourself on a low bar behind your back, with straight arms.':
     'ارفع نفسك على بار منخفض خلف ظهرك وذراعاك مفرودتان.',
-  'Get on top of a single bar at waist height with straight arms and the bar against your thighs.':
-    'اصعد على بار واحد على ارتفاع خصرك وذراعاك مفرودتان والبار على فخذيك.',
+  'Push yourself up on a single bar at waist height until your arms are straight and the bar is against your thighs.':
+    'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك ويلامس البار فخذيك.',
   'Get on your hands and feet with your knees just off the floor.':
     'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get on your hands and feet, knees just off the floor, with a dumbbell beside your waist.':
@@ -2606,7 +2606,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward from your hips as far as you can with a flat back.':
     'انحنِ إلى الأمام من حوضك قدر استطاعتك وظهرك مستقيم.',
   'Lean forward from your hips with a flat back until you feel a stretch in the back of your leg.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف ساقك.',
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف فخذك.',
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
   'Lean forward until you feel a mild stretch in your buttock, then switch.':
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
@@ -3290,7 +3290,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
   'Put the same weight on both sides and set the safety stop.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الأمان.',
-  'Put the same weight on both sides, put your thighs under the pads and take the handles overhead.':
+  'Put the same weight on both sides, fix your thighs under the pads and take the handles overhead.':
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك.',
   'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
   'Straighten both elbows fully before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
@@ -6387,7 +6387,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Straighten your knee smoothly, and stop when it's straight.":
     'افرد ركبتك بسلاسة، وتوقف عندما تستقيم دون أن تنثني إلى الخلف.',
   'Straighten the knee upwards slowly until you feel a stretch in the back of your leg.':
-    'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف ساقك.',
+    'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف فخذك.',
   'Straighten your arm again without letting your elbow open outwards.':
     'افرد ذراعك مجددًا دون أن يتجه مرفقك إلى الخارج.',
   'Straighten your arm again, and change arms when you finish.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
@@ -6885,7 +6885,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk your fingers up the wall as far as is comfortable for your shoulder.':
     'اصعد بأصابعك على الحائط ما دام كتفك مرتاحًا.',
   'Walk your hands down your shins and let your back round gently.':
-    'أنزل يديك على ساقيك خطوة خطوة واترك ظهرك ينحني برفق.',
+    'مرّر يديك على ساقيك إلى أسفل تدريجيًا واترك ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودان.',
   'Slowly walk your hands away from the wall and your feet down it.':
@@ -7091,7 +7091,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم ذراعيك مجددًا بعضلات صدرك. كلما كنت أقرب إلى الوقوف كان التمرين أسهل.',
   "Come back to the middle and go to the other side. If it's too hard, bend your knees.":
     'ارجع إلى المنتصف وكرر على الجانب الآخر. إن كان التمرين صعبًا فاثنِ ركبتيك.',
-  'Lower your arms the same way slowly.': 'أنزل ذراعيك ببطء على المسار نفسه.',
+  'Lower your arms slowly the same way.': 'أنزل ذراعيك ببطء على المسار نفسه.',
   'Curl the ball up to your shoulders with your elbows by your sides.':
     'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the band up to your shoulders with your elbows by your sides.':
@@ -7721,7 +7721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling the bar off the blocks suddenly.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jump and land softly with both feet fully on the box.': 'اقفز واهبط بهدوء، وقدماك بكاملهما على الصندوق.',
   "Jumping before you're upright.": 'القفز قبل أن تستقيم.',
-  'Keep the plate close to your body all the way.': 'أبقِ القرص قريبًا من جسمك طوال الطريق.',
+  'Keep the plate close to your body all the way.': 'أبقِ القرص قريبًا من جسمك طوال الحركة.',
   "Keep your head up and don't arch your back.": 'أبقِ رأسك مرفوعًا، ولا تثنِ ظهرك إلى الخلف.',
   "Keep your head between your arms and don't arch your back.":
     'أبقِ رأسك بين ذراعيك، ولا تثنِ ظهرك إلى الخلف.',

@@ -230,7 +230,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
   'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.':
     'أوزان البداية: مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تُضاف إلى سجلك أبدًا.',
-  'No weeks in a row right now. How is this counted?': 'لا أسابيع متتالية الآن، كيف تُحسب؟',
+  'No weeks in a row right now. How is this counted?': 'لا أسابيع متتالية الآن. كيف تُحسب؟',
   'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',
   '60 and over: fewer sets, and you stop each one while you could still do more.':
@@ -244,7 +244,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. حدّث التطبيق لترى هذا الجزء هنا.',
   "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
     'جزء من بياناتك لم يُحفظ في النسخة الاحتياطية. وهو باقٍ على هاتفك، وسنحاول مجددًا.',
-  'In this case a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.':
+  'In this case a doctor or dietitian sets your calories. Enter their numbers in “My targets”, and the plan will follow them.':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في «أهدافي»، وستتبعها الخطة.',
   'This server works without AI and understands only a few sentences. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
     'لا يفهم هذا الخادم إلا جملًا معيّنة، دون ذكاء اصطناعي. جرّب: «بدون سمك» أو «أحب الكشري» أو «لدي ٢٠ دقيقة للطبخ».',

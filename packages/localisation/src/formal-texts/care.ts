@@ -406,7 +406,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You keep your pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bends from the hips and walks with a weight. Your hips learn to stay steady on one leg.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت على ساق واحدة.',
-  'Thigh & groin strain': 'شد عضلي في الفخذ',
+  'Thigh & groin strain': 'شد في الفخذ أو العضلة الضامة',
   'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
     'شد في عضلة خلف الفخذ أو في مقدمته أو باطنه. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
   'You work the muscle gently without stretching it, so that the strain can settle.':
@@ -603,7 +603,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تُرسل درجات الألم إلى خوادمنا عندما نجهّز خطتك، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
     'إن كانت الأعراض شديدة أو مفاجئة: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
-  'Tick “I understand and agree” first.': 'حدّد «أفهم وأوافق» أولًا.',
+  'Tick “I understand and agree” first.': 'ضع علامة على «أفهم وأوافق» أولًا.',
   'I understand and agree: I train at my own risk, and stop if the pain gets worse':
     'أفهم وأوافق: أتمرن على مسؤوليتي، وأتوقف إن زاد الألم',
   "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":

@@ -108,7 +108,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Not enough data': 'البيانات غير كافية',
   'Today is a training day': 'اليوم يوم تمرين',
   'Today is a rest day': 'اليوم يوم راحة',
-  'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
+  'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in “My targets”.':
     'حددت هذا الرقم بنفسك، لذلك لا نحسبه بمعادلة. يمكنك تغييره أو الرجوع إلى التقدير الذكي من «أهدافي».',
   "Your doctor or dietitian decides this target, so we don't calculate it, and we never change it on our own.":
     'هذا الهدف يحدده طبيبك أو اختصاصي التغذية، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
@@ -398,7 +398,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "These macros don't add up to your calories. Change the numbers.":
     'مجموع هذه المغذيات لا يوافق السعرات. راجع الأرقام.',
 
-  'A starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in My targets.':
+  'A starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in “My targets”.':
     'هذا رقم مبدئي غير محسوب لحالتك. هدفك يحدده طبيبك أو اختصاصي التغذية؛ أدخله في «أهدافي».',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يفهمه يذهب إلى كيفو الذكي.',
@@ -412,7 +412,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the meal plan we made?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الطعام التي أعددناها؟',
   "It's not about me": 'الكلام ليس عني',
-  "We can't calculate your targets safely. Open My targets, and enter the ones you agreed on with a dietitian.":
+  "We can't calculate your targets safely. Open “My targets”, and enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. افتح «أهدافي» وأدخل ما اتفقت عليه مع اختصاصي تغذية.',
   "No foods fit your settings. Try a bigger budget, more cooking time or fewer dislikes. We'll still leave out what you're allergic to.":
     'لا يوجد طعام مناسب. جرّب ميزانية أكبر أو وقت طبخ أطول أو قائمة أقصر لما لا تحبه. ولن نضيف ما لديك حساسية منه.',
@@ -701,7 +701,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing else fits your settings.': 'لا يوجد بديل يناسب إعداداتك.',
   'To send your request to the AI provider, we first need your consent on the Kivo page.':
     'وافق أولًا من صفحة كيفو على إرسال طلبك إلى مزوّد الذكاء الاصطناعي.',
-  "You've changed your targets since, so we can't undo this. Change them yourself in My targets.":
+  "You've changed your targets since, so we can't undo this. Change them yourself in “My targets”.":
     'غيّرت أهدافك بعد هذا التعديل، فلا يمكننا التراجع عنه. يمكنك تغييرها بنفسك في «أهدافي».',
   'Undo last change': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
@@ -996,10 +996,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Serve the fish with the rice, and pour the lemon juice over the chopped tomato and cucumber.':
     'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
-  'Tick “I checked the numbers” first.': 'حدّد «راجعت الأرقام» أولًا.',
+  'Tick “I checked the numbers” first.': 'ضع علامة على «راجعت الأرقام» أولًا.',
   "You're close to the lowest healthy weight for your height. From here on, your weight should stay where it is.":
     'اقتربت من أقل وزن صحي لطولك. الهدف من الآن أن يثبت وزنك.',
-  'Save first, then enter your numbers in My targets.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',
+  'Save first, then enter your numbers in “My targets”.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',
   'Grade {letter} on an A to E scale': 'تقييم {letter} على مقياس من A إلى E',
   'Likely range {low} to {high} kcal': 'المتوقع بين {low} و{high} سعرة',
   '{low} to {high}': 'من {low} إلى {high}',
@@ -1172,7 +1172,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin E 400 IU (natural)': 'فيتامين هـ ٤٠٠ وحدة دولية (طبيعي)',
   'Snacks a day: {value1}': 'الوجبات الخفيفة في اليوم: {value1}',
   'Blood clotting and bones': 'العظام ووقف نزيف الجروح',
-  'A change you made in My targets': 'تعديل أجريته في «أهدافي»',
+  'A change you made in “My targets”': 'تعديل أجريته في «أهدافي»',
   'Tuna, canned in water, drained': 'تونة بالماء مصفّاة',
   'Oats, dry': 'شوفان جاف',
   'Stir in the olive oil, and serve with the chopped tomato and cucumber.':

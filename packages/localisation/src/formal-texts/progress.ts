@@ -576,7 +576,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No muscle has that name.': 'لا توجد عضلة بهذا الاسم.',
   'You reach the next rank at an estimated max of {value1} (now {value2})':
     'تبلغ الرتبة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
-  '{value1} in a row. How is this counted?': '{value1} من الالتزام، كيف تُحسب؟',
+  '{value1} in a row. How is this counted?': '{value1} من الالتزام. كيف تُحسب؟',
   'Level {value1}. What does that mean?': 'المستوى {value1}، ما معناه؟',
   'Sample: a note on the muscle would be here.': 'تجربة: هنا تظهر ملاحظة عن العضلة.',
   'Sample: the reason would be here.': 'تجربة: هنا يظهر السبب.',

@@ -446,7 +446,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Running days count as easy cardio in your plan. You can change them in Extras.':
     'تُحسب أيام الجري في خطتك كارديو هادئًا. يمكنك تغييرها من «إضافات».',
   'One side at a time': 'كل جانب على حدة',
-  'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
+  'Locked exercises (always kept)': 'تمارين مثبّتة (تبقى دائمًا)',
   'Left out (never in your plan)': 'مستبعدة (لن تظهر في خطتك أبدًا)',
   'Tap an exercise to unlock it, or to let it back in.': 'اضغط على تمرين لإلغاء تثبيته، أو لإعادته إلى خطتك.',
   "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.":

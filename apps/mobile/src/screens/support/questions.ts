@@ -33,8 +33,8 @@ export const QUESTIONS: readonly Question[] = Object.freeze([
     id: 'friend',
     question: { ar: 'أضيف صاحب جديد', en: 'Add a new friend' },
     answer: {
-      ar: 'من «صحابي»: «ضيف صاحب» واكتب \u2066@username\u2069 بتاعه، أو صوّر الـQR بتاعه.',
-      en: 'In Friends: Add a friend and type their @username, or scan their QR.',
+      ar: 'في «صحابي» دوس «ضيف صاحب» واكتب \u2066@username\u2069 بتاعه، أو صوّر الـQR بتاعه.',
+      en: 'In “Friends”, tap “Add a friend” and type their @username, or scan their QR code.',
     },
     href: '/friends',
   },

@@ -51,9 +51,9 @@ export function StatChips({ onOpen, testID }: StatChipsProps) {
         'flame',
         '#FF7A1A',
         streakWeeks > 0
-          ? text(`${weeks.ar} التزام، بتتحسب إزاي؟`, `${weeks.en} in a row. How is this counted?`)
+          ? text(`${weeks.ar} التزام. بتتحسب إزاي؟`, `${weeks.en} in a row. How is this counted?`)
           : text(
-              'مفيش أسابيع التزام ورا بعض دلوقتي، بتتحسب إزاي؟',
+              'مفيش أسابيع التزام ورا بعض دلوقتي. بتتحسب إزاي؟',
               'No weeks in a row right now. How is this counted?',
             ),
       )}

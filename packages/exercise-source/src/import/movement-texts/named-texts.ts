@@ -1389,7 +1389,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع دراعاتك مفرودة على الجنبين في دايرة لحد فوق راسك.',
         "Raise your straight arms out and up in a circle until they're overhead.",
       ],
-      ['نزّل دراعاتك من نفس الطريق بالراحة.', 'Lower your arms the same way slowly.'],
+      ['نزّل دراعاتك من نفس الطريق بالراحة.', 'Lower your arms slowly the same way.'],
     ],
   },
   dataset_2203: ROLLER_SHOULDERS,

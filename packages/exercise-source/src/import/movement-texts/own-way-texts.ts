@@ -987,15 +987,15 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3313: {
     start: [
-      'علّق الوزن في الحزام، واطلع على بار واحد في مستوى وسطك ودراعاتك مفرودة.',
-      'Hang the weight from the belt and get on top of a single bar at waist height with straight arms.',
+      'علّق الوزن في الحزام، وارفع جسمك على بار واحد في مستوى وسطك لحد ما دراعاتك تتفرد.',
+      'Hang the weight from the belt, then push yourself up on a single bar at waist height until your arms are straight.',
     ],
     steps: STRAIGHT_BAR_DIP,
   },
   dataset_2462: {
     start: [
-      'اطلع على بار واحد في مستوى وسطك ودراعاتك مفرودة.',
-      'Get on top of a single bar at waist height with straight arms.',
+      'ارفع جسمك على بار واحد في مستوى وسطك لحد ما دراعاتك تتفرد.',
+      'Push yourself up on a single bar at waist height until your arms are straight.',
     ],
     steps: STRAIGHT_BAR_DIP,
   },

@@ -142,7 +142,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_906: 'ضم الفخد جهاز',
   everkinetic_907: 'سيسي سكوات بطارة',
   everkinetic_908: 'سكوات بار واسع',
-  everkinetic_909: 'سكوات والبار على الكوعين',
+  everkinetic_909: 'سكوات والبار في تنية الكوعين',
   everkinetic_910: 'متوازي على بنش',
   everkinetic_911: 'سحب كيبل بدراعات مفرودة على بنش مايل',
   everkinetic_912: 'تراي كيبل على بنش مايل',

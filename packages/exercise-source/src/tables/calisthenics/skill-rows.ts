@@ -228,7 +228,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     hold: 15,
     setup: [
       'اتعلق ودراعاتك وراك أو ابدأ من «لف الجسم لورا متعلق»، وضم ركبك وجسمك باصص للأرض.',
-      'From a German hang or “skin the cat”, tuck your knees with your body facing the floor.',
+      'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.',
     ],
     steps: [
       ['ارفع حوضك لمستوى كتفك ودراعاتك مفرودة.', 'Raise your hips to shoulder height with straight arms.'],
@@ -816,8 +816,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'forearms'],
     tier: 'advanced',
     setup: [
-      'فضّي مكان حواليك وحط مخدة، واطلع وقفة ثابتة على الإيدين.',
-      'Clear the space, put a cushion down and get into a steady handstand.',
+      'فضّي مكان حواليك وحط مخدة مكان ما راسك هتنزل، واطلع وقفة ثابتة على الإيدين.',
+      'Clear some space, put a cushion where your head will come down, and get into a steady handstand.',
     ],
     steps: [
       ['ميّل كتفك لقدام شوية وانزل بالراحة.', 'Lean your shoulders slightly forward and go down slowly.'],

@@ -481,8 +481,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs'],
     tier: 'advanced',
     setup: [
-      'اطلع على بار واحد في مستوى وسطك ودراعاتك مفرودة والبار لازق في فخدك.',
-      'Get on top of a single bar at waist height with straight arms and the bar against your thighs.',
+      'ارفع جسمك على بار واحد في مستوى وسطك لحد ما دراعاتك تتفرد والبار لازق في فخدك.',
+      'Push yourself up on a single bar at waist height until your arms are straight and the bar is against your thighs.',
     ],
     steps: [
       [

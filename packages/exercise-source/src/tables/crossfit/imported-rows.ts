@@ -286,7 +286,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     eq: [['dumbbells']],
     tier: 'beginner',
     load: 'perDumbbell',
-    setup: ['اقف والدمبلين معلّقين جنب فخادك.', 'Stand with the dumbbells hanging beside your thighs.'],
+    setup: ['اقف والدمبلين نازلين جنب فخادك.', 'Stand with the dumbbells hanging beside your thighs.'],
     steps: [
       ['انزل شوية بحوضك وضهرك مفرود.', 'Bend a little at your hips with a flat back.'],
       [

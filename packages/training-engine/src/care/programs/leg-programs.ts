@@ -238,7 +238,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
   },
   thigh: {
     area: 'thigh',
-    title: { ar: 'شد عضلي في الفخد', en: 'Thigh & groin strain' },
+    title: { ar: 'شد في الفخد أو الضامة', en: 'Thigh & groin strain' },
     who: {
       ar: 'شد في عضلة من ورا الفخد أو قدامه أو من جوه. ابدأ بعد كام يوم من الإصابة، لما تقدر تمشي عادي.',
       en: 'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.',

@@ -43,7 +43,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'The muscle is sore, so it gets less work.',
     },
     SEVERE_SORENESS_REDUCED_DEMAND: {
-      ar: 'العضلة متكسّرة جداً، فمجموعة واحدة خفيفة.',
+      ar: 'العضلة متكسّرة جداً، فليها مجموعة واحدة خفيفة.',
       en: 'Very sore muscle: one light set.',
     },
     CALF_STRETCH_PARTIALS: {

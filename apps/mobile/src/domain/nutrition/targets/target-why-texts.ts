@@ -64,7 +64,7 @@ export function targetRowLabel(
     case 'trend':
       return text('تعديل وافقت عليه حسب اتجاه وزنك', 'A change you accepted, based on your weight trend');
     case 'estimate':
-      return text('تعديل عملته في «أهدافي»', 'A change you made in My targets');
+      return text('تعديل عملته في «أهدافي»', 'A change you made in “My targets”');
     case 'since':
       return text(
         'سنك أو وزنك أو أيام تمرينك اتغيّرت من ساعتها',
@@ -104,14 +104,14 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
   if (why.kind === 'clinician' && why.isMissing) {
     return text(
       'ده رقم مبدئي، مش محسوب لحالتك. هدفك يحدده الدكتور أو أخصائي التغذية؛ اكتبه في «أهدافي».',
-      'A starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in My targets.',
+      'A starting number, not calculated for you. Your doctor or dietitian sets your target; enter it in “My targets”.',
     );
   }
   switch (why.kind) {
     case 'manual':
       return text(
         'ده رقم انت حطيته بنفسك، فمش بنحسبه بمعادلة. تقدر تغيّره أو ترجع للتقدير الذكي من «أهدافي».',
-        'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.',
+        'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in “My targets”.',
       );
     case 'clinician':
       return text(

@@ -26,7 +26,7 @@ export function ReviewStep({ form, read: { estimate, needsProfessional, asksTren
         <Label subtle size={14}>
           {text(
             'احفظ الأول، وبعدها اكتب أرقامك في «أهدافي».',
-            'Save first, then enter your numbers in My targets.',
+            'Save first, then enter your numbers in “My targets”.',
           )}
         </Label>
       </Section>

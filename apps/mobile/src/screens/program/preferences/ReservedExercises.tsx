@@ -40,7 +40,7 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
     <>
       {locked.length > 0 && (
         <>
-          <Label size={14}>{text('تمارين مثبّتة (بتفضل دايماً)', 'Locked (always kept)')}</Label>
+          <Label size={14}>{text('تمارين مثبّتة (بتفضل دايماً)', 'Locked exercises (always kept)')}</Label>
           {chips(locked, 'locked')}
         </>
       )}
