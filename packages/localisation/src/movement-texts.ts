@@ -3672,7 +3672,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
   'Make many short tries before you get tired.': 'تمرّن في محاولات كثيرة قصيرة قبل أن تتعب.',
-  'Make one line from your hands to your toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
+  'Keep your body in one line from hands to toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles with your arms, and let the circles grow bit by bit.':
     'أدر ذراعيك إلى الأمام في دوائر صغيرة وكبّرها تدريجيًا.',
   "Make sure that your feet can't slip.": 'تأكد أن قدميك لا تنزلقان.',
@@ -7083,8 +7083,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
   'Reach under your body with the hand further from the dumbbell and drag it to the other side.':
     'اسحب الدمبل من تحتك إلى الجانب الآخر باليد البعيدة عنه.',
-  'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold it in one hand.':
-    'قف وجانبك إلى الطرف الحر للبار. انحنِ من حوضك وظهرك مستقيم، وأمسكه بيد واحدة.',
+  'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold the bar in one hand.':
+    'قف وجانبك إلى الطرف الحر للبار. انحنِ من حوضك وظهرك مستقيم، وأمسك البار بيد واحدة.',
   'Climb the rope hand over hand until you stand, your body straight and your heels on the floor.':
     'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
   'Use your chest to bring your arms together again. The more upright you are, the easier it gets.':

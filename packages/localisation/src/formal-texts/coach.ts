@@ -2038,8 +2038,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{exercise} last time, reps in each set: {sets}.':
     '{exercise} في المرة السابقة، تكرارات كل مجموعة: {sets}.',
   '{exercise} last time: your sets took {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',
-  'None of your next workouts is for {names}. Want more of that? Tell me.':
-    'تمارينك القادمة لا تشمل {names}. إن أردت المزيد منها فأخبرني.',
+  'None of your next workouts is for {names}. If you want to change that, tell me.':
+    'تمارينك القادمة لا تشمل {names}. إن أردت تغيير ذلك فأخبرني.',
   'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',
   'How many minutes did your workouts take before?': 'كم دقيقة كانت مدة تمرينك من قبل؟',
 };

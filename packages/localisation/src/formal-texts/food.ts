@@ -93,7 +93,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The best dish for you': 'أفضل طبق لك',
   "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
     'أوقفت «إظهار الطعام والسعرات» من الإعدادات، لذلك لا تظهر السعرات وخطط الوجبات في الرئيسية ولا عند كيفو.',
-  'Turn it on to get these back:': 'أظهرها لتستعيد ما يلي:',
+  'With nutrition on, you get these back:': 'أظهر الطعام والسعرات لتستعيد ما يلي:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
   'builds muscle': 'يبني العضلات',
@@ -633,7 +633,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Remove what you've bought": 'أزل ما اشتريته',
   "Your list is full. First remove what you've bought.": 'قائمتك ممتلئة. أزل أولًا ما اشتريته.',
   'For each ingredient, choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.':
-    'اختر المكوّن نيئًا أو مطبوخًا، كما وزنته. وأدخل الزيت الذي يبقى في الطعام فقط، مرة واحدة.',
+    'اختر المكوّن نيئًا أو مطبوخًا، كما وزنته. وسجّل الزيت الذي يبقى في الطعام فقط، ومرة واحدة.',
   '{kcal} kcal and {protein} g protein left': 'بقي لك {kcal} سعرة و{protein} جم بروتين',
   'Meal name, e.g. My usual breakfast': 'اسم الوجبة، مثلًا: فطوري المعتاد',
   Free: 'مجاني',
@@ -966,7 +966,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
   'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
     'اطبخ الجزر في الزيت حتى يلين، ثم أضف الكوسة والدجاج واتركهما حتى يسخنا.',
-  'Serve with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
+  'Serve the chicken and vegetables with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
   'Bring the water to the boil and stir in the molokhia leaves.':
     'اغلِ الماء، ثم أضف إليه أوراق الملوخية وحرّكها.',
   'Fry the garlic in the oil until it is golden, and stir it into the molokhia.':

@@ -8,7 +8,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
   'Your cardio target for this week.': 'هدف الكارديو لهذا الأسبوع.',
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
-  'A muscle you used to train has had no exercise for 10 days.': 'عضلة كنت تمرّنها، ولم تمرّنها منذ ١٠ أيام.',
+  'A muscle you used to train has had no exercise for 10 days or more.':
+    'عضلة كنت تمرّنها، ولم تمرّنها منذ ١٠ أيام أو أكثر.',
   'From the one-sided sets you logged.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
   'The weekly summary you turned on.': 'الملخص الأسبوعي الذي شغّلته.',

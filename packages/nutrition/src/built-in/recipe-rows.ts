@@ -116,7 +116,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
         ar: 'شوّح الجزر في الزيت لحد ما يطرى، وضيف الكوسة والفراخ وسيبهم لحد ما يسخنوا.',
         en: 'Soften the carrot in the oil, then warm the zucchini and chicken with it.',
       },
-      { ar: 'قدّم الفراخ والخضار مع الرز.', en: 'Serve with the rice.' },
+      { ar: 'قدّم الفراخ والخضار مع الرز.', en: 'Serve the chicken and vegetables with the rice.' },
     ],
   },
   {

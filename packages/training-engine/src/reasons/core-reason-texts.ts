@@ -127,7 +127,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   KIT_LIMITED_SPLIT: {
     ar: 'الأجهزة اللي عندك مش كفاية عشان نعمل يوم لكل عضلة، فكل تمرين للجسم كله أو لنصه لحد ما تضيف حاجة زي عقلة أو أستيك.',
-    en: "Your equipment isn't enough for a day per body part. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.",
+    en: "Your equipment isn't enough to give each body part its own day. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.",
   },
   SHORT_SESSION_PRIORITIZED_ESSENTIALS: {
     ar: 'التمرين قصير، فبدأنا بالتمارين الأساسية.',
@@ -342,7 +342,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Same weight as last time. Once the full time feels easy, the weight goes up.',
   },
   HOLD_LOAD_DOWN: {
-    ar: 'آخر مرة وقفت قبل ما الوقت يخلص، فالوزن نزل خطوة.',
+    ar: 'آخر مرة وقفت قبل ما الوقت يخلص بكتير، فالوزن نزل خطوة.',
     en: 'Last time you stopped well before the time was up, so the weight comes down one step.',
   },
   CALISTHENICS_MODE: {

@@ -22,7 +22,7 @@ import type { HistoryImport, ImportProblem } from './use-history-import';
 const PROBLEMS: Readonly<Record<ImportProblem, LocalizedText>> = {
   EMPTY: { ar: 'الملف فاضي.', en: 'The file is empty.' },
   UNKNOWN_FORMAT: {
-    ar: 'مش عارفين نقرا الملف ده. استخدم ملف CSV متصدّر من Strong أو Hevy، أو جدول فيه تاريخ وتمرين ووزن وعدّات.',
+    ar: 'مش عارفين نقرا الملف ده. استخدم ملف CSV من Strong أو Hevy، أو جدول فيه تاريخ وتمرين ووزن وعدّات.',
     en: "We can't read this file. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.",
   },
   UNREADABLE: {

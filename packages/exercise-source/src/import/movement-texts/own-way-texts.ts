@@ -152,8 +152,8 @@ const TURNED_FLY: Move = {
 
 const SIDE_LANDMINE_ROW: Move = {
   start: [
-    'اقف وجنبك لطرف البار السايب. ميّل من حوضك وضهرك مستقيم، وامسكه بإيد واحدة.',
-    'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold it in one hand.',
+    'اقف وجنبك لطرف البار السايب. ميّل من حوضك وضهرك مستقيم، وامسك البار بإيد واحدة.',
+    'Stand sideways to the free end of the bar. Bend forward from the hips with a flat back and hold the bar in one hand.',
   ],
   steps: [
     [

@@ -586,10 +586,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form, then come down gently and switch sides.',
       ],
     ],
-    cue: ['خلّي جسمك خط واحد من إيديك لمشط رجلك.', 'Make one line from your hands to your toes.'],
+    cue: ['خلّي جسمك خط واحد من إيديك لمشط رجلك.', 'Keep your body in one line from hands to toes.'],
     mistakes: [
       ['تتني دراعك اللي تحت.', 'Bending the bottom arm.'],
-      ['تمرّن ناحية واحدة بس.', 'Training only one side.'],
+      ['تمرين ناحية واحدة بس.', 'Training only one side.'],
     ],
   },
   {

@@ -29,8 +29,8 @@ const KINDS = {
   plateau: rule(4, 'أرقامك في التمرين ده وقفت مكانها.', 'Your numbers on this lift have stopped going up.'),
   muscle: rule(
     4.2,
-    'عضلة كنت بتمرنها وبقالها ١٠ أيام من غير تمرين.',
-    'A muscle you used to train has had no exercise for 10 days.',
+    'عضلة كنت بتمرنها وبقالها ١٠ أيام أو أكتر من غير تمرين.',
+    'A muscle you used to train has had no exercise for 10 days or more.',
   ),
   imbalance: rule(4.5, 'من مجموعات الناحية الواحدة اللي سجّلتها.', 'From the one-sided sets you logged.'),
   physique: rule(4.7, 'صور المتابعة.', 'Your physique check-in photos.'),

@@ -215,7 +215,7 @@ const STARTS_LIGHT: LocalizedText = {
   en: 'A new exercise starts light, and its first set shows which weight suits you.',
 };
 const SWAP_THERE: LocalizedText = {
-  ar: 'لو بدأت التمرين اللي هو فيه، بدّله من هناك.',
+  ar: 'لو موجود في تمرين بدأته، بدّله من هناك.',
   en: "If it's in a workout you've already started, swap it there.",
 };
 const SWAP_ONCE: LocalizedText = {

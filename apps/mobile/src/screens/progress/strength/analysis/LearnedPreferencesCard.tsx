@@ -48,7 +48,7 @@ export function LearnedPreferencesCard({ learned }: { readonly learned: readonly
           message={
             action === 'avoidFourWeeks' || action === 'avoidUntilRemoved'
               ? text(
-                  'تمام. تراجع من هنا، أو بعدين من البرنامج ← التعديلات المؤقتة.',
+                  'تمام. تقدر تتراجع من هنا، أو بعدين من البرنامج ← التعديلات المؤقتة.',
                   'Done. Undo here, or later in Program → Temporary adjustments.',
                 )
               : text('اتحفظ.', 'Saved.')

@@ -38,7 +38,7 @@ export function UndertrainedCard({ items }: { readonly items: readonly Undertrai
       {applied && (
         <DoneCard
           message={text(
-            'هنمرّن العضلة دي أكتر. تراجع من هنا، أو بعدين من البرنامج ← التعديلات المؤقتة.',
+            'هنمرّن العضلة دي أكتر. تقدر تتراجع من هنا، أو بعدين من البرنامج ← التعديلات المؤقتة.',
             "We'll train this muscle more. Undo here, or later in Program → Temporary adjustments.",
           )}
           onUndo={actions.undo}

@@ -65,8 +65,8 @@ const THEIR_TURN: LocalizedText = {
   en: 'The next workout with {names}:',
 };
 const NO_TURN: LocalizedText = {
-  ar: 'تمارينك الجاية مفيهاش {names}. عايز منها أكتر؟ قولّي.',
-  en: 'None of your next workouts is for {names}. Want more of that? Tell me.',
+  ar: 'تمارينك الجاية مفيهاش {names}. لو عايز ده يتغيّر، قولّي.',
+  en: 'None of your next workouts is for {names}. If you want to change that, tell me.',
 };
 const isAtHome = (item: string): boolean => HOME_KIT.includes(item);
 const MOST_NAMED = 4;
