@@ -1682,7 +1682,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. Pick the weights you have, and your plan will use those:':
     'زد التكرارات إلى ٢٠ أو ٢٥، أو أنزل الوزن في ٣ ثوانٍ، أو تمرّن بساق واحدة أو ذراع واحدة. فالعضلات تكبر بالأوزان الخفيفة أيضًا، إن توقفت ولم يبقَ لديك إلا تكرار أو اثنان. واختر الأوزان المتاحة لديك، وستلتزم بها خطتك:',
   "Take your next lighter weight and do more reps, or the heavier one for fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll ask for no others:":
-    'خذ الوزن الأخف لديك وزد التكرارات، أو الأثقل بتكرارات أقل إن استطعت. وسجّل ما فعلته حقًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
+    'خذ أقرب وزن أخف لديك وزد التكرارات، أو أقرب وزن أثقل بتكرارات أقل إن استطعت. وسجّل ما فعلته حقًا. وإن كنت تتمرن في البيت، فاختر أوزانك هنا ولن أطلب غيرها:',
   'Count only what you eat yourself, by eye: so many spoons of rice, pieces of meat, loaves of bread. Type it in your own words under “Describe your food”; you need no scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:':
     'احسب ما تأكله أنت وحدك، بالنظر: كم ملعقة أرز، وكم قطعة لحم، وكم رغيفًا. اكتبه بكلماتك في «اكتب ما أكلته»، ولا حاجة إلى ميزان. وإن كنتم تأكلون من طبق واحد، فضع نصيبك في طبق خاص بك أولًا. سجّله هنا:',
   'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.':
@@ -2028,7 +2028,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Staying the same: {names}.': 'دون تغيّر: {names}.',
   "It's too early to tell: log a few more workouts, and I'll know.":
     'ما زال الوقت مبكرًا: سجّل بضعة تمارين أخرى وسأعرف.',
-  "Add your allergy here, and I'll keep it out of what I suggest: {path}.":
+  "Add what you're allergic to here, and I'll keep it out of what I suggest: {path}.":
     'أضف حساسيتك هنا لأستبعد ما يسببها من اقتراحاتي: {path}.',
   'Red meat only, or all meat?': 'اللحوم الحمراء فقط، أم كل اللحوم؟',
   'No beef or lamb': 'دون لحوم حمراء',

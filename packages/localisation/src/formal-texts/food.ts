@@ -785,7 +785,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Same as the day before · {kcal} kcal': 'مثل اليوم السابق • {kcal} سعرة',
   'Look up this product': 'ابحث عن هذا المنتج',
   'Find an alternative': 'ابحث عن بديل',
-  'e.g. yogurt, toast bread, tuna': 'مثلًا: زبادي، خبز توست، تونة',
+  'e.g. yogurt, sliced bread, tuna': 'مثلًا: زبادي، خبز توست، تونة',
   'Choose a photo': 'اختر صورة',
   "Product saved. From now on you'll find it by its name or barcode.":
     'حُفظ المنتج. ستجده من الآن باسمه أو بالباركود.',

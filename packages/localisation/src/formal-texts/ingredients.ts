@@ -1,7 +1,7 @@
 /** Of what dishes are made of, and what is bought for them. */
 export const INGREDIENTS_TEXTS: Readonly<Record<string, string>> = {
   'Sunflower oil': 'زيت عباد الشمس',
-  Shellfish: 'روبيان وقشريات ومحار',
+  Shellfish: 'روبيان وقشريات أخرى ومحار',
   'White wheat flour': 'دقيق أبيض',
   'Whole wheat flour': 'دقيق قمح كامل',
   'Corn flour (yellow maize)': 'دقيق ذرة',

@@ -150,7 +150,7 @@ it('asks again for a sign that stops, also when its area is left out', async () 
   press('Care mode options');
   press('Edit');
   press('Next (2 selected)');
-  mark(/^You're numb in the groin/);
+  mark(/^You're numb between your legs/);
   expect(button('Save').disabled).toBe(true);
   press('Back');
   fireEvent.click(screen.getByRole('checkbox', { name: /^Lower back & disc/ }));

@@ -29,7 +29,7 @@ export function LinkToFood({ scan: { linkTo, setTab } }: { readonly scan: LabelS
       <Label bold>{title}</Label>
       <SearchField
         label={title}
-        placeholder={text('مثلاً: زبادي، عيش توست، تونة', 'e.g. yogurt, toast bread, tuna')}
+        placeholder={text('مثلاً: زبادي، عيش توست، تونة', 'e.g. yogurt, sliced bread, tuna')}
         value={typed}
         onChange={setTyped}
       />

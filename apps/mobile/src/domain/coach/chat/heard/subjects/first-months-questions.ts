@@ -262,7 +262,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   sugarsalt: {
     name: { ar: 'السكر والملح في اليوم', en: 'sugar and salt in a day' },
     answer: {
-      ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونصهم أحسن. الملح: لحد معلقة صغيرة، ٥ جم، واللي في الأكل الجاهز محسوب. الملح مش بيزوّد دهون، بس بيحبس مية يوم أو اتنين. لو التورّم مش بيروح، أو رجلك بتورم، روح لدكتور.',
+      ar: 'السكر المضاف: لحد ٥٠ جم في اليوم، حوالي ١٢ معلقة صغيرة، ونصهم أحسن. الملح: لحد معلقة صغيرة، ٥ جم، ومنهم الملح اللي في الأكل الجاهز. الملح مش بيزوّد دهون، بس بيحبس مية يوم أو اتنين. لو التورّم مش بيروح، أو رجلك بتورم، روح لدكتور.',
       en: 'Added sugar: up to 50 g a day, about 12 teaspoons, and half of that is better. Salt: up to one teaspoon, 5 g, including what is in ready-made food. Salt adds no fat, but it holds water for a day or two. If you still look swollen after that, or your legs swell, see a doctor.',
     },
   },

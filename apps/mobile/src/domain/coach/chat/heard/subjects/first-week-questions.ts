@@ -81,7 +81,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   nosuchweight: {
     name: { ar: 'لو الوزن المطلوب مش عندك', en: "when you don't have the weight" },
     answer: {
-      ar: 'خد الأخف اللي عندك واعمل عدّات أكتر، أو الأتقل بعدّات أقل لو تقدر عليه. واكتب اللي عملته فعلاً. لو بتتمرن في البيت، اختار أوزانك هنا ومش هطلب غيرها:',
+      ar: 'خد أقرب وزن أخف عندك واعمل عدّات أكتر، أو أقرب وزن أتقل بعدّات أقل لو تقدر عليه. واكتب اللي عملته فعلاً. لو بتتمرن في البيت، اختار أوزانك هنا ومش هطلب غيرها:',
       en: "Take your next lighter weight and do more reps, or the heavier one for fewer if you can. Log what you really did. If you train at home, pick your weights here, and I'll ask for no others:",
     },
     placeId: 'equipment',

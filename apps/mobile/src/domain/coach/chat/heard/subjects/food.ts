@@ -41,7 +41,7 @@ export function fed(message: Message, change: (nutrition: Eater) => Reading | un
 
 const ADD_ALLERGY: LocalizedText = {
   ar: 'ضيف حساسيتك هنا عشان أبعد اللي بيسببها عن أكلك: {path}.',
-  en: "Add your allergy here, and I'll keep it out of what I suggest: {path}.",
+  en: "Add what you're allergic to here, and I'll keep it out of what I suggest: {path}.",
 };
 
 /** What the reader of food wishes makes of a food by its name. */
