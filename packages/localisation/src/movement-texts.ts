@@ -2481,8 +2481,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kicking wildly.': 'الركل العشوائي.',
   'Kneel and sit back on your heels with your knees slightly apart.':
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
-  'Kneel and slide one straight leg forward, hands on the floor or on blocks.':
-    'انزل على ركبتيك ومُدّ ساقًا أمامك ويداك على الأرض أو على مكعبات.',
+  'Kneel and slide one straight leg forward, hands on the floor or on yoga blocks.':
+    'انزل على ركبتيك ومُدّ ساقًا أمامك ويداك على الأرض أو على مكعبات يوغا.',
   'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable by your head.':
     'انزل على ركبتيك أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
@@ -2608,8 +2608,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward from your hips with a flat back until you feel a stretch in the back of your leg.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف فخذك.',
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
-  'Lean forward until you feel a mild stretch in your buttock, then switch.':
-    'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
+  'Lean forward until you feel a mild stretch in your buttock, then switch legs.':
+    'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل الساق.',
   'Lean forward until you feel a stretch in the calf of your back leg.':
     'مِل بجسمك إلى الأمام حتى تشعر بشد في سمانة الساق الخلفية.',
   'Lean forward until your feet leave the floor.': 'مِل بجسمك إلى الأمام حتى ترتفع قدماك عن الأرض.',
@@ -6335,7 +6335,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في لانج وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
   'Step off and land quietly on one leg, its knee bent and not falling inwards.':
     'انزل بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
-  'Step on while the belt is still and clip the safety key to your clothes.':
+  'Step on before the belt moves, and clip the safety key to your clothes.':
     'اصعد والجهاز متوقف وثبّت مشبك الأمان في ملابسك.',
   'Step onto the machine and start at a low speed.': 'اصعد إلى الجهاز وابدأ على سرعة منخفضة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':

@@ -705,7 +705,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Knees point the same way as your toes and don't fall inwards":
     'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
   'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
-  "Hips push back; it isn't a squat": 'الحوض يرجع إلى الخلف، وليست الحركة سكوات',
+  "Hips push back; it isn't a squat": 'الحوض يرجع إلى الخلف؛ هذه ليست حركة سكوات',
   'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
   'Torso stays fairly upright': 'الجذع منتصب تقريبًا ولا يميل إلى الأمام',
   'Steady, not wobbling side to side': 'ابقَ ثابتًا، ولا تتأرجح يمينًا ويسارًا',

@@ -1084,7 +1084,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'وضع العناية مفعّل: استبعدنا من برنامجك الحركات التي تضغط على المواضع التي تعتني بها.',
   'Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show the change.':
     'مضى أسبوعان من التمرين الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستبيّن صورك القادمة الفرق.',
-  'from age 60, you stop each set at least 2 reps early':
+  'from age 60, you keep at least 2 reps in reserve in each set':
     'من سن ٦٠ تتوقف في كل مجموعة قبل أقصى قدرتك بتكرارين على الأقل',
   'Weak points updated (your support exercises follow them)': 'تعديل نقاط الضعف (وهي تحدد التمارين المساعدة)',
   'Powerbuilding: one heavy lift, then exercises to build muscle':
@@ -1854,6 +1854,22 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'what Velmo runs on': 'الأجهزة التي يعمل عليها فيلمو',
   'changing your goal': 'تغيير هدفك',
   'when to lift heavier weights': 'الوقت المناسب لأوزان أثقل',
+  "You're {height} tall; a usual weight for that is {least} to {most}.":
+    'طولك {height}، والوزن المعتاد لهذا الطول من {least} إلى {most}.',
+  "why you're weaker than before": 'سبب تراجع قوتك',
+  'whether a weight should feel heavy': 'الإحساس بثقل الوزن',
+  'water before or after food': 'شرب الماء قبل الطعام أو بعده',
+  'whether what you lift is good': 'مستوى الأوزان التي ترفعها',
+  'whether you lose fat or muscle': 'فقدان الدهون أو العضلات',
+  'counting food that you share': 'حساب طعامك وسط الأسرة',
+  'You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
+    'تراها بالترتيب قبل أن تبدأ. هل تريد أقل؟ قل لي «٤ تمارين فقط».',
+  'None is stuck.': 'لا تمرين متوقف عن التقدم.',
+  'You did: {names}.': 'أدّيت فيه: {names}.',
+  "You're at level {level} with {gems} gems; the next level begins at {next}.":
+    'أنت في المستوى {level}. جواهرك: {gems}، والمستوى القادم عند {next}.',
+  'when your weights get too light': 'الأوزان التي أصبحت خفيفة عليك',
+  'what to do when training gets boring': 'الملل من التمرين',
   'training on a chair': 'التمرين وأنت جالس',
   'stairs and kneeling with a bad knee': 'الدرج والجثو مع ركبة تؤلمك',
   'how long to hold a plank': 'مدة الثبات في البلانك',

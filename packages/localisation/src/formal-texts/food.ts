@@ -811,7 +811,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'How many servings? (to log or shop for)': 'كم حصة؟ (للتسجيل أو الشراء)',
   'Your portion is logged. If you change the recipe later, this meal stays as it is.':
     'سُجّلت حصتك. إن غيّرت الوصفة لاحقًا، فستبقى هذه الوجبة كما هي.',
-  "Couldn't save the groceries. Try again.": 'لم تُحفظ المشتريات. حاول مجددًا.',
+  "Couldn't save your shopping list. Try again.": 'لم تُحفظ المشتريات. حاول مجددًا.',
   'The ingredients are in your groceries, enough for the servings you chose.':
     'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
@@ -1135,7 +1135,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You'll lose only about {pace}, so that you still eat enough.":
     'ليبقى طعامك كافيًا، لن ينخفض وزنك إلا بنحو {pace}.',
   'Unit for vitamins A, D and E on the label': 'وحدة الفيتامينات (أ، د، هـ) على الملصق',
-  'The amounts are estimates. Check the packs for allergens.':
+  'The amounts are estimates. If you have an allergy, check the ingredients on the packs.':
     'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
   'Yes, stop it': 'نعم، أوقفه',
   'Protein: {grams} g per kg of your weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',

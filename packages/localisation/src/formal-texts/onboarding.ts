@@ -152,8 +152,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'ستظهر خريطة عضلاتك هنا بعد أول تمرين.\n🔥 تحسب أسابيع التزامك، والراحة لا تقطعها.',
   'Red muscles have been trained lately; yellow ones are probably ready.\n🔥 = weeks in a row with all your workouts done.':
     'العضلات الحمراء مرّنتها مؤخرًا، والصفراء جاهزة غالبًا.\n🔥 = أسابيع متتالية أتممت فيها كل تمارينك.',
-  'Do you have a heart condition or high blood pressure, or have you had an operation? Ask your doctor before your first workout.':
-    'هل لديك مشكلة في القلب أو ضغط مرتفع، أو خضعت لعملية؟ استشر طبيبك قبل أول تمرين.',
+  'Do you have a heart condition or high blood pressure, or have you had an operation lately? Ask your doctor before your first workout.':
+    'هل لديك مشكلة في القلب أو ضغط مرتفع، أو خضعت لعملية مؤخرًا؟ استشر طبيبك قبل أول تمرين.',
   'This is you. You can add friends from here.\nThe Consistency board is optional and off until you turn it on.':
     'هذا ملفك الشخصي، ويمكنك إضافة أصدقائك من هنا.\nترتيب الالتزام اختياري، ومتوقف حتى تشغّله.',
   'You need an account to add friends. You can make one later.\nThe Consistency board is optional and off until you turn it on.':

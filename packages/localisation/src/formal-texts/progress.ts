@@ -35,8 +35,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',
   "The fitness check is paused during pregnancy, because it asks for your full effort. You don't need it: your workouts stay gentle.":
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. لا حاجة إليه: تبقى تمارينك هادئة.',
-  'Lift goal • a working set counts if you log its weight in the same way':
-    'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بالطريقة نفسها',
+  "Lift goal • working sets count if their weight is logged like the goal's":
+    'هدف رفعة • نحسب المجموعات الأساسية التي سُجّل وزنها بطريقة الهدف نفسها',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
@@ -427,7 +427,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
-  'Your goal takes {pace} a week, but your food is set for {foodPace} • edit':
+  'Your goal needs {pace} a week, but your food is set for {foodPace} • edit':
     'يتطلب هدفك {pace} في الأسبوع، وطعامك محسوب على {foodPace} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
@@ -485,8 +485,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Add some?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
   'Reach your weekly goal every week for 3 months': 'حقّق هدف كل أسبوع ٣ أشهر على التوالي',
-  "{value1} done. Take 3 photos today. In a few weeks you'll see the difference, and AI will show which muscles need more work.":
-    'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
+  '{value1} done. Take 3 photos today. In a few weeks you can compare, and AI will show which muscles need more work.':
+    'أنهيت {value1}. التقط ٣ صور اليوم لتقارن بها بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
   '{value1} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.':
     'آخر صورك كانت قبل {value1}. التقط صورًا جديدة في المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، وانظر ما تغيّر.',
   Improved: 'تحسّن',

@@ -1,7 +1,7 @@
 /** Of programs, plans and the week. */
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
-  'Your dumbbells': 'الدمبل لديك',
-  'Your kettlebells': 'الكيتل بل لديك',
+  'Your dumbbells': 'أوزان الدمبل لديك',
+  'Your kettlebells': 'أوزان الكيتل بل لديك',
   'Pick every weight you have: what one dumbbell weighs.': 'اختر كل الأوزان المتاحة لديك: وزن الدمبل الواحد.',
   'Pick every weight you have.': 'اختر كل الأوزان المتاحة لديك.',
   'How heavy? Your workouts will use only these.': 'كم وزنها؟ ستلتزم تمارينك بها فقط.',
@@ -337,7 +337,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. When those muscles are already warm, you start straight away. Add or remove sets during the workout.':
-    'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن عملت العضلة في تمرين سابق، فلا تحتاج إلى إحماء. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
+    'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن سخنت العضلة من حركة قبلها، فابدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as set in your workout formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A short circuit: swinging a weight or stepping up and down, walking with weights, and exercises for your belly. It counts in your weekly sets.':
@@ -482,7 +482,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Reps in reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'How many more reps you could still do when you end a set. “Auto” means 2 (beginners 3), and slowly fewer until the lighter week.':
     'كم تكرارًا إضافيًا كان بإمكانك أداؤه عند نهاية المجموعة. «تلقائي» يعني تكرارين (للمبتدئين ٣)، ويقلّ العدد تدريجيًا حتى أسبوع التخفيف.',
-  'Beginners always stop a set at least one rep early.':
+  'Beginners always keep at least one rep in reserve.':
     'المبتدئ يُنهي المجموعة دائمًا وهو قادر على تكرار آخر على الأقل.',
   'Rest between sets': 'الراحة بين المجموعات',
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
@@ -547,7 +547,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Coming up, and why': 'ما القادم، ولماذا؟',
   'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت «{split}» بنفسك. إن أردت أن نختار حسب أيامك، فاضغط «اختر لي».',
-  'From age 60, you always stop a set at least one rep early.':
+  'From age 60, you always keep at least one rep in reserve.':
     'من سن ٦٠ تُنهي المجموعة دائمًا وأنت قادر على تكرار آخر على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
@@ -670,7 +670,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
   'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before you train legs.':
     'الجري الطويل: حوالي {long} د • الجري السريع: {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا في اليوم السابق لتمرين الساقين.',
-  'Long run about {long} min. The week is a suggestion.': 'الجري الطويل: حوالي {long} د. هذا توزيع مقترح.',
+  'Long run: about {long} min. This is only a suggested week.':
+    'الجري الطويل: حوالي {long} د. هذا توزيع مقترح.',
   'Add {value1} as a catch-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',

@@ -95,7 +95,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Copy last time': 'انسخ المرة السابقة',
   'Nothing from last time': 'لا شيء من المرة السابقة',
   'How many more?': 'كم تكرارًا إضافيًا؟',
-  'How many more could you do? (optional)': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟ (اختياري)',
+  'How many more reps could you have done? (optional)': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟ (اختياري)',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
   "Check this set's numbers.": 'راجع أرقام هذه المجموعة.',
   "Couldn't save the set. Try again; your numbers are still here.":
@@ -150,7 +150,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تمارين آلمتك مؤخرًا: {names}. وتبقى التمارين التي في صعوبتها أو أصعب خارج خطتك أسبوعًا على الأقل.',
   'Why swap? We sort the options by your reason.': 'لماذا التبديل؟ نرتب البدائل حسب السبب.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
-  "You're done with it for today. If it hurt, we keep it out of your next workouts.":
+  "You've finished it for today. If it hurt, we keep it out of your next workouts.":
     'أنهيته اليوم. إن كان يؤلمك، فلن نضعه في تمارينك القادمة.',
   'Did it hurt?': 'هل كان يؤلمك؟',
   'Yes, keep it out': 'نعم، استبعده من خططي',
@@ -303,8 +303,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
   'WOD clock and score': 'ساعة الـWOD وتسجيل النتيجة',
   lifted: 'رفعت',
-  'Set to your last possible rep': 'مجموعة حتى الفشل',
-  'Set to your last possible rep (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
+  'Set with every rep you can do': 'مجموعة حتى الفشل',
+  'Set with every rep you can do (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالسرعة المطلوبة؟',
   'drop set': 'مجموعة متناقصة',
   'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',

@@ -129,7 +129,7 @@ export const TIP_TEXTS = Object.freeze({
   /** Who eats no bread, eggs or milk is told of none. */
   proteinQuality({ percent, eatsAll }: { readonly percent: number; readonly eatsAll: boolean }): Texts {
     return {
-      title: { ar: 'كمّل البروتين النباتي', en: 'Mix your plant proteins' },
+      title: { ar: 'نوّع البروتين النباتي', en: 'Mix your plant proteins' },
       body: sentences(
         {
           ar: `${arabicWholeNumber(percent)}٪ بس من بروتينك فيه كل اللي عضلك محتاجه.`,

@@ -94,8 +94,8 @@ function useGoalRows() {
     caption: areLiftsPaused
       ? text('هدف رفعة • متوقف فترة الحمل', 'Lift goal • paused during pregnancy')
       : text(
-          'هدف رفعة • بنحسب المجموعات الأساسية اللي وزنها متسجّل بنفس الطريقة',
-          'Lift goal • a working set counts if you log its weight in the same way',
+          'هدف رفعة • بنحسب المجموعات الأساسية اللي وزنها متسجّل بنفس طريقة الهدف',
+          "Lift goal • working sets count if their weight is logged like the goal's",
         ),
     state: areLiftsPaused ? ('paused' as const) : achieved ? ('reached' as const) : ('active' as const),
     removeLabel,

@@ -39,8 +39,8 @@ export function PainQuestion({ isAnswered, onNone, onPain }: PainQuestionProps) 
       </Row>
       <Label subtle size={13}>
         {text(
-          'عندك مشكلة في القلب أو ضغط عالي، أو عملت عملية؟ اسأل دكتورك قبل أول تمرين.',
-          'Do you have a heart condition or high blood pressure, or have you had an operation? Ask your doctor before your first workout.',
+          'عندك مشكلة في القلب أو ضغط عالي، أو عملت عملية من قريب؟ اسأل دكتورك قبل أول تمرين.',
+          'Do you have a heart condition or high blood pressure, or have you had an operation lately? Ask your doctor before your first workout.',
         )}
       </Label>
     </RadioGroup>

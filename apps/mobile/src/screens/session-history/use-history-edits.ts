@@ -109,7 +109,7 @@ export function useHistoryEdits(sessionId: string) {
           : {
               tone: 'success',
               text: text(
-                'اللي شلته مش محسوب دلوقتي. تقدر ترجّع أي مجموعة من «تراجع عن تصحيح» تحت.',
+                'اللي حذفته مش محسوب دلوقتي. تقدر ترجّع أي مجموعة من «تراجع عن تصحيح» تحت.',
                 'What you removed no longer counts. You can bring each set back under “Undo a correction” below.',
               ),
             },

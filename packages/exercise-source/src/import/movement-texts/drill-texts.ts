@@ -620,7 +620,10 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /interval|wind sprints|bronco/,
     start: ['سخّن ٥ دقايق جري خفيف.', 'Warm up with five minutes of easy running.'],
     steps: [
-      ['اجري بسرعة المسافة أو الوقت اللي حددته.', 'Run fast for the distance or time you planned.'],
+      [
+        'اجري بسرعة لحد ما تخلّص المسافة أو الوقت اللي حددته.',
+        'Run fast for the distance or time you planned.',
+      ],
       [
         'امشي لحد ما نفسك يهدى، وكرر. وقّف لو حسيت بوجع أو دوخة.',
         'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.',

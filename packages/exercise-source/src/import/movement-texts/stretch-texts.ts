@@ -263,7 +263,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /split/,
     start: [
       'انزل على ركبك وقدّم رجل مفرودة وإيديك على الأرض أو على مكعبات يوجا.',
-      'Kneel and slide one straight leg forward, hands on the floor or on blocks.',
+      'Kneel and slide one straight leg forward, hands on the floor or on yoga blocks.',
     ],
     steps: [
       [

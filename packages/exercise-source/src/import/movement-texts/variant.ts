@@ -185,7 +185,7 @@ const ONE_HAND: Readonly<Record<Tool, Phrase | undefined>> = {
   kettlebell: ['امسك الكيتل بل بإيد واحدة', 'holding the kettlebell in one hand'],
   machine: ['امسك المقبض بإيد واحدة', 'holding the handle in one hand'],
   smith: ['امسك بار السميث بإيد واحدة', 'holding the Smith bar with one hand'],
-  straps: ['امسك الحبل بإيد واحدة', 'holding the strap in one hand'],
+  straps: ['امسك مقبض الحبال بإيد واحدة', 'holding the strap in one hand'],
   weight: ['امسك الوزن بإيد واحدة', 'holding the weight in one hand'],
 };
 

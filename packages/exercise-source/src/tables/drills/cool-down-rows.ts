@@ -419,7 +419,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['خلّي الرجل التانية وراك وضهرك مفرود.', 'Keep the other leg behind you and your back straight.'],
       [
         'ميّل لقدام لحد ما تحس بشد خفيف في المؤخرة، وبعدين بدّل رجلك.',
-        'Lean forward until you feel a mild stretch in your buttock, then switch.',
+        'Lean forward until you feel a mild stretch in your buttock, then switch legs.',
       ],
     ],
     cue: [

@@ -677,7 +677,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اركب المشاية وهي واقفة وركّب مشبك الأمان في هدومك. ابدأ على سرعة قليلة وزوّد السرعة أو الميل بالتدريج. سيب المقابض لما تتوازن، وهدّي قبل ما تنزل.',
     howEn:
-      'Step on while the belt is still and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you are steady, and slow down before you step off.',
+      'Step on before the belt moves, and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you are steady, and slow down before you step off.',
   },
   {
     id: 'cycling',

@@ -123,7 +123,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
   },
   {
     id: 'knee_pushup',
-    ar: 'ضغط على الركب',
+    ar: 'ضغط أرضي على الركب',
     en: 'Knee push-up',
     aka: ['kneeling push-up'],
     pattern: 'horizontal_push',

@@ -283,7 +283,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف ورجليك على عرض كتفك ومكان فاضي حواليك. انزل بإيديك على الأرض، ورجّع رجليك لوضع الضغط. هات رجليك لقدام تاني وقوم، بنطّة صغيرة لو تحب. عشان تبقى أهدى، اعملها خطوة خطوة من غير نط.',
+    tAr: 'اقف ورجليك على عرض كتفك ومكان فاضي حواليك. انزل بإيديك على الأرض، ورجّع رجليك لوضع الضغط. هات رجليك لقدام تاني وقوم، بنطّة صغيرة لو تحب. عشان التمرين يبقى أهدى، اعمله خطوة خطوة من غير نط.',
     tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor and take your feet back to a push-up position. Bring your feet in again and stand up, with a small jump if you like. To make it gentler, step instead of jumping.',
   },
   {

@@ -32,7 +32,7 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
     },
     OLDER_ADULT_RIR: {
       ar: 'من سن ٦٠ بتوقّف كل مجموعة قبل آخرك بعدّتين على الأقل',
-      en: 'from age 60, you stop each set at least 2 reps early',
+      en: 'from age 60, you keep at least 2 reps in reserve in each set',
     },
     OLDER_ADULT_PACE: { ar: 'من سن ٦٠ الأوزان بتزيد واحدة واحدة', en: 'from age 60, weights go up gently' },
     SAFETY_BLOCKED: { ar: 'ده سؤال لدكتور', en: 'this is a question for a doctor' },

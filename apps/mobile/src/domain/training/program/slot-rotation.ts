@@ -22,7 +22,7 @@ export const SPLIT_SLOT_LABELS: Readonly<Record<string, LocalizedText>> = Object
   anterior: { ar: 'أمامي', en: 'Front' },
   posterior: { ar: 'خلفي', en: 'Back' },
   chest_back: { ar: 'صدر وضهر', en: 'Chest and back' },
-  shoulders_arms: { ar: 'كتف ودراع', en: 'Shoulders+arms' },
+  shoulders_arms: { ar: 'كتف ودراع', en: 'Shoulders and arms' },
   chest: { ar: 'صدر', en: 'Chest' },
   back: { ar: 'ضهر', en: 'Back' },
   shoulders: { ar: 'كتف', en: 'Shoulders' },

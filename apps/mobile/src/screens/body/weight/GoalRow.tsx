@@ -67,7 +67,7 @@ function useGoalTexts(goal: WeightGoal | undefined) {
       foodPaceKg !== null
         ? filled(
             'هدفك محتاج {pace} في الأسبوع، وأكلك محسوب على {foodPace} • عدّل',
-            'Your goal takes {pace} a week, but your food is set for {foodPace} • edit',
+            'Your goal needs {pace} a week, but your food is set for {foodPace} • edit',
             {
               pace,
               foodPace: `${number(paceIn(foodPaceKg, unit), locale, 2)} ${bodyweightLabel(unit, text)}`,

@@ -65,7 +65,9 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
     if (typeof items === 'string') return fail(items === 'too_much' ? tooMuch : full);
     const added = update((state) => ({ ...state, groceryItems: [...(state.groceryItems ?? []), ...items] }));
     if (!(await isSaved(added))) {
-      return fail(text('المشتريات ما اتحفظتش. جرّب تاني.', "Couldn't save the groceries. Try again."));
+      return fail(
+        text('قايمة المشتريات ما اتحفظتش. جرّب تاني.', "Couldn't save your shopping list. Try again."),
+      );
     }
     onTell({
       text: text(

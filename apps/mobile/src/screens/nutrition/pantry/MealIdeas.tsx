@@ -53,7 +53,7 @@ export function MealIdeas({ answer, onShown }: MealIdeasProps) {
       <Label subtle size={13}>
         {text(
           'المقادير تقديرية. لو عندك حساسية، راجع المكونات على العبوات.',
-          'The amounts are estimates. Check the packs for allergens.',
+          'The amounts are estimates. If you have an allergy, check the ingredients on the packs.',
         )}
       </Label>
       {answer.suggestions.slice(0, MOST_SHOWN).map((meal) => (

@@ -126,7 +126,7 @@ function Budget({ plan: { currency }, planDay }: Pick<DaySummaryProps, 'plan' | 
       {/* Who chose no sum would wonder whose that is. */}
       {prefs.budget.perDay && (
         <Label subtle size={14}>
-          {filled('بـ{cost} من ميزانية {budget}', 'Costs {cost} of your {budget} budget', {
+          {filled('التكلفة {cost} من ميزانية {budget}', 'Costs {cost} of your {budget} budget', {
             cost: localMoney(cost, currency, locale),
             budget: localMoney(budget, currency, locale),
           })}

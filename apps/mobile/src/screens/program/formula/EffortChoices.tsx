@@ -43,7 +43,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
         <Label subtle size={13}>
           {text(
             'المبتدئ دايماً بيوقّف قبل آخره بعدّة على الأقل.',
-            'Beginners always stop a set at least one rep early.',
+            'Beginners always keep at least one rep in reserve.',
           )}
         </Label>
       )}
@@ -51,7 +51,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
         <Label subtle size={13}>
           {text(
             'من سن ٦٠، دايماً بتوقّف قبل آخرك بعدّة على الأقل.',
-            'From age 60, you always stop a set at least one rep early.',
+            'From age 60, you always keep at least one rep in reserve.',
           )}
         </Label>
       )}

@@ -65,7 +65,7 @@ export function HybridWeek({ presetId, onTake }: HybridWeekProps) {
             )
           : filled(
               'جري طويل حوالي {long} د. ده توزيع مقترح.',
-              'Long run about {long} min. The week is a suggestion.',
+              'Long run: about {long} min. This is only a suggested week.',
               { long: longRunMinutes },
             )}
       </Label>

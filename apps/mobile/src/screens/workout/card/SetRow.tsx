@@ -276,7 +276,7 @@ function effortQuestion(scale: EffortScale, isFirst: boolean, text: ChooseText):
       : text('المجهود RPE', 'Effort RPE');
   }
   return isFirst
-    ? text('كنت تقدر تعمل كام كمان؟ (اختياري)', 'How many more could you do? (optional)')
+    ? text('كنت تقدر تعمل كام عدّة كمان؟ (اختياري)', 'How many more reps could you have done? (optional)')
     : text('كام كمان؟', 'How many more?');
 }
 

@@ -77,7 +77,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
           {canFail && (
             <OptionTile
               icon="skull"
-              title={text('مجموعة للفشل', 'Set to your last possible rep')}
+              title={text('مجموعة للفشل', 'Set with every rep you can do')}
               onPress={then(() => addSet(block, 'working', true))}
             />
           )}

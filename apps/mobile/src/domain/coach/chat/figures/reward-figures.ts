@@ -27,6 +27,6 @@ const NONE_YET: LocalizedText = {
   en: 'No weeks in a row yet. This week: {done} of {goal} workouts.',
 };
 const LEVEL: LocalizedText = {
-  ar: 'انت في المستوى {level}: معاك {gems} جوهرة، والمستوى الجاي عند {next}.',
+  ar: 'انت في المستوى {level}. جواهرك: {gems}، والمستوى الجاي عند {next}.',
   en: "You're at level {level} with {gems} gems; the next level begins at {next}.",
 };

@@ -16,7 +16,7 @@ export const ON_LATE_PERIOD: LocalizedText = {
 };
 
 export const ON_SLIMMING_MEDICINE: LocalizedText = {
-  ar: 'إبر التخسيس دوا، والتكميم عملية: بيفيدوا ناس معيّنة، والدكتور بس يحدد مين. بلاش حبوب أو إبر من النت أو الجيم: كتير منها فيه مواد بتضر القلب. ولو الدكتور هو اللي كتبلك الإبر، تمارين الحديد مرتين تلاتة في الأسبوع والبروتين بيحافظوا على عضلك. ولو فيه وجع جامد في البطن أو ترجيع مش بيقف، على الطوارئ.',
+  ar: 'حقن التخسيس دوا، والتكميم عملية: بيفيدوا ناس معيّنة، والدكتور بس يحدد مين. بلاش حبوب أو حقن من النت أو الجيم: كتير منها فيه مواد بتضر القلب. ولو الدكتور هو اللي كتبلك الحقن، تمارين الحديد مرتين تلاتة في الأسبوع والبروتين بيحافظوا على عضلك. ولو فيه وجع جامد في البطن أو ترجيع مش بيقف، على الطوارئ.',
   en: "Weight-loss injections are medicine, and a gastric sleeve is surgery: they help some people, and only a doctor can tell if they suit you. Don't buy pills or injections online or at the gym: many contain things that harm the heart. If your doctor prescribed the injections, lifting two or three times a week and eating enough protein help you keep your muscle. If you have severe belly pain or can't stop vomiting, go to an emergency department.",
 };
 

@@ -90,7 +90,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ترجع إمتى بعد إصابة', en: 'when to come back after an injury' },
     answer: {
       ar: 'لما تحرّك المكان للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
-      en: "When you can move it all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a break, a tear or surgery, your doctor names the day. Does it still hurt? Tell me where, and I'll leave out what loads it.",
+      en: "When you can move it all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.",
     },
   },
 };

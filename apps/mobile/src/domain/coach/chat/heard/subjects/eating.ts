@@ -541,7 +541,7 @@ function broughtBack(
   if (wider.length === 0 || isOnlyIfLeftOut) return undefined;
   const group = { ar: wider.join('، '), en: wider.join(', ') };
   return told(
-    `انت شايل كل أنواع «${group.ar}». لو عايزها ترجع كلها، قولّي «رجّع ${group.ar}».`,
+    `استبعدت كل أنواع «${group.ar}». لو عايزها ترجع كلها، قولّي «رجّع ${group.ar}».`,
     `You left out all of “${group.en}”. To have all of it back, say “${group.en} is fine again”.`,
   );
 }

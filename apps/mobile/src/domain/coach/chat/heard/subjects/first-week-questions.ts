@@ -73,7 +73,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   outgrown: {
     name: { ar: 'لو الدمبل بقى خفيف عليك', en: 'when your weights get too light' },
     answer: {
-      ar: 'زوّد العدّات لحد ٢٠ أو ٢٥، وانزل بالوزن في ٣ ثواني، أو العب برجل واحدة أو إيد واحدة. العضل بيكبر بالوزن الخفيف كمان، لو وقّفت وفاضلك عدّة أو اتنين بس. واختار الأوزان اللي عندك، وخطتك تمشي عليها:',
+      ar: 'زوّد العدّات لحد ٢٠ أو ٢٥، وانزل بالوزن في ٣ ثواني، أو اتمرن برجل واحدة أو إيد واحدة. العضل بيكبر بالوزن الخفيف كمان، لو وقّفت وفاضلك عدّة أو اتنين بس. واختار الأوزان اللي عندك، وخطتك تمشي عليها:',
       en: 'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. Pick the weights you have, and your plan will use those:',
     },
     placeId: 'equipment',

@@ -204,7 +204,7 @@ export const TROUBLE = [
 
 const ANY_KIND: LocalizedText = { ar: 'نوع منه', en: 'a kind of it' };
 const LEFT_OUT: LocalizedText = {
-  ar: '{name}: انت شلته من تمارينك. تقدر ترجّعه من هنا: {path}.',
+  ar: '{name}: انت استبعدته من تمارينك. تقدر ترجّعه من هنا: {path}.',
   en: '{name}: you left it out of your workouts. You can bring it back here: {path}.',
 };
 
