@@ -24,7 +24,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Those settings have changed since the suggestion, so we can't undo it. Change them on the Program page.":
     'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من صفحة البرنامج.',
   Sharing: 'يرى ملخصك',
-  'What they see': 'ما يراه',
+  'What they see': 'البيانات التي يراها',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
     'لا يرى مدربك أبدًا تفاصيل مجموعاتك أو ملاحظاتك أو صور الطعام أو درجات الألم. الملخص يكفي للمتابعة ويحفظ خصوصيتك.',
   'Sees you as “{name}” · since {since} · last update: {updated}':
@@ -159,8 +159,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Exercises not found: {n}': 'تمارين لم نجدها: {n}',
   "Imported before: {workouts}. We won't add anything twice.": 'سُجّل من قبل: {workouts}. لن نضيف شيئًا مرتين.',
   'We need your permission to read your health data.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
-  'What we read': 'ما نقرؤه',
-  'What we send': 'ما نرسله',
+  'What we read': 'البيانات التي نقرؤها',
+  'What we send': 'البيانات التي نرسلها',
   "The import didn't finish. Try again.": 'لم يكتمل الاستيراد. حاول مجددًا.',
   'We send the title, type and times, never weights or notes, so your activity minutes count on your watch.':
     'نرسل اسم التمرين ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',

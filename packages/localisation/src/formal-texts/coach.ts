@@ -850,7 +850,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'rest between sets': 'الراحة بين المجموعات',
   "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll leave out the movements that load it.":
     'الألم الخفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفّف الوزن، وإن استمر الألم فاترك التمرين. وإن كان الألم حادًا أو تورم المفصل، فتوقف واسأل طبيبًا. وأخبرني بما يؤلمك لأزيل من تمرينك الحركات التي تُجهد موضع الألم.',
-  'what to do if something hurts while you train': 'ما تفعله إن آلمك شيء أثناء التمرين',
+  'what to do if something hurts while you train': 'التصرف إن آلمك شيء أثناء التمرين',
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
     'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد المفصل وزن مناسب وبروتين كافٍ وعضلات قوية حوله. تمارين هادئة للركبة والظهر هنا:',
   'food and joints': 'الطعام والمفاصل',
@@ -1125,13 +1125,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم من البروتين. سجّلت حتى الآن {eatenKcal} سعرة و{eatenG} جم.',
   'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
   'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
-  'what I remember about you': 'ما أتذكره عنك',
+  'what I remember about you': 'الذي أتذكره عنك',
   'Great to hear! Your care sessions carry on, and adjust to your pain.':
     'الحمد لله على السلامة! جلسات العناية مستمرة، وستُضبط بحسب ألمك.',
   'Great to hear! Your plan carries on as it is. Start with lighter weights.':
     'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
   "It's all in the menu at the top of the chat: tap “What I remember about you”.":
-    'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
+    'كل ذلك في القائمة أعلى المحادثة: اضغط «الذي أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap “Swap” below the exercise, or the three dots beside its name to remove it.':
     'في صفحة التمرين: اضغط «استبدل» تحت الحركة، أو أزلها من النقاط الثلاث بجانب اسمها.',
@@ -1237,7 +1237,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
   'On your phone • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
-  'More: what I remember about you, and settings': 'المزيد: ما أتذكره عنك، والإعدادات',
+  'More: what I remember about you, and settings': 'المزيد: الذي أتذكره عنك، والإعدادات',
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
     'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت مسموع» لتسمع الرد.',
   'Talk to Kivo': 'تحدّث إلى كيفو',
@@ -1245,7 +1245,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your age, program, equipment and places, and what your photo check-ins found':
     'عمرك وبرنامجك وأجهزتك وأماكنك، وخلاصة صور المتابعة',
   'Show me around the app': 'عرّفني بالتطبيق',
-  'What I remember about you': 'ما أتذكره عنك',
+  'What I remember about you': 'الذي أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
   'Read replies aloud': 'اقرأ الردود بصوت مسموع',
@@ -1543,7 +1543,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   pool: 'مسبح',
   'You lose no muscle in a week or two off. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.':
     'لن تخسر عضلًا في أسبوع أو أسبوعين من الراحة. بعد ذلك تقل القوة تدريجيًا، وتستعيدها أسرع مما اكتسبتها أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
-  'what is said to burn fat': 'ما يقال إنه يحرق الدهون',
+  'what is said to burn fat': 'أشياء يقال إنها تحرق الدهون',
   'No drink, spice or belt burns fat, not even lemon or green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا ينقصان ماء الجسم فقط، ثم يعود سريعًا. تنقص الدهون بطعام أقل قليلًا وحركة أكثر، على مهل.',
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
@@ -1875,7 +1875,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how long to hold a plank': 'مدة الثبات في البلانك',
   'things at home in place of dumbbells': 'أشياء في البيت بدل الدمبل',
   'what to wear for training': 'ملابس التمرين',
-  'what to do on a rest day': 'ما تفعله في يوم الراحة',
+  'what to do on a rest day': 'نشاطك في يوم الراحة',
   'why there is cardio in your plan': 'سبب وجود الكارديو في خطتك',
   'music or TV while you train': 'الموسيقى والتلفاز أثناء التمرين',
   'eating more than your calorie target': 'تجاوز هدف السعرات',

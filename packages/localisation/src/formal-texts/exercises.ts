@@ -404,7 +404,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Both sides move the same way': 'يتحرك الجانبان بالشكل نفسه',
   'Take a slightly shorter step, point your knee the same way as your toes, and hold something for balance if needed.':
     'خطوة أقصر قليلًا، والركبة في اتجاه أصابع القدم، واستند إلى شيء للتوازن عند الحاجة.',
-  'What you really lift (bodyweight − help)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
+  'What you really lift (bodyweight − help)': 'الوزن الذي ترفعه فعلًا (وزنك − المساعدة)',
   'Checking your movement…': 'تجري مراجعة الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. أعد التصوير باتباع النصائح أعلاه.',
@@ -463,7 +463,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your photos: {n}. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
   'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
   'Names in use': 'الأسماء المستخدمة الآن',
-  'Things to watch this time': 'ما تنتبه إليه هذه المرة',
+  'Things to watch this time': 'نقاط تنتبه إليها هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The pictures look like a different exercise, so these notes may be wrong.':
     'تبدو الصور لتمرين آخر، وربما لا تنطبق عليه الملاحظات.',

@@ -144,7 +144,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'shins that hurt from running': 'ألم قصبة الساق من الجري',
   'That mostly comes from running a lot more all at once. Leave out running and jumping for two weeks, cycle or swim instead, and do calf raises. Come back at half the distance, go a little further each week, and wear good running shoes. If it hurts at one single spot, or at rest or at night, see a doctor this week: it may be a stress fracture.':
     'سببه غالبًا زيادة الجري دفعة واحدة. توقف عن الجري والقفز أسبوعين، واستبدل بهما الدراجة أو السباحة، ومارس رفع الكعب. ارجع إلى الجري بنصف المسافة وزدها بالتدريج، بحذاء جري جيد. وإن كان الألم في نقطة واحدة، أو أثناء الراحة أو النوم، فراجع طبيبًا هذا الأسبوع: قد يكون كسرًا إجهاديًا.',
-  'when to see a doctor': 'ما يستدعي مراجعة الطبيب',
+  'when to see a doctor': 'متى تراجع الطبيب',
   "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if a joint or one spot has hurt for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it's numb. An orthopaedic doctor or a physiotherapist can help.":
     'ألم ما بعد التمرين تشعر به في العضلة كلها، ويزول في ٣ أيام. راجع طبيبًا هذا الأسبوع إن استمر الألم أسبوعين في مفصل أو نقطة واحدة، أو كان المفصل يعلق أو لا يحملك. وراجعه اليوم إن لم تستطع الوقوف عليه أو تحريكه، أو تغيّر شكله، أو كان فيه خدر. طبيب العظام أو اختصاصي العلاج الطبيعي يفيدك.',
   'whether a food is healthy': 'فائدة الطعام لصحتك',

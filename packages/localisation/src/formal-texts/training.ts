@@ -395,7 +395,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This time covers the main exercises only. Warm-up, cardio and stretching are optional and take extra time.':
     'هذه مدة التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتُضاف إليها.',
   'Search: bench, squat…': 'ابحث عن: بنش، سكوات…',
-  'Only with pictures': 'ما له صور فقط',
+  'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',
   "At first you see the exercises whose Arabic instructions we've checked. Turn off “Checked by us” to see the whole library.":
     'نعرض أولًا التمارين التي راجعنا شرحها العربي. ألغِ «راجعنا شرحها» لترى المكتبة كلها.',

@@ -28,7 +28,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'everyone',
     for: 'all',
     text: {
-      ar: 'مش قادر تعمل بول خالص: روح الطوارئ دلوقتي.',
+      ar: 'مش قادر تتبوّل خالص: روح الطوارئ دلوقتي.',
       en: "You can't pass urine at all: go to emergency care now.",
     },
   },
