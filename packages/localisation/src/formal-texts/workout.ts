@@ -205,7 +205,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
   'Set skipped': 'تخطّيت المجموعة',
   "Where's this weight from?": 'من أين جاء هذا الوزن؟',
-  'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do it? Tap its name.':
+  'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.':
     'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. كيف تؤدى الحركة؟ اضغط على اسمها.',
   'Add your first exercise': 'أضف تمرينك الأول',
   "We'll suggest weight and reps right away.": 'سنقترح الوزن والتكرارات فورًا.',

@@ -153,6 +153,6 @@ export const VISUAL_COMPARISONS: readonly LocalizedText[] = Object.freeze<Locali
     ar: 'كورة جولف ≈ معلقتين أكل زبدة فول سوداني أو طحينة',
     en: 'A golf ball ≈ 2 tablespoons of peanut butter or tahini',
   },
-  { ar: '٤ زهر طاولة ≈ ٤٠ جم جبنة', en: 'Four dice ≈ 40 g of cheese' },
+  { ar: 'علبة كبريت صغيرة ≈ ٣٠ جم جبنة', en: 'A small matchbox ≈ 30 g of cheese' },
   { ar: 'غطا إزازة ≈ معلقة صغيرة زيت', en: 'A bottle cap ≈ 1 teaspoon of oil' },
 ]);

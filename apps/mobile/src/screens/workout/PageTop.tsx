@@ -286,7 +286,7 @@ function firstSetAdvice(exercise: ExerciseRecord | undefined, text: ChooseText):
   if (exercise && hasLoadField(exercise)) {
     return text(
       'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها. الحركة إزاي؟ دوس على اسمها.',
-      'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do it? Tap its name.',
+      'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.',
     );
   }
   if (exercise && isTimedExercise(exercise)) {

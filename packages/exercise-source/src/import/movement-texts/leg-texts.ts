@@ -803,7 +803,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /rack/,
       start: [
-        'حط البار في الراك في مستوى ركبك أو تحتها، وامسكه وضهرك مستقيم.',
+        'حط البار في الراك في مستوى ركبك أو تحتها بشوية، وامسكه وضهرك مستقيم.',
         'Set the bar in a rack at or just below your knees and hold it with a flat back.',
       ],
       steps: [

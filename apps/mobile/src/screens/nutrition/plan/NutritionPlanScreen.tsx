@@ -112,8 +112,8 @@ export function NutritionPlanScreen() {
               : text('مفيش خطة لسه', 'No plan yet')
           }
           body={text(
-            'هنعمل أسبوع كامل من أكل متاح في بلدك وعلى قد ميزانيتك.',
-            "We'll build a full week from food you can get, within your budget.",
+            'هنجهّز وجبات أسبوع كامل من أكل متاح في بلدك وعلى قد ميزانيتك.',
+            "We'll plan a full week of meals from food you can get, within your budget.",
           )}
           primary={text('اعمل خطة الأسبوع', 'Build my week')}
           onPrimary={busy ? undefined : () => generate('first')}

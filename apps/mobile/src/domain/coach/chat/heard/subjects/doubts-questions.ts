@@ -47,7 +47,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     number: () => ({ kind: 'trends' }),
   },
   strongenough: {
-    name: { ar: 'وزنك في تمرين كويس ولا لأ', en: 'whether what you lift is good' },
+    name: { ar: 'الوزن اللي بترفعه كويس ولا لأ', en: 'whether what you lift is good' },
     answer: {
       ar: 'القوة بتفرق حسب وزنك وسنك وبقالك قد إيه بتتمرن. الكويس إن رقمك أعلى من الشهر اللي فات. رانك كل عضلة هنا:',
       en: 'That depends on your weight, your age and how long you have trained. Good is more than last month. Your strength ranks are here:',
