@@ -227,7 +227,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
   'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
   'Yes, my usual workouts': 'عودي إلى المعتاد',
-  'Keep my workouts gentle': 'إبقاء تماريني هادئة',
+  'Keep my workouts gentle': 'أبقِ تماريني هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
   "Yes, I'm pregnant": 'نعم، أنا حامل',
   'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have taken steroid medicine, such as cortisone, for a long time.':

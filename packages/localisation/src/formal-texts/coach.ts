@@ -661,7 +661,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
   'I adjust each workout on the day itself. When the time comes, tell me what you want.':
     'أضبط كل تمرين في يومه. حين يأتي وقته، أخبرني بما تريد.',
-  'I adjust each workout on the day itself. When the later one comes, tell me what you want.':
+  'I adjust each workout on the day itself. What you want for another one, tell me on its own day.':
     'أضبط كل تمرين في يومه. أما التمرين الذي بعده، فأخبرني بما تريده فيه حين يأتي يومه.',
   "This is a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. ستجد خطتك في مكانها عندما تعود. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
@@ -1753,8 +1753,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'why we need your email': 'سبب حاجتنا إلى بريدك',
   "Your email lets you sign in on any phone and set a new password if you forget yours. Without an account we don't need it. Your account is here:":
     'تدخل ببريدك إلى حسابك من أي هاتف، وتغيّر به كلمة المرور إن نسيتها. وإن لم يكن لك حساب، فلا نحتاج إلى بريدك. حسابك هنا:',
-  'Velmo is made for Android phones. If you change phones, sign in on the new one and your data comes back.':
-    'فيلمو تطبيق لهواتف أندرويد. إن غيّرت هاتفك، فسجّل الدخول من الهاتف الجديد وستعود بياناتك.',
+  'Velmo is made for Android phones. Before you change phones, sign in on this one, so that your data is saved. Then sign in on the new one, and it comes back.':
+    'فيلمو تطبيق لهواتف أندرويد. قبل أن تغيّر هاتفك، سجّل الدخول من هذا الهاتف لتُحفظ بياناتك. ثم سجّل الدخول من الهاتف الجديد فتعود.',
   'Most of Velmo runs on your phone without a connection. Only the videos take data and storage. You can make them wait for Wi-Fi, or delete them, here:':
     'يعمل معظم فيلمو على هاتفك دون إنترنت. الفيديوهات وحدها تستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
   "how to tell that you're improving": 'علامات تحسنك',

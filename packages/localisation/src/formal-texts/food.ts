@@ -85,7 +85,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Breakfast stays breakfast, lunch stays lunch.': 'يبقى الفطور فطورًا، والغداء غداءً.',
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
-  'Looking good': 'كل شيء جيد',
+  'All good': 'كل شيء جيد',
   'See details': 'اعرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
   'Tick what you took': 'ضع علامة على ما تناولته',
@@ -684,7 +684,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?":
     'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
   'This plan is low in': 'ينقص هذه الخطة',
-  'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.':
+  'Tell us a little about your body, the food you like, your budget and your day. It takes just 3 minutes.':
     'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
   'Build my week': 'جهّز خطة الأسبوع',
   'Remove from the log': 'أزلها من السجل',
@@ -748,7 +748,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، ومسحوق بروتين، وفاكهة مستوردة وزيت زيتون.',
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
     'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
-  'International & gym': 'عالمي وطعام الرياضيين',
+  'International & gym food': 'عالمي وطعام الرياضيين',
   'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركي ≈ ٦٠–٨٠ مل',
   'A plate from what you have at home. Change the amounts if you like.':

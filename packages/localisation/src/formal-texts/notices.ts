@@ -242,7 +242,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Plus one more record.': 'ورقم آخر أيضًا.',
   'The time we agreed on is over. If you want things as they were before, tell me what to change back.':
     'انتهت الفترة التي اتفقنا عليها. إن أردت العودة إلى ما كان، فأخبرني بما تريد إرجاعه.',
-  'The exercises we left out for your injury return, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':
+  'The exercises we left out because of your injury are coming back, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.':
     'ستعود التمارين التي استبعدناها بسبب إصابتك، بأوزان أخف. إن كان الألم مستمرًا فأخبرني، وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'The weeks with extra work for {value1} are over. Want to go on? Tell me.':
     'انتهت فترة تمارين {value1} الإضافية. إن أردت أن تستمر فأخبرني.',

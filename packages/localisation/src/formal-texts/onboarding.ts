@@ -267,7 +267,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "I'm 18 or older": 'عمري ١٨ أو أكثر',
   'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.':
     'مطلوب للمتابعة • الأوزان والجهد في فيلمو محسوبان لجسم بالغ.',
-  'Size and shape': 'حجم العضلات وشكلها',
+  'Muscle size and shape': 'حجم العضلات وشكلها',
   'Get stronger': 'زيادة القوة',
   'Lift heavier': 'رفع أوزان أثقل',
   'Lose weight, move more': 'إنقاص الوزن وزيادة الحركة',

@@ -88,7 +88,7 @@ export function NutritionPlanScreen() {
           title={text('نعمل خطة على مقاسك', "Let's build a plan that fits you")}
           body={text(
             'محتاجين كام حاجة عنك: جسمك، أكلك، ميزانيتك ونظام يومك. ٣ دقايق بس.',
-            'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.',
+            'Tell us a little about your body, the food you like, your budget and your day. It takes just 3 minutes.',
           )}
           primary={text('ابدأ', 'Start')}
           onPrimary={() => openPath('/nutrition-setup')}
