@@ -581,7 +581,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
   'Turn your elbows over the bar, push until your arms are straight, then come down under control.':
     'أدر مرفقيك فوق العقلة وادفع حتى تستقيم ذراعاك، ثم انزل بتحكم.',
-  'Swing your body forwards and back, and as you swing back, pull hard until your chest is above the bar.':
+  'Swing your body forward and back, and as you swing back, pull hard until your chest is above the bar.':
     'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك العقلة.',
   'Lower the kettlebell slowly, and change hands when you finish.':
     'أنزل الكيتل بل ببطء، وبدّل اليد عندما تنتهي.',
@@ -1343,7 +1343,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping your thighs still.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Return slowly, keeping your torso still, and change legs when you finish.':
     'ارجع ببطء وجذعك ثابت، وبدّل الساق عندما تنتهي.',
-  'Roll your shoulders forwards in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
+  'Roll your shoulders forward in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
   'Sit on a bench between two cables, a handle in each hand.': 'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
   'Sit on the Roman chair with your feet under the pads and lie back slowly.':
     'اجلس على الكرسي الروماني وقدماك تحت المساند، وارجع إلى الخلف ببطء.',
@@ -3477,7 +3477,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly.': 'انزل ببطء.',
   "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
-    'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
+    'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك بدلًا من ذلك.',
   'Go straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Go straight down until your back knee nears the floor.': 'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
@@ -4595,7 +4595,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one arm forward and the opposite leg back, and hold for a moment.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
-  'Reach one hand slowly forwards, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
+  'Reach one hand slowly forward, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
   'Reach sideways and touch your heel.': 'انحنِ إلى الجانب والمس كعبك.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
   'Reach your arms forward slowly until you feel your abs working.':
@@ -7869,7 +7869,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
   'Swing the dumbbells from between your legs to overhead in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
-  'Swing the leg that is away from the wall gently forwards and back.':
+  'Swing the leg that is away from the wall gently forward and back.':
     'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',

@@ -850,10 +850,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',
   '{sets} • on this phone only • you can delete the log': '{sets} • على هاتفك فقط • يمكنك حذف السجل',
-  'What brings you here? (optional)': 'لماذا هذه التمارين؟ (اختياري)',
+  'What brings you here? (optional)': 'لماذا تحتاج إلى هذه التمارين؟ (اختياري)',
   'Two to four minutes, up to 3 times a day. These exercises can help bladder control.':
     'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد تساعد هذه التمارين على التحكم في المثانة.',
-  "Couldn't save. Tap Save again.": 'لم تُحفظ. اضغط «احفظ» مجددًا.',
+  "Couldn't save. Tap “Save” again.": 'لم تُحفظ. اضغط «احفظ» مجددًا.',
   '{holds} × hold {holdSeconds} s / let go {relaxSeconds} s':
     '{holds} × ثبات {holdSeconds} ث / إرخاء {relaxSeconds} ث',
   'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون شدّ.',

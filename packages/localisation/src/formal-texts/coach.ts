@@ -1330,7 +1330,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Focus: endurance (12–20 reps or 30–60 s holds)': 'هدفك: التحمّل (١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية)',
   'Time, focus, reps, equipment… no internet, no AI':
     'مدة التمرين والعضلات والتكرارات والأجهزة… دون إنترنت أو ذكاء اصطناعي',
-  'Only on this phone • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
+  'From this phone only • your changes stay': 'من هذا الهاتف فقط • تبقى تعديلاتك',
   'Tomorrow only': 'لتمرين الغد فقط',
   'Open “What can I cook?”': 'افتح «ماذا أطبخ؟»',
   'Send the rest to Smart Kivo': 'أرسل الباقي إلى كيفو الذكي',

@@ -241,7 +241,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "If the weights you lift stay the same or go up, it's mostly fat. Enough protein and a slow pace keep your muscle.":
     'إن بقيت أوزانك في التمرين ثابتة أو زادت، فأغلب ما تفقده دهون. البروتين الكافي والنزول المتمهل يحافظان على عضلاتك.',
   'whether you eat too much or too little': 'هل تأكل كثيرًا أم قليلًا',
-  "The scale tells: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:":
+  "The scale tells you: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:":
     'الميزان يخبرك: إن ثبت بضعة أسابيع فأنت تأكل بقدر ما تحرق، وإن نزل فأقل. وإن كنت جائعًا أو متعبًا طوال اليوم فطعامك قليل عليك. ملخص طعامك هنا:',
   'hands that hurt from the bar': 'ألم اليد من البار',
   "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and let it heal. If a joint hurts and not the skin, tell me where.":

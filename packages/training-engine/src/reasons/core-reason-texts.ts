@@ -480,7 +480,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FUNCTIONAL_BLOCK: {
     ar: 'دايرة فانكشنال قصيرة بعد الحديد زي ما اخترت، لعضلات ما اتمرنتش النهارده.',
-    en: "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.",
+    en: "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.",
   },
   FUNCTIONAL_CIRCUIT: {
     ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية، وريّح بعد كل جولة. وقّف كل حركة وانت لسه قادر على ٣ عدّات.',

@@ -104,7 +104,10 @@ export const PageTop = memo(function PageTop({
           mood="idle"
           icon="add-circle"
           title={text('ضيف أول تمرين', 'Add your first exercise')}
-          body={text('أول ما تضيفه هنقترحلك الوزن والعدّات.', "We'll suggest weight and reps right away.")}
+          body={text(
+            'أول ما تضيفه هنقترحلك الوزن والعدّات.',
+            "Once you add it, we'll suggest the weight and reps.",
+          )}
           primary={text('ضيف تمرين', 'Add exercise')}
           onPrimary={() => openSheet({ kind: 'add' })}
         />
