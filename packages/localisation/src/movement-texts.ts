@@ -5981,8 +5981,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مفرود.',
-  'Stand with the dumbbell in front of your feet and take hold, keeping your back flat.':
-    'قف والدمبل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
   'Stand with a flat back, the dumbbells in front of your shins or thighs.':
     'قف والدمبلان أمام ساقيك أو فخذيك وظهرك مستقيم.',
@@ -6001,8 +5999,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
     'قف والكيتل بل أمامك وأمسكه بيد واحدة.',
-  'Stand with the kettlebell in front of your feet and take hold, keeping your back flat.':
-    'قف والكيتل بل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بل على كتفك وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
     'قف والكيتل بل على كتفك ومرفقك إلى الأمام.',
@@ -6021,6 +6017,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبل السميك على الأرض أمامك وأمسكه بكلتا يديك.',
   'Stand with the weight on the front of your shoulders, elbows high.':
     'قف والوزن على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Stand with the bar on the front of your shoulders, elbows high.':
+    'قف والبار على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Stand with the dumbbells on the front of your shoulders, elbows high.':
+    'قف والدمبلان على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Stand with the bar in front of your feet and take hold with one hand, keeping your back flat.':
+    'قف والبار أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
+  'Stand with the dumbbell in front of your feet and take hold with one hand, keeping your back flat.':
+    'قف والدمبل أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
+  'Stand with the kettlebell in front of your feet and take hold with one hand, keeping your back flat.':
+    'قف والكيتل بل أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
     'قف وذراعاك ممدودتان أمامك، وأمسك عصا يتدلى منها وزن بحبل.',
   'Stand with your arms out in front, holding both ends of the band.':

@@ -34,6 +34,15 @@ export const SQUAT_TEXTS: FamilyTexts = {
     },
     {
       when: /front|frankenstein|clean[- ]grip/,
+      tools: ['bar', 'smith', 'dumbbell'],
+      loaded: true,
+      at: [
+        'اقف و{weight} على مقدمة كتافك وكوعك عالي',
+        'Stand with {weight} on the front of your shoulders, elbows high',
+      ],
+    },
+    {
+      when: /front/,
       loaded: true,
       at: [
         'اقف والوزن على مقدمة كتافك وكوعك عالي',
