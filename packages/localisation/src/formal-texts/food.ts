@@ -240,7 +240,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Family food': 'طعام العائلة',
   'A golf ball ≈ 2 tablespoons of peanut butter or tahini':
     'كرة جولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
-  'A tennis ball ≈ 1 cup of fruit or cooked rice': 'كرة تنس ≈ كوب فاكهة أو أرز مطبوخ',
+  'A tennis ball ≈ 100 g of cooked rice': 'كرة تنس ≈ ١٠٠ جم أرز مطبوخ',
   Breakfast: 'الفطور',
   Lunch: 'الغداء',
   Dinner: 'العشاء',

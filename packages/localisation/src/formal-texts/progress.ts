@@ -338,7 +338,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر',
   'Delete an older photo first. You can keep up to {limit} progress photos on this phone.':
     'احذف صورة أقدم أولًا. أقصى عدد لصور المتابعة على هذا الهاتف: {limit}.',
-  "We can't see a trend yet. It takes a few more weigh-ins.": 'لم يظهر اتجاه وزنك بعد. سجّله عدة مرات أخرى.',
+  "We can't see a trend yet. Log your weight a few more times.":
+    'لم يظهر اتجاه وزنك بعد. سجّله عدة مرات أخرى.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
     'تُحفظ صورك الخاصة على هذا الهاتف فقط، دون مزامنة، ولا تظهر لأصدقائك أبدًا.',
   'The AI comparison is optional: photos are sent for analysis only after you agree and tap “Analyse”.':
