@@ -86,6 +86,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
   'All good': 'كل شيء جيد',
+  'Gluten-free': 'خالٍ من الجلوتين',
   'See details': 'اعرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
   'Tick what you took': 'ضع علامة على ما تناولته',

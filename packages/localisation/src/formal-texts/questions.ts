@@ -47,6 +47,9 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'أقصى نبض لك هو ٢٢٠ ناقص عمرك تقريبًا. الكارديو الهادئ من ٦٠ إلى ٧٠٪ منه: سرعة تسمح لك بالكلام. إن لم تكن لديك ساعة تقيس النبض، فتكفيك قدرتك على الكلام. والنبض الطبيعي وقت الراحة من ٦٠ إلى ١٠٠. إن كان أعلى من ذلك دائمًا أو غير منتظم فاسأل طبيبًا.',
   'your first pull-up and push-up': 'أول عقلة وأول ضغطة',
   'water before or after food': 'الماء قبل الطعام أم بعده',
+  "why you're weaker than before": 'لماذا صرت أضعف من قبل',
+  'Your waist and your energy say more than the scale. Set your goal here:':
+    'قياس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
   'whether what you lift is good': 'هل الوزن الذي ترفعه جيد',
   'whether you lose fat or muscle': 'هل تفقد دهونًا أم عضلات',
   'whether a weight should feel heavy': 'هل الإحساس بثقل الوزن طبيعي',
