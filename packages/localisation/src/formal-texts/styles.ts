@@ -38,7 +38,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
   'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
-    'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
+    'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، ويُحسب وقته)، ثم تهدئة.',
   'First CrossFit sessions: a short, easy WOD, so that you learn the movements and your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
   'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and you always stop before your last possible rep.':
@@ -658,7 +658,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} for time': '{value1} في أسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.':
-    'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
+    'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (الجزء الأساسي، ويُحسب وقته)، ثم تهدئة.',
   'Total distance (m)': 'المسافة الإجمالية (بالمتر)',
   'Alternating days': 'أيام بالتناوب',
   Reset: 'من البداية',
