@@ -581,7 +581,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
   'Turn your elbows over the bar, push until your arms are straight, then come down under control.':
     'أدر مرفقيك فوق العقلة وادفع حتى تستقيم ذراعاك، ثم انزل بتحكم.',
-  'Swing your body forwards and back, and as you swing back, pull hard until your chest is above the bar.':
+  'Swing your body forward and back, and as you swing back, pull hard until your chest is above the bar.':
     'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك العقلة.',
   'Lower the kettlebell slowly, and change hands when you finish.':
     'أنزل الكيتل بل ببطء، وبدّل اليد عندما تنتهي.',
@@ -1343,7 +1343,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping your thighs still.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Return slowly, keeping your torso still, and change legs when you finish.':
     'ارجع ببطء وجذعك ثابت، وبدّل الساق عندما تنتهي.',
-  'Roll your shoulders forwards in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
+  'Roll your shoulders forward in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
   'Sit on a bench between two cables, a handle in each hand.': 'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
   'Sit on the Roman chair with your feet under the pads and lie back slowly.':
     'اجلس على الكرسي الروماني وقدماك تحت المساند، وارجع إلى الخلف ببطء.',
@@ -1769,7 +1769,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Float on your front with one arm stretched forward.': 'ابقَ طافيًا على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
-  'Leaning far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
+  'Leaning far forward.': 'الميل كثيرًا إلى الأمام.',
   'Go down slowly along the path of the machine and push back up under control.':
     'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
@@ -3477,7 +3477,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly.': 'انزل ببطء.',
   "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
-    'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
+    'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك بدلًا من ذلك.',
   'Go straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Go straight down until your back knee nears the floor.': 'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
@@ -3703,7 +3703,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your arm forward, up and out to the side slowly against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب، وحبل المقاومة يقاومك.',
   'Move your arms up and down in turn to send steady waves along the rope.':
-    'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات ثابتة في الحبل.',
+    'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات منتظمة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
   'Move your feet apart while your knees stay where they are.': 'باعد قدميك وركبتاك في مكانهما.',
   'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان التمرين صعبًا.',
@@ -4595,7 +4595,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one arm forward and the opposite leg back, and hold for a moment.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
-  'Reach one hand slowly forwards, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
+  'Reach one hand slowly forward, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
   'Reach sideways and touch your heel.': 'انحنِ إلى الجانب والمس كعبك.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
   'Reach your arms forward slowly until you feel your abs working.':
@@ -5981,8 +5981,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مفرود.',
-  'Stand with the dumbbell in front of your feet and take hold, keeping your back flat.':
-    'قف والدمبل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
   'Stand with a flat back, the dumbbells in front of your shins or thighs.':
     'قف والدمبلان أمام ساقيك أو فخذيك وظهرك مستقيم.',
@@ -6001,8 +5999,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
     'قف والكيتل بل أمامك وأمسكه بيد واحدة.',
-  'Stand with the kettlebell in front of your feet and take hold, keeping your back flat.':
-    'قف والكيتل بل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بل على كتفك وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
     'قف والكيتل بل على كتفك ومرفقك إلى الأمام.',
@@ -6021,6 +6017,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبل السميك على الأرض أمامك وأمسكه بكلتا يديك.',
   'Stand with the weight on the front of your shoulders, elbows high.':
     'قف والوزن على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Stand with the bar on the front of your shoulders, elbows high.':
+    'قف والبار على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Stand with the dumbbells on the front of your shoulders, elbows high.':
+    'قف والدمبلان على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Stand with the bar in front of your feet and take hold with one hand, keeping your back flat.':
+    'قف والبار أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
+  'Stand with the dumbbell in front of your feet and take hold with one hand, keeping your back flat.':
+    'قف والدمبل أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
+  'Stand with the kettlebell in front of your feet and take hold with one hand, keeping your back flat.':
+    'قف والكيتل بل أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
     'قف وذراعاك ممدودتان أمامك، وأمسك عصا يتدلى منها وزن بحبل.',
   'Stand with your arms out in front, holding both ends of the band.':
@@ -7869,7 +7875,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
   'Swing the dumbbells from between your legs to overhead in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
-  'Swing the leg that is away from the wall gently forwards and back.':
+  'Swing the leg that is away from the wall gently forward and back.':
     'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',

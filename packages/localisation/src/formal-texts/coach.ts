@@ -55,7 +55,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:':
     'في «الطعام» افتح الوجبة واختر «مثل أمس»، لتسجّلها بضغطة واحدة:',
   "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End workout”, and it won't count.":
-    'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «إنهاء وحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
+    'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «إنهاء وحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أنهِ التمرين» ولن يُحتسب.',
   "The map shows your muscles: you've trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:":
     'ترى في الخريطة عضلاتك: الحمراء مرّنتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
   'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:':
@@ -321,7 +321,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا تمرين إضافي لأي عضلة ولا تعديل جارٍ الآن؛ برنامجك يمرّن كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
-  'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
+  'More bodyweight exercises': 'زيادة تمارين وزن الجسم',
   'A wider mix of exercises': 'تنويع أكثر في التمارين',
   "Adjust each set's weight to how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
   "The next set's weight doesn't change by itself": 'لا يتغير وزن المجموعة التالية من تلقاء نفسه',
@@ -661,7 +661,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{name}: سبق أن استبعدته من تمارينك. يمكنك إعادته من هنا: {path}.',
   'I adjust each workout on the day itself. When the time comes, tell me what you want.':
     'أضبط كل تمرين في يومه. حين يأتي وقته، أخبرني بما تريد.',
-  'I adjust each workout on the day itself. When the later one comes, tell me what you want.':
+  'I adjust each workout on the day itself. What you want for another one, tell me on its own day.':
     'أضبط كل تمرين في يومه. أما التمرين الذي بعده، فأخبرني بما تريده فيه حين يأتي يومه.',
   "This is a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. ستجد خطتك في مكانها عندما تعود. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
@@ -952,7 +952,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عضلات الجذع هي عضلات البطن والظهر التي تثبّت وسط جسمك.',
   'Mobility is moving a joint through its whole range with ease.':
     'المرونة الحركية أن تحرك المفصل إلى كامل مداه بسهولة.',
-  "Yes, moving calms you: even a ten-minute walk helps, and it needn't be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.":
+  "Yes, moving calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.":
     'نعم، الحركة تهدئ: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسابيع، فتحدث إلى طبيب أو شخص تثق به.',
   'training and your mood': 'التمرين والحالة النفسية',
   "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more for it.":
@@ -1294,7 +1294,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Jumping and running allowed again': 'القفز والجري مسموح بهما مجددًا',
   'No floor exercises': 'دون تمارين على الأرض',
   'Floor exercises allowed again': 'تمارين الأرض مسموح بها مجددًا',
-  'Food goal: gain muscle (a little more food than you burn)':
+  'Food goal: gain muscle (eat a little more than you burn)':
     'هدف الطعام: زيادة العضلات (طعام أكثر قليلًا مما تحرقه)',
   "These lifts aren't going up. How about one more set a week for this muscle? We'll look at it again in 4 weeks, and you can undo it any time.":
     'أوزانك في هذه الرفعات لا تزيد. ما رأيك في مجموعة إضافية كل أسبوع لهذه العضلة؟ نراجعها بعد ٤ أسابيع، ويمكنك التراجع في أي وقت.',
@@ -1330,7 +1330,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Focus: endurance (12–20 reps or 30–60 s holds)': 'هدفك: التحمّل (١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية)',
   'Time, focus, reps, equipment… no internet, no AI':
     'مدة التمرين والعضلات والتكرارات والأجهزة… دون إنترنت أو ذكاء اصطناعي',
-  'Only on this phone • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
+  'From this phone only • your changes stay': 'من هذا الهاتف فقط • تبقى تعديلاتك',
   'Tomorrow only': 'لتمرين الغد فقط',
   'Open “What can I cook?”': 'افتح «ماذا أطبخ؟»',
   'Send the rest to Smart Kivo': 'أرسل الباقي إلى كيفو الذكي',
@@ -1699,7 +1699,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'turning on a kind of notification': 'تشغيل نوع من التنبيهات',
   "how long today's workout is": 'مدة تمرين اليوم فقط',
   'how long all your workouts are': 'مدة كل تمارينك',
-  'Fewer bodyweight exercises': 'تمارين أقل بوزن الجسم',
+  'Fewer bodyweight exercises': 'تقليل تمارين وزن الجسم',
   'mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'pumpkin seeds': 'بذور القرع',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
@@ -1753,8 +1753,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'why we need your email': 'سبب حاجتنا إلى بريدك',
   "Your email lets you sign in on any phone and set a new password if you forget yours. Without an account we don't need it. Your account is here:":
     'تدخل ببريدك إلى حسابك من أي هاتف، وتغيّر به كلمة المرور إن نسيتها. وإن لم يكن لك حساب، فلا نحتاج إلى بريدك. حسابك هنا:',
-  'Velmo is made for Android phones. If you change phones, sign in on the new one and your data comes back.':
-    'فيلمو تطبيق لهواتف أندرويد. إن غيّرت هاتفك، فسجّل الدخول من الهاتف الجديد وستعود بياناتك.',
+  'Velmo is made for Android phones. Before you change phones, sign in on this one, so that your data is saved. Then sign in on the new one, and it comes back.':
+    'فيلمو تطبيق لهواتف أندرويد. قبل أن تغيّر هاتفك، سجّل الدخول من هذا الهاتف لتُحفظ بياناتك. ثم سجّل الدخول من الهاتف الجديد فتعود.',
   'Most of Velmo runs on your phone without a connection. Only the videos take data and storage. You can make them wait for Wi-Fi, or delete them, here:':
     'يعمل معظم فيلمو على هاتفك دون إنترنت. الفيديوهات وحدها تستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
   "how to tell that you're improving": 'علامات تحسنك',
@@ -1897,7 +1897,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في «الطعام» اضغط على الوجبة نفسها، ثم «أزل». ويمكنك تعديل كميتها من المكان نفسه:',
   "Forgot your password, or want another one? Enter your email and tap “Forgot password”: we'll send you a link to set a new one. You sign in here:":
     'نسيت كلمة المرور أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لكلمة مرور جديدة. وتسجيل الدخول من هنا:',
-  "In the workout there is “Skip” beside “Warm-up”. It's optional, but 3 minutes of moving gets your body ready.":
+  'In the workout there is “Skip” beside “Warm-up”. Warming up is optional, but 3 minutes of moving gets your body ready.':
     'بجانب «الإحماء» في التمرين تجد «تخطّي». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
   "Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you're pregnant or breastfeeding, say so in your details, and your plan will allow for it.":
     'نعم، للنساء والرجال على السواء: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
@@ -1913,8 +1913,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكالستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة بخطوة.',
   'CrossFit mixes weights, jumps and running, done fast and hard.':
     'الكروس فت تمارين متنوعة متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
-  'A split says which muscles you train on which day, such as upper body one day and lower the next. “Auto” means we choose it for your days.':
-    'التقسيم يحدد العضلات التي تمرّنها في كل يوم، مثل يوم للجزء العلوي ويوم للسفلي. «تلقائي» يعني أننا نختاره بحسب أيامك.',
+  'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means we go by your days.':
+    'التقسيم يحدد العضلات التي تمرّنها في كل يوم، مثل يوم للجزء العلوي ويوم للسفلي. «اختر لي» يعني أننا نختاره بحسب أيامك.',
   'A complete protein gives your muscles all they need. You get it from meat, chicken, fish, eggs and milk, or from beans eaten with bread or rice.':
     'البروتين الكامل يمنح عضلاتك كل ما تحتاج إليه. تجده في اللحم والدجاج والسمك والبيض والحليب، أو في البقوليات مع الخبز أو الأرز.',
   'Protein is what muscle is built from: meat, chicken, fish, eggs, milk, beans and lentils.':
@@ -1995,7 +1995,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Good luck! Take a calm breath. You can do this.': 'وفّقك الله! خذ نفسًا هادئًا، وستنجح.',
   "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. What about you?":
     'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
-  "That's a lot for one day. Today's workout needn't be hard: say “I'm tired today” and I'll make it lighter.":
+  "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
     'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «أنا متعب اليوم» فأخفّفه.',
   'Iron is in meat, liver and lentils, and lemon helps you take it in. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
     'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها من ٢٥ إلى ٣٠ جرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',

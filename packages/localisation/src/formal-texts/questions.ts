@@ -46,6 +46,19 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, go by whether you can talk. At rest, 60 to 100 is normal. If it's always higher, or uneven, ask a doctor.":
     'أقصى نبض لك هو ٢٢٠ ناقص عمرك تقريبًا. الكارديو الهادئ من ٦٠ إلى ٧٠٪ منه: سرعة تسمح لك بالكلام. إن لم تكن لديك ساعة تقيس النبض، فتكفيك قدرتك على الكلام. والنبض الطبيعي وقت الراحة من ٦٠ إلى ١٠٠. إن كان أعلى من ذلك دائمًا أو غير منتظم فاسأل طبيبًا.',
   'your first pull-up and push-up': 'أول عقلة وأول ضغطة',
+  'water before or after food': 'الماء قبل الطعام أم بعده',
+  "why you're weaker than before": 'لماذا صرت أضعف من قبل',
+  'Your waist and your energy say more than the scale. Set your goal here:':
+    'قياس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
+  'whether what you lift is good': 'هل الوزن الذي ترفعه جيد',
+  'whether you lose fat or muscle': 'هل تفقد دهونًا أم عضلات',
+  'whether a weight should feel heavy': 'هل الإحساس بثقل الوزن طبيعي',
+  'counting food that you share': 'حساب طعامك حين تأكل مع العائلة',
+  'No exercise has stalled.': 'لم تتوقف أرقامك في أي تمرين.',
+  "You're {height} tall; a usual weight for that is {least} to {most}.":
+    'طولك {height}، والوزن المعتاد لهذا الطول من {least} إلى {most}.',
+  'You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
+    'ستجدها بالترتيب قبل أن تبدأ. تريد أقل؟ قل لي «٤ تمارين فقط».',
   "For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you're fresh. A push-up takes weeks, a pull-up often a few months.":
     'للعقلة: تعلّق ٢٠ ثانية، وانزل من الأعلى ببطء، أو استخدم حبل مقاومة. وللضغط: ضع يديك على طاولة، ثم على مقعد، ثم على الأرض. مرتين أو ثلاثًا في الأسبوع وأنت نشيط. الضغط يحتاج إلى أسابيع، والعقلة غالبًا إلى بضعة أشهر.',
   'your posture': 'انحناء الظهر',
@@ -197,7 +210,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'نقصان الوزن: يقل رقم الميزان، من دهون أو ماء أو عضلات.',
   'BMR is what your body burns in a day of lying still; TDEE adds all your movement. Your calorie target is calculated from them.':
     'الـBMR هو ما يحرقه جسمك في يوم كامل دون حركة، والـTDEE يضيف إليه حركتك وتمرينك. وهدف سعراتك محسوب منهما.',
-  'Rhabdo is muscle that breaks down after far too much effort, and harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.':
+  'Rhabdo: far too much effort damages your muscles, and that harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.':
     'الرابدو هو تلف في العضلات بعد جهد مفرط، وهو يضر الكلى. علاماته: عضلات متورمة شديدة الألم، وبول داكن كالشاي. مع أي منهما اذهب إلى الطوارئ حالًا. ولتجنبه زد التمرين بالتدريج واشرب ما يكفي.',
   '{value1}: {value2} g has {value3} kcal and {value4} g of protein.':
     '{value1}: في {value2} جم {value3} سعرة و{value4} جم من البروتين.',
@@ -209,7 +222,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     '{day}: {exercises} في {time}. العدد والمدة بحسب الوقت الذي حددته، وهو {usual}. تريد مدة أخرى؟ قل لي مثلًا «معي ساعة اليوم».',
   'No weeks in a row yet. This week: {done} of {goal} workouts.':
     'لا توجد أسابيع التزام متتالية بعد. تمارين هذا الأسبوع: {done} من {goal}.',
-  'In a row so far: {weeks}. This week: {done} of {goal} workouts.':
+  'Goal reached so far: {weeks} in a row. This week: {done} of {goal} workouts.':
     'أسابيع الالتزام المتتالية: {weeks}. وتمارين هذا الأسبوع: {done} من {goal}.',
   "Your date takes {month} a month, but your food is set for {ofFood}, since it never goes below what your body needs. So you'll get there a little later.":
     'موعدك يحتاج إلى {month} في الشهر، لكن طعامك محسوب على {ofFood}، حتى لا يقل عما يحتاج إليه جسمك. لذلك ستصل بعد موعدك بقليل.',
@@ -220,7 +233,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Whatever suits you: before, with or after a meal does no harm and adds no fat. A glass before it fills you up a little.':
     'كما يريحك: قبل الطعام أو معه أو بعده، لا ضرر في ذلك ولا زيادة في الوزن. وكوب قبل الطعام يشبع قليلًا.',
   "Change one thing: tap “Swap” on an exercise you're tired of, tell me “I want more variety”, or train with a friend. Keep the main exercises for some weeks, so that you see yourself get better at them.":
-    'غيّر شيئًا واحدًا: اضغط «بدّل» على تمرين مللته، أو قل لي «أريد تنوعًا أكثر»، أو تمرّن مع صديق. أما التمارين الأساسية فأبقِها بضعة أسابيع، لترى تحسنك فيها.',
+    'غيّر شيئًا واحدًا: اضغط «استبدل» على تمرين مللته، أو قل لي «أريد تنوعًا أكثر»، أو تمرّن مع صديق. أما التمارين الأساسية فأبقِها بضعة أسابيع، لترى تحسنك فيها.',
   'when training becomes a habit': 'متى يصبح التمرين عادة',
   "Mostly after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.":
     'غالبًا بعد شهرين أو ثلاثة. يسهّل ذلك أن تكون الأيام والساعة ثابتة، وأن تجهز الحقيبة من الليل. ويوم يفوتك لا يعيدك إلى البداية.',
@@ -231,7 +244,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "If the weights you lift stay the same or go up, it's mostly fat. Enough protein and a slow pace keep your muscle.":
     'إن بقيت أوزانك في التمرين ثابتة أو زادت، فأغلب ما تفقده دهون. البروتين الكافي والنزول المتمهل يحافظان على عضلاتك.',
   'whether you eat too much or too little': 'هل تأكل كثيرًا أم قليلًا',
-  "The scale tells: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:":
+  "The scale tells you: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:":
     'الميزان يخبرك: إن ثبت بضعة أسابيع فأنت تأكل بقدر ما تحرق، وإن نزل فأقل. وإن كنت جائعًا أو متعبًا طوال اليوم فطعامك قليل عليك. ملخص طعامك هنا:',
   'hands that hurt from the bar': 'ألم اليد من البار',
   "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and let it heal. If a joint hurts and not the skin, tell me where.":

@@ -403,8 +403,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A skill is skipped today because its muscles are still sore or tired.',
   },
   CALI_LADDER_TOP: {
-    ar: 'آخر السلّم: زوّد عدّات أو وقت ثبات. وللعقلة والمتوازي ممكن تشغّل الأوزان الإضافية في «إعدادات الوضع».',
-    en: "You're at the top of the ladder: add reps or seconds. For pull-ups and dips, you can also turn on added weight under “Mode settings”.",
+    ar: 'آخر السلّم: زوّد عدّات أو وقت ثبات. وللعقلة والمتوازي ممكن تشغّل الأوزان الإضافية في «إعدادات الكالستنكس».',
+    en: "You're at the top of the ladder: add reps or seconds. For pull-ups and dips, you can also turn on added weight under “Calisthenics settings”.",
   },
   BODYWEIGHT_REPS_PROGRESSION: {
     ar: 'هدفك عدّة أو اتنين أكتر من آخر مرة.',
@@ -480,7 +480,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FUNCTIONAL_BLOCK: {
     ar: 'دايرة فانكشنال قصيرة بعد الحديد زي ما اخترت، لعضلات ما اتمرنتش النهارده.',
-    en: "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.",
+    en: "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.",
   },
   FUNCTIONAL_CIRCUIT: {
     ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية، وريّح بعد كل جولة. وقّف كل حركة وانت لسه قادر على ٣ عدّات.',

@@ -1232,7 +1232,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'مرجح جسمك لقدام ولورا، واسحب بقوة وانت راجع لورا لحد ما صدرك يعدّي العقلة.',
-        'Swing your body forwards and back, and as you swing back, pull hard until your chest is above the bar.',
+        'Swing your body forward and back, and as you swing back, pull hard until your chest is above the bar.',
       ],
       [
         'اقلب كوعك فوق العقلة وزق لحد ما دراعاتك تتفرد، وانزل بتحكم.',
@@ -2008,7 +2008,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1004: {
     start: ['اقف مفرود ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
     steps: [
-      ['لف كتافك لقدام دواير كبيرة وبطيئة.', 'Roll your shoulders forwards in big, slow circles.'],
+      ['لف كتافك لقدام دواير كبيرة وبطيئة.', 'Roll your shoulders forward in big, slow circles.'],
       ['خد نفسك عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
     ],
   },

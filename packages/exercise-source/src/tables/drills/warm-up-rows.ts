@@ -90,7 +90,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['اقف وجنبك لحيطة واسند إيدك عليها.', 'Stand sideways to a wall with one hand on it.'],
       [
         'مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.',
-        'Swing the leg that is away from the wall gently forwards and back.',
+        'Swing the leg that is away from the wall gently forward and back.',
       ],
       ['كبّر المدى واحدة واحدة، وبعدين بدّل رجلك.', 'Let the swing grow bit by bit, then switch legs.'],
     ],

@@ -20,7 +20,7 @@ export function levelReached(state: AppState, now: string): LocalizedText {
 
 const IN_A_ROW: LocalizedText = {
   ar: 'أسابيع الالتزام ورا بعض: {weeks}. وتمارين الأسبوع ده: {done} من {goal}.',
-  en: 'In a row so far: {weeks}. This week: {done} of {goal} workouts.',
+  en: 'Goal reached so far: {weeks} in a row. This week: {done} of {goal} workouts.',
 };
 const NONE_YET: LocalizedText = {
   ar: 'لسه مفيش أسابيع التزام ورا بعض. تمارين الأسبوع ده: {done} من {goal}.',

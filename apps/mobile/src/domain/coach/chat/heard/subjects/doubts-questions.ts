@@ -47,7 +47,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     number: () => ({ kind: 'trends' }),
   },
   strongenough: {
-    name: { ar: 'وزنك في تمرين كويس ولا لأ', en: 'whether what you lift is good' },
+    name: { ar: 'الوزن اللي بترفعه كويس ولا لأ', en: 'whether what you lift is good' },
     answer: {
       ar: 'القوة بتفرق حسب وزنك وسنك وبقالك قد إيه بتتمرن. الكويس إن رقمك أعلى من الشهر اللي فات. رانك كل عضلة هنا:',
       en: 'That depends on your weight, your age and how long you have trained. Good is more than last month. Your strength ranks are here:',
@@ -67,7 +67,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'بتاكل كتير ولا قليل', en: 'whether you eat too much or too little' },
     answer: {
       ar: 'الميزان هو اللي بيقول: لو ثابت كام أسبوع، أكلك قد اللي بتحرقه. لو بينزل، أقل. ولو جعان أو تعبان طول اليوم، أكلك قليل عليك. ملخص أكلك هنا:',
-      en: "The scale tells: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:",
+      en: "The scale tells you: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:",
     },
     figure: 'foodToday',
     placeId: 'insights',

@@ -295,7 +295,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين والنفسية', en: 'training and your mood' },
     answer: {
       ar: 'أيوه، الحركة بتهدّي: حتى مشي عشر دقايق بيفرق، ومش لازم تمرين قوي. لو التوتر أو الزعل مكمّل معاك أسابيع، كلّم دكتور أو حد بتثق فيه.',
-      en: "Yes, moving calms you: even a ten-minute walk helps, and it needn't be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.",
+      en: "Yes, moving calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.",
     },
   },
   burncal: {
