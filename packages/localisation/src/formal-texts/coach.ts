@@ -55,7 +55,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:':
     'في «الطعام» افتح الوجبة واختر «مثل أمس»، لتسجّلها بضغطة واحدة:',
   "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End workout”, and it won't count.":
-    'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «إنهاء وحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
+    'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «إنهاء وحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أنهِ التمرين» ولن يُحتسب.',
   "The map shows your muscles: you've trained the red ones lately, so they're still resting; the yellow ones are probably ready. Find out more here:":
     'ترى في الخريطة عضلاتك: الحمراء مرّنتها مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
   'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:':
@@ -790,7 +790,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يتغير رقم الميزان بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. قِس وزنك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
   "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
     'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين، والشاي والقهوة محسوبان منها. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
-  "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.":
+  "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. You may weigh a little more: that's water, not fat. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.":
     'الكرياتين يزيد القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا، وهذا ماء لا دهون. إن كان لديك مرض في الكلى أو تتناول دواءً يوميًا، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل أو الرضاعة.',
   "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
     'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو كان لديك ضغط مرتفع أو مرض في القلب، فاسأل طبيبك عن الكمية المناسبة، وكذلك أثناء الحمل.',
@@ -1166,7 +1166,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your meal plan is set for gaining {month} a month.': 'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
   "Want to train on another day instead? Say, for example, “move tomorrow's workout to Saturday”.":
     'وإن أردت التمرن في يوم آخر بدلًا منه، فقل مثلًا «انقل تمرين الغد إلى السبت».',
-  'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish with 2 or 3 reps left in you. Too light or too heavy? Change it in the workout.':
+  'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish and still be able to do 2 or 3 more reps. Too light or too heavy? Change it in the workout.':
     'ابدأ بالوزن الذي يقترحه التمرين، أو بوزن خفيف إن لم يقترح شيئًا، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين.',
   'Joints that click without pain are fine, knees included. If one also hurts, swells or gets stuck, ask a doctor.':
     'طقطقة المفصل دون ألم لا تضر، في الركبة أو غيرها. إن صاحبها ألم أو تورّم، أو علق المفصل، فاسأل طبيبًا.',
@@ -1203,7 +1203,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
   'Allergies to add: {value1}': 'سنسجّل حساسيتك: {value1}',
-  'Intolerances to add: {value1}': 'سنسجّل ما لا تتحمله معدتك: {value1}',
+  'To add as upsetting your stomach: {value1}': 'سنسجّل ما لا تتحمله معدتك: {value1}',
   'Areas not at this place: {value1}': 'أقسام غير موجودة في المكان: {value1}',
   'Goal: {value1} (reps and rest change with it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
   'One side at a time, where it fits': 'تمرين كل جانب على حدة كلما أمكن',

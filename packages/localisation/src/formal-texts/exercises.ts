@@ -269,8 +269,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Delete this place': 'احذف هذا المكان',
   'Rename or delete “{title}”': 'تغيير اسم «{title}» أو حذفه',
   'You need at least one place.': 'يلزم مكان واحد على الأقل.',
-  "This deletes this place's equipment and moves you to another place. Your workout history stays.":
-    'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
+  'This deletes the place and its equipment, and we use another of your places. Your workout history stays.':
+    'سيُحذف هذا المكان وأجهزته، ونستخدم مكانًا آخر من أماكنك. ويبقى سجل تمارينك كما هو.',
 
   'Exercise not found': 'لم نجد التمرين',
   'Go back to the library and search again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
