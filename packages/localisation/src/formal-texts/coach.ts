@@ -1833,6 +1833,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
   'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.':
     'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوجرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
+  'You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
+    'تجدها بالترتيب قبل أن تبدأ. تريد أقل؟ قل لي «٤ تمارين فقط».',
   'Usually 4 to 7 exercises, depending on your time. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
     'غالبًا من ٤ إلى ٧ تمارين، حسب وقتك. تجدها بالترتيب قبل أن تبدأ. تريد أقل؟ قل لي «٤ تمارين فقط».',
   'Yes, play what you like, music or TV. Just keep your eyes on the movement in heavy sets.':
@@ -2022,8 +2024,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{name}: لم تتحسن أرقامك منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن قليلًا، ثم تزيده من جديد.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
+  "You're {height} tall; a usual weight for that is {least} to {most}.":
+    'طولك {height}، والوزن المعتاد لهذا الطول من {least} إلى {most}.',
   '{name} is going up.': 'أداؤك يتحسن في {name}.',
   '{name} has gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',
+  'None is stuck.': 'لا تمرين متوقف عن التقدم.',
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
   'Staying the same: {names}.': 'دون تغيّر: {names}.',
   "It's too early to tell: log a few more workouts, and I'll know.":

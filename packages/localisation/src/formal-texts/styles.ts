@@ -664,5 +664,6 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Reset: 'من البداية',
   'Base block (more sets)': 'مرحلة الأساس (مجموعات أكثر)',
   'Change my level': 'تغيير مستواي',
+  DT: 'DT',
   Both: 'كلاهما',
 };
