@@ -5017,7 +5017,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وذراعاك عليه من الكتف إلى المرفق، وأمسك البار بعرض كتفيك.',
   "Set the rack's safety pins at the lowest point of your squat or just below it.":
-    'اضبط حواجز الحامل عند أدنى نقطة في السكوات أو تحتها بقليل.',
+    'اضبط حواجز حامل البار عند أدنى نقطة في السكوات أو تحتها بقليل.',
   'Set the plates on blocks so that the bar is at your knees or just below them.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
@@ -5031,7 +5031,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
     'اضبط البكرتين في الأسفل ثم قف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو تمرّن بذراع ثم بالأخرى على كيبل واحد.',
   "Set the rack's safety pins at or below your knees, with the bar on them.":
-    'اضبط حواجز الحامل عند ركبتيك أو تحتهما والبار عليها.',
+    'اضبط حواجز حامل البار عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
     'أنزل الحلقات قريبًا من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.':
@@ -6267,7 +6267,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
     'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
   "Start with the bar resting on the rack's safety pins, just above your chest.":
-    'ابدأ والبار على حواجز الحامل فوق صدرك بقليل.',
+    'ابدأ والبار على حواجز الأمان فوق صدرك بقليل.',
   'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
     'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
   'Start with the empty bar.': 'ابدأ بالبار الفارغ.',

@@ -479,7 +479,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Sample: what looks fine would be here.': 'تجربة: هنا يظهر ما يبدو جيدًا.',
   "Sample: something that the pictures don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
-  'Dumbbells, bars, plates, benches, racks and small gear': 'دمبل وبارات وأقراص ومقاعد وحوامل وأدوات صغيرة',
+  'Dumbbells, bars, plates, benches, racks and small gear':
+    'دمبل وبارات وأقراص ومقاعد وحوامل للبار وأدوات صغيرة',
   'Swimming pool': 'مسبح',
   'Adjustable bench': 'مقعد قابل للتعديل',
   'Pendulum squat': 'سكوات البندول',
@@ -799,7 +800,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادة في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack, and set its safety pins where your press slows down.':
-    'ضع المقعد في الحامل، والحواجز على الارتفاع الذي يصعب عليك عنده الدفع.',
+    'ضع المقعد في حامل البار، والحواجز على الارتفاع الذي يصعب عليك عنده الدفع.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
   'Using your usual bench press weight.': 'رفع ما ترفعه عادة في البنش.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
@@ -1019,7 +1020,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Preacher bench': 'مقعد ثني الذراعين بمسند',
   'Lateral raise machine': 'جهاز الرفع الجانبي',
   'Squat rack': 'حامل السكوات',
-  'Rack safety arms': 'حواجز أمان الحامل',
+  'Rack safety arms': 'حواجز أمان لحامل البار',
   'Shoulder muscles only': 'عضلات الكتف وحدها',
   'Locked in your plan': 'مثبّت في خطتك',
   'Controlled lowering': 'نزول بتحكم',

@@ -581,7 +581,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':
     'اختبار الوزن الأقصى متوقف الآن. وتبقى تمارينك هادئة من دونه.',
-  'Legs (squat, deadlift, bridge)': 'ساقان (سكوات، ديدلفت، جسر)',
+  'Legs (squat, deadlift, bridge)': 'ساقان (سكوات، ديدلفت، جسر الحوض)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
   'Intervals (work / rest)': 'تدريب متقطع (تمرين وراحة)',

@@ -59,7 +59,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'اللي بينزل دهون ولا عضل', en: 'whether you lose fat or muscle' },
     answer: {
       ar: 'لو أوزانك في التمرين ثابتة أو بتزيد، اللي بينزل أغلبه دهون. البروتين الكفاية والنزول على مهلك بيحافظوا على عضلك.',
-      en: "If the weights you lift stay the same or go up, it's mostly fat. Enough protein and a slow pace keep your muscle.",
+      en: 'If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and a slow pace keep your muscle.',
     },
     number: () => ({ kind: 'trends' }),
   },

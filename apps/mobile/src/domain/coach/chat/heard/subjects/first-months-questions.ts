@@ -21,8 +21,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   machinehow: {
     name: { ar: 'استخدام الأجهزة', en: 'how to use the machines' },
     answer: {
-      ar: 'على جنب أغلب الأجهزة صورة للحركة وللعضلة. اظبط الكرسي لحد ما مفصلك يبقى قدام النقطة اللي الجهاز بيلف حواليها، وابدأ بأخف وزن. ولما تتمرن، دوس على صورة التمرين تشوف خطواته. ومفيش إحراج تسأل كابتن الجيم: الكل بيسأله.',
-      en: "Most machines have a picture of the movement on the side. Set the seat so that your joint is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.",
+      ar: 'على جنب أغلب الأجهزة صورة للحركة وللعضلة. اظبط الكرسي لحد ما المفصل اللي بتحركه يبقى قدام النقطة اللي الجهاز بيلف حواليها، وابدأ بأخف وزن. ولما تتمرن، دوس على صورة التمرين تشوف خطواته. ومفيش إحراج تسأل كابتن الجيم: الكل بيسأله.',
+      en: "Most machines have a picture of the movement on the side. Set the seat so that the joint you move is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.",
     },
   },
   gymbag: {
