@@ -419,8 +419,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shoulders drop before the elbows bend': 'ينزل الكتفان قبل أن ينثني المرفقان',
   'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
   'Pull with your elbows towards your hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
-  'Seat and pad set so that your joint is level with the point where the machine turns':
-    'المقعد والمسند مضبوطان، ومفصلك بمحاذاة النقطة التي يدور حولها الجهاز',
+  'Seat and pad set so that the joint you move is level with the point where the machine turns':
+    'المقعد والمسند مضبوطان، والمفصل الذي تحركه بمحاذاة النقطة التي يدور حولها الجهاز',
   'Full range without the weights banging down': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees point the same way as your toes': 'الركبتان في اتجاه أصابع القدمين',
   'Lowering slower than lifting': 'النزول أبطأ من الرفع',
