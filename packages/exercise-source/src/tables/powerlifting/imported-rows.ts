@@ -198,7 +198,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Hold the bar with a flat back, your hips a little lower than usual.',
       ],
       [
-        'زق الأرض برجلك والبار قريب منك.',
+        'زق الأرض برجليك والبار قريب منك.',
         'Push the platform away with your feet, keeping the bar close to you.',
       ],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
