@@ -719,7 +719,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Ask Kivo to change something': 'اطلب تعديلًا من كيفو',
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
   Hybrid: 'هجين',
-  'Lunge / single leg': 'لانج / ساق واحدة',
+  Lunge: 'لانج / ساق واحدة',
   'Leg muscles only': 'عضلات الساق وحدها',
   'Push, pull, legs': 'دفع، سحب، أرجل',
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',

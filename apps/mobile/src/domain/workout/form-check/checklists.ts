@@ -134,7 +134,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'الكتف بينزل لتحت قبل ما تتني الكوع',
       en: 'Shoulders drop before the elbows bend',
     },
-    { cue: 'tempo', ar: 'من غير مرجحة، والنزول بالراحة', en: 'No swinging; lower slowly' },
+    { cue: 'tempo', ar: 'من غير مرجحة؛ النزول هادي', en: 'No swinging; lower slowly' },
     { cue: 'elbow_path', ar: 'الكوع نازل ناحية جنبك', en: 'Pull your elbows down towards your sides' },
   ],
   row: [
@@ -177,7 +177,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'الكتف مش طالع ناحية ودنك',
       en: "Shoulders don't rise towards your ears",
     },
-    { cue: 'tempo', ar: 'من غير مرجحة، والنزول بالراحة', en: 'No swinging; lower slowly' },
+    { cue: 'tempo', ar: 'من غير مرجحة؛ النزول هادي', en: 'No swinging; lower slowly' },
     { cue: 'symmetry', ar: 'الدراعين طالعين بنفس الارتفاع', en: 'Both arms rise to the same height' },
   ],
   machine_legs: [
