@@ -79,7 +79,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'نط برجليك لورا لوضع الضغط، ورجّعها تاني.',
           'Jump your feet back to a push-up position, then forward again.',
         ],
-        ['قوم وكرر بإيقاع ثابت وبطنك مشدودة.', 'Stand up and repeat at a steady pace with tight abs.'],
+        ['قوم وكرر بإيقاع ثابت وبطنك مشدودة.', 'Stand up and repeat at a steady pace with your belly tight.'],
       ],
     },
     {
@@ -261,7 +261,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'اثبت لحظة وبطنك مشدودة، واطلع من غير ما تنط.',
-          'Pause with tight abs, then stand up without a bounce.',
+          'Pause with your belly tight, then stand up without a bounce.',
         ],
       ],
     },

@@ -16,7 +16,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     hold: 30,
     setup: [
       'امسك العقلة على عرض كتفك واتعلق ودراعاتك مفرودة.',
-      'Hold the bar shoulder-width apart and hang with straight arms.',
+      'Hold the bar with your hands shoulder-width apart and hang with straight arms.',
     ],
     steps: [
       [
