@@ -1864,8 +1864,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether what you lift is good': 'مستوى الأوزان التي ترفعها',
   'whether you lose fat or muscle': 'فقدان الدهون أو العضلات',
   'counting food that you share': 'حساب طعامك وسط الأسرة',
-  'You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
-    'تراها بالترتيب قبل أن تبدأ. هل تريد أقل؟ قل لي «٤ تمارين فقط».',
   'None is stuck.': 'لا تمرين متوقف عن التقدم.',
   'You did: {names}.': 'أدّيت فيه: {names}.',
   "You're at level {level} with {gems} gems; the next level begins at {next}.":
@@ -2040,11 +2038,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{name}: لم تتحسن أرقامك منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن قليلًا، ثم تزيده من جديد.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
-  "You're {height} tall; a usual weight for that is {least} to {most}.":
-    'طولك {height}، والوزن المعتاد لهذا الطول من {least} إلى {most}.',
   '{name} is going up.': 'أداؤك يتحسن في {name}.',
   '{name} has gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',
-  'None is stuck.': 'لا تمرين متوقف عن التقدم.',
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
   'Staying the same: {names}.': 'دون تغيّر: {names}.',
   "It's too early to tell: log a few more workouts, and I'll know.":

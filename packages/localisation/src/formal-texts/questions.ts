@@ -46,19 +46,9 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, go by whether you can talk. At rest, 60 to 100 is normal. If it's always higher, or uneven, ask a doctor.":
     'أقصى نبض لك هو ٢٢٠ ناقص عمرك تقريبًا. الكارديو الهادئ من ٦٠ إلى ٧٠٪ منه: سرعة تسمح لك بالكلام. إن لم تكن لديك ساعة تقيس النبض، فتكفيك قدرتك على الكلام. والنبض الطبيعي وقت الراحة من ٦٠ إلى ١٠٠. إن كان أعلى من ذلك دائمًا أو غير منتظم فاسأل طبيبًا.',
   'your first pull-up and push-up': 'أول عقلة وأول ضغطة',
-  'water before or after food': 'الماء قبل الطعام أم بعده',
-  "why you're weaker than before": 'لماذا صرت أضعف من قبل',
   'Your waist and your energy say more than the scale. Set your goal here:':
     'قياس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
-  'whether what you lift is good': 'هل الوزن الذي ترفعه جيد',
-  'whether you lose fat or muscle': 'هل تفقد دهونًا أم عضلات',
-  'whether a weight should feel heavy': 'هل الإحساس بثقل الوزن طبيعي',
-  'counting food that you share': 'حساب طعامك حين تأكل مع العائلة',
   'No exercise has stalled.': 'لم تتوقف أرقامك في أي تمرين.',
-  "You're {height} tall; a usual weight for that is {least} to {most}.":
-    'طولك {height}، والوزن المعتاد لهذا الطول من {least} إلى {most}.',
-  'You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
-    'ستجدها بالترتيب قبل أن تبدأ. تريد أقل؟ قل لي «٤ تمارين فقط».',
   "For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you're fresh. A push-up takes weeks, a pull-up often a few months.":
     'للعقلة: تعلّق ٢٠ ثانية، وانزل من الأعلى ببطء، أو استخدم حبل مقاومة. وللضغط: ضع يديك على طاولة، ثم على مقعد، ثم على الأرض. مرتين أو ثلاثًا في الأسبوع وأنت نشيط. الضغط يحتاج إلى أسابيع، والعقلة غالبًا إلى بضعة أشهر.',
   'a rounded back': 'انحناء الظهر',
@@ -234,15 +224,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'اشرب وقتما يريحك: الماء قبل الطعام أو معه أو بعده لا يضر ولا يزيد الوزن. وكوب قبل الطعام يشبع قليلًا.',
   "Change one thing: tap “Swap” on an exercise you're tired of, tell me “I want more variety”, or train with a friend. Keep the main exercises for some weeks, so that you see yourself get better at them.":
     'غيّر شيئًا واحدًا: اضغط «استبدل» على تمرين مللته، أو قل لي «أريد تنوعًا أكثر»، أو تمرّن مع صديق. أما التمارين الأساسية فأبقِها بضعة أسابيع، لترى تحسنك فيها.',
-  "why you're weaker than before": 'سبب تراجع قوتك',
-  'whether a weight should feel heavy': 'الشعور بثقل الوزن',
-  'water before or after food': 'الماء قبل الطعام أو بعده',
-  'what to do when training gets boring': 'الملل من التمرين',
   'others who are stronger than you': 'من هم أقوى منك',
-  'whether what you lift is good': 'مستوى أوزانك',
-  'whether you lose fat or muscle': 'نزول الوزن: دهون أم عضلات',
-  'when your weights get too light': 'حين تصبح أوزانك خفيفة عليك',
-  'counting food that you share': 'حساب الطعام المشترك',
   'when training becomes a habit': 'متى يصبح التمرين عادة',
   "Mostly after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.":
     'غالبًا بعد شهرين أو ثلاثة. يسهّل ذلك أن تكون الأيام والساعة ثابتة، وأن تجهز الحقيبة من الليل. ويوم يفوتك لا يعيدك إلى البداية.',
