@@ -572,7 +572,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو اتركها.',
   'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
-    'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
+    'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بخدر أو وخز أو ضعف.',
   "Pain that's worse the next morning means the session was too much. Go gentler next time.":
     'إن زاد الألم في صباح اليوم التالي، فقد كان الجهد زائدًا. خفّف في المرة القادمة.',
   'Breathe the whole time; never hold your breath.': 'تنفّس طوال الوقت؛ ولا تحبس أنفاسك أبدًا.',

@@ -646,7 +646,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
         'Kneel on something soft with one line from knees to shoulders.',
       ],
       steps: [
-        ['ميّل لورا بالراحة من غير ما تتني حوضك.', 'Lean back slowly without bending at your hips.'],
+        ['ميّل لورا بالراحة من غير ما تتني من حوضك.', 'Lean back slowly without bending at your hips.'],
         ['ارجع لفوق بقوة فخادك.', 'Use your thighs to pull yourself back up.'],
       ],
     },
@@ -886,7 +886,7 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
           'Tighten your belly and push the floor away until you stand tall.',
         ],
         [
-          'اتني حوضك وركبك ونزّل البار بالراحة على الأرض.',
+          'رجّع حوضك لورا واتني ركبك، ونزّل البار بالراحة على الأرض.',
           'Bend your hips and knees to lower the bar slowly to the floor.',
         ],
       ],

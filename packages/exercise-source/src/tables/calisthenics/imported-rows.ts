@@ -283,7 +283,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['المدى الصغير أخف على ركبك.', 'Small movements are easier on your knees.'],
     mistakes: [
-      ['تتني حوضك.', 'Bending at the hips.'],
+      ['تتني من حوضك.', 'Bending at the hips.'],
       ['تستعجل وتنزل أعمق من اللي تقدر عليه.', 'Going too deep too soon.'],
     ],
   },
