@@ -1345,6 +1345,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
   '{name} may have stalled': 'يبدو أن أوزانك لا تتقدم في {name}',
   '{name}: your weights have gone down lately': 'انخفضت أوزانك مؤخرًا في {name}',
+  'Cardio style: steady (you can still talk)': 'نوع الكارديو: هادئ (يمكنك التحدث أثناءه)',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
   'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
