@@ -272,7 +272,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Sign in to the account that this phone's data belongs to":
     'سجّل الدخول بالحساب الذي تعود إليه بيانات هذا الهاتف',
   'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
-    'في هذا الحساب بيانات محفوظة. استرجع برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
+    'في هذا الحساب بيانات محفوظة. استرجع برنامجه أولًا، وستبقى تمارينك وطعامك المسجّلان على هذا الهاتف كما هما.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
     'سجّلت شيئًا أكبر مما تسعه النسخة الاحتياطية. صدّر بياناتك أولًا، ثم اختصر ما سجّلته.',
   "Some of your data couldn't be saved in the cloud. It's still on this phone; see the sync warning.":
@@ -328,7 +328,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'On this phone only • sign in to back up': 'على هاتفك فقط • سجّل الدخول لحفظ نسخة احتياطية',
   'On • at most {count} a day • quiet {hours}': 'مفعّلة • {count} في اليوم على الأكثر • هدوء {hours}',
   'Connected: {names}': 'يتابعك: {names}',
-  'Waiting for reply': 'بانتظار الرد',
+  'Waiting for a reply': 'بانتظار الرد',
   Applied: 'مُطبّق',
   Closed: 'مغلق',
   'Send to': 'إلى من ترسل؟',
@@ -360,7 +360,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Strength rank: not yet': 'رتبة القوة: لا رتبة بعد',
   'See the lifts': 'اعرض الرفعات',
   'Allergies: none': 'الحساسية: لا توجد',
-  'Long-press: busy now': 'اضغط مطولًا: مشغول الآن',
+  "If it's busy now, press and hold": 'إن كان مشغولًا الآن، فاضغط مطولًا',
   'Search equipment': 'ابحث عن جهاز',
   'Find equipment: Smith…': 'ابحث عن جهاز: سميث…',
   'Add a place': 'أضف مكانًا',

@@ -17,7 +17,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'One moment…': 'لحظة واحدة…',
   'Workout in progress • Return': 'تمرينك جارٍ • ارجع إليه',
   'has a suggestion for you': 'لديه اقتراح لك',
-  'Consistent weeks in a row 🔥': 'أسابيع التزام متتالية 🔥',
+  'Full weeks in a row 🔥': 'أسابيع التزام متتالية 🔥',
   'This week so far': 'هذا الأسبوع حتى الآن',
   'Say what you ate': 'قل ماذا أكلت',
   'Help improve Velmo': 'ساعدنا على تحسين فيلمو',

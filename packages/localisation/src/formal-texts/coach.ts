@@ -205,7 +205,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "For tomorrow's workout only": 'لتمرين الغد فقط',
   "For today's workout only": 'لتمرين اليوم فقط',
   'A new food budget': 'ميزانية طعام جديدة',
-  "Today's meals rebuilt": 'وجبات جديدة لليوم',
+  'New meals for today': 'وجبات جديدة لليوم',
   'This muscle has a weekly target but no logged sets for two weeks. We can focus on it for two weeks without making your workouts longer.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
   'Let Kivo prepare it': 'دع كيفو يجهّز التعديل',
@@ -485,7 +485,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We assume that a muscle is half recovered after {value1} h. That's not measured.":
     'نفترض أن نصف إرهاق العضلة يزول بعد {value1} ساعة. هذا تقدير، وليس قياسًا.',
   'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breastfeeding':
-    'طعامك وأهدافك وحساسيتك، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
+    'طعامك وأهدافك وحساسيتك من الأطعمة، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
   'This phone no longer sends anything to Smart Kivo. Telling our server…':
     'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي. نبلّغ الخادم…',
   "This phone no longer sends anything to Smart Kivo, but we couldn't tell our server yet. Try again when you're online.":
@@ -1536,8 +1536,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Prefer one of these?': 'هل تفضّل واحدًا من هذه؟',
   "I'll log the score: {value1}.{value2}": 'سأسجّل النتيجة: {value1}.{value2}',
   'Your {value1} max: {value2}.': 'أقصى وزن في {value1}: {value2}.',
-  '{value1} {value2} consistent weeks in a row. Keep it going!':
-    '{value1} {value2} من الالتزام على التوالي، واصل!',
+  '{value1} {value2} full weeks in a row. Keep it going!': '{value1} {value2} من الالتزام على التوالي، واصل!',
   "It's normal for a lift to get stuck.": 'من الطبيعي أن تتوقف الرفعة عن التقدم.',
   'Log every set: if it stays stuck, the plan makes it a step lighter and builds up again.':
     'سجّل كل مجموعة: إن بقيت الرفعة متوقفة فستخفف الخطة وزنها خطوة ثم تبني من جديد.',

@@ -134,7 +134,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
     'انقل القيم لكل ١٠٠ جم من الملصق. وما لم تجده فيه اتركه فارغًا.',
   'How do I estimate the amount?': 'كيف أقدّر الكمية؟',
-  "The app's grade per 100 g, not for all you eat": 'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
+  'Our grade for 100 g of this food, not for everything you eat':
+    'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
   'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.':

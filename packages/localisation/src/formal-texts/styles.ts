@@ -155,7 +155,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Meet day: use the attempts and warm-ups in the Meet row.':
     'يوم البطولة: استخدم المحاولات والإحماء في صف «البطولة».',
   'Your maxes': 'أوزانك القصوى',
-  "Where's this from?": 'من أين جاء هذا الرقم؟',
+  "Where's this number from?": 'من أين جاء هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
   'RPE = how hard it felt, out of 10. RPE 8 means you could have done 2 more reps.':
     'الـRPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه كان بإمكانك أداء تكرارين آخرين.',
@@ -278,8 +278,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',
   'Anyone who wants muscle, strength or fitness. The best start.':
     'لكل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
-  'This is the standard style. You choose your goal, days and split under “Program”.':
-    'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج».',
+  'This is the standard style. You choose your goal, days and split under “Program & schedule”.':
+    'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج والأيام».',
   'Exercises with your own weight, one level harder at a time, plus skills.':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات.',
   'Anyone who trains at home or in a park, or wants a handstand or muscle-up.':
@@ -489,7 +489,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كان آخر تمرينين أقل من المطلوب بكثير، فعدت إلى المستوى السابق: {value1}. ستصعد مجددًا قريبًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
     'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. ستصعد مجددًا بسرعة.',
-  'Target hit! One more session like this, then you move up to {value1}. It is a big step, so your knees and tendons need the time.':
+  "Target hit! One more session like this, then you move up to {value1}. It's a big step, so your knees and tendons need the time.":
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target here.":
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك هنا.',

@@ -36,7 +36,7 @@ export type HomeMoment = {
   readonly day?: string | undefined;
   /** Whole days since the latest complete workout began. */
   readonly daysSinceLast?: number | undefined;
-  /** Consistent weeks in a row. */
+  /** Full weeks in a row. */
   readonly streakWeeks: number;
   /** The workout that was planned for yesterday is still to come. */
   readonly missedYesterday?: boolean | undefined;

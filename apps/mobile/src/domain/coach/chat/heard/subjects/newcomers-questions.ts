@@ -264,7 +264,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   order: {
     name: { ar: 'ترتيب التمارين', en: 'the order of the exercises' },
     answer: {
-      ar: 'الترتيب في إيدك: في التمرين دوس على التلات نقط جنب أي تمرين، وبعدها «لفوق» أو «لتحت». الأحسن التمارين الكبيرة الأول وانت فايق، وتمارين البطن والعضلات الصغيرة في الآخر.',
+      ar: 'الترتيب في إيدك: في التمرين دوس على التلات نقط جنب أي تمرين، وبعدها «انقله لفوق» أو «انقله لتحت». الأحسن التمارين الكبيرة الأول وانت فايق، وتمارين البطن والعضلات الصغيرة في الآخر.',
       en: "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and abs and small ones at the end.",
     },
   },
