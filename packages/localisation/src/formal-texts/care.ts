@@ -815,7 +815,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'left arm limited': 'الذراع اليسرى محدودة الحركة',
   'left leg limited': 'الساق اليسرى محدودة الحركة',
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
-    'ألم التمرين واضح في {value1} و{value2}. سنخفف تمرينهما، أو اختر منطقة أخرى اليوم.',
+    'ألم التمرين شديد في {value1} و{value2}. سنخفف تمرينهما، أو اختر منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Back to the gym, with care sessions too': 'ارجع إلى النادي مع جلسات العناية',
   '{exercises}, all gentle. ': '{exercises} على مهل. ',

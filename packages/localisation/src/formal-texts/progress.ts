@@ -643,7 +643,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Highest volume in a workout': 'أعلى حجم في يوم تمرين واحد',
   'Check-ins: {n}': 'المتابعات: {n}',
   'Add this focus to my program': 'ركّز عليها في برنامجي',
-  'Bigger muscles, but they show less clearly': 'العضلات أكبر وتفاصيلها أقل',
+  'Bigger muscles, but they show less clearly': 'العضلات أكبر لكنها أقل وضوحًا',
   'The photos are too large or missing. Retake them.': 'الصور كبيرة أو ناقصة. أعد التصوير.',
   'Close to your last rep': 'قريبة من آخر تكرار تستطيعه',
   'Reps you could have added (average)': 'تكرارات كان بإمكانك إضافتها (متوسط)',

@@ -192,8 +192,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Enter your max first': 'أدخل أقصى وزن ترفعه أولًا',
   'Your first attempt is a weight that you could lift three times, and your second lies halfway between it and the third.':
     'المحاولة الأولى وزن يمكنك رفعه ٣ مرات، والثانية وزن في المنتصف بين الأولى والثالثة.',
-  'If your second attempt was easy, make the third 2.5–5 kg heavier. If it took all you had, add only 2.5 kg.':
-    'إن كانت الثانية سهلة فزد الثالثة ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل منها بـ٢٫٥ كجم فقط.',
+  'If your second attempt was easy, add 2.5–5 kg to the third one above. If it took all you had, make the third only 2.5 kg heavier than the second.':
+    'إن كانت المحاولة الثانية سهلة فزد على الثالثة المكتوبة أعلاه ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل من الثانية بـ٢٫٥ كجم فقط.',
   'At the bottom': 'في الأسفل',
   'Halfway up': 'في منتصف الحركة',
   'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',

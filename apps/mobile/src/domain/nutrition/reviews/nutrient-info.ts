@@ -19,7 +19,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'µg',
     'vitamin',
     'النظر والمناعة والجلد',
-    'Vision, immunity and skin',
+    'Eyes, skin and fighting infections',
   ),
   vitCMg: info(
     'فيتامين سي',
@@ -27,7 +27,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'vitamin',
     'المناعة وامتصاص الحديد والتئام الجروح',
-    'Immunity, iron absorption, healing',
+    'Fighting infections, taking in iron, healing wounds',
   ),
   vitDUg: info(
     'فيتامين د',
@@ -37,21 +37,14 @@ export const NUTRIENT_INFO = Object.freeze({
     'العظام والعضلات؛ أغلبه من الشمس ونادر في الأكل',
     'Bones and muscle; mostly from sunlight, rare in food',
   ),
-  vitEMg: info(
-    'فيتامين هـ',
-    'Vitamin E',
-    'mg',
-    'vitamin',
-    'مضاد أكسدة بيحمي الخلايا',
-    'Antioxidant that protects cells',
-  ),
+  vitEMg: info('فيتامين هـ', 'Vitamin E', 'mg', 'vitamin', 'مضاد أكسدة بيحمي الخلايا', 'Protects your cells'),
   vitKUg: info(
     'فيتامين ك',
     'Vitamin K',
     'µg',
     'vitamin',
     'العظام ووقف نزيف الجروح',
-    'Blood clotting and bones',
+    'Bones, and stopping wounds from bleeding',
   ),
   thiaminMg: info(
     'فيتامين ب١',
@@ -67,7 +60,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'vitamin',
     'إنتاج الطاقة',
-    'Energy production',
+    'Turns food into energy',
   ),
   niacinMg: info(
     'فيتامين ب٣',
@@ -83,7 +76,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'vitamin',
     'المخ والاستفادة من البروتين',
-    'Brain; helps your body use protein',
+    'For your brain; helps your body use protein',
   ),
   folateUg: info(
     'حمض الفوليك (ب٩)',
@@ -101,15 +94,15 @@ export const NUTRIENT_INFO = Object.freeze({
     'الدم والأعصاب؛ طبيعي في اللحمة والسمك والبيض والألبان بس',
     'Blood and nerves; naturally only in food from animals',
   ),
-  pantothenicMg: info('فيتامين ب٥', 'Vitamin B5', 'mg', 'vitamin', 'إنتاج الطاقة', 'Energy production'),
+  pantothenicMg: info('فيتامين ب٥', 'Vitamin B5', 'mg', 'vitamin', 'إنتاج الطاقة', 'Turns food into energy'),
   cholineMg: info('كولين', 'Choline', 'mg', 'vitamin', 'الكبد والمخ والعضلات', 'Liver, brain and muscle'),
   calciumMg: info(
     'كالسيوم',
     'Calcium',
     'mg',
     'mineral',
-    'العظام والأسنان وانقباض العضلات',
-    'Bones, teeth, muscle contraction',
+    'العظام والأسنان وحركة العضلات',
+    'Bones, teeth and moving your muscles',
   ),
   copperMg: info(
     'نحاس',
@@ -140,8 +133,8 @@ export const NUTRIENT_INFO = Object.freeze({
     'Manganese',
     'mg',
     'mineral',
-    'العظام والتمثيل الغذائي',
-    'Bones and metabolism',
+    'العظام والاستفادة من طاقة الأكل',
+    'Bones, and using the energy in food',
   ),
   phosphorusMg: info('فوسفور', 'Phosphorus', 'mg', 'mineral', 'العظام والطاقة', 'Bones and energy'),
   seleniumUg: info(
@@ -150,7 +143,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'µg',
     'mineral',
     'الغدة الدرقية وحماية الخلايا',
-    'Thyroid and cell protection',
+    'Your thyroid, and protecting your cells',
   ),
   zincMg: info(
     'زنك',
@@ -158,7 +151,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'mineral',
     'المناعة والهرمونات والتئام الجروح',
-    'Immunity, hormones and healing',
+    'Fighting infections, hormones and healing wounds',
   ),
   potassiumMg: info(
     'بوتاسيوم',
