@@ -301,7 +301,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Check your equipment, or make your workouts longer or shorter, to get another plan.':
     'راجع الأجهزة أو عدّل مدة التمرين لنجهّز لك خطة أخرى.',
   "The plan doesn't fit your time or equipment": 'وقتك أو أجهزتك لا تناسب الخطة',
-  'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
   'This is a preview. We look at your recovery and equipment again on the day.':
     'هذه معاينة. سنراجع استشفاءك وأجهزتك مجددًا في يوم التمرين.',

@@ -647,7 +647,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: [
       'حط مخدة تحت الركبة لحد ما تتحكم في الحركة.',
-      'Put a cushion under the knee until you have control.',
+      'Put a cushion under the knee until you can control the movement.',
     ],
     mistakes: [
       ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
@@ -1032,7 +1032,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['شد مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
     mistakes: [
-      ['تتني حوضك عشان تطلع.', 'Bending at the hips to get up.'],
+      ['تتني حوضك عشان تطلع.', 'Bending at the hips on the way up.'],
       ['تدخّل أسفل ضهرك لجوه في آخر النزول.', 'Arching the lower back near the bottom.'],
     ],
   },
