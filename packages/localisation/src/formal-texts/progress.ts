@@ -641,7 +641,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Likely ready': 'جاهز غالبًا',
   'Highest volume in a set': 'أعلى حجم في مجموعة واحدة',
   'Highest volume in a workout': 'أعلى حجم في يوم تمرين واحد',
-  '{n} check-ins': 'المتابعات: {n}',
+  'Check-ins: {n}': 'المتابعات: {n}',
   'Add this focus to my program': 'ركّز عليها في برنامجي',
   'Bigger muscles, but they show less clearly': 'العضلات أكبر وتفاصيلها أقل',
   'The photos are too large or missing. Retake them.': 'الصور كبيرة أو ناقصة. أعد التصوير.',

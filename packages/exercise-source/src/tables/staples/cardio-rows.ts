@@ -90,7 +90,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'duration',
     dur: 60,
-    tAr: 'اظبط طول الحبل بحيث مقابضه توصل لباطك وانت واقف على نصه، واختار أرض طرية شوية. لف الحبل من رسغك، ونط نطات صغيرة على مشط رجلك. لما تبدأ تنزل تقيل، خد راحة قصيرة.',
+    tAr: 'اظبط طول الحبل بحيث مقابضه توصل لباطك وانت واقف على نصه، واختار أرض طرية شوية. لف الحبل من رسغك، ونط نطات صغيرة على مشط رجلك. لما نزولك على الأرض يتقل، خد راحة قصيرة.',
     tEn: "Choose a rope whose handles reach your armpits when you stand on the middle, and a floor that isn't too hard. Turn the rope from your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.",
   },
 ];
