@@ -3121,8 +3121,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك البار.',
-  'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
-    'أسند صدرك إلى ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
+  'Lie with your chest on the backrest of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
+    'أسند صدرك إلى مسند مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles.':
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':

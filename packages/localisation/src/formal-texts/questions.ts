@@ -75,7 +75,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'creatine and your hair': 'الكرياتين والشعر',
   "There's no good evidence that creatine or protein powder makes hair fall out. Thin hair mostly runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.":
     'لا دليل جيدًا على أن الكرياتين أو مسحوق البروتين يسبب تساقط الشعر. خفة الشعر وراثية في الغالب. وإن كان شعرك يتساقط بسرعة أو في بقع، فطبيب الجلدية يعرف السبب.',
-  'pre-workout and energy drinks': 'مشروبات ما قبل التمرين والطاقة',
+  'pre-workout and energy drinks': 'مشروبات ما قبل التمرين ومشروبات الطاقة',
   'Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups, and none late. If you have high blood pressure or heart disease, are pregnant, or they make your heart race: leave them out and ask your doctor.':
     'مفعول مشروبات ما قبل التمرين ومشروبات الطاقة معظمه من الكافيين، والقهوة تؤدي الغرض نفسه. الحد لليوم كله ٤٠٠ مجم من الكافيين، أي نحو ٤ فناجين، وليس ليلًا. إن كان لديك ضغط مرتفع أو مرض في القلب، أو تسارع نبضك بسببها، فتجنّبها واسأل طبيبك، وكذلك أثناء الحمل.',
   'which supplements are worth it': 'المكملات المفيدة',

@@ -316,8 +316,8 @@ const ALARM =
 const OF_CHEER = /motivat|encourag|pep talks?|cheer|تشجيع|تحفيز|حماس/;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;
 const NO_ALARM: LocalizedText = {
-  ar: 'مقدرش أظبط منبّه؛ ده من تطبيق الساعة على موبايلك. أقدر أفكّرك بالتمرين بس، مثلاً «فكّرني أتمرن الساعة ٦».',
-  en: "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.",
+  ar: 'مقدرش أظبط منبّه؛ ده من تطبيق الساعة على موبايلك. أقدر أفكّرك بالتمرين بس. قولّي مثلاً «فكّرني أتمرن الساعة ٦».',
+  en: "I can't set an alarm; your phone's clock does that. I can only remind you to train. Say, for example, “remind me to train at 6”.",
 };
 
 const WHILE_WORKING =
