@@ -3493,6 +3493,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
+  'Lower the bar slowly to the middle of your chest, keeping your elbows under your hands.':
+    'أنزل البار ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
+  'Lower the bar slowly to your lower chest, keeping your elbows under your hands.':
+    'أنزل البار ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
+  'Stand with the kettlebells at your shoulders, elbows close to your ribs.':
+    'قف وفي كل يد كيتل بل عند كتفك ومرفقاك قريبان من أضلاعك.',
+  'Stand holding the kettlebell in both hands in front of your chest, elbows close to your ribs.':
+    'قف وأمسك الكيتل بل بكلتا يديك أمام صدرك ومرفقاك قريبان من أضلاعك.',
+  'Sit with your forearms on your thighs, hands past your knees and thumbs up, holding a dumbbell in each hand.':
+    'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وإبهاماك إلى أعلى، وأمسك دمبلًا في كل يد.',
+  'Sit with your forearm on your thigh, hand past your knee and thumb up, holding a dumbbell.':
+    'اجلس وأسند ساعدك إلى فخذك، ويدك أمام ركبتك وإبهامك إلى أعلى، وأمسك دمبلًا.',
+  'Sit with your forearms on your thighs, hands past your knees and palms up, holding the Smith bar.':
+    'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك بار السميث.',
+  'Lean back on an incline bench and hold the weight above your chest with straight arms.':
+    'أسند ظهرك إلى مقعد مائل وارفع الوزن فوق صدرك وذراعاك مفرودتان.',
   'Lower the bar slowly to the middle of your chest, keeping your elbows fairly close to your body.':
     'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
   'Lower the bar slowly to your lower chest with your elbows close to your sides.':
@@ -4727,8 +4743,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك طرفي الحبل.',
-  'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding the Smith bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وكفّاك إلى أعلى، وأمسك بار السميث.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding the bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وكفّاك إلى أعلى، وأمسك البار.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and thumbs up, holding a dumbbell in each hand.':
@@ -6018,8 +6032,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وبار اللوج أمام قدميك وأمسك المقبضين من داخله.',
   'Stand with the thick dumbbell on the floor in front of you and take it with both hands.':
     'قف والدمبل السميك على الأرض أمامك وأمسكه بكلتا يديك.',
-  'Stand with the weight on the front of your shoulders, elbows high.':
-    'قف والوزن على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with the bar on the front of your shoulders, elbows high.':
     'قف والبار على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with the dumbbells on the front of your shoulders, elbows high.':

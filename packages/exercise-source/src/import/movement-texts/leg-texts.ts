@@ -43,10 +43,11 @@ export const SQUAT_TEXTS: FamilyTexts = {
     },
     {
       when: /front/,
+      tools: ['kettlebell'],
       loaded: true,
       at: [
-        'اقف والوزن على مقدمة كتافك وكوعك عالي',
-        'Stand with the weight on the front of your shoulders, elbows high',
+        'اقف و{weight} عند كتافك وكوعك قريب من ضلوعك',
+        'Stand with {weight} at your shoulders, elbows close to your ribs',
       ],
     },
   ],
