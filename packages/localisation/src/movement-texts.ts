@@ -24,7 +24,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، وفي كل يد دمبل بجانب كتفك.',
   'Press the dumbbells up in a wide arc until they are close together over your head.':
     'ارفع الدمبلين من الجانبين في قوس واسع حتى يتقاربا فوق رأسك.',
-  'Lower the dumbbells slowly along the same arc with tight abs.':
+  'Lower the dumbbells slowly along the same arc with your belly tight.':
     'أنزل الدمبلين ببطء في القوس نفسه وبطنك مشدود.',
   'Hold the strap handles with your palms facing each other and lean back, heels on the floor and your body in one line.':
     'أمسك مقبضي الحبال المعلقة وكفّاك متقابلتان، ومِل بجسمك إلى الخلف وهو مستقيم وكعباك على الأرض.',
@@ -95,7 +95,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك، وأمسك عصا خفيفة أمام كتفيك بقبضة أوسع منهما قليلًا.',
   'Raise the stick until your arms are straight beside your ears.':
     'ارفع العصا حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Lower the stick slowly to your shoulders, with tight abs and without arching your back.':
+  'Lower the stick slowly to your shoulders, with your belly tight and without arching your back.':
     'أنزل العصا ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
   'Stand over the bar of the machine, tall and with straight arms, holding the handles.':
     'قف مستقيمًا فوق بار الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
@@ -490,7 +490,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان على الأرض، والكيتل بل عند كتفك في يد واحدة.',
   'Press the kettlebell up until your arm is straight beside your ear.':
     'ادفع الكيتل بل إلى أعلى حتى تنفرد ذراعك بجانب أذنك.',
-  'Lower the kettlebell slowly to your shoulder with tight abs, and change arms when you finish.':
+  'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms when you finish.':
     'أنزل الكيتل بل ببطء إلى كتفك وبطنك مشدود، وبدّل ذراعك عندما تنتهي.',
   'Support yourself on the bars with straight arms, your hands wider than your shoulders.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان ويداك أوسع من كتفيك.',
@@ -2119,7 +2119,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings and put your heels on a bench so your body is parallel to the floor.':
     'أمسك البار أو الحلقات وضَعْ كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
-  'Hold the bar shoulder-width apart and hang with straight arms.':
+  'Hold the bar with your hands shoulder-width apart and hang with straight arms.':
     'أمسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar steady all the time.': 'ثبّت البار بيديك طوال الوقت.',
   'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms.':
@@ -3391,11 +3391,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
   'Lower the dumbbell slowly to your shoulder first, then all the way down.':
     'أنزل الدمبل ببطء إلى كتفك أولًا، ثم إلى أسفل.',
-  'Lower your hand slowly to your shoulder with tight abs, without arching your back.':
+  'Lower your hand slowly to your shoulder with your belly tight, without arching your back.':
     'أنزل يدك ببطء إلى كتفك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly to your shoulders with your knees slightly bent.':
     'أنزل يديك ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
-  'Lower your hands slowly to your shoulders with tight abs, without arching your back.':
+  'Lower your hands slowly to your shoulders with your belly tight, without arching your back.':
     'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
   'Go down slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
@@ -3437,7 +3437,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Come down slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
   'Lower your hands slowly with a relaxed neck.': 'أنزل يديك ببطء ورقبتك مسترخية.',
-  'Lower your hands slowly with tight abs, without arching your back.':
+  'Lower your hands slowly with your belly tight, without arching your back.':
     'أنزل يديك ببطء وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly with your chest still on the bench.': 'أنزل يديك ببطء وصدرك على المقعد.',
   'Lower your hand slowly with your chest still on the bench.': 'أنزل يدك ببطء وصدرك على المقعد.',
@@ -4198,7 +4198,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
   'Push the floor away with your feet, the bar close to your legs.':
     'ادفع الأرض بقدميك والبار قريب من ساقيك.',
-  'Push the floor away with tight abs, and come down one leg at a time before you get tired.':
+  'Push the floor away with your belly tight, and come down one leg at a time before you get tired.':
     'ادفع الأرض وشد بطنك، وأنزل ساقًا بعد الأخرى قبل أن تتعب.',
   'Push the floor away, your hips at shoulder height, and hold.':
     'ادفع الأرض، وأبقِ حوضك على مستوى كتفيك واثبت.',
@@ -5853,7 +5853,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with some space around you.': 'قف مستقيمًا وحولك مساحة خالية.',
   "Stand tall with the rope's handles in your hands and your elbows by your sides.":
     'قف مستقيمًا وأمسك مقبضي الحبل ومرفقاك بجانبيك.',
-  'Stand tall with tight abs.': 'قف مستقيمًا وبطنك مشدود.',
+  'Stand tall with your belly tight.': 'قف مستقيمًا وبطنك مشدود.',
   'Stand tall with your arms bent at your sides.': 'قف مستقيمًا وذراعاك مثنيتان بجانبيك.',
   'Stand tall with your arms out to the sides.': 'قف مستقيمًا وذراعاك ممدودتان إلى الجانبين.',
   'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance.':
@@ -5870,7 +5870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up again and switch legs.': 'ارجع إلى الوقوف وبدّل الساق.',
   'Stand up and press the bar up and forward until your arms are straight.':
     'انهض وادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعاك.',
-  'Stand up and repeat at a steady pace with tight abs.': 'انهض وكرر بإيقاع ثابت وبطنك مشدود.',
+  'Stand up and repeat at a steady pace with your belly tight.': 'انهض وكرر بإيقاع ثابت وبطنك مشدود.',
   'Stand up and switch legs.': 'انهض وبدّل الساق.',
   'Stand up as fast as you can with a steady back. Use a moderate weight.':
     'انهض بأسرع ما تستطيع وظهرك ثابت. استخدم وزنًا متوسطًا.',
@@ -6728,7 +6728,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب حتى تصبح العقلة خلف رأسك، لا أخفض من أذنيك.',
   'Leaning forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
-  'To breathe, turn your head so that one ear stays in the water, take a breath and turn back.':
+  'To breathe, turn your head so that one ear stays in the water, take a breath and turn your face back down.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسًا ثم أرجع وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيف التمرين تحرك خطوة خطوة دون قفز.',
   'To make it harder, put a band above your knees.': 'ضع حبل مقاومة فوق ركبتيك ليصبح التمرين أصعب.',
@@ -7353,7 +7353,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping the band tight.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Go back the same way slowly. Use a very light weight.': 'ارجع ببطء بالطريقة نفسها. استخدم وزنًا خفيفًا جدًا.',
   'Stand tall again and repeat in a steady rhythm.': 'قف مستقيمًا مجددًا وكرر بإيقاع ثابت.',
-  'Roll forward slowly with tight abs, without arching your lower back.':
+  'Roll forward slowly with your belly tight, without arching your lower back.':
     'ادفع إلى الأمام ببطء وبطنك مشدود، دون أن يتقعّر أسفل ظهرك.',
   'Roll the ball in small, slow circles.': 'أدر الكرة في دوائر صغيرة بطيئة.',
   'Pull the band to your waist, elbow moving back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
@@ -7683,8 +7683,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting the dumbbells by bending your elbows.': 'رفع الدمبلين بثني المرفقين.',
   'Lifting the kettlebells by bending your elbows.': 'رفع الوزنين بثني المرفقين.',
   'Bend a little at your hips, then lift the dumbbell fast to your shoulder.':
-    'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
-  'Bend a little at your hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
+    'انحنِ قليلًا من حوضك وارفع الدمبل بسرعة إلى كتفك.',
+  'Bend a little at your hips with a flat back.': 'انحنِ قليلًا من حوضك وظهرك مفرود.',
   'Bend your knees a little and push the bar straight up.':
     'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
   'Bend your knees a little and push the bar up hard.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
@@ -7943,8 +7943,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مدّ يديك إلى أعلى حتى يرتفع كتفاك عن الأرض.',
   'Pull yourself up and bring your knees towards your chest at the same time.':
     'اسحب جسمك إلى أعلى وقرّب ركبتيك من صدرك في الوقت نفسه.',
-  'Take a long step forward with the opposite leg and go down until your back knee is close to the floor.':
-    'اخطُ خطوة واسعة إلى الأمام بالساق المقابلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Take a long step forward with the leg on the other side from the dumbbell, and go down until your back knee is close to the floor.':
+    'اخطُ خطوة واسعة إلى الأمام بالساق التي ليست في جهة الدمبل، وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Push with the front leg to stand up again. Finish your reps, then change hands and legs.':
     'ادفع بالساق الأمامية وارجع إلى الوقوف. أكمل تكراراتك ثم بدّل اليد والساق.',
   'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.':

@@ -299,6 +299,7 @@ const PHRASES: Replacements = [
 /** Two knees are bent together, and an arm is a she. */
 const AGREEMENT: Replacements = [
   // Without the article it would be «متوازٍ», except where a noun follows that it belongs to.
+  [/^متوازي (?=تراي|صدر)/, 'المتوازي لل'],
   [/^متوازي(?=$| (?:ب(?!نش)|على|لل|و|جهاز))/, 'المتوازي'],
   ['متوازي معكوس', 'المتوازي المعكوس'],
   ['من على', 'من فوق'],

@@ -104,7 +104,7 @@ const PULLED_BY: Readonly<Partial<Record<Tool, readonly (readonly [words: string
 const ANY_MOVE: Move = {
   start: [
     'خد وضع ثابت وضهرك مستقيم وبطنك مشدودة.',
-    'Take a steady position with a straight back and tight abs.',
+    'Take a steady position with a straight back and your belly tight.',
   ],
   steps: [
     ['اتحرك بالراحة في المدى اللي تقدر تتحكم فيه.', 'Move slowly through the range that you can control.'],

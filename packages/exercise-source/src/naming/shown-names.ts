@@ -104,7 +104,7 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   prone_y_raise: 'رفع الدراعات لقدام نايم على بطنك',
   prone_t_raise: 'رفع الدراعات للجناب نايم على بطنك',
   db_scaption_raise: 'رفع الدراعات لقدام بميل للجنب',
-  standing_hip_abduction_supported: 'فتح الرجل للجنب بمسند',
+  standing_hip_abduction_supported: 'فتح الرجل للجنب وانت ساند',
   quad_set: 'شد وإرخاء عضلة الفخد',
   straight_leg_raise: 'رفع الرجل المفرودة نايم',
   short_foot: 'رفع قوس القدم',

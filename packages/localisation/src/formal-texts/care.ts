@@ -310,8 +310,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.':
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
-  "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
-    'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
+  "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.":
+    'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، إن بدأ دون سقوط ولا خدر فيه.',
   'You push your wrist lightly against your other hand, to ease the pain, and move your fingers and wrist gently.':
     'دفع رسغك برفق نحو يدك الأخرى دون أن يتحرك، ليهدأ الألم، وحركة سهلة للأصابع والرسغ.',
   'You lower a very light weight slowly, and turn your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
@@ -390,8 +390,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ساقان أقوى وتوازن أفضل، مع شيء تمسك به.',
   'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.':
     'أوزان خفيفة وصعود درجة ومشي بوزن، ليسهل عليك الدرج وحمل المشتريات.',
-  'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
-    'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
+  'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.':
+    'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، إن بدأ دون سقوط.',
   'Move & work your glutes': 'تحرّك ونشّط عضلاتك',
   'You move your hips gently and train your glutes, lying down.':
     'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
@@ -572,7 +572,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو اتركها.',
   'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
-    'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
+    'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بخدر أو وخز أو ضعف.',
   "Pain that's worse the next morning means the session was too much. Go gentler next time.":
     'إن زاد الألم في صباح اليوم التالي، فقد كان الجهد زائدًا. خفّف في المرة القادمة.',
   'Breathe the whole time; never hold your breath.': 'تنفّس طوال الوقت؛ ولا تحبس أنفاسك أبدًا.',
@@ -675,7 +675,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':
     'بلا انحناء شديد إلى الأمام ولا لف للظهر، ولا رفع وزن في وضع الانحناء.',
-  'A doctor has examined my hernia (or my hernia operation) and says gentle exercise is OK':
+  'A doctor has examined me for my hernia (or after its operation) and says gentle exercise is OK':
     'فحصني طبيب بسبب الفتق (أو جراحته) ووافق على التمرين الخفيف',
   'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
     'درجة ألمك مرتفعة. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
@@ -685,7 +685,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Care first': 'العناية أولًا',
   'Alongside my training': 'مع تمريني المعتاد',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب؟',
-  "You don't have to answer. It stays on this phone, and only decides which notes below come first.":
+  "You don't have to answer. Your answer stays on this phone, and only decides which notes below come first.":
     'الإجابة اختيارية. تبقى إجابتك على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
   "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.":
     'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف دون مزامنة.',

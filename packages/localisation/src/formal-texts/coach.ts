@@ -410,8 +410,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "This setting has changed since, so we can't undo it for you. Change it in Program.":
     'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
   "Before anything changes, I'll tell you why.": 'سأشرح السبب قبل أن يتغير أي شيء.',
-  "I looked at your last 8 weeks. Before anything changes, I'll tell you why.":
-    'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
+  "I looked at your latest workouts. Before anything changes, I'll tell you why.":
+    'راجعت تمارينك الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا هذا الاقتراح؟',
   'What would change?': 'ما الذي سيتغير؟',
   'Your workouts are already at the longest setting (120 min).':
@@ -515,7 +515,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل، وأسألك عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI isn't working right now. Kivo can still make the usual changes on your phone.":
     'الذكاء الاصطناعي لا يعمل الآن، لكن كيفو ما زال ينفّذ التعديلات المعتادة على هاتفك.',
-  'Not now, keep it on my phone': 'ليس الآن، اترك طلبي على هاتفي',
+  'Not now, keep my message on my phone': 'ليس الآن، اترك طلبي على هاتفي',
   'Your {names} may need a lighter day, going by your log.': 'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك.',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك وإحساسك.',
@@ -1345,6 +1345,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
   '{name} may have stalled': 'يبدو أن أوزانك لا تتقدم في {name}',
   '{name}: your weights have gone down lately': 'انخفضت أوزانك مؤخرًا في {name}',
+  'Cardio style: steady (you can still talk)': 'نوع الكارديو: هادئ (يمكنك التحدث أثناءه)',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
   'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
@@ -1476,7 +1477,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'll make today's workout here, for: {muscles}. Your plan stays the same.":
     'سأجهّز لك هنا تمرين اليوم لهذه العضلات: {muscles}. خطتك كما هي.',
   "Choose today's muscles here. Your plan stays the same.": 'اختر عضلات اليوم من هنا. خطتك كما هي.',
-  'Add the place with its equipment here: {path}. Your whole plan will follow it.':
+  'Add the place with its equipment here: {path}. Your whole plan will then use that equipment.':
     'أضف المكان بأجهزته هنا: {path}، وستتبعه خطتك كلها.',
   'All right, your plan has all kinds of food.': 'حسنًا، خطتك فيها كل أنواع الطعام.',
   'You can log it here: {path}.': 'يمكنك تسجيله هنا: {path}.',
@@ -1811,8 +1812,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اضغط النقاط الثلاث لترى بقية الخيارات. وفي التمرين يمكنك من النقاط بجانب اسم كل تمرين أن تبدّله وترى طريقة أدائه وتكتب ملاحظاتك. ولا يتغير شيء بمجرد فتحها.',
   'Yes, you can use the Food page by itself: log what you eat and get your calorie target. Your training can wait, and you lose nothing. The Food page is here:':
     'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واعرف هدفك من السعرات. والتمرين ينتظرك ولن يفوتك شيء. صفحة الطعام هنا:',
-  'No, just open it on the days you train. If you log your food, a few days a week are enough.':
-    'لا، افتحه في أيام تمرينك فقط. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
+  'You only need it on the days you train. If you log your food, a few days a week are enough.':
+    'يكفي أن تفتحه في أيام تمرينك. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
   'whether to open Velmo every day': 'فتح فيلمو كل يوم',
   "Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You'll find me under “Ask Kivo” at the top.":
     'كما تحدثني الآن: اكتب بكلماتك المعتادة وأرسل. اسأل عن تمرينك وطعامك، أو قل لي ماذا أغيّر. تجدني في «اسأل كيفو» في الأعلى.',

@@ -10,7 +10,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
   'A muscle you used to train has had no exercise for 10 days or more.':
     'عضلة كنت تمرّنها، ولم تمرّنها منذ ١٠ أيام أو أكثر.',
-  'From the one-sided sets you logged.': 'من مجموعات الجانب الواحد التي سجّلتها.',
+  'From the sets you logged for one side at a time.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات التمرين التي اختار أصدقاؤك مشاركتها.',
   'The weekly summary you turned on.': 'الملخص الأسبوعي الذي شغّلته.',
   'The water reminder you turned on.': 'شغّلت التذكير بشرب الماء.',

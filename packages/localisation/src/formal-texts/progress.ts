@@ -242,7 +242,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the new order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
   'e.g. slept little, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي تؤلمني قليلًا',
-  'We update your progress, readiness and gems to match. The date and the unit stay the same.':
+  'The correction counts in your progress, readiness and gems. The date and the unit stay the same.':
     'يُحتسب التصحيح في تقدمك وجاهزيتك وجواهرك. ويبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تريد إزالة هذه المجموعة من السجل؟',
   'Remove all sets of this exercise from the log?': 'هل تريد إزالة كل مجموعات هذا التمرين من السجل؟',

@@ -620,7 +620,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج إلى ١٥ عقلة متقنة قبل تمارين اليد الواحدة.',
   'First learn to hold a handstand with your chest to the wall.':
     'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط، قبل أن تنزل برأسك.',
-  'Work up to a 15-second freestanding handstand first.': 'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
+  'First learn to hold a handstand for 15 seconds without a wall.':
+    'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: build up to 10 dips with good form first.':
     'يحتاج الڤي سيت إلى كتفين قويين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.':

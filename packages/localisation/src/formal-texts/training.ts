@@ -791,7 +791,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Bar weight and weight steps': 'وزن البار ومقدار الزيادة',
   'Change settings with Kivo': 'تغيير الإعدادات مع كيفو',
   'Import or export your log': 'استيراد سجلك أو تصديره',
-  'steady (you can still talk)': 'هادئ (يمكنك الكلام)',
+  'steady (you can still talk)': 'هادئ (يمكنك التحدث أثناءه)',
+  'Steady (you can still talk)': 'هادئ (يمكنك التحدث أثناءه)',
   'Choose the muscles': 'اختر العضلات',
   'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).':
     'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير بوقت محدد (الـWOD).',

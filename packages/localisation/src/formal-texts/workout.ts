@@ -35,7 +35,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يختلف وزن بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). اسأل النادي أو استخدم الرقم المكتوب على الجهاز.',
   'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
   'Why {value1}?': 'لماذا {value1}؟',
-  'Where does it come from?': 'من أين جاء هذا الوزن؟',
+  'Where does this weight come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
   'used today': 'نستخدمه اليوم',
   'Estimated from the weight you entered for {value1}': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',

@@ -66,7 +66,7 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
           )}
           <Button
             variant="ghost"
-            title={text('مش دلوقتي، خلّي طلبي على موبايلي', 'Not now, keep it on my phone')}
+            title={text('مش دلوقتي، خلّي طلبي على موبايلي', 'Not now, keep my message on my phone')}
             onPress={onClose}
           />
         </>

@@ -71,7 +71,7 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
       <Label subtle size={13}>
         {text(
           'التصحيح بيتحسب في تقدّمك وجاهزيتك وجواهرك. التاريخ والوحدة زي ما هم.',
-          'We update your progress, readiness and gems to match. The date and the unit stay the same.',
+          'The correction counts in your progress, readiness and gems. The date and the unit stay the same.',
         )}
       </Label>
       {error && <Notice tone="error" text={error} />}

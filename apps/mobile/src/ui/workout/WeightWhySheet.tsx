@@ -74,7 +74,7 @@ function Sources({ suggestion }: Pick<WeightWhySheetProps, 'suggestion'>) {
   return (
     <View style={{ gap: 10 }}>
       <Label bold size={17} role="heading" style={{ marginTop: 4 }}>
-        {text('الوزن ده جاي منين؟', 'Where does it come from?')}
+        {text('الوزن ده جاي منين؟', 'Where does this weight come from?')}
       </Label>
       {LOAD_SOURCES.map((source) => (
         <SourceCard key={source.kind} {...source} isToday={source.kind === today} />

@@ -316,7 +316,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         requires: [{ ladder: 'handstand', atLeast: 'freestanding_handstand', minBest: 15 }],
         why: {
           ar: 'محتاج الأول وقفة على الإيدين ١٥ ثانية من غير حيطة.',
-          en: 'Work up to a 15-second freestanding handstand first.',
+          en: 'First learn to hold a handstand for 15 seconds without a wall.',
         },
       },
     ],

@@ -808,7 +808,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-          'Roll forward slowly with tight abs, without arching your lower back.',
+          'Roll forward slowly with your belly tight, without arching your lower back.',
         ],
         [
           'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',

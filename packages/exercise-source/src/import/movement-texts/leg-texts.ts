@@ -80,7 +80,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'نط برجليك لورا لوضع الضغط، ورجّعها تاني.',
           'Jump your feet back to a push-up position, then forward again.',
         ],
-        ['قوم وكرر بإيقاع ثابت وبطنك مشدودة.', 'Stand up and repeat at a steady pace with tight abs.'],
+        ['قوم وكرر بإيقاع ثابت وبطنك مشدودة.', 'Stand up and repeat at a steady pace with your belly tight.'],
       ],
     },
     {
@@ -262,7 +262,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ],
         [
           'اثبت لحظة وبطنك مشدودة، واطلع من غير ما تنط.',
-          'Pause with tight abs, then stand up without a bounce.',
+          'Pause with your belly tight, then stand up without a bounce.',
         ],
       ],
     },
@@ -647,7 +647,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
         'Kneel on something soft with one line from knees to shoulders.',
       ],
       steps: [
-        ['ميّل لورا بالراحة من غير ما تتني حوضك.', 'Lean back slowly without bending at your hips.'],
+        ['ميّل لورا بالراحة من غير ما تتني من حوضك.', 'Lean back slowly without bending at your hips.'],
         ['ارجع لفوق بقوة فخادك.', 'Use your thighs to pull yourself back up.'],
       ],
     },
@@ -887,7 +887,7 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
           'Tighten your belly and push the floor away until you stand tall.',
         ],
         [
-          'اتني حوضك وركبك ونزّل البار بالراحة على الأرض.',
+          'رجّع حوضك لورا واتني ركبك، ونزّل البار بالراحة على الأرض.',
           'Bend your hips and knees to lower the bar slowly to the floor.',
         ],
       ],

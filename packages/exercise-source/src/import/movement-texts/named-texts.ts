@@ -1544,8 +1544,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'خد خطوة واسعة لقدام بالرجل العكسية وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
-        'Take a long step forward with the opposite leg and go down until your back knee is close to the floor.',
+        'خد خطوة واسعة لقدام بالرجل اللي عكس ناحية الدمبل، وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
+        'Take a long step forward with the leg on the other side from the dumbbell, and go down until your back knee is close to the floor.',
       ],
       [
         'زق برجلك اللي قدام وارجع اقف. خلّص عدّاتك وبدّل الإيد والرجل.',

@@ -1040,7 +1040,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الدمبلين بالراحة في نفس القوس وبطنك مشدودة.',
-        'Lower the dumbbells slowly along the same arc with tight abs.',
+        'Lower the dumbbells slowly along the same arc with your belly tight.',
       ],
     ],
   },
@@ -1804,7 +1804,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يدخل لجوه.',
-        'Roll forward slowly with tight abs, without arching your lower back.',
+        'Roll forward slowly with your belly tight, without arching your lower back.',
       ],
       [
         'ارجع بقوة بطنك. ابدأ بمسافة صغيرة.',
@@ -2312,7 +2312,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1965: {
-    start: ['اقف مفرود وبطنك مشدودة.', 'Stand tall with tight abs.'],
+    start: ['اقف مفرود وبطنك مشدودة.', 'Stand tall with your belly tight.'],
     steps: [
       [
         'ارفع ركبة لمستوى حوضك، ودراعاتك بتتحرك معاك.',
@@ -2610,7 +2610,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل العصاية بالراحة لكتافك، وبطنك مشدودة وضهرك مش مقوّس.',
-        'Lower the stick slowly to your shoulders, with tight abs and without arching your back.',
+        'Lower the stick slowly to your shoulders, with your belly tight and without arching your back.',
       ],
     ],
   },
@@ -2684,7 +2684,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
       [
         'نزّل الكيتل بل بالراحة لكتفك وبطنك مشدودة، وبدّل إيدك لما تخلّص.',
-        'Lower the kettlebell slowly to your shoulder with tight abs, and change arms when you finish.',
+        'Lower the kettlebell slowly to your shoulder with your belly tight, and change arms when you finish.',
       ],
     ],
   },

@@ -912,7 +912,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل إيديك بالراحة وبطنك مشدودة من غير ما تتني ضهرك لورا.',
-          'Lower your hands slowly with tight abs, without arching your back.',
+          'Lower your hands slowly with your belly tight, without arching your back.',
         ],
       ],
     },

@@ -572,7 +572,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل إيديك بالراحة لكتافك، وشد بطنك من غير ما تتني ضهرك لورا.',
-          'Lower your hands slowly to your shoulders with tight abs, without arching your back.',
+          'Lower your hands slowly to your shoulders with your belly tight, without arching your back.',
         ],
       ],
     },

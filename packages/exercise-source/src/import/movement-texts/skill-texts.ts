@@ -197,7 +197,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
     },
     {
       when: /high knee|march|skips/,
-      start: ['اقف مفرود وبطنك مشدودة.', 'Stand tall with tight abs.'],
+      start: ['اقف مفرود وبطنك مشدودة.', 'Stand tall with your belly tight.'],
       steps: [
         [
           'ارفع ركبة لمستوى حوضك وبدّل بسرعة، ودراعاتك بتتحرك معاك.',
@@ -569,7 +569,7 @@ export const HANDSTAND_TEXTS: FamilyTexts = {
         ['ارفع رجليك لحد ما كعبك يسند على الحيطة.', 'Kick up until your heels rest on the wall.'],
         [
           'زق الأرض بإيديك وشد بطنك، وانزل برجل ورا التانية قبل ما تتعب.',
-          'Push the floor away with tight abs, and come down one leg at a time before you get tired.',
+          'Push the floor away with your belly tight, and come down one leg at a time before you get tired.',
         ],
       ],
     },

@@ -16,7 +16,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     hold: 30,
     setup: [
       'امسك العقلة على عرض كتفك واتعلق ودراعاتك مفرودة.',
-      'Hold the bar shoulder-width apart and hang with straight arms.',
+      'Hold the bar with your hands shoulder-width apart and hang with straight arms.',
     ],
     steps: [
       [
@@ -283,7 +283,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['المدى الصغير أخف على ركبك.', 'Small movements are easier on your knees.'],
     mistakes: [
-      ['تتني حوضك.', 'Bending at the hips.'],
+      ['تتني من حوضك.', 'Bending at the hips.'],
       ['تستعجل وتنزل أعمق من اللي تقدر عليه.', 'Going too deep too soon.'],
     ],
   },

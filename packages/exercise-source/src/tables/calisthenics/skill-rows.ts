@@ -116,7 +116,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['شد مؤخرتك عشان حوضك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
     mistakes: [
-      ['تتني حوضك.', 'Bending at the hips.'],
+      ['تتني من حوضك.', 'Bending at the hips.'],
       ['ترمي راسك لورا.', 'Throwing the head back.'],
     ],
   },

@@ -776,7 +776,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['حوضك مفرود وانت نازل وطالع.', 'Keep your hips straight on the way down and up.'],
     mistakes: [
-      ['تتني حوضك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
+      ['تتني من حوضك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
       ['تزق جامد بإيديك.', 'Pushing hard with the hands.'],
     ],
   },
@@ -1001,7 +1001,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اسند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
-      ['تتني حوضك وانت نازل.', 'Bending at the hips on the way down.'],
+      ['تتني من حوضك وانت نازل.', 'Bending at the hips on the way down.'],
       ['تضغط على رقبتك.', 'Pressing on the neck.'],
     ],
   },
@@ -1026,13 +1026,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         "Raise your body in one straight line until it's almost vertical, resting on your upper back.",
       ],
       [
-        'انزل بالراحة لحد ما جسمك يقرّب من البنش، واطلع تاني من غير ما تتني حوضك.',
+        'انزل بالراحة لحد ما جسمك يقرّب من البنش، واطلع تاني من غير ما تتني من حوضك.',
         'Come down slowly to just above the bench and rise again without bending at the hips.',
       ],
     ],
     cue: ['شد مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
     mistakes: [
-      ['تتني حوضك عشان تطلع.', 'Bending at the hips on the way up.'],
+      ['تتني من حوضك عشان تطلع.', 'Bending at the hips on the way up.'],
       ['تدخّل أسفل ضهرك لجوه في آخر النزول.', 'Arching the lower back near the bottom.'],
     ],
   },

@@ -963,7 +963,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     setup: ['اقف وامسك دمبل واحد معلّق قدام فخدك.', 'Stand holding one dumbbell in front of your thigh.'],
     steps: [
       [
-        'انزل شوية بحوضك، وارفع الدمبل بسرعة لكتفك.',
+        'ميّل شوية من حوضك، وارفع الدمبل بسرعة لكتفك.',
         'Bend a little at your hips, then lift the dumbbell fast to your shoulder.',
       ],
       [

@@ -288,7 +288,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     setup: ['اقف والدمبلين نازلين جنب فخادك.', 'Stand with the dumbbells hanging beside your thighs.'],
     steps: [
-      ['انزل شوية بحوضك وضهرك مفرود.', 'Bend a little at your hips with a flat back.'],
+      ['ميّل شوية من حوضك وضهرك مفرود.', 'Bend a little at your hips with a flat back.'],
       [
         'افرد حوضك بقوة وارفع الدمبلين لكتافك.',
         'Straighten your hips fast and bring the dumbbells to your shoulders.',

@@ -121,8 +121,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     area: 'elbow_wrist',
     title: { ar: 'الكوع والساعد', en: 'Elbow & forearm' },
     who: {
-      ar: 'ألم في الكوع من برا أو من جوه لما تمسك أو تشيل حاجة (كوع التنس أو الجولف)، أو كوع متيبّس، من غير وقعة أو تنميل.',
-      en: "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.",
+      ar: 'ألم في الكوع من برا أو من جوه لما تمسك أو تشيل حاجة (كوع التنس أو الجولف)، أو كوع متيبّس، لو بدأ من غير وقعة ومفيش تنميل.',
+      en: "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.",
     },
     stages: {
       1: {

@@ -5,8 +5,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'hip',
     title: { ar: 'الورك', en: 'Hip' },
     who: {
-      ar: 'ألم أو تيبّس في الورك، خشونة الورك، التهاب وتر أو كيس زلالي على جنب الورك، أو ألم عميق في المؤخرة، من غير وقعة.',
-      en: 'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.',
+      ar: 'ألم أو تيبّس في الورك، خشونة الورك، التهاب وتر أو كيس زلالي على جنب الورك، أو ألم عميق في المؤخرة، لو بدأ من غير وقعة.',
+      en: 'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, if it began without a fall.',
     },
     stages: {
       1: {

@@ -68,7 +68,7 @@ function formulaLines(value: NutritionFormula, unit: LoadUnit): LocalizedText[] 
       en: `Fat ${percent(fatEnergyFraction)}% of calories`,
     },
     trainingDayKcalShift !== undefined && {
-      ar: `⁦+${arabicNumber(trainingDayKcalShift)}⁩ سعرة أيام التمرين`,
+      ar: `⁦+${arabicNumber(trainingDayKcalShift)}⁩ سعرة في أيام التمرين`,
       en: `+${trainingDayKcalShift} kcal on training days`,
     },
     variety !== undefined && {

@@ -32,7 +32,11 @@ const KINDS = {
     'عضلة كنت بتمرنها وبقالها ١٠ أيام أو أكتر من غير تمرين.',
     'A muscle you used to train has had no exercise for 10 days or more.',
   ),
-  imbalance: rule(4.5, 'من مجموعات الناحية الواحدة اللي سجّلتها.', 'From the one-sided sets you logged.'),
+  imbalance: rule(
+    4.5,
+    'من مجموعات الناحية الواحدة اللي سجّلتها.',
+    'From the sets you logged for one side at a time.',
+  ),
   physique: rule(4.7, 'صور المتابعة.', 'Your physique check-in photos.'),
   nutrition: rule(5, 'من سجل أكلك.', 'From your food log.'),
   partner: rule(

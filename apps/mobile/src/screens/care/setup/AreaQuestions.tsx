@@ -71,8 +71,8 @@ function HerniaClearance({ setup: { choices, choose } }: Pick<SetupStepProps, 's
         icon="medkit"
         color={primary}
         title={text(
-          'دكتور كشف على الفتق (أو العملية) ووافق على تمرين خفيف',
-          'A doctor has examined my hernia (or my hernia operation) and says gentle exercise is OK',
+          'دكتور كشف على الفتق (أو بعد عمليته) ووافق على تمرين خفيف',
+          'A doctor has examined me for my hernia (or after its operation) and says gentle exercise is OK',
         )}
         value={choices.herniaClearance}
         onValueChange={(herniaClearance) => choose({ herniaClearance })}

@@ -33,7 +33,7 @@ export const WOD_FORMAT_HELP: Readonly<Record<WodFormat, LocalizedText>> = Objec
     en: 'A long list done once, in order, as fast as you can.',
   },
   amrap: {
-    ar: 'كرّر الجولة أكتر عدد مرات قبل ما الوقت يخلص.',
+    ar: 'كرّر الجولة على قد ما تقدر قبل ما الوقت يخلص.',
     en: 'Repeat the round as many times as you can before time runs out.',
   },
   emom: {
@@ -73,7 +73,7 @@ export function useFormatLine(wod: Wod): string {
   switch (format) {
     case 'amrap':
       if (minutes === undefined) return name(WOD_FORMAT_HELP.amrap);
-      return filled('كرّر الجولة أكتر عدد مرات في {minutes}', 'As many rounds as you can in {minutes}', {
+      return filled('كرّر الجولة على قد ما تقدر في {minutes}', 'As many rounds as you can in {minutes}', {
         minutes: countMessage('minutes', minutes, locale),
       });
     case 'emom':

@@ -112,15 +112,15 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
   const lines = [
     summary && lastWorkout(summary, now),
     trend === 'better' &&
-      text('الألم اللي بيسجله في وضع العناية بيقل.', 'The pain they log in Care mode is easing.'),
+      text('الألم اللي بيسجّله في وضع العناية بيقل.', 'The pain they log in Care mode is easing.'),
     trend === 'worse' &&
       text(
-        'الألم اللي بيسجله في وضع العناية بيزيد. ممكن تقترح عليه زيارة دكتور.',
+        'الألم اللي بيسجّله في وضع العناية بيزيد. ممكن تقترح عليه زيارة دكتور.',
         'The pain they log in Care mode is getting worse. You could ask whether they want to see a doctor.',
       ),
     trend === 'same' &&
       text(
-        'الألم اللي بيسجله في وضع العناية زي الأول تقريباً.',
+        'الألم اللي بيسجّله في وضع العناية زي الأول تقريباً.',
         'The pain they log in Care mode is about the same.',
       ),
     share.inactivityDays &&

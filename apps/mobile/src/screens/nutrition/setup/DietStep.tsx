@@ -28,7 +28,7 @@ export function DietStep(props: SetupStepProps) {
     <>
       <ChoiceChips
         choices={[
-          { id: 'omnivore', title: text('كل الأنواع', 'Everything') },
+          { id: 'omnivore', title: text('كل حاجة', 'Everything') },
           { id: 'vegetarian', title: text('نباتي', 'Vegetarian') },
           { id: 'vegan', title: text('نباتي صرف', 'Vegan') },
           { id: 'pescatarian', title: text('سمك من غير لحوم', 'Fish, but no meat') },

@@ -71,7 +71,7 @@ export function Intro({ practice }: { readonly practice: Practice }) {
       <Label subtle size={13}>
         {text(
           'مش لازم تجاوب. الإجابة على موبايلك بس، وبترتّب الملاحظات اللي تحت.',
-          "You don't have to answer. It stays on this phone, and only decides which notes below come first.",
+          "You don't have to answer. Your answer stays on this phone, and only decides which notes below come first.",
         )}
       </Label>
       <SafetyNotes situation={situation} />

@@ -27,7 +27,7 @@ export function FormulaSection({ changes, ...accordion }: ProgramSectionProps) {
         isCustom ? text('متعدّلة', 'Changed by you') : text('تلقائي حسب هدفك', 'Automatic, to suit your goal'),
         filled('عدّات احتياطي: {r}', 'Reps in reserve: {r}', { r: formula.targetRir }),
         hasDeloadWeeks(formula)
-          ? filled('تخفيف كل {weeks}', 'A lighter week every {weeks}', { weeks })
+          ? filled('أسبوع تخفيف كل {weeks}', 'A lighter week every {weeks}', { weeks })
           : text('من غير أسبوع تخفيف', 'No lighter weeks'),
       ].join(' · ')}
     >

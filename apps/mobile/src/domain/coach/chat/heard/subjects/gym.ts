@@ -172,7 +172,7 @@ export const GYM = [
 
 const ADD_HOME: LocalizedText = {
   ar: 'ضيف المكان بأجهزته هنا: {path}. خطتك كلها هتمشي عليه.',
-  en: 'Add the place with its equipment here: {path}. Your whole plan will follow it.',
+  en: 'Add the place with its equipment here: {path}. Your whole plan will then use that equipment.',
 };
 const ALREADY_THERE: LocalizedText = {
   ar: 'خطتك ماشية أصلاً على الأجهزة اللي هناك. لو المكان جديد، ضيفه بأجهزته هنا: {path}.',
