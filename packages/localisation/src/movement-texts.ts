@@ -2476,7 +2476,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kick up until your heels rest on the wall.': 'ارفع ساقيك حتى يستند كعباك إلى الحائط.',
   'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
     'اركل بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
-  'Kicking or twisting to get up.': 'الركل أو التفاف الجسم للصعود.',
+  'Kicking or twisting to get higher.': 'الركل أو التفاف الجسم للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
   'Kneel and sit back on your heels with your knees slightly apart.':
@@ -3238,8 +3238,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، ثم أنزله قريبًا من الأرض.',
   'Lift your hips until your body is one straight line and hold.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا واثبت.',
   'Lift your hips until your body is one straight line.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
-  'Lift your knuckles, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
-  'Lift your knuckles, moving only your wrists.': 'ارفع يديك إلى أعلى بحركة الرسغين وحدهما.',
+  'Lift the back of your hand, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
+  'Lift the backs of your hands, moving only your wrists.': 'ارفع يديك إلى أعلى بحركة الرسغين وحدهما.',
   'Lift your legs and chest together until your hands are close to your feet, then lower them under control.':
     'ارفع ساقيك وصدرك معًا حتى تقترب يداك من قدميك، ثم أنزلها بتحكم.',
   'Lift your legs and torso as one until only your shoulders rest on the bench.':
@@ -7999,7 +7999,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء بالطريقة نفسها، وبدّل الجانب في كل تكرار.',
   'Lie on your back and hold the back of one thigh with both hands, the knee bent above your hips.':
     'استلقِ على ظهرك وأمسك إحدى فخذيك من الخلف بيديك، وركبتها مثنية فوق حوضك.',
-  "Straighten that knee slowly until you feel a stretch in the back of your thigh; it needn't go all the way.":
+  "Straighten that knee slowly until you feel a stretch in the back of your thigh; it doesn't have to be fully straight.":
     'افرد تلك الركبة ببطء حتى تشعر بشد خلف فخذك، ولا يلزم أن تستقيم تمامًا.',
   'Hold the bar with one hand, palm facing you, and help with the other as needed.':
     'أمسك العقلة بيد واحدة وكفك نحوك، وساعد بالأخرى حسب حاجتك.',

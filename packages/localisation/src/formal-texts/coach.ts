@@ -283,7 +283,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أحسنت! هذا تعب جميل. استرح جيدًا، فألم العضلات يزول في يومين أو ثلاثة.',
   'I can leave out the whole kind, or single foods. Which ones should go? For example “no sardines”.':
     'يمكنني استبعاد النوع كله، أو أطعمة باسمها. ماذا أستبعد بالاسم؟ مثلًا «بدون سردين».',
-  'On which of these days do you want to train? Say “Friday instead of Saturday”.':
+  'On which of these days do you want to train? Say, for example, “Friday instead of Saturday”.':
     'في أي هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "Today's workout needs a choice from you first; open the Workout tab to see what's needed.":
@@ -815,7 +815,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.":
     'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسنحسب منها الوزن القادم. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
   "when you can't finish the reps": 'حين لا تكمل التكرارات',
-  "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:":
+  "No, you don't have to log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب. والطريقة هنا:',
   'whether to log all you eat': 'تسجيل كل ما تأكله',
   "A little hunger before a meal is normal, above all in the first two weeks. If you get hungry at night, eat something small with protein, within your day's target. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.":
@@ -952,7 +952,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عضلات الجذع هي عضلات البطن والظهر التي تثبّت وسط جسمك.',
   'Mobility is moving a joint through its whole range with ease.':
     'المرونة الحركية أن تحرك المفصل إلى كامل مداه بسهولة.',
-  "Yes, moving calms you: even a ten-minute walk helps, and it needn't be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.":
+  "Yes, moving calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.":
     'نعم، الحركة تهدئ: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسابيع، فتحدث إلى طبيب أو شخص تثق به.',
   'training and your mood': 'التمرين والحالة النفسية',
   "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more for it.":
@@ -1232,7 +1232,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meet removed': 'أزلنا البطولة',
   'Max-test day cancelled': 'ألغينا يوم الاختبار',
   'Powerlifting: the three lifts first': 'باور ليفتنج: الرفعات الثلاث أولًا',
-  'Powerlifting settings updated': 'تعديل إعدادات الباور ليفتنج',
+  'Changes to your powerlifting settings': 'تغييرات في إعدادات الباور ليفتنج',
   'Stalled or going down: {names}.': 'متوقف أو متراجع: {names}.',
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
@@ -1535,8 +1535,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Prefer one of these?': 'هل تفضّل واحدًا من هذه؟',
   "I'll log the score: {value1}.{value2}": 'سأسجّل النتيجة: {value1}.{value2}',
   'Your {value1} max: {value2}.': 'أقصى وزن في {value1}: {value2}.',
-  '{value1} {value2} consistent weeks in a row. Keep it going!':
-    '{value1} {value2} من الالتزام على التوالي، واصل!',
+  '{value1} {value2} full weeks in a row. Keep it going!': '{value1} {value2} من الالتزام على التوالي، واصل!',
   "It's normal for a lift to get stuck.": 'من الطبيعي أن تتوقف الرفعة عن التقدم.',
   'Log every set: if it stays stuck, the plan makes it a step lighter and builds up again.':
     'سجّل كل مجموعة: إن بقيت الرفعة متوقفة فستخفف الخطة وزنها خطوة ثم تبني من جديد.',
@@ -1995,7 +1994,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Good luck! Take a calm breath. You can do this.': 'وفّقك الله! خذ نفسًا هادئًا، وستنجح.',
   "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. What about you?":
     'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
-  "That's a lot for one day. Today's workout needn't be hard: say “I'm tired today” and I'll make it lighter.":
+  "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
     'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «أنا متعب اليوم» فأخفّفه.',
   'Iron is in meat, liver and lentils, and lemon helps you take it in. Calcium is in milk, yogurt, sardines and sesame. Fibre is in beans, oats and vegetables: have 25 to 30 g a day. Vitamin D comes from the sun, fish and eggs. If a test shows you lack something, ask a doctor. Your own numbers are here:':
     'الحديد في اللحم والكبد والعدس، والليمون يساعد جسمك على امتصاصه. والكالسيوم في الحليب والزبادي والسردين والسمسم. والألياف في الفول والشوفان والخضار، وتحتاج منها من ٢٥ إلى ٣٠ جرامًا في اليوم. وفيتامين د من الشمس والسمك والبيض. إن أظهر تحليل نقصًا فاسأل طبيبًا. أرقامك هنا:',
@@ -2050,7 +2049,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No beef or lamb': 'دون لحوم حمراء',
   'Muscle growth: medium weights, 6 to 15 reps and more sets, so that your muscles get bigger.':
     'التضخيم: أوزان متوسطة، من ٦ إلى ١٥ تكرارًا، ومجموعات أكثر، لتنمو العضلات.',
-  'more work for your weak points': 'تمرين أكثر للعضلات الضعيفة',
+  'more work for your weak points': 'تمارين أكثر للعضلات الضعيفة',
   '{exercise} last time, reps in each set: {sets}.':
     '{exercise} في المرة السابقة، تكرارات كل مجموعة: {sets}.',
   '{exercise} last time: your sets took {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',

@@ -306,7 +306,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
   'First turn on “Food” for this person under “Your trainer”.':
     'شغّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
-  'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
+  'You already have a request waiting with this dietitian.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   'We add up only the amounts we know. Foods without data may change the comparison.':
     'نجمع القيم التي نعرفها فقط. وقد تتغيّر المقارنة بسبب أطعمة بياناتها ناقصة.',
   'Ask your dietitian to check this': 'اطلب مراجعة من اختصاصي التغذية',
@@ -371,8 +371,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
   'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
     'نحسب بمعادلة Mifflin، ومن ١٫٦ إلى ٢ جم بروتين لكل كيلوجرام من وزنك بحسب هدفك. ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
-  'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
-    'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن ذلك أبدًا من اسمك أو صورتك.',
+  'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.':
+    'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'أفضّل ألا أختار',
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
   "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
@@ -664,7 +664,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add your age and sex so we can pick the right reference amounts.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
   'Add age and sex': 'أضف عمرك وجنسك',
-  'Build a plan': 'جهّز خطة',
   'Not enough food logged to compare yet. We need at least 3 days.':
     'لم تسجّل بعد في أي يوم طعامًا يكفي للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
   'Weekly summary & tips': 'ملخص الأسبوع ونصائح',
@@ -1214,7 +1213,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your target and special cases': 'هدفك والحالات الخاصة',
   'age {age}': 'العمر {age}',
   'Weight change a week': 'تغيّر الوزن في الأسبوع',
-  'Choose a weight change above zero.': 'اختر تغيّرًا في الوزن أكبر من صفر.',
+  'Choose how much your weight should change a week.': 'اختر مقدار تغيّر وزنك في الأسبوع.',
   'Enter what you can spend on food a day.': 'أدخل ميزانية طعامك اليومية بالأرقام.',
   'Target from a doctor or dietitian': 'هدف حدّده مختص',
 };

@@ -3175,7 +3175,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افرد الركبة دي بالراحة لحد ما تحس بشد ورا فخدك، ومش لازم تتفرد للآخر.',
-        "Straighten that knee slowly until you feel a stretch in the back of your thigh; it needn't go all the way.",
+        "Straighten that knee slowly until you feel a stretch in the back of your thigh; it doesn't have to be fully straight.",
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',

@@ -82,7 +82,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
   glad: { ar: 'يا سلام! فرّحتني معاك.', en: "That's great! I'm happy for you." },
   weary: {
     ar: 'يوم تقيل، وحقك تتضايق. مش لازم تمرين جامد النهارده: قولّي «تعبان النهارده» وأخففه.',
-    en: "That's a lot for one day. Today's workout needn't be hard: say “I'm tired today” and I'll make it lighter.",
+    en: "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.",
   },
 };
 

@@ -79,7 +79,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تسجّل أكلك كله ولا لأ', en: 'whether to log all you eat' },
     answer: {
       ar: 'لأ، مش لازم تسجّل كل لقمة ولا توزن أكلك. كام يوم في الأسبوع يدّوك فكرة، والكمية بالإيد أو بالكوباية تكفي. الطريقة هنا:',
-      en: "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:",
+      en: "No, you don't have to log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:",
     },
     placeId: 'portions',
   },
@@ -295,7 +295,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين والنفسية', en: 'training and your mood' },
     answer: {
       ar: 'أيوه، الحركة بتهدّي: حتى مشي عشر دقايق بيفرق، ومش لازم تمرين قوي. لو التوتر أو الزعل مكمّل معاك أسابيع، كلّم دكتور أو حد بتثق فيه.',
-      en: "Yes, moving calms you: even a ten-minute walk helps, and it needn't be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.",
+      en: "Yes, moving calms you: even a ten-minute walk helps, and it doesn't have to be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.",
     },
   },
   burncal: {
