@@ -2305,7 +2305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet forward until the dumbbells are between them, with a flat back.':
     'اقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مفرود.',
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق البار.',
-  "Jumping down backwards when you're tired.": 'القفز إلى الخلف وأنت متعب.',
+  "Jumping down backwards when you're tired.": 'النزول عن الصندوق قفزًا إلى الخلف وأنت متعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
   'Jumping hard into the hold.': 'الدخول في الوضع بقفزة عنيفة.',
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',

@@ -980,6 +980,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. وتجد بروتين أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
+  'Your waist and your energy say more than the scale. Set your goal here:':
+    'محيط خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
   "There's no single ideal number. A usual weight is 50 to 68 kg (110 to 150 lb) if you're 165 cm (5′5″) tall and 57 to 76 kg (125 to 168 lb) if you're 175 cm (5′9″), and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
     'لا يوجد رقم مثالي واحد. المعتاد لطول ١٦٥ سم من ٥٠ إلى ٦٨ كجم، ولطول ١٧٥ من ٥٧ إلى ٧٦، وأكثر من ذلك لأصحاب العضلات الكبيرة. مقاس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
   'a healthy weight for you': 'الوزن المناسب لك',
@@ -1569,8 +1571,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
   "BMI is a number calculated from your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
     'مؤشر كتلة الجسم رقم يُحسب من وزنك وطولك. لا يميّز بين العضل والدهون، فليس مقياسًا جيدًا لمن يتمرن بالأوزان.',
-  'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.':
-    'لا يمكن ضبط موعد إلا للتذكير بالتمرين ولساعات الهدوء. شغّل التنبيهات الأخرى أو أوقفها هنا: {path}.',
+  'Here you can set the time of the workout reminder and the quiet hours, and turn the others on or off: {path}.':
+    'هنا يمكنك ضبط موعد التذكير بالتمرين وساعات الهدوء، وتشغيل التنبيهات الأخرى أو إيقافها: {path}.',
   'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.':
     'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك خطوة. ولا يتغير شيء قبل موافقتك، ولا يُحذف كل شيء بضغطة واحدة.',
   'This change was only for a while.': 'كان هذا التعديل لفترة فقط.',

@@ -500,6 +500,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
     'ليس في تمرين اليوم: {value1}. لا توجد أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
+  DT: 'DT',
+  JT: 'JT',
   'Next week: {value1} min of running, mostly so easy that you can talk while you run.':
     'الجري في الأسبوع القادم: {value1} د، معظمه بوتيرة هادئة تسمح بالكلام.',
   'You hit the target on {value1}, so you move up a level: {value2}.':

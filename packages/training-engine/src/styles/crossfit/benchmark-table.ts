@@ -50,7 +50,10 @@ const meters = (amount: number, exerciseId: string): BenchmarkMovement => ({
 const benchmark =
   (kind: BenchmarkWod['kind']) =>
   (id: string, ar: string, workout: Workout): BenchmarkWod =>
-    Object.freeze({ id, name: { ar, en: id.charAt(0).toUpperCase() + id.slice(1) }, kind, ...workout });
+    Object.freeze({ id, name: { ar, en: englishName(id) }, kind, ...workout });
+/** "Fran", but "DT": two letters are initials. */
+const englishName = (id: string): string =>
+  id.length === 2 ? id.toUpperCase() : id.charAt(0).toUpperCase() + id.slice(1);
 const girl = benchmark('girl');
 const hero = (id: string, ar: string, workout: Workout) =>
   benchmark('hero')(id, ar, { ...workout, advancedOnly: true });
