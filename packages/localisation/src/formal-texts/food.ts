@@ -379,8 +379,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تمرينك المعتاد محسوب بالفعل، فلا تضف سعراته مرة أخرى. تابع وزنك على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't calculate targets. You can still enter the ones from your doctor or dietitian.":
     'إن انطبقت عليك حالة منها، فلن نحسب لك أهدافًا. ويمكنك إدخال أهداف يحددها مختص.',
-  "Log your weight for at least two weeks, and confirm the days you logged all your food. If your weight isn't moving towards your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
-    'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت فيها كل طعامك. إن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
+  "Log your weight for at least two weeks, and confirm the days you logged all your food. If your weight isn't moving towards your goal, we'll suggest a small change (usually 100 kcal). Nothing changes without your OK, and you can undo any change.":
+    'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت فيها كل طعامك. إن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء من تلقاء نفسه: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   "These suggestions aren't available for you now, because of your age or health, or because you set your own numbers.":
@@ -728,8 +728,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أدخل وزنك وطولك ونشاطك، واختر رقمًا للمعادلة، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
-  "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days when you confirmed that you logged all your food. If your weight isn't moving towards your goal, it suggests a small change (about 100 kcal).":
-    'إن وافقت، فسينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
+  "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days when you confirmed that you logged all your food. If your weight isn't moving towards your goal, it suggests a small change (usually 100 kcal).":
+    'إن وافقت، فسينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',

@@ -352,8 +352,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
     'ضبطنا كل سلّم على مستواك. إن كان سلّم منها سهلًا أو صعبًا عليك، فافتحه وغيّر مستواك.',
-  'Needs a pull-up bar, dip bars or rings, depending on the level. Add what you have under “Your equipment” in “Mode settings”.':
-    'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها في «أدواتك» ضمن «إعدادات الوضع».',
+  'Needs a pull-up bar, dip bars or rings, depending on the level. Add what you have under “Your equipment” in “Calisthenics settings”.':
+    'يحتاج إلى العقلة أو المتوازي أو الحلقات حسب المستوى. أضف ما لديك منها في «أدواتك» ضمن «إعدادات الكالستنكس».',
   'No sets logged at this level yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
   'Pick the hardest level whose target you can reach today with good form.':
     'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
@@ -367,8 +367,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
   'This is the same equipment as in “Places & equipment”.':
     'هذه هي الأجهزة نفسها المسجّلة لمكانك في «الأماكن والأجهزة».',
-  "Target reached! The next level ({name}) needs equipment you don't have. Once you have it, add it under “Your equipment” in “Mode settings”.":
-    'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك. حين تتوفر لديك، أضفها من «أدواتك» في «إعدادات الوضع».',
+  "Target reached! The next level ({name}) needs equipment you don't have. Once you have it, add it under “Your equipment” in “Calisthenics settings”.":
+    'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك. حين تتوفر لديك، أضفها من «أدواتك» في «إعدادات الكالستنكس».',
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
   "We count all sets of a muscle together over the week. If pull-ups worked your back, the gym lifts won't repeat that work.":

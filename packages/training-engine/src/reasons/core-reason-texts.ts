@@ -403,8 +403,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A skill is skipped today because its muscles are still sore or tired.',
   },
   CALI_LADDER_TOP: {
-    ar: 'آخر السلّم: زوّد عدّات أو وقت ثبات. وللعقلة والمتوازي ممكن تشغّل الأوزان الإضافية في «إعدادات الوضع».',
-    en: "You're at the top of the ladder: add reps or seconds. For pull-ups and dips, you can also turn on added weight under “Mode settings”.",
+    ar: 'آخر السلّم: زوّد عدّات أو وقت ثبات. وللعقلة والمتوازي ممكن تشغّل الأوزان الإضافية في «إعدادات الكالستنكس».',
+    en: "You're at the top of the ladder: add reps or seconds. For pull-ups and dips, you can also turn on added weight under “Calisthenics settings”.",
   },
   BODYWEIGHT_REPS_PROGRESSION: {
     ar: 'هدفك عدّة أو اتنين أكتر من آخر مرة.',

@@ -29,8 +29,8 @@ export function LadderDetails({ entry, onClose }: LadderDetailsProps) {
         {status}
         <Label>
           {text(
-            'محتاج عقلة أو متوازي أو حلقات حسب المستوى. ضيف اللي عندك من «أدواتك» في «إعدادات الوضع».',
-            'Needs a pull-up bar, dip bars or rings, depending on the level. Add what you have under “Your equipment” in “Mode settings”.',
+            'محتاج عقلة أو متوازي أو حلقات حسب المستوى. ضيف اللي عندك من «أدواتك» في «إعدادات الكالستنكس».',
+            'Needs a pull-up bar, dip bars or rings, depending on the level. Add what you have under “Your equipment” in “Calisthenics settings”.',
           )}
         </Label>
       </>
@@ -108,8 +108,8 @@ function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
   if (position.blockedByKit && exerciseById(position.blockedByKit)) {
     lines.push(
       filled(
-        'وصلت للهدف! المستوى الجاي ({name}) محتاج أداة مش عندك. لما تجيبها، ضيفها من «أدواتك» في «إعدادات الوضع».',
-        "Target reached! The next level ({name}) needs equipment you don't have. Once you have it, add it under “Your equipment” in “Mode settings”.",
+        'وصلت للهدف! المستوى الجاي ({name}) محتاج أداة مش عندك. لما تجيبها، ضيفها من «أدواتك» في «إعدادات الكالستنكس».',
+        "Target reached! The next level ({name}) needs equipment you don't have. Once you have it, add it under “Your equipment” in “Calisthenics settings”.",
         { name: titleOf(position.blockedByKit) },
       ),
     );
