@@ -416,8 +416,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بمقبضين متوازيين متقاربين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from two parallel handles with your palms facing each other, arms straight and body still.':
     'تعلّق بمقبضين متوازيين وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
-  'Stand at a high cable with your elbows tight to your sides, holding the handle with your hands turned in.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأدر يديك إلى الداخل وأمسك المقبض.',
+  'Stand at a high cable with your elbows tight to your sides, holding the handle with your palms facing each other.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض وكفّاك متقابلتان.',
   'Press the handles up until your arms are straight over your chest.':
     'ادفع المقبضين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Keep your hands turned out throughout.': 'أدر يديك إلى الخارج وأبقهما كذلك طوال الحركة.',
@@ -546,9 +546,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضع الضغط ويداك على مقعد ثابت وذراعاك مفرودتان.',
   'Roll up only a quarter of the way, without pulling on your neck.':
     'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
-  'Roll up only half of the way, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
-  'Squeeze the tennis ball between your legs and rise onto your toes as high as you can.':
-    'اضغط كرة التنس بين ساقيك وارتفع على أصابع قدميك قدر استطاعتك.',
+  'Roll up only halfway, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
+  'Squeeze the tennis ball between your knees and rise onto your toes as high as you can.':
+    'اضغط كرة التنس بين ركبتيك وارتفع على أصابع قدميك قدر استطاعتك.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
@@ -581,7 +581,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك البار من مقبضيه المتوازيين، وكفّاك متقابلتان.',
   'Turn your elbows over the bar, push until your arms are straight, then come down under control.':
     'أدر مرفقيك فوق العقلة وادفع حتى تستقيم ذراعاك، ثم انزل بتحكم.',
-  'Swing your body forwards and back, and as you swing back, pull hard until your chest is above the bar.':
+  'Swing your body forward and back, and as you swing back, pull hard until your chest is above the bar.':
     'أرجح جسمك إلى الأمام والخلف، واسحب بقوة وأنت ترجع إلى الخلف حتى يتجاوز صدرك العقلة.',
   'Lower the kettlebell slowly, and change hands when you finish.':
     'أنزل الكيتل بل ببطء، وبدّل اليد عندما تنتهي.',
@@ -1343,7 +1343,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, keeping your thighs still.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Return slowly, keeping your torso still, and change legs when you finish.':
     'ارجع ببطء وجذعك ثابت، وبدّل الساق عندما تنتهي.',
-  'Roll your shoulders forwards in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
+  'Roll your shoulders forward in big, slow circles.': 'أدر كتفيك إلى الأمام في دوائر كبيرة بطيئة.',
   'Sit on a bench between two cables, a handle in each hand.': 'اجلس على مقعد بين كيبلين، وفي كل يد مقبض.',
   'Sit on the Roman chair with your feet under the pads and lie back slowly.':
     'اجلس على الكرسي الروماني وقدماك تحت المساند، وارجع إلى الخلف ببطء.',
@@ -1672,8 +1672,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
   'Relax slowly. For the next reps, move your hand to the back of your head, then to each side.':
     'خفف الضغط ببطء. في التكرارات التالية، انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
-  'Relax slowly. Finish one leg, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Relax slowly. Finish one side, then switch.': 'استرخِ ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Relax slowly. Finish one leg, then switch.': 'خفف الضغط ببطء. أكمل تكرارات إحدى الساقين ثم بدّل.',
+  'Relax slowly. Finish one side, then switch.': 'خفف الضغط ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push the elbow gently back with your other hand and hold while you breathe.':
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Push that elbow back gently with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
@@ -1769,7 +1769,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Float on your front with one arm stretched forward.': 'ابقَ طافيًا على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
   'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
-  'Leaning far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
+  'Leaning far forward.': 'الميل كثيرًا إلى الأمام.',
   'Go down slowly along the path of the machine and push back up under control.':
     'انزل ببطء على مسار الجهاز وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
@@ -2147,7 +2147,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الحبال المعلقة وذراعاك ممدودتان أمامك، ومِل بجسمك إلى الأمام وهو مستقيم.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
     'أمسك الوزن بكلتا يديك أمام صدرك ثم قف وقدماك بعرض كتفيك.',
-  'Hold while you breathe, relax slowly, then switch arms.': 'اثبت وأنت تتنفس، واسترخِ ببطء، ثم بدّل الذراع.',
+  'Hold while you breathe, relax slowly, then switch arms.':
+    'اثبت وأنت تتنفس، وخفف الضغط ببطء، ثم بدّل الذراع.',
   'Hold while you breathe, then let go gently. If both shoulders are stiff, switch sides.':
     'اثبت وأنت تتنفس، ثم أرخِ يديك برفق. إن كان كتفاك متيبسين فبدّل الجانب.',
   'Hold while you breathe, come down gently, then switch sides.':
@@ -2367,7 +2368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body still; only the leg swings.': 'أبقِ جسمك ثابتًا، والساق وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
     'جسمك ممدود ومستوٍ على الماء، وضربات ساقيك صغيرة سريعة.',
-  'Keep your body tight the whole way round.': 'أبقِ جسمك مشدودًا طوال الحركة.',
+  'Keep your body tight from start to finish.': 'أبقِ جسمك مشدودًا طوال الحركة.',
   'Keep your body upright.': 'أبقِ جسمك مستقيمًا.',
   'Keep your chest and elbows up.': 'أبقِ صدرك ومرفقيك مرفوعين.',
   'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من العقلة.',
@@ -3477,7 +3478,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly.': 'انزل ببطء.',
   "Come down slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان التمرين صعبًا فاثنِ ركبتيك.',
   'Come down slowly. If your shoulders are stiff, pull to your chest instead.':
-    'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
+    'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك بدلًا من ذلك.',
   'Go straight down until your back knee is close to the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Go straight down until your back knee nears the floor.': 'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
@@ -3703,7 +3704,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your arm forward, up and out to the side slowly against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب، وحبل المقاومة يقاومك.',
   'Move your arms up and down in turn to send steady waves along the rope.':
-    'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات ثابتة في الحبل.',
+    'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات منتظمة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
   'Move your feet apart while your knees stay where they are.': 'باعد قدميك وركبتاك في مكانهما.',
   'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان التمرين صعبًا.',
@@ -4377,7 +4378,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a knee under the tyre as it rises, then turn your hands to push it.':
     'عندما يرتفع الإطار ضع ركبتك تحته وأدر يديك لتدفعه.',
   'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to the box.':
-    'ضع خلفك مقعدًا أو صندوقًا ثابتًا على الارتفاع الذي تنزل إليه في السكوات. خذ البار وارجع حتى تقترب من الصندوق.',
+    'ضع خلفك مقعدًا أو صندوقًا ثابتًا على الارتفاع الذي تنزل إليه في السكوات. خذ البار وتراجع حتى تقترب من الصندوق.',
   'Put less weight on your heels each time.': 'قلّل استنادك إلى كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'ضع قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
@@ -4595,7 +4596,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach one arm forward and the opposite leg back, and hold for a moment.':
     'مُدّ ذراعًا إلى الأمام والساق المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
-  'Reach one hand slowly forwards, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
+  'Reach one hand slowly forward, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
   'Reach sideways and touch your heel.': 'انحنِ إلى الجانب والمس كعبك.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تثني ظهرك إلى الخلف.',
   'Reach your arms forward slowly until you feel your abs working.':
@@ -4611,7 +4612,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax and repeat.': 'استرخِ وكرر.',
   'Relax your thigh fully. Finish one leg, then switch.':
     'اترك فخذك ترتخي تمامًا. أكمل تكرارات إحدى الساقين ثم بدّل.',
-  'Relax slowly. Finish one foot, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
+  'Let your foot relax slowly. Finish one side, then switch.':
+    'أرخِ قدمك ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أصابعك مرتخية وساعدك ثابت.',
   'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if it needs it too.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن كانت تحتاج إليها.',
@@ -4979,8 +4981,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hook the bar back in place when you finish.': 'أرجع البار إلى الخطافين جيدًا عندما تنتهي.',
   'Set an almost upright bench under the bar so that the bar passes just in front of your face, and put the stops at chin height.':
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط مساند الأمان على مستوى ذقنك.',
-  'Set the weight down under control and switch hands for the next round.':
-    'أنزل الوزن بتحكم وبدّل اليد في الجولة التالية.',
+  'Set the weight down under control, change hands and repeat.': 'أنزل الوزن بتحكم، ثم بدّل يدك وكرر.',
   'Set the back rest so your knees line up with the point where the machine turns, the pad behind your heels and the other pad firm on your thighs.':
     'اضبط المسند الخلفي بحيث تكون ركبتاك عند النقطة التي يدور حولها الجهاز، ووسادة خلف كعبيك وأخرى ثابتة على فخذيك.',
   'Set the bar in the rack at belly height, take it in the bend of your elbows and link your fingers.':
@@ -5016,7 +5017,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وذراعاك عليه من الكتف إلى المرفق، وأمسك البار بعرض كتفيك.',
   "Set the rack's safety pins at the lowest point of your squat or just below it.":
-    'اضبط حواجز الحامل عند أدنى نقطة في السكوات أو تحتها بقليل.',
+    'اضبط حواجز حامل البار عند أدنى نقطة في السكوات أو تحتها بقليل.',
   'Set the plates on blocks so that the bar is at your knees or just below them.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
@@ -5030,7 +5031,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
     'اضبط البكرتين في الأسفل ثم قف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو تمرّن بذراع ثم بالأخرى على كيبل واحد.',
   "Set the rack's safety pins at or below your knees, with the bar on them.":
-    'اضبط حواجز الحامل عند ركبتيك أو تحتهما والبار عليها.',
+    'اضبط حواجز حامل البار عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
     'أنزل الحلقات قريبًا من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.':
@@ -5981,8 +5982,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد. انزل وأمسكه وظهرك مفرود.',
-  'Stand with the dumbbell in front of your feet and take hold, keeping your back flat.':
-    'قف والدمبل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
   'Stand with a flat back, the dumbbells in front of your shins or thighs.':
     'قف والدمبلان أمام ساقيك أو فخذيك وظهرك مستقيم.',
@@ -6001,8 +6000,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بل عند كتفك وقدماك متباعدتان أكثر من عرض حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
     'قف والكيتل بل أمامك وأمسكه بيد واحدة.',
-  'Stand with the kettlebell in front of your feet and take hold, keeping your back flat.':
-    'قف والكيتل بل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بل على كتفك وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
     'قف والكيتل بل على كتفك ومرفقك إلى الأمام.',
@@ -6021,6 +6018,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبل السميك على الأرض أمامك وأمسكه بكلتا يديك.',
   'Stand with the weight on the front of your shoulders, elbows high.':
     'قف والوزن على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Stand with the bar on the front of your shoulders, elbows high.':
+    'قف والبار على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Stand with the dumbbells on the front of your shoulders, elbows high.':
+    'قف والدمبلان على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Stand with the bar in front of your feet and take hold with one hand, keeping your back flat.':
+    'قف والبار أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
+  'Stand with the dumbbell in front of your feet and take hold with one hand, keeping your back flat.':
+    'قف والدمبل أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
+  'Stand with the kettlebell in front of your feet and take hold with one hand, keeping your back flat.':
+    'قف والكيتل بل أمام قدميك، وأمسكه بيد واحدة وظهرك مستقيم.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
     'قف وذراعاك ممدودتان أمامك، وأمسك عصا يتدلى منها وزن بحبل.',
   'Stand with your arms out in front, holding both ends of the band.':
@@ -6266,7 +6273,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
     'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
   "Start with the bar resting on the rack's safety pins, just above your chest.":
-    'ابدأ والبار على حواجز الحامل فوق صدرك بقليل.',
+    'ابدأ والبار على حواجز الأمان فوق صدرك بقليل.',
   'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
     'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
   'Start with the empty bar.': 'ابدأ بالبار الفارغ.',
@@ -6305,7 +6312,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Starting with feet that aren't held firmly.": 'البدء دون تثبيت القدمين جيدًا.',
   'Starting with the arms.': 'البدء بالذراعين.',
   'Starting without a push from your legs.': 'البدء دون دفعة من الساقين.',
-  'Stay as tight as a board.': 'جسمك مشدود كاللوح.',
+  'Keep your body as stiff as a board.': 'جسمك مشدود كاللوح.',
   'Stay level, as if there were a cup on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
   'Stay near a wall if balance is hard.': 'ابقَ قرب حائط إن كان التوازن صعبًا.',
   'Stay tall through the whole rep.': 'ابقَ مستقيمًا طوال التكرار.',
@@ -6319,7 +6326,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Step back and stand with your feet shoulder-width apart.': 'ارجع خطوة ثم قف وقدماك بعرض كتفيك.',
   'Put your feet back on the step gently instead of dropping.': 'أعد قدميك إلى الدرجة برفق بدل القفز.',
-  'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الساق عندما تنتهي.',
+  'Step onto the box again, and change legs when you finish.':
+    'اصعد على الصندوق مجددًا بخطوة، وبدّل الساق عندما تنتهي.',
   'Step back, sink a little and reach both arms overhead.':
     'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
   'Step forward and return, then step backwards and return.':
@@ -6559,7 +6567,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين ساقيك وذراعاك مفرودتان وظهرك مستقيم.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الساق، والأخرى مفرودة.',
-  'Take both ends of the band and step back until it is tight.': 'أمسك حبل المقاومة من طرفيه وارجع حتى يشتد.',
+  'Take both ends of the band and step back until it is tight.':
+    'أمسك حبل المقاومة من طرفيه وتراجع خطوة حتى يشتد.',
   'Take hold of your toes and pull them towards your shin until you feel a mild stretch in your sole.':
     'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Use a lighter weight than usual.': 'اختر وزنًا أخف من المعتاد.',
@@ -7869,7 +7878,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح الوزن إلى الخلف، ثم ادفع حوضك إلى الأمام بسرعة.',
   'Swing the dumbbells from between your legs to overhead in one movement.':
     'أرجح الدمبلين من بين ساقيك إلى ما فوق رأسك في حركة واحدة.',
-  'Swing the leg that is away from the wall gently forwards and back.':
+  'Swing the leg that is away from the wall gently forward and back.':
     'أرجح الساق البعيدة عن الحائط برفق إلى الأمام والخلف.',
   'Swinging the dumbbell away from you.': 'أرجحة الدمبل بعيدًا عنك.',
   'Swinging the plate away from you.': 'أرجحة القرص بعيدًا عنك.',
@@ -7999,7 +8008,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء بالطريقة نفسها، وبدّل الجانب في كل تكرار.',
   'Lie on your back and hold the back of one thigh with both hands, the knee bent above your hips.':
     'استلقِ على ظهرك وأمسك إحدى فخذيك من الخلف بيديك، وركبتها مثنية فوق حوضك.',
-  "Straighten that knee slowly until you feel a stretch in the back of your thigh; it doesn't have to be fully straight.":
+  "Straighten that knee slowly until you feel a stretch in the back of your thigh. It doesn't have to be fully straight.":
     'افرد تلك الركبة ببطء حتى تشعر بشد خلف فخذك، ولا يلزم أن تستقيم تمامًا.',
   'Hold the bar with one hand, palm facing you, and help with the other as needed.':
     'أمسك العقلة بيد واحدة وكفك نحوك، وساعد بالأخرى حسب حاجتك.',

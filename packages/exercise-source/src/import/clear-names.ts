@@ -85,7 +85,7 @@ export const CLEAR_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1022: 'Ankle roll',
   everkinetic_1029: 'Knee circle stretch',
   everkinetic_1036: 'Bicycle crunch',
-  dataset_0016: 'Partner-assisted lying leg curl',
+  dataset_0016: 'Partner-resisted lying leg curl',
   dataset_0128: 'Battle ropes',
   dataset_0316: 'Dumbbell incline fly',
   dataset_0325: 'Dumbbell incline front raise',

@@ -210,6 +210,7 @@ const singular = (text: string): string =>
       '$1',
     )
     .replace(/(, hand past the edge .*) in one hand\b/, '$1')
+    .replace('and take hold, keeping', 'and take hold with one hand, keeping')
     .replace('with nearly straight arms', 'with a nearly straight arm')
     .replace('with still forearms', 'with a still forearm')
     .replace('turn them up', 'turn it up')
@@ -226,6 +227,7 @@ const arabicSingular = (text: string): string =>
     .replace(/دراعاتك((?: شبه| لسه| تبقى)?) ([^ ،.]+)ة(?=[ ،.]|$)/g, 'دراعك$1 $2')
     .replace(/دراعاتك (ب?)ت(?!اني|حت)/g, 'دراعك $1ي')
     .replace('دراعك تبقى', 'دراعك يبقى')
+    .replace('وامسكه وضهرك', 'وامسكه بإيد واحدة وضهرك')
     .replaceAll('دراعاتك', 'دراعك')
     .replace('على الجنبين', 'على الجنب')
     .replace(/(?<= ل|لمستوى |عند |قدام | على |ناحية |لحد )كتافك/g, 'كتفك')

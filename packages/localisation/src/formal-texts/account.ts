@@ -106,7 +106,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
   'What do you need help with?': 'بماذا نساعدك؟',
   'How do I…': 'كيف يمكنني…',
-  'During a workout, tap “Swap” below the exercise. Kivo suggests one for the same muscle.':
+  'During a workout, tap “Swap” below the exercise. Kivo suggests another for the same muscle.':
     'أثناء التمرين اضغط «استبدل» أسفل مجموعات الحركة. يقترح كيفو بديلًا للعضلة نفسها.',
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'من صفحة الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',

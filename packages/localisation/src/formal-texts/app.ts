@@ -230,7 +230,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
   'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.':
     'أوزان البداية: مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تُضاف إلى سجلك أبدًا.',
-  'No weeks in a row right now. How is this counted?': 'لا أسابيع متتالية الآن. كيف تُحسب؟',
+  'No training weeks in a row right now. How is this counted?': 'لا أسابيع التزام متتالية الآن. كيف تُحسب؟',
   'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',
   '60 and over: fewer sets, and you stop each one while you could still do more.':
@@ -268,7 +268,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
   'Anonymous stats • never your notes or photos': 'إحصائيات دون اسمك • لا تشمل ملاحظاتك ولا صورك أبدًا',
   'What you agree to when you use Velmo': 'الشروط التي توافق عليها عند استخدام فيلمو',
-  'On this phone only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
+  'From this phone only • logged meals stay': 'من هذا الهاتف فقط • تبقى وجباتك كما هي',
   'In the daily check-in • your answer goes to our server when we prepare your plan, and to nobody else':
     'ضمن أسئلة اليوم • تُرسل إجابتك إلى خوادمنا عندما نجهّز خطتك، ولا تصل إلى أي جهة أخرى',
   'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',

@@ -63,7 +63,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت لحظة ثم اقفز عائدًا، وركبتك في اتجاه أصابع قدمك.',
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
-    'ارجع ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
+    'ارجع ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك بدلًا من ذلك.',
   'Stop just below chest height and lower your hands slowly. Take a wider grip if your shoulders hurt.':
     'توقف عند أسفل صدرك وأنزل يديك ببطء. أمسك بقبضة أوسع إن آلمك كتفاك.',
   'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
@@ -158,7 +158,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
   'Put a cushion under your hips if your knees hurt.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
   "Rest your knees on a cushion if they don't reach the floor.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
-  'Lean sideways, not forwards.': 'انحنِ إلى الجانب لا إلى الأمام.',
+  'Lean sideways, not forward.': 'انحنِ إلى الجانب لا إلى الأمام.',
   'Feel the stretch behind your thighs, not behind your knees.': 'اشعر بالشد خلف فخذيك لا خلف ركبتيك.',
   'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
   'Go slowly and skip any painful part.': 'تحرّك ببطء، وتخطَّ أي جزء مؤلم من الدائرة.',
@@ -188,7 +188,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أنت غير متصل بالإنترنت. يعمل الفيديو عند عودة الاتصال؛ والصورة والخطوات متاحة الآن.',
   'The video is still downloading… The picture and the steps are here.':
     'ما زال الفيديو قيد التنزيل… الصورة والخطوات متاحة حتى يكتمل.',
-  "The video didn't download. Tap Try again; the picture and the steps are here.":
+  "The video didn't download. Tap “Try again”; the picture and the steps are here.":
     'لم يُنزَّل الفيديو. اضغط «حاول مجددًا»؛ والصورة والخطوات متاحة.',
   'Data Saver is on: videos load only when you tap them.':
     'موفّر البيانات مفعّل: لا يبدأ تنزيل الفيديو إلا عند الضغط عليه.',
@@ -269,8 +269,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Delete this place': 'احذف هذا المكان',
   'Rename or delete “{title}”': 'تغيير اسم «{title}» أو حذفه',
   'You need at least one place.': 'يلزم مكان واحد على الأقل.',
-  "This deletes this place's equipment and moves you to another place. Your workout history stays.":
-    'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
+  'This deletes the place and its equipment, and we use another of your places. Your workout history stays.':
+    'سيُحذف هذا المكان وأجهزته، ونستخدم مكانًا آخر من أماكنك. ويبقى سجل تمارينك كما هو.',
 
   'Exercise not found': 'لم نجد التمرين',
   'Go back to the library and search again.': 'ارجع إلى المكتبة وابحث عنه مجددًا.',
@@ -364,7 +364,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Plates + the Smith bar (if you don't know its weight, enter the plates only).":
     'الأقراص مع بار السميث. لا تعرف وزنه؟ اكتب الأقراص فقط.',
   'The number on the machine (it differs between gyms).': 'الرقم المكتوب على الجهاز (يختلف من نادٍ إلى آخر).',
-  'Plates on one side.': 'أقراص جانب واحد.',
+  'The weight of the plates on one side.': 'وزن الأقراص التي في جانب واحد.',
   'Added weight on a belt (0 if none).': 'الوزن المعلّق في الحزام (٠ إن لم يوجد).',
   'The weight you set on the machine to help you.': 'وزن المساعدة المكتوب على الجهاز.',
   'What do you lift with?': 'بماذا تؤدي التمرين؟',
@@ -419,8 +419,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shoulders drop before the elbows bend': 'ينزل الكتفان قبل أن ينثني المرفقان',
   'Pull your elbows down towards your sides': 'اسحب مرفقيك إلى أسفل نحو جانبيك',
   'Pull with your elbows towards your hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
-  'Seat and pad set so that your joint is level with the point where the machine turns':
-    'المقعد والمسند مضبوطان، ومفصلك بمحاذاة النقطة التي يدور حولها الجهاز',
+  'Seat and pad set so that the joint you move is level with the point where the machine turns':
+    'المقعد والمسند مضبوطان، والمفصل الذي تحركه بمحاذاة النقطة التي يدور حولها الجهاز',
   'Full range without the weights banging down': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees point the same way as your toes': 'الركبتان في اتجاه أصابع القدمين',
   'Lowering slower than lifting': 'النزول أبطأ من الرفع',
@@ -479,7 +479,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Sample: what looks fine would be here.': 'تجربة: هنا يظهر ما يبدو جيدًا.',
   "Sample: something that the pictures don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
-  'Dumbbells, bars, plates, benches, racks and small gear': 'دمبل وبارات وأقراص ومقاعد وحوامل وأدوات صغيرة',
+  'Dumbbells, bars, plates, benches, racks and small gear':
+    'دمبل وبارات وأقراص ومقاعد وحوامل للبار وأدوات صغيرة',
   'Swimming pool': 'مسبح',
   'Adjustable bench': 'مقعد قابل للتعديل',
   'Pendulum squat': 'سكوات البندول',
@@ -523,7 +524,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Run on the spot and bring your heel up to your glutes with every step.':
     'اركض في مكانك وقرّب كعبك من مؤخرتك في كل خطوة.',
   'Roll up slowly the same way.': 'ارتفع ببطء بالطريقة نفسها.',
-  'Circle your arms forwards, small at first and then bigger.':
+  'Circle your arms forward, small at first and then bigger.':
     'أدر ذراعيك في دوائر إلى الأمام، صغيرة ثم أكبر.',
   'Circle your arms backwards, small at first and then bigger.':
     'أدر ذراعيك في دوائر إلى الخلف، صغيرة ثم أكبر.',
@@ -652,7 +653,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تضغط.',
   'Straighten your fingers again and carry on slowly in the same order, then switch hands.':
     'افرد أصابعك مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
-  'Lower your hand just as slowly and carry on, then switch.': 'أنزل يدك بالهدوء نفسه وتابع، ثم بدّل.',
+  'Lower your hand just as slowly and carry on, then switch hands.':
+    'أنزل يدك بالهدوء نفسه وتابع، ثم بدّل اليد.',
   "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
     'انحنِ إلى الأمام وانهض وأنت تزفر، واستعن بيديك عند الحاجة.',
@@ -799,7 +801,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادة في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack, and set its safety pins where your press slows down.':
-    'ضع المقعد في الحامل، والحواجز على الارتفاع الذي يصعب عليك عنده الدفع.',
+    'ضع المقعد في حامل البار، والحواجز على الارتفاع الذي يصعب عليك عنده الدفع.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
   'Using your usual bench press weight.': 'رفع ما ترفعه عادة في البنش.',
   'Letting the bar move away from you.': 'ابتعاد البار عن الجسم.',
@@ -1019,7 +1021,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Preacher bench': 'مقعد ثني الذراعين بمسند',
   'Lateral raise machine': 'جهاز الرفع الجانبي',
   'Squat rack': 'حامل السكوات',
-  'Rack safety arms': 'حواجز أمان الحامل',
+  'Rack safety arms': 'حواجز أمان لحامل البار',
   'Shoulder muscles only': 'عضلات الكتف وحدها',
   'Locked in your plan': 'مثبّت في خطتك',
   'Controlled lowering': 'نزول بتحكم',

@@ -85,7 +85,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Breakfast stays breakfast, lunch stays lunch.': 'يبقى الفطور فطورًا، والغداء غداءً.',
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
-  'Looking good': 'كل شيء جيد',
+  'All good': 'كل شيء جيد',
+  'Gluten-free': 'خالٍ من الجلوتين',
   'See details': 'اعرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
   'Tick what you took': 'ضع علامة على ما تناولته',
@@ -240,7 +241,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Family food': 'طعام العائلة',
   'A golf ball ≈ 2 tablespoons of peanut butter or tahini':
     'كرة جولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
-  'A tennis ball ≈ 1 cup of fruit or cooked rice': 'كرة تنس ≈ كوب فاكهة أو أرز مطبوخ',
+  'A tennis ball ≈ 100 g of cooked rice': 'كرة تنس ≈ ١٠٠ جم أرز مطبوخ',
   Breakfast: 'الفطور',
   Lunch: 'الغداء',
   Dinner: 'العشاء',
@@ -548,7 +549,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You can cook': 'يمكنك الطبخ',
   Everything: 'كل شيء',
   'You eat everything': 'تأكل كل شيء',
-  "About {value1} kcal a day come from sugar in drinks ({value2}). Halve that, or swap one drink a day for one without sugar: that's far fewer calories, and you'll hardly miss them.":
+  "About {value1} kcal a day come from sugar in drinks ({value2}). Drink half as much, or swap one drink a day for one without sugar: that's far fewer calories, and you'll hardly miss them.":
     'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). إن اكتفيت بنصفها، أو جعلت كوبًا منها كل يوم دون سكر، وفّرت سعرات كثيرة ولن تشعر بالفرق.',
   '{value1}: you got about {value2}% of what you need this week. Foods that have it: {value3}.':
     '{value1}: حصلت هذا الأسبوع على نحو {value2}٪ من احتياجك. تجده في: {value3}.',
@@ -683,7 +684,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "You logged {kcal} kcal today that aren't in the plan. Adjust your remaining meals to stay on target?":
     'سجّلت اليوم {kcal} سعرة ليست في الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
   'This plan is low in': 'ينقص هذه الخطة',
-  'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.':
+  'Tell us a little about your body, the food you like, your budget and your day. It takes just 3 minutes.':
     'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
   'Build my week': 'جهّز خطة الأسبوع',
   'Remove from the log': 'أزلها من السجل',
@@ -741,13 +742,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We'll change:": 'سنغيّر:',
   'About 480 EGP a day ($9): an omelette with cheddar, salmon with basmati rice, a steak with vegetables, Greek yogurt with strawberries, whey protein, almonds and olive oil.':
     'نحو ٤٨٠ جنيهًا في اليوم (٩ دولارات): أومليت بالشيدر، وسلمون مع أرز بسمتي، وستيك مع الخضار، وزبادي يوناني بالفراولة، ومسحوق بروتين، ولوز وزيت زيتون.',
-  'Mostly staples, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.':
+  'Mostly basic foods, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.':
     'الأغذية الأساسية في الغالب، مع بعض أفخاذ الدجاج وأجنحته، وحليب وجبن، وفاكهة رخيصة وسمك معلب.',
   'Lean meat and fish on most days, Greek yogurt, nuts, whey protein, imported fruit and olive oil.':
     'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، ومسحوق بروتين، وفاكهة مستوردة وزيت زيتون.',
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
     'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
-  'International & gym': 'عالمي وطعام الرياضيين',
+  'International & gym food': 'عالمي وطعام الرياضيين',
   'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركي ≈ ٦٠–٨٠ مل',
   'A plate from what you have at home. Change the amounts if you like.':
@@ -779,8 +780,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: اجعل هدفك {protein} جم في اليوم لبناء العضلات.',
   'Meals eaten: {done} of {total}. Each one you eat shows above, marked “From the plan”.':
     'وجبات أكلتها: {done} من {total}. كل وجبة تأكلها تظهر أعلاه بعلامة «من الخطة».',
-  "We'll build a full week from food you can get, within your budget.":
-    'سنجهّز أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',
+  "We'll plan a full week of meals from food you can get, within your budget.":
+    'سنجهّز وجبات أسبوع كامل من طعام متاح لك وفي حدود ميزانيتك.',
   'Same as the day before · {kcal} kcal': 'مثل اليوم السابق • {kcal} سعرة',
   'Look up this product': 'ابحث عن هذا المنتج',
   'Find an alternative': 'ابحث عن بديل',
@@ -1059,7 +1060,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ramadan plan: iftar and suhoor': 'خطة رمضان: إفطار وسحور',
   'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey':
     'من الطرف إلى أول مفصل ≈ ملعقة صغيرة: زيت، سكر، عسل',
-  'Four dice ≈ 40 g of cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
+  'A small matchbox ≈ 30 g of cheese': 'علبة كبريت صغيرة ≈ ٣٠ جم جبن',
   'About 890 EGP a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of protein powder. Quality comes first.':
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من مسحوق البروتين. الجودة أولًا.',
   'Log your food for a few days': 'سجّل طعامك بضعة أيام',
@@ -1086,7 +1087,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Quick meals (20 min)': 'وجبات سريعة التحضير (٢٠ دقيقة)',
   salmon: 'سلمون',
   Pasta: 'معكرونة',
-  'Staples only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.':
+  'Basic foods only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.':
     'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
   'You had “{value1}” {value2} ({value3} kcal a day). Its grade is {value4}. In the same meal, try this instead: {value5}.':
     'أكلت «{value1}» {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب مكانه في الوجبة نفسها: {value5}.',

@@ -171,7 +171,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'How friends will see you': 'هكذا سيراك أصدقاؤك',
   'Available! This will be your name on Velmo.': 'متاح! سيكون هذا اسمك في فيلمو.',
   'That name is reserved for the app. Pick another.': 'هذا الاسم محجوز لفيلمو. اختر غيره.',
-  "We'll check if it's available once you're online.": 'سنتحقق من أن الاسم متاح حين يعود الإنترنت.',
+  "We'll check if the name is free once you're online.": 'سنتحقق من أن الاسم متاح حين يعود الإنترنت.',
   "Dots aren't allowed. Use _ instead.": 'دون نقاط. ضع _ مكانها.',
   'Too short: at least 3 characters (up to 24).': 'قصير قليلًا: من ٣ إلى ٢٤ حرفًا.',
   'Lowercase letters, numbers and _ only • 3 to 24 characters':

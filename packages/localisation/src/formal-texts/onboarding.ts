@@ -134,7 +134,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هذا تمرين اليوم، وهو يناسب مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
   'No workout right now.\nRest is part of the plan and never breaks your streak.':
     'لا تمرين الآن.\nالراحة جزء من الخطة، وهي لا تقطع التزامك أبدًا.',
-  "Each day's workout will be here, set to your level.\nOnce your plan arrives, tap Start and I'll guide you.":
+  "Each day's workout will be here, set to your level.\nOnce your plan arrives, tap “Start” and I'll guide you.":
     'ستجد هنا تمرين كل يوم بما يناسب مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
   'Your workout is still going.\nGet back to it here any time.':
     'تمرينك ما زال مستمرًا.\nارجع إليه من هنا في أي وقت.',
@@ -267,7 +267,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "I'm 18 or older": 'عمري ١٨ أو أكثر',
   'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.':
     'مطلوب للمتابعة • الأوزان والجهد في فيلمو محسوبان لجسم بالغ.',
-  'Size and shape': 'حجم العضلات وشكلها',
+  'Muscle size and shape': 'حجم العضلات وشكلها',
   'Get stronger': 'زيادة القوة',
   'Lift heavier': 'رفع أوزان أثقل',
   'Lose weight, move more': 'إنقاص الوزن وزيادة الحركة',
@@ -304,5 +304,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'This way your training and calories suit your age.': 'لنضبط تمرينك وسعراتك بحسب عمرك.',
   'Your plan adapts with every set you log. To lose weight, calculate your calories on the Food page.':
     'تتكيف الخطة معك مع كل مجموعة تسجّلها. ولإنقاص وزنك، احسب سعراتك من صفحة «الطعام».',
+  '{value1}, as in your log.': '{value1}، كما في سجلك.',
   'Coming from another app? Import your log': 'هل سجلك في تطبيق آخر؟ استورده',
 };

@@ -4,7 +4,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If you don't understand a machine, ask the staff; they're there for that. Start here:":
     'اضغط «ابدأ التمرين»: ستجد تمارينك بالترتيب ومعها صورها. اختر أوزانًا خفيفة وتحرك بهدوء، ونصف ساعة تكفي. وإن لم تعرف كيف يعمل جهاز فاسأل مدرب النادي، فهذا عمله. من هنا:',
   'how to use the machines': 'استخدام الأجهزة',
-  "Most machines have a picture of the movement on the side. Set the seat so that your joint is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.":
+  "Most machines have a picture of the movement on the side. Set the seat so that the joint you move is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.":
     'على جانب معظم الأجهزة صورة للحركة والعضلة. اضبط المقعد حتى يصبح المفصل الذي تحركه في مستوى النقطة التي يدور حولها الجهاز، وابدأ بأخف وزن. وأثناء التمرين اضغط على صورة التمرين لترى خطواته. ولا حرج في سؤال مدرب النادي، فالجميع يسأله.',
   'what to take to the gym': 'حقيبة النادي',
   'A bottle of water, a small towel, shoes with firm soles and a padlock for the locker. And your phone, since your workout is on it. You need nothing else.':
@@ -46,9 +46,12 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, go by whether you can talk. At rest, 60 to 100 is normal. If it's always higher, or uneven, ask a doctor.":
     'أقصى نبض لك هو ٢٢٠ ناقص عمرك تقريبًا. الكارديو الهادئ من ٦٠ إلى ٧٠٪ منه: سرعة تسمح لك بالكلام. إن لم تكن لديك ساعة تقيس النبض، فتكفيك قدرتك على الكلام. والنبض الطبيعي وقت الراحة من ٦٠ إلى ١٠٠. إن كان أعلى من ذلك دائمًا أو غير منتظم فاسأل طبيبًا.',
   'your first pull-up and push-up': 'أول عقلة وأول ضغطة',
+  'Your waist and your energy say more than the scale. Set your goal here:':
+    'قياس خصرك وطاقتك أصدق من الميزان. حدّد هدفك هنا:',
+  'No exercise has stalled.': 'لم تتوقف أرقامك في أي تمرين.',
   "For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you're fresh. A push-up takes weeks, a pull-up often a few months.":
     'للعقلة: تعلّق ٢٠ ثانية، وانزل من الأعلى ببطء، أو استخدم حبل مقاومة. وللضغط: ضع يديك على طاولة، ثم على مقعد، ثم على الأرض. مرتين أو ثلاثًا في الأسبوع وأنت نشيط. الضغط يحتاج إلى أسابيع، والعقلة غالبًا إلى بضعة أشهر.',
-  'your posture': 'انحناء الظهر',
+  'a rounded back': 'انحناء الظهر',
   "Pull more than you push: rows and band work for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:":
     'اسحب أكثر مما تدفع: تمارين تجديف وحبل مقاومة لأعلى الظهر، وإطالة للصدر. وانهض عن المكتب كل ساعة، واجعل الشاشة أمام عينيك. يظهر الفرق بعد شهرين تقريبًا. إن كان العمود الفقري نفسه مائلًا، أو أصاب يدك تنميل، فراجع طبيبًا. وهنا جلسات هادئة للظهر والرقبة:',
   'exercise for older people': 'تمارين لكبار السن',
@@ -96,7 +99,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "why muscles don't grow": 'سبب عدم نمو العضلات',
   "Muscles need four things: weights or reps that go up, each muscle trained twice a week, enough protein and food, and 7 to 9 hours of sleep. See which one is missing. If your weights go up, you're doing it right: it takes months until you see it. Your numbers are here:":
     'العضلات تحتاج إلى أربعة أشياء: أوزان أو تكرارات تزيد، وتمرين كل عضلة مرتين في الأسبوع، وبروتين وطعام كافيان، ونوم من ٧ إلى ٩ ساعات. انظر أيها ينقصك. وإن كانت أوزانك تزيد فأنت على الطريق الصحيح، لكن تغيّر الشكل يحتاج إلى أشهر. أرقامك هنا:',
-  'keeping the weight off': 'الحفاظ على الوزن بعد إنقاصه',
+  'keeping your weight after losing some': 'الحفاظ على الوزن بعد إنقاصه',
   "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.":
     'يعود الوزن عندما تعود العادات القديمة. فزد طعامك ببطء، كل أسبوع من ١٠٠ إلى ٢٠٠ سعرة أخرى في اليوم، حتى يثبت الميزان. وواصل رفع الأوزان والمشي وتناول البروتين، وقِس وزنك مرة في الأسبوع. وعندما تصل إلى وزنك قل لي «أريد تثبيت وزني» وسأضبط سعراتك.',
   'body fat': 'نسبة الدهون',
@@ -197,7 +200,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'نقصان الوزن: يقل رقم الميزان، من دهون أو ماء أو عضلات.',
   'BMR is what your body burns in a day of lying still; TDEE adds all your movement. Your calorie target is calculated from them.':
     'الـBMR هو ما يحرقه جسمك في يوم كامل دون حركة، والـTDEE يضيف إليه حركتك وتمرينك. وهدف سعراتك محسوب منهما.',
-  'Rhabdo is muscle that breaks down after far too much effort, and harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.':
+  'Rhabdo: far too much effort damages your muscles, and that harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.':
     'الرابدو هو تلف في العضلات بعد جهد مفرط، وهو يضر الكلى. علاماته: عضلات متورمة شديدة الألم، وبول داكن كالشاي. مع أي منهما اذهب إلى الطوارئ حالًا. ولتجنبه زد التمرين بالتدريج واشرب ما يكفي.',
   '{value1}: {value2} g has {value3} kcal and {value4} g of protein.':
     '{value1}: في {value2} جم {value3} سعرة و{value4} جم من البروتين.',
@@ -205,33 +208,34 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Your last weight was {load}, a BMI of {bmi}. That number can't tell muscle from fat.":
     'آخر وزن لك {load}، أي مؤشر كتلة جسم {bmi}. هذا الرقم لا يفرق بين العضلات والدهون.',
   "That's below the usual: ask a doctor or dietitian.": 'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
-  '{day}: {exercises} in {time}. That follows from the time you set, {usual}. Want another length? Tell me, such as “I have an hour today”.':
+  '{day}: {exercises} in {time}. That fits the time you set, {usual}. Want another length? Tell me, such as “I have an hour today”.':
     '{day}: {exercises} في {time}. العدد والمدة بحسب الوقت الذي حددته، وهو {usual}. تريد مدة أخرى؟ قل لي مثلًا «معي ساعة اليوم».',
   'No weeks in a row yet. Workouts this week: {done} of {goal}.':
     'لا توجد أسابيع التزام متتالية بعد. تمارين هذا الأسبوع: {done} من {goal}.',
-  'In a row so far: {weeks}. Workouts this week: {done} of {goal}.':
+  'Goal reached so far: {weeks} in a row. Workouts this week: {done} of {goal}.':
     'أسابيع الالتزام المتتالية: {weeks}. وتمارين هذا الأسبوع: {done} من {goal}.',
-  "Your date takes {month} a month, but your food is set for {ofFood}, since it never goes below what your body needs. So you'll get there a little later.":
-    'موعدك يحتاج إلى {month} في الشهر، لكن طعامك محسوب على {ofFood}، حتى لا يقل عما يحتاج إليه جسمك. لذلك ستصل بعد موعدك بقليل.',
+  "To get there in time you'd need {month} a month, but your food is set for {ofFood}, since it never goes below what your body needs. So you'll get there a little later.":
+    'لتصل في موعدك تحتاج إلى {month} في الشهر، لكن طعامك محسوب على {ofFood}، حتى لا يقل عما يحتاج إليه جسمك. لذلك ستصل بعد موعدك بقليل.',
   'One or two weaker workouts are no problem: mostly it was too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight follows from it. If it goes on for two weeks, tell me “I want a lighter week”.':
     'تمرين أو اثنان أضعف من المعتاد ليس مشكلة: السبب غالبًا قلة نوم أو طعام أو ماء، أو أيام شاقة متتالية. سجّل ما أديته فعلًا، وسيُضبط الوزن القادم عليه. وإن استمر ذلك أسبوعين فقل لي «أريد أسبوع تخفيف».',
   "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan goes on from there.":
     'نعم، من الطبيعي أن تثقل عليك آخر مرتين أو ثلاث. لكن إن لم تكمل التكرارات، أو ساءت حركتك، فخفف الوزن قليلًا في التمرين، وستكمل الخطة منه.',
-  'Whatever suits you: before, with or after a meal does no harm and adds no fat. A glass before it fills you up a little.':
-    'كما يريحك: قبل الطعام أو معه أو بعده، لا ضرر في ذلك ولا زيادة في الوزن. وكوب قبل الطعام يشبع قليلًا.',
+  'Drink when it suits you: water before, with or after a meal does no harm and adds no fat. A glass before it fills you up a little.':
+    'اشرب وقتما يريحك: الماء قبل الطعام أو معه أو بعده لا يضر ولا يزيد الوزن. وكوب قبل الطعام يشبع قليلًا.',
   "Change one thing: tap “Swap” on an exercise you're tired of, tell me “I want more variety”, or train with a friend. Keep the main exercises for some weeks, so that you see yourself get better at them.":
-    'غيّر شيئًا واحدًا: اضغط «بدّل» على تمرين مللته، أو قل لي «أريد تنوعًا أكثر»، أو تمرّن مع صديق. أما التمارين الأساسية فأبقِها بضعة أسابيع، لترى تحسنك فيها.',
+    'غيّر شيئًا واحدًا: اضغط «استبدل» على تمرين مللته، أو قل لي «أريد تنوعًا أكثر»، أو تمرّن مع صديق. أما التمارين الأساسية فأبقِها بضعة أسابيع، لترى تحسنك فيها.',
+  'others who are stronger than you': 'من هم أقوى منك',
   'when training becomes a habit': 'متى يصبح التمرين عادة',
   "Mostly after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.":
     'غالبًا بعد شهرين أو ثلاثة. يسهّل ذلك أن تكون الأيام والساعة ثابتة، وأن تجهز الحقيبة من الليل. ويوم يفوتك لا يعيدك إلى البداية.',
   'Everybody around you began with light weights too. Compare yourself with last month, not with them.':
     'كل من حولك بدأ بأوزان خفيفة مثلك. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
-  'That depends on your weight, your age and how long you have trained. Good is more than last month. Your strength ranks are here:':
-    'تختلف القوة بحسب وزنك وعمرك ومدة تدريبك. الجيد أن يزيد رقمك على الشهر الماضي. رتبتك في القوة هنا:',
-  "If the weights you lift stay the same or go up, it's mostly fat. Enough protein and a slow pace keep your muscle.":
+  'That depends on your weight, your age and how long you have trained. What counts is that you lift more than last month. Your strength ranks are here:':
+    'تختلف القوة بحسب وزنك وعمرك ومدة تدريبك. المهم أن ترفع أكثر مما رفعت في الشهر الماضي. رتبتك في القوة هنا:',
+  'If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and a slow pace keep your muscle.':
     'إن بقيت أوزانك في التمرين ثابتة أو زادت، فأغلب ما تفقده دهون. البروتين الكافي والنزول المتمهل يحافظان على عضلاتك.',
   'whether you eat too much or too little': 'هل تأكل كثيرًا أم قليلًا',
-  "The scale tells: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:":
+  "The scale tells you: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:":
     'الميزان يخبرك: إن ثبت بضعة أسابيع فأنت تأكل بقدر ما تحرق، وإن نزل فأقل. وإن كنت جائعًا أو متعبًا طوال اليوم فطعامك قليل عليك. ملخص طعامك هنا:',
   'hands that hurt from the bar': 'ألم اليد من البار',
   "That's normal at first: your skin has to get used to it. Hold the bar where your fingers begin, not in the middle of the palm, and file hard skin down after a shower. Cover a blister and let it heal. If a joint hurts and not the skin, tell me where.":

@@ -149,6 +149,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Tired: 'متعب',
   Poor: 'سيئ',
   'Keep it': 'رجوع',
+  'No, keep it': 'لا، أبقِه',
   Clear: 'احذف',
   'Clear all': 'أزل الكل',
   Off: 'متوقف',

@@ -38,7 +38,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. في يوم الكالستنكس القادم تكمل سلالمك من حيث توقفت.',
   'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
-    'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
+    'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، ويُحسب وقته)، ثم تهدئة.',
   'First CrossFit sessions: a short, easy WOD, so that you learn the movements and your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
   'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and you always stop before your last possible rep.':
@@ -329,7 +329,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'We use your holds and your bodyweight to estimate how tired your muscles are and to colour the muscle map. After more than two weeks off, you start again gently.':
     'نحسب وقت الثبات ووزن جسمك عند تقدير إرهاق عضلاتك وتلوين خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
-  'You train both gym and calisthenics, so these skills and ladders are part of your program.':
+  'You do both gym and calisthenics, so these skills and ladders are part of your program.':
     'تتمرن بالأثقال وبالكالستنكس معًا، فهذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'Your goal changes to calisthenics, and your split depends on how many days you train (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
@@ -414,7 +414,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You lift weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm pull-ups.':
-    'سلالم العقلة والتجديف، من التعلّق حتى تمارين اليد الواحدة.',
+    'سلالم العقلة والتجديف، من التعلّق حتى العقلة بذراع واحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب علوي وتجديف بالأوزان والأجهزة.',
   'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي وضغط البايك (جسمك على شكل خيمة).',
   'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
@@ -485,7 +485,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
   'From your numbers, the {lift} is a little behind, so it gets an extra set in the strength block.':
     'من أرقامك: {lift} متأخر قليلًا عن غيره، فله مجموعة إضافية في مرحلة القوة.',
-  "The last two sessions were well under the target, so you step back to {value1}. You'll be back up soon.":
+  "You stayed well under the target twice in a row, so you step back to {value1}. You'll be back up soon.":
     'كان آخر تمرينين أقل من المطلوب بكثير، فعدت إلى المستوى السابق: {value1}. ستصعد مجددًا قريبًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
     'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. ستصعد مجددًا بسرعة.',
@@ -500,8 +500,6 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
     'ليس في تمرين اليوم: {value1}. لا توجد أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
-  DT: 'DT',
-  JT: 'JT',
   'Next week: {value1} min of running, mostly so easy that you can talk while you run.':
     'الجري في الأسبوع القادم: {value1} د، معظمه بوتيرة هادئة تسمح بالكلام.',
   'You hit the target on {value1}, so you move up a level: {value2}.':
@@ -583,7 +581,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':
     'اختبار الوزن الأقصى متوقف الآن. وتبقى تمارينك هادئة من دونه.',
-  'Legs (squat, deadlift, bridge)': 'ساقان (سكوات، ديدلفت، جسر)',
+  'Legs (squat, deadlift, bridge)': 'ساقان (سكوات، ديدلفت، جسر الحوض)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
   'Intervals (work / rest)': 'تدريب متقطع (تمرين وراحة)',
@@ -660,11 +658,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} for time': '{value1} في أسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, strength or skill work, the WOD at your level (the main part, timed), then a cool-down.':
-    'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (الجزء الأساسي، بوقت محدد)، ثم تهدئة.',
+    'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (الجزء الأساسي، ويُحسب وقته)، ثم تهدئة.',
   'Total distance (m)': 'المسافة الإجمالية (بالمتر)',
   'Alternating days': 'أيام بالتناوب',
   Reset: 'من البداية',
   'Base block (more sets)': 'مرحلة الأساس (مجموعات أكثر)',
   'Change my level': 'تغيير مستواي',
+  DT: 'DT',
   Both: 'كلاهما',
 };

@@ -27,11 +27,11 @@ export const EGYPT_BUDGETS: readonly LocalizedText[] = Object.freeze([
 /** The same for every other country. */
 export const USUAL_BUDGETS: readonly LocalizedText[] = Object.freeze([
   {
-    en: 'Staples only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.',
+    en: 'Basic foods only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.',
     ar: 'الأساسيات بس: عيش ورز ومكرونة، فول وعدس، بيض وخضار الموسم.',
   },
   {
-    en: 'Mostly staples, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.',
+    en: 'Mostly basic foods, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.',
     ar: 'الأكل الأساسي في الأغلب، مع شوية وراك وأجنحة فراخ، ولبن وجبنة، وفاكهة رخيصة، وسمك معلب.',
   },
   {

@@ -147,12 +147,12 @@ export const VISUAL_COMPARISONS: readonly LocalizedText[] = Object.freeze<Locali
     ar: 'كوتشينة ≈ ٨٥ جم لحمة أو فراخ أو سمك مطبوخ',
     en: 'A deck of cards ≈ 85 g of cooked meat, chicken or fish',
   },
-  { ar: 'كورة تنس ≈ كوب فاكهة أو رز مطبوخ', en: 'A tennis ball ≈ 1 cup of fruit or cooked rice' },
+  { ar: 'كورة تنس ≈ ١٠٠ جم رز مطبوخ', en: 'A tennis ball ≈ 100 g of cooked rice' },
   { ar: 'ماوس الكمبيوتر ≈ بطاطساية متوسطة (≈ ١٥٠ جم)', en: 'A computer mouse ≈ a medium potato (≈ 150 g)' },
   {
     ar: 'كورة جولف ≈ معلقتين أكل زبدة فول سوداني أو طحينة',
     en: 'A golf ball ≈ 2 tablespoons of peanut butter or tahini',
   },
-  { ar: '٤ زهر طاولة ≈ ٤٠ جم جبنة', en: 'Four dice ≈ 40 g of cheese' },
+  { ar: 'علبة كبريت صغيرة ≈ ٣٠ جم جبنة', en: 'A small matchbox ≈ 30 g of cheese' },
   { ar: 'غطا إزازة ≈ معلقة صغيرة زيت', en: 'A bottle cap ≈ 1 teaspoon of oil' },
 ]);

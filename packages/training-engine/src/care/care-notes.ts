@@ -86,7 +86,7 @@ const NOTES = {
     en: 'Tuck your bottom under first; you should feel the stretch at the front of the hip, not in your lower back.',
   },
   stack: {
-    ar: 'اقف وضلوعك فوق حوضك وحوضك فوق كعبك، من غير ما تميل لورا وتزق حوضك لقدام.',
+    ar: 'اقف وضلوعك فوق حوضك وحوضك فوق كاحلك، من غير ما تميل لورا وتزق حوضك لقدام.',
     en: "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.",
   },
   bladesFlat: {

@@ -32,12 +32,12 @@ export const careSessionCheck = (areas: readonly CareArea[]): LocalizedText =>
   areas.includes('hernia') ? CHECK_WITH_HERNIA : SESSION_CHECK;
 
 const SESSION_CHECK: LocalizedText = Object.freeze({
-  ar: 'ظهر عليك أي جديد زي تنميل أو ضعف بيزيد، أو مشكلة في البول أو البراز، أو ألم في الصدر؟',
+  ar: 'ظهر عندك أي حاجة جديدة، زي تنميل أو ضعف بيزيد، أو مشكلة في البول أو البراز، أو ألم في الصدر؟',
   en: 'Anything new, such as spreading numbness or weakness, bladder or bowel changes, or chest pain?',
 });
 
 const CHECK_WITH_HERNIA: LocalizedText = Object.freeze({
-  ar: 'ظهر عليك أي جديد زي تنميل أو ضعف بيزيد، أو مشكلة في البول أو البراز، أو ألم في الصدر، أو فتق مش بيرجع لجوه؟',
+  ar: 'ظهر عندك أي حاجة جديدة، زي تنميل أو ضعف بيزيد، أو مشكلة في البول أو البراز، أو ألم في الصدر، أو فتق مش بيرجع لجوه؟',
   en: "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?",
 });
 

@@ -295,7 +295,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LITTLE_RESERVE_LIGHTER_LOAD: {
     ar: 'آخر كام مرة مجموعاتك كانت أصعب من المطلوب، فنزّلنا الوزن شوية.',
-    en: 'Your last workouts were harder than planned here, so the weight comes down a little.',
+    en: 'Your last sets of this exercise were harder than planned, so the weight comes down a little.',
   },
   LOAD_HELD_FOR_REP_PROGRESSION: {
     ar: 'خلّي الوزن زي ما هو وزوّد عدّة لو الحركة مريحة.',
@@ -367,7 +367,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_STEP_BACK: {
     ar: 'آخر تمرينين كانوا أقل من المطلوب بكتير، فرجعت للمستوى اللي قبله: {toAr}. هتطلع تاني قريب.',
-    en: "The last two sessions were well under the target, so you step back to {toEn}. You'll be back up soon.",
+    en: "You stayed well under the target twice in a row, so you step back to {toEn}. You'll be back up soon.",
   },
   CALI_REP_GOAL: {
     ar: 'الهدف: {exit} في كل مجموعة، وبعدها تطلع لـ{nextAr}.',
@@ -480,7 +480,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FUNCTIONAL_BLOCK: {
     ar: 'دايرة فانكشنال قصيرة بعد الحديد زي ما اخترت، لعضلات ما اتمرنتش النهارده.',
-    en: "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.",
+    en: "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.",
   },
   FUNCTIONAL_CIRCUIT: {
     ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية، وريّح بعد كل جولة. وقّف كل حركة وانت لسه قادر على ٣ عدّات.',

@@ -188,7 +188,7 @@ function Shortcuts({ readsAloud, onReadAloud, isAiOn, onAi, onClear, onClose }: 
           danger
           icon="trash-outline"
           title={text('امسح المحادثة', 'Clear the chat')}
-          subtitle={text('من الموبايل ده بس • تعديلاتك بتفضل', 'Only on this phone • your changes stay')}
+          subtitle={text('من الموبايل ده بس • تعديلاتك بتفضل', 'From this phone only • your changes stay')}
           onPress={onClear}
         />
       )}

@@ -14,7 +14,7 @@ const field = (label: string) => screen.getByLabelText(label) as HTMLInputElemen
 
 it('leads through the tests to a result, which a later change takes back', async () => {
   const { current } = await openInApp(<FitnessCheckScreen />, { unit: 'kg' });
-  const reps = () => field('Reps (most with good form)');
+  const reps = () => field('Most reps with good form');
   fireEvent.change(reps(), { target: { value: '201' } });
   expect(screen.getByText(/^Check the numbers/)).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Next' }).getAttribute('aria-disabled')).toBe('true');

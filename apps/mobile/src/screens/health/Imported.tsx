@@ -57,11 +57,11 @@ export function Imported({ fitness }: { readonly fitness: ReactNode }) {
       {(steps != null || energy != null) && (
         <Row>
           <StatTile
-            label={text('متوسط الخطوات', 'Average steps')}
+            label={text('متوسط الخطوات في اليوم', 'Average steps a day')}
             value={steps == null ? '—' : number(Math.round(steps), locale)}
           />
           <StatTile
-            label={text('متوسط سعرات النشاط', 'Average active calories')}
+            label={text('متوسط سعرات النشاط في اليوم', 'Average active calories a day')}
             value={
               energy == null ? '—' : filled('{n} سعرة', '{n} kcal', { n: number(Math.round(energy), locale) })
             }

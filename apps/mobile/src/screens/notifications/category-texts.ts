@@ -80,7 +80,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
     rows: [
       {
         field: 'progress',
-        title: { ar: 'الأرقام القياسية والتقدّم', en: 'Records & progress' },
+        title: { ar: 'الأرقام الشخصية والتقدّم', en: 'Records & progress' },
         subtitle: {
           ar: 'أرقام شخصية جديدة، ونصايح لو تمرين وقف مكانه',
           en: 'New records, and tips when a lift stalls',

@@ -357,7 +357,7 @@ it('shows the weekdays that the setup ends with, and lets the user change those'
 it('keeps what was entered in a fitness check that was left', async () => {
   await openAt('lifts');
   press(/^New to weights/);
-  const count = () => screen.getByLabelText<HTMLInputElement>(/^Reps/);
+  const count = () => screen.getByLabelText<HTMLInputElement>(/^Most reps/);
   fireEvent.change(count(), { target: { value: '14' } });
   press('Back');
   await pass(400);

@@ -39,7 +39,7 @@ export function CheckSettings({ work, checks, shown }: CheckSettingsProps) {
           <ListRow
             chevron
             title={text('متابعاتك القديمة', 'Past check-ins')}
-            subtitle={filled('المتابعات: {n}', '{n} check-ins', { n: number(checks.length, locale) })}
+            subtitle={filled('المتابعات: {n}', 'Check-ins: {n}', { n: number(checks.length, locale) })}
             onPress={() => setOpen('history')}
           />
         )}

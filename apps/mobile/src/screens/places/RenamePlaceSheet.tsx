@@ -75,8 +75,8 @@ function PlaceEditor({
       {isArmed && (
         <Label size={14} role="alert" aria-live="polite">
           {text(
-            'أجهزة المكان ده هتتمسح، وهننقلك لمكان تاني. تمارينك المتسجّلة زي ما هي.',
-            "This deletes this place's equipment and moves you to another place. Your workout history stays.",
+            'المكان ده وأجهزته هيتمسحوا، وهنستخدم مكان تاني من أماكنك. تمارينك المتسجّلة زي ما هي.',
+            'This deletes the place and its equipment, and we use another of your places. Your workout history stays.',
           )}
         </Label>
       )}

@@ -104,7 +104,10 @@ export const PageTop = memo(function PageTop({
           mood="idle"
           icon="add-circle"
           title={text('ضيف أول تمرين', 'Add your first exercise')}
-          body={text('أول ما تضيفه هنقترحلك الوزن والعدّات.', "We'll suggest weight and reps right away.")}
+          body={text(
+            'أول ما تضيفه هنقترحلك الوزن والعدّات.',
+            "Once you add it, we'll suggest the weight and reps.",
+          )}
           primary={text('ضيف تمرين', 'Add exercise')}
           onPrimary={() => openSheet({ kind: 'add' })}
         />
@@ -286,7 +289,7 @@ function firstSetAdvice(exercise: ExerciseRecord | undefined, text: ChooseText):
   if (exercise && hasLoadField(exercise)) {
     return text(
       'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها. الحركة إزاي؟ دوس على اسمها.',
-      'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do it? Tap its name.',
+      'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.',
     );
   }
   if (exercise && isTimedExercise(exercise)) {

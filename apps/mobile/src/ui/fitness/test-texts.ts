@@ -15,7 +15,7 @@ export const TEST_TEXTS: Readonly<Record<FitnessTest, TestText>> = {
       ar: 'جسمك خط واحد من راسك لكعبك، وصدرك ينزل لحد ما يفضل بينه وبين الأرض قبضة إيد. وقّف أول ما الحركة تبوظ.',
       en: "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep it straight.",
     },
-    counter: { ar: 'العدّات (أكتر عدد بأداء مظبوط)', en: 'Reps (most with good form)' },
+    counter: { ar: 'العدّات (أكتر عدد بأداء مظبوط)', en: 'Most reps with good form' },
   },
   sitToStand: {
     name: { ar: 'قيام من الكرسي', en: 'Standing up from a chair' },

@@ -43,7 +43,7 @@ export const CLIP_NOTES: Readonly<Record<NonNullable<RemoteClipView['note']>, Lo
   },
   error: {
     ar: 'الفيديو ما نزلش. دوس «جرّب تاني»، والصورة والخطوات موجودين.',
-    en: "The video didn't download. Tap Try again; the picture and the steps are here.",
+    en: "The video didn't download. Tap “Try again”; the picture and the steps are here.",
   },
   dataSaver: {
     ar: 'موفّر البيانات شغّال: الفيديو بينزل لما تدوس عليه بس.',

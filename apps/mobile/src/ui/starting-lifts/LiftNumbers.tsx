@@ -161,7 +161,7 @@ function weightHint(convention: StartingLiftConvention, unit: Unit, text: Choose
         'The number on the machine (it differs between gyms).',
       );
     case 'perSide':
-      return text('طارات ناحية واحدة.', 'Plates on one side.');
+      return text('وزن الطارات اللي في ناحية واحدة.', 'The weight of the plates on one side.');
     case 'added':
       return text('الوزن اللي في الحزام (٠ لو مفيش).', 'Added weight on a belt (0 if none).');
     case 'assist':

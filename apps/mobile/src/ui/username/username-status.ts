@@ -36,7 +36,7 @@ export function usernameStatus(check: UsernameCheck, text: ChooseText): Username
       return {
         title: text(
           'أول ما النت يرجع هنشوف الاسم متاح ولا لأ.',
-          "We'll check if it's available once you're online.",
+          "We'll check if the name is free once you're online.",
         ),
         tone: 'muted',
         icon: 'cloud-offline',

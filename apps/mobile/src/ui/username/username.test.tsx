@@ -93,6 +93,6 @@ it.each([
   const field = open();
   answer = async () => reply();
   type(field, 'mona');
-  await screen.findByText("We'll check if it's available once you're online.");
+  await screen.findByText("We'll check if the name is free once you're online.");
   expect(screen.queryByText('Wait a few seconds and try again.') !== null).toBe(more !== undefined);
 });

@@ -8,7 +8,7 @@ export function LateLogNote() {
     <Label subtle size={13}>
       {text(
         'اتمرنت من غير الموبايل؟ ابدأ التمرين وعلّم على مجموعاته، وهيتحسب على النهارده.',
-        'Trained without your phone? Start that workout and tick off its sets. It will count for today.',
+        'Trained without your phone? Start that workout and tap ✓ beside its sets. It will count for today.',
       )}
     </Label>
   );

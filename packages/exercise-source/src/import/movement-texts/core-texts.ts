@@ -767,7 +767,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'Reach your arms forward slowly until you feel your abs working.',
         ],
         [
-          'ارجع بإيديك ناحيتك من غير ما أسفل ضهرك يدخل لجوه.',
+          'اسحب إيديك ناحيتك من غير ما أسفل ضهرك يدخل لجوه.',
           'Pull your hands back without letting your back sink.',
         ],
       ],

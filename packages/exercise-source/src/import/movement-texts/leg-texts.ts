@@ -34,6 +34,15 @@ export const SQUAT_TEXTS: FamilyTexts = {
     },
     {
       when: /front|frankenstein|clean[- ]grip/,
+      tools: ['bar', 'smith', 'dumbbell'],
+      loaded: true,
+      at: [
+        'اقف و{weight} على مقدمة كتافك وكوعك عالي',
+        'Stand with {weight} on the front of your shoulders, elbows high',
+      ],
+    },
+    {
+      when: /front/,
       loaded: true,
       at: [
         'اقف والوزن على مقدمة كتافك وكوعك عالي',
@@ -803,7 +812,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /rack/,
       start: [
-        'حط البار في الراك في مستوى ركبك أو تحتها، وامسكه وضهرك مستقيم.',
+        'حط البار في الراك في مستوى ركبك أو تحتها بشوية، وامسكه وضهرك مستقيم.',
         'Set the bar in a rack at or just below your knees and hold it with a flat back.',
       ],
       steps: [

@@ -403,7 +403,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'لف دراعاتك دواير لقدام، صغيرة وبتكبر بالراحة.',
-        'Circle your arms forwards, small at first and then bigger.',
+        'Circle your arms forward, small at first and then bigger.',
       ],
       SHOULDERS_DOWN,
     ],

@@ -270,8 +270,8 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
   steps: [
     [
-      'اضغط كورة التنس بين رجليك واطلع على المشط على قد ما تقدر.',
-      'Squeeze the tennis ball between your legs and rise onto your toes as high as you can.',
+      'اضغط كورة التنس بين ركبك واطلع على المشط على قد ما تقدر.',
+      'Squeeze the tennis ball between your knees and rise onto your toes as high as you can.',
     ],
     ['انزل بالراحة من غير ما الكورة تقع.', 'Come down slowly without dropping the ball.'],
   ],
@@ -1232,7 +1232,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'مرجح جسمك لقدام ولورا، واسحب بقوة وانت راجع لورا لحد ما صدرك يعدّي العقلة.',
-        'Swing your body forwards and back, and as you swing back, pull hard until your chest is above the bar.',
+        'Swing your body forward and back, and as you swing back, pull hard until your chest is above the bar.',
       ],
       [
         'اقلب كوعك فوق العقلة وزق لحد ما دراعاتك تتفرد، وانزل بتحكم.',
@@ -1411,7 +1411,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'انزل بخطوة على رجل واحدة بهدوء، وركبتك متنية ومش داخلة لجوه.',
         'Step off and land quietly on one leg, its knee bent and not falling inwards.',
       ],
-      ['اطلع تاني بخطوة، وبدّل رجلك لما تخلّص.', 'Step back up, and change legs when you finish.'],
+      [
+        'اطلع على الصندوق تاني بخطوة، وبدّل رجلك لما تخلّص.',
+        'Step onto the box again, and change legs when you finish.',
+      ],
     ],
   },
   dataset_1396: {
@@ -2008,7 +2011,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   wger_1004: {
     start: ['اقف مفرود ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
     steps: [
-      ['لف كتافك لقدام دواير كبيرة وبطيئة.', 'Roll your shoulders forwards in big, slow circles.'],
+      ['لف كتافك لقدام دواير كبيرة وبطيئة.', 'Roll your shoulders forward in big, slow circles.'],
       ['خد نفسك عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
     ],
   },
@@ -2165,8 +2168,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1662: {
     start: [
-      'اقف قدام كيبل عالي وكوعك لازق في جنبك، وامسك المقبض وإيديك لافّة لجوه.',
-      'Stand at a high cable with your elbows tight to your sides, holding the handle with your hands turned in.',
+      'اقف قدام كيبل عالي وكوعك لازق في جنبك، وامسك المقبض وكفوفك باصة لبعض.',
+      'Stand at a high cable with your elbows tight to your sides, holding the handle with your palms facing each other.',
     ],
     steps: [
       ['زق المقبض لتحت لحد ما دراعاتك تتفرد.', 'Push the handle down until your arms are straight.'],
@@ -3175,7 +3178,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'افرد الركبة دي بالراحة لحد ما تحس بشد ورا فخدك، ومش لازم تتفرد للآخر.',
-        "Straighten that knee slowly until you feel a stretch in the back of your thigh; it doesn't have to be fully straight.",
+        "Straighten that knee slowly until you feel a stretch in the back of your thigh. It doesn't have to be fully straight.",
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',

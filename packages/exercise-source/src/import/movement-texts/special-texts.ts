@@ -77,8 +77,8 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\bhalf sit-?up\b/,
-    says: ['اطلع نص السكة بس.', 'Come up only half of the way.'],
-    instead: [[TO_SITTING, ['نص السكة بس', 'only half of the way']]],
+    says: ['اطلع نص السكة بس.', 'Come up only halfway.'],
+    instead: [[TO_SITTING, ['نص السكة بس', 'only halfway']]],
   },
   {
     when: /\b3 4 sit-?up\b/,

@@ -173,7 +173,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وبص قدامك، وبعدين انزل بالراحة.', 'Hold with your eyes ahead, then come down gently.'],
     ],
-    cue: ['جسمك مشدود زي اللوح.', 'Stay as tight as a board.'],
+    cue: ['جسمك مشدود زي اللوح.', 'Keep your body as stiff as a board.'],
     mistakes: [
       ['كوعك بيهرب لبرا.', 'Letting the elbows slip out.'],
       ['راسك نازلة.', 'Letting the head drop.'],
@@ -251,7 +251,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['ارجع للعقلة بحركة واحدة وبتحكم.', 'Pull yourself back up to the bar in one controlled movement.'],
     ],
-    cue: ['خلّي جسمك مشدود طول الحركة.', 'Keep your body tight the whole way round.'],
+    cue: ['خلّي جسمك مشدود طول الحركة.', 'Keep your body tight from start to finish.'],
     mistakes: [
       ['تقع من فوق.', 'Dropping from the top.'],
       ['حوضك بيتني.', 'Letting the hips bend.'],

@@ -41,7 +41,10 @@ export const FOOT_ROWS = {
         'اسحب مقدمة قدمك ناحية كعبك لحد ما قوس قدمك يعلى، واثبت ٥ ثواني.',
         'Pull the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.',
       ],
-      ['سيب قدمك ترتخي بالراحة. خلّص رجل وبعدين بدّل.', 'Relax slowly. Finish one foot, then switch.'],
+      [
+        'سيب قدمك ترتخي بالراحة. خلّص رجل وبعدين بدّل.',
+        'Let your foot relax slowly. Finish one side, then switch.',
+      ],
     ],
     cue: [
       'سيب صوابع رجلك مفرودة، وما تمسكش بيها في الأرض.',

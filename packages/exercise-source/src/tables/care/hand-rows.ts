@@ -184,7 +184,7 @@ export const HAND_ROWS = {
       ['ارفع إيدك لفوق على مهلك على قد ما يريّحك.', 'Lift your hand slowly as far as is comfortable.'],
       [
         'نزّل إيدك بنفس الهدوء وكمّل، وبعدين بدّل إيدك.',
-        'Lower your hand just as slowly and carry on, then switch.',
+        'Lower your hand just as slowly and carry on, then switch hands.',
       ],
     ],
     cue: ['ريّح صوابعك وثبّت ساعدك.', 'Relax your fingers and keep your forearm still.'],

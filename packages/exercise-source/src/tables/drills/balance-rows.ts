@@ -57,7 +57,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
         'اقف جنب حيطة على رجل واحدة وركبتها متنية شوية.',
         'Stand on one leg beside a wall with the knee slightly bent.',
       ],
-      ['مد إيدك لقدام وبعدين للجنب بالراحة.', 'Reach one hand slowly forwards, then out to the side.'],
+      ['مد إيدك لقدام وبعدين للجنب بالراحة.', 'Reach one hand slowly forward, then out to the side.'],
       [
         'ارجع للنص واثبت، وبعدين بدّل الرجل.',
         'Come back to the middle and steady yourself, then switch legs.',

@@ -396,7 +396,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الناحية.', 'Hold and breathe, then switch sides.'],
     ],
-    cue: ['ميّل للجنب مش لقدام.', 'Lean sideways, not forwards.'],
+    cue: ['ميّل للجنب مش لقدام.', 'Lean sideways, not forward.'],
   },
   {
     id: 'bench_pigeon_stretch',

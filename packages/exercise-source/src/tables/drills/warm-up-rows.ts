@@ -90,7 +90,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['اقف وجنبك لحيطة واسند إيدك عليها.', 'Stand sideways to a wall with one hand on it.'],
       [
         'مرجح الرجل البعيدة عن الحيطة لقدام ولورا بهدوء.',
-        'Swing the leg that is away from the wall gently forwards and back.',
+        'Swing the leg that is away from the wall gently forward and back.',
       ],
       ['كبّر المدى واحدة واحدة، وبعدين بدّل رجلك.', 'Let the swing grow bit by bit, then switch legs.'],
     ],
@@ -302,7 +302,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Face a wall with your forearms on it, shoulder-width apart.',
       ],
       ['زحلق دراعاتك لفوق على قد المدى المريح.', 'Slide your arms up as far as is comfortable.'],
-      ['ارجع بالراحة وكتفك مرتاح.', 'Slide back down slowly with relaxed shoulders.'],
+      ['نزّل دراعاتك بالراحة وكتافك مرتاحة.', 'Slide back down slowly with relaxed shoulders.'],
     ],
     cue: ['خلّي رقبتك مفرودة، وما تتنيش ضهرك لورا.', "Keep your neck straight and don't arch your back."],
   },

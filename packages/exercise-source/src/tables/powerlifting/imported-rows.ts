@@ -100,7 +100,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     fields: { loadSemantics: 'barTotal', logging: 'repsLoad', progressionFamily: 'squat' },
     setup: [
-      'حط بنش أو صندوق ثابت وراك، على الارتفاع اللي بتنزل له في السكوات. خد البار وارجع لحد ما تقرب من الصندوق.',
+      'حط بنش أو صندوق ثابت وراك، على الارتفاع اللي بتنزل له في السكوات. خد البار وارجع بضهرك لحد ما تقرب من الصندوق.',
       'Put a steady bench or box behind you, at the height you squat down to. Take the bar and step back to the box.',
     ],
     steps: [
@@ -198,7 +198,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Hold the bar with a flat back, your hips a little lower than usual.',
       ],
       [
-        'زق الأرض برجلك والبار قريب منك.',
+        'زق الأرض برجليك والبار قريب منك.',
         'Push the platform away with your feet, keeping the bar close to you.',
       ],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall, then lower the bar under control.'],
@@ -421,10 +421,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['قوم وكتافك على مستوى واحد.', 'Stand up with level shoulders.'],
       ['امشي بخطوات قصيرة من غير ما تميل.', "Take short steps and don't lean."],
-      [
-        'نزّل الوزن بتحكم وبدّل الإيد في الجولة الجاية.',
-        'Set the weight down under control and switch hands for the next round.',
-      ],
+      ['نزّل الوزن بتحكم، وبدّل إيدك وكرر.', 'Set the weight down under control, change hands and repeat.'],
     ],
     cue: ['امشي معدول كأنك مش شايل حاجة.', 'Walk as straight as if you were carrying nothing.'],
     mistakes: [

@@ -330,7 +330,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand with the bar over the middle of your feet, using about 15% less weight than usual. Bend down and hold it with a flat back.',
     ],
     steps: [
-      ['شد بطنك وزق الأرض برجلك.', 'Tighten your belly and push the floor away.'],
+      ['شد بطنك وزق الأرض برجليك.', 'Tighten your belly and push the floor away.'],
       ['وقّف البار ثانية أو ثانيتين تحت ركبك بشوية.', 'Stop the bar for 1–2 seconds just below your knees.'],
       ['كمّل لحد ما تقف معدول، والبار لازق في رجليك.', 'Stand up fully, keeping the bar against your legs.'],
     ],

@@ -74,7 +74,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     log: 'duration',
     tier: 'intermediate',
     dur: 30,
-    tAr: 'امسك طرفي الحبل ووشك لمكان تثبيته، ورجليك على عرض كتفك وركبك متنية شوية. حرّك دراعاتك لفوق ولتحت بالتبادل عشان تعمل موج ثابت. بطنك مشدودة، وكتافك بعيدة عن ودانك.',
+    tAr: 'امسك طرفي الحبل ووشك لمكان تثبيته، ورجليك على عرض كتفك وركبك متنية شوية. حرّك دراعاتك لفوق ولتحت بالتبادل عشان تعمل موج منتظم في الحبل. بطنك مشدودة، وكتافك بعيدة عن ودانك.',
     tEn: "Hold both ends of the rope and face the point where it's attached, with your feet shoulder-width apart and your knees slightly bent. Move your arms up and down in turn to send steady waves along the rope. Keep your belly tight and your shoulders away from your ears.",
   },
   {
@@ -90,7 +90,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'duration',
     dur: 60,
-    tAr: 'اظبط طول الحبل بحيث مقابضه توصل لباطك وانت واقف على نصه، واختار أرض طرية شوية. لف الحبل من رسغك، ونط نطات صغيرة على مشط رجلك. لما تبدأ تنزل تقيل، خد راحة قصيرة.',
+    tAr: 'اظبط طول الحبل بحيث مقابضه توصل لباطك وانت واقف على نصه، واختار أرض طرية شوية. لف الحبل من رسغك، ونط نطات صغيرة على مشط رجلك. لما نزولك على الأرض يتقل، خد راحة قصيرة.',
     tEn: "Choose a rope whose handles reach your armpits when you stand on the middle, and a floor that isn't too hard. Turn the rope from your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.",
   },
 ];

@@ -43,7 +43,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
         ],
       },
       2: {
-        title: { ar: 'ثبات', en: 'Get steadier' },
+        title: { ar: 'توازن أحسن', en: 'Get steadier' },
         goal: {
           ar: 'رجلين أقوى وتوازن أحسن، وانت ماسك في حاجة ثابتة.',
           en: 'Stronger legs and better balance, with something to hold on to.',

@@ -29,7 +29,9 @@ it('tells why an exercise is in the plan, each reason once', () => {
   ]);
   // At home without a rack this is the squat for months.
   expect(linesFor(testBlock('wger_43'))[0]).toMatch(/^A main exercise/);
-  expect(linesFor(testBlock('db_lateral_raise'))[0]).toBe('A small exercise that changes every few weeks.');
+  expect(linesFor(testBlock('db_lateral_raise'))[0]).toBe(
+    'An extra exercise that changes every few weeks, for variety.',
+  );
   expect(linesFor(testBlock('barbell_bench', { role: 'warmup' }))).toEqual([]);
   expect(linesFor(testBlock('no_such_exercise'))).toEqual([]);
 });

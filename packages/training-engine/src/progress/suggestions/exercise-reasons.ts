@@ -52,7 +52,7 @@ const MAIN_LIFT: LocalizedText = {
 };
 const ACCESSORY: LocalizedText = {
   ar: 'تمرين مساعد بيتغيّر كل كام أسبوع للتنويع.',
-  en: 'A small exercise that changes every few weeks.',
+  en: 'An extra exercise that changes every few weeks, for variety.',
 };
 const FAVOURITE: LocalizedText = { ar: 'من تمارينك المفضلة.', en: 'One of your favourites.' };
 

@@ -51,8 +51,8 @@ const benchmark =
   (kind: BenchmarkWod['kind']) =>
   (id: string, ar: string, workout: Workout): BenchmarkWod =>
     Object.freeze({ id, name: { ar, en: englishName(id) }, kind, ...workout });
-/** "Fran", but "DT": two letters are initials. */
-const englishName = (id: string): string =>
+/** Two letters are somebody's initials. */
+const englishName = (id: string) =>
   id.length === 2 ? id.toUpperCase() : id.charAt(0).toUpperCase() + id.slice(1);
 const girl = benchmark('girl');
 const hero = (id: string, ar: string, workout: Workout) =>

@@ -102,7 +102,7 @@ const GOAL: Readonly<Record<NutritionGoal, LocalizedText>> = {
   maintain: { ar: 'هدف الأكل: تثبيت الوزن', en: 'Food goal: maintain weight' },
   gain: {
     ar: 'هدف الأكل: زيادة عضل (أكل أكتر شوية من اللي بتحرقه)',
-    en: 'Food goal: gain muscle (a little more food than you burn)',
+    en: 'Food goal: gain muscle (eat a little more than you burn)',
   },
 };
 const MODE: Readonly<Record<TargetsMode, LocalizedText>> = {

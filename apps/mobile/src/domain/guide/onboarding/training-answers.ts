@@ -19,7 +19,7 @@ export const GOAL_ANSWERS: readonly Answer<TrainingGoal, GoalIcon>[] = [
     id: 'hypertrophy',
     icon: 'barbell',
     title: { ar: 'تبني عضل', en: 'Build muscle' },
-    note: { ar: 'حجم وشكل', en: 'Size and shape' },
+    note: { ar: 'حجم العضل وشكله', en: 'Muscle size and shape' },
   },
   {
     id: 'strength',

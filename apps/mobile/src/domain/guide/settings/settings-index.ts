@@ -421,7 +421,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'clearScans',
     group: 'danger',
     title: { ar: 'امسح سجل صور الأكل', en: 'Clear food photo history' },
-    subtitle: { ar: 'على الموبايل ده بس • وجباتك زي ما هي', en: 'On this phone only • logged meals stay' },
+    subtitle: { ar: 'من الموبايل ده بس • وجباتك زي ما هي', en: 'From this phone only • logged meals stay' },
     keywords: ['صور', 'scan', 'مسح'],
   },
   {

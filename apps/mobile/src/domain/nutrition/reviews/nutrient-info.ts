@@ -111,7 +111,14 @@ export const NUTRIENT_INFO = Object.freeze({
     'العظام والأسنان وانقباض العضلات',
     'Bones, teeth, muscle contraction',
   ),
-  copperMg: info('نحاس', 'Copper', 'mg', 'mineral', 'تكوين الدم والمناعة', 'Blood formation and immunity'),
+  copperMg: info(
+    'نحاس',
+    'Copper',
+    'mg',
+    'mineral',
+    'تكوين الدم والمناعة',
+    'Making blood, and fighting infections',
+  ),
   ironMg: info(
     'حديد',
     'Iron',

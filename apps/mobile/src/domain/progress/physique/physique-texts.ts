@@ -32,7 +32,7 @@ export const OVERALL_TEXT: Texts<NonNullable<PhysiqueCheckResult['overallChange'
 export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['conditioningChange']>> = Object.freeze(
   {
     leaner: { ar: 'تفاصيل العضل أوضح', en: 'Muscles show more clearly' },
-    similar: { ar: 'التفاصيل زي ما هي', en: 'Muscles show as clearly as before' },
+    similar: { ar: 'تفاصيل العضل زي ما هي', en: 'Muscles show as clearly as before' },
     fuller: { ar: 'حجم أكتر وتفاصيل أقل', en: 'Bigger muscles, but they show less clearly' },
     unclear: UNCLEAR,
   },

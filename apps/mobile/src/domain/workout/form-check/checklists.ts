@@ -183,8 +183,8 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   machine_legs: [
     {
       cue: 'setup',
-      ar: 'الكرسي والمسند مظبوطين، ومفصلك قصاد النقطة اللي الجهاز بيلف عليها',
-      en: 'Seat and pad set so that your joint is level with the point where the machine turns',
+      ar: 'الكرسي والمسند مظبوطين، والمفصل اللي بتحركه قصاد النقطة اللي الجهاز بيلف عليها',
+      en: 'Seat and pad set so that the joint you move is level with the point where the machine turns',
     },
     {
       cue: 'range_of_motion',

@@ -61,7 +61,7 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
             {averageKg === null
               ? text(
                   'لسه مش باين وزنك ماشي إزاي. سجّله كام مرة كمان.',
-                  "We can't see a trend yet. It takes a few more weigh-ins.",
+                  "We can't see a trend yet. Log your weight a few more times.",
                 )
               : filled('متوسط الأسبوع {weight}', 'Week average {weight}', { weight: withUnit(averageKg) })}
           </Label>

@@ -39,7 +39,7 @@ it('tells a trend once there is one, and one reading for what it is', async () =
   screen.getByRole('img', { name: /^Trend over the last 4 weeks: .−0\.5. kg\/week$/ });
   await closeApp();
   await openInApp(<Weight />, weighed([0, 81]));
-  screen.getByText("We can't see a trend yet. It takes a few more weigh-ins.");
+  screen.getByText("We can't see a trend yet. Log your weight a few more times.");
   expect(screen.queryByRole('img')).toBeNull();
 });
 

@@ -178,8 +178,8 @@ function Invitation({ isNext }: { readonly isNext: boolean }) {
           <Label size={14}>
             {isNext
               ? text(
-                  'هنعمل أسبوع كامل من أكل متاح في بلدك وعلى قد ميزانيتك.',
-                  "We'll build a full week from food you can get, within your budget.",
+                  'هنجهّز وجبات أسبوع كامل من أكل متاح في بلدك وعلى قد ميزانيتك.',
+                  "We'll plan a full week of meals from food you can get, within your budget.",
                 )
               : text(
                   'من أكل متاح في بلدك، على قد ميزانيتك، ومتظبط على تمرينك. أسئلتها بتاخد ٣ دقايق.',

@@ -88,7 +88,7 @@ export function NutritionPlanScreen() {
           title={text('نعمل خطة على مقاسك', "Let's build a plan that fits you")}
           body={text(
             'محتاجين كام حاجة عنك: جسمك، أكلك، ميزانيتك ونظام يومك. ٣ دقايق بس.',
-            'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.',
+            'Tell us a little about your body, the food you like, your budget and your day. It takes just 3 minutes.',
           )}
           primary={text('ابدأ', 'Start')}
           onPrimary={() => openPath('/nutrition-setup')}
@@ -112,8 +112,8 @@ export function NutritionPlanScreen() {
               : text('مفيش خطة لسه', 'No plan yet')
           }
           body={text(
-            'هنعمل أسبوع كامل من أكل متاح في بلدك وعلى قد ميزانيتك.',
-            "We'll build a full week from food you can get, within your budget.",
+            'هنجهّز وجبات أسبوع كامل من أكل متاح في بلدك وعلى قد ميزانيتك.',
+            "We'll plan a full week of meals from food you can get, within your budget.",
           )}
           primary={text('اعمل خطة الأسبوع', 'Build my week')}
           onPrimary={busy ? undefined : () => generate('first')}

@@ -34,7 +34,7 @@ export function SetControls({ practice }: { readonly practice: Practice }) {
             'اتحفظت في سجل قاع الحوض، على موبايلك بس.',
             'Saved to your pelvic-floor log, on this phone only.',
           )
-        : text('ما اتحفظتش. دوس «احفظ» تاني.', "Couldn't save. Tap Save again."),
+        : text('ما اتحفظتش. دوس «احفظ» تاني.', "Couldn't save. Tap “Save” again."),
     );
   };
   const run = () => {

@@ -31,7 +31,7 @@ export function Rounds() {
         {!session && (
           <Label size={15}>
             {text(
-              'عشان تختار التمارين، ابدأ تمرين الأول. وتقدر تحفظه بعد كده في روتيناتك.',
+              'ابدأ تمرين واختار حركاته، وبعدها احفظه في روتيناتك.',
               'Start a workout to choose its exercises, then save it as a routine.',
             )}
           </Label>

@@ -42,7 +42,7 @@ const LEAST_BMI = 18.5;
 const MOST_BMI = 25;
 
 const USUAL: LocalizedText = {
-  ar: 'طولك {height}، والوزن المعتاد للطول ده من {least} لـ{most}.',
+  ar: 'طولك {height}، والوزن المعتاد لطولك من {least} لـ{most}.',
   en: "You're {height} tall; a usual weight for that is {least} to {most}.",
 };
 const OWN: LocalizedText = {

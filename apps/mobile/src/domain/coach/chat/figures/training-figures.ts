@@ -274,8 +274,8 @@ function trains({ exerciseId }: SetEvent, muscles: readonly MuscleId[]): boolean
 const THE_LAST_WORKOUT: LocalizedText = { ar: 'آخر تمرين، {day}', en: 'Your last workout, {day}' };
 const WITH_EXERCISES: LocalizedText = { ar: 'كان فيه: {names}.', en: 'You did: {names}.' };
 const RECENT_LOADS: LocalizedText = {
-  ar: '{exercise}، أتقل وزن في كل مرة، والأخيرة في الآخر: {loads}.',
-  en: '{exercise}, the heaviest set of each time, the latest last: {loads}.',
+  ar: '{exercise}، أتقل وزن في كل مرة من الأقدم للأحدث: {loads}.',
+  en: '{exercise}, your heaviest set each time, oldest first: {loads}.',
 };
 const SUMMED_UP: LocalizedText = { ar: '{period}: {parts}.', en: '{period}: {parts}.' };
 const LIFTED_IN_ALL: LocalizedText = { ar: 'ومجموع اللي رفعته {load}', en: '{load} lifted in all' };

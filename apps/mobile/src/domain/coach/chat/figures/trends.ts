@@ -62,7 +62,7 @@ const WAYS: readonly {
     all: { ar: 'نازل: {names}.', en: 'Going down: {names}.' },
   },
 ];
-const NONE_STUCK: LocalizedText = { ar: 'مفيش تمرين واقف.', en: 'None is stuck.' };
+const NONE_STUCK: LocalizedText = { ar: 'أرقامك مش واقفة في أي تمرين.', en: 'No exercise has stalled.' };
 const BY: LocalizedText = {
   ar: 'الفرق حوالي {percent}٪ في آخر ٨ أسابيع.',
   en: "That's about {percent}% in the last 8 weeks.",

@@ -136,8 +136,8 @@ const GOAL_PACE: LocalizedText = {
   en: 'To get there in time: {month} a month.',
 };
 const SLOWER_PACE: LocalizedText = {
-  ar: 'ميعادك محتاج {month} في الشهر، بس أكلك محسوب على {ofFood}، عشان ما ينزلش عن اللي جسمك محتاجه. فهتوصل بعد ميعادك شوية.',
-  en: "Your date takes {month} a month, but your food is set for {ofFood}, since it never goes below what your body needs. So you'll get there a little later.",
+  ar: 'عشان توصل في ميعادك محتاج {month} في الشهر، بس أكلك محسوب على {ofFood}، عشان ما ينزلش عن اللي جسمك محتاجه. فهتوصل بعد ميعادك شوية.',
+  en: "To get there in time you'd need {month} a month, but your food is set for {ofFood}, since it never goes below what your body needs. So you'll get there a little later.",
 };
 const PLANNED_PACE: Readonly<Record<'lose' | 'gain', LocalizedText>> = {
   lose: {

@@ -85,7 +85,7 @@ const TOLD_THEN: Done = {
   lines: [
     {
       ar: 'بظبط كل تمرين في يومه. اللي عايزه في تمرين تاني، قولهولي في يومه.',
-      en: 'I adjust each workout on the day itself. When the later one comes, tell me what you want.',
+      en: 'I adjust each workout on the day itself. What you want for another one, tell me on its own day.',
     },
   ],
 };

@@ -79,7 +79,7 @@ const MAY_COME: LocalizedText = {
 };
 const HEALED: LocalizedText = {
   ar: 'التمارين اللي شلناها عشان الإصابة هترجع بأوزان أخف. لو الوجع لسه موجود قولّي، وروح لدكتور أو أخصائي علاج طبيعي.',
-  en: 'The exercises we left out for your injury return, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.',
+  en: 'The exercises we left out because of your injury are coming back, with lighter weights. If it still hurts, tell me, and see a doctor or physiotherapist.',
 };
 const AS_BEFORE: LocalizedText = { ar: 'رجعنا للتمرين المعتاد', en: 'Back to your usual training' };
 const LESS_WORK: LocalizedText = {

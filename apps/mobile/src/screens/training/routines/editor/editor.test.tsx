@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
+import { openDatabase } from '../../../../device/database.testing';
 import type { Routine } from '../../../../state/records/routine';
 import { sampleId } from '../../../../state/samples';
 import { guard, navigation, setInFront } from '../../../../ui/router.testing';
@@ -65,6 +66,26 @@ it('asks once before changes are lost, by the cross or on the way back', async (
   await press('Leave');
   await waitFor(() => expect(navigation.dispatch).toHaveBeenCalledWith('back'));
   expect(guard.isOn).toBe(false);
+});
+
+it('blames the limit only for what it stops', async () => {
+  const stored = Array.from({ length: 19 }, (_, place) => routine(place));
+  route.params = { id: sampleId(6, 1) };
+  const { update } = await openInApp(<RoutinesScreen />, { routines: stored });
+  const database = await openDatabase('velmo-v1.db');
+  await database.script(
+    "CREATE TRIGGER refuse BEFORE INSERT ON state_slices BEGIN SELECT RAISE(ABORT, 'the disk is full'); END",
+  );
+  typeName('Push');
+  await press('Save routine');
+  await screen.findByText("Couldn't save. Try again.");
+
+  await database.script('DROP TRIGGER refuse');
+  // Another phone has deleted this one and added two.
+  const others = [...stored.filter(({ id }) => id !== sampleId(6, 1)), routine(20), routine(21)];
+  await act(() => update((state) => ({ ...state, routines: others })));
+  await press('Save routine');
+  await screen.findByText("Couldn't save. You can keep up to 20 routines.");
 });
 
 it('opens the list when there is no room for another one', async () => {

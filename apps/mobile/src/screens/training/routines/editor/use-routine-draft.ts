@@ -4,7 +4,6 @@ import { routineValid } from '../../../../domain/training/routines/routine';
 import { withSavedRoutine } from '../../../../domain/training/routines/routine-editing';
 import type { Routine } from '../../../../state/records/routine';
 import { useAppActions } from '../../../../store/app-context';
-import { isSaved } from '../../../../ui/plan/is-saved';
 
 type Message = { readonly tone: 'success' | 'error'; readonly text: LocalizedText };
 
@@ -17,9 +16,12 @@ export function useRoutineDraft(opened: Routine) {
   const save = async () => {
     if (!routineValid(draft)) return setMessage({ tone: 'error', text: faultOf(draft) });
     const routine = { ...draft, name: draft.name.trim(), updatedAtUtc: new Date().toISOString() };
-    const isStored = await isSaved(update((state) => withSavedRoutine(state, routine)));
-    if (isStored) setSaved(draft);
-    setMessage(isStored ? SAVED : FAILED);
+    const outcome = await update((state) => withSavedRoutine(state, routine)).then(
+      () => SAVED,
+      (error: Error) => (error.message === 'ROUTINE_LIMIT' ? FULL : FAILED),
+    );
+    if (outcome === SAVED) setSaved(draft);
+    setMessage(outcome);
   };
   return {
     draft,
@@ -46,6 +48,12 @@ function faultOf({ name, blocks }: Routine): LocalizedText {
 const SAVED: Message = { tone: 'success', text: { ar: 'الروتين اتحفظ.', en: 'Routine saved.' } };
 
 const FAILED: Message = {
+  tone: 'error',
+  text: { ar: 'الروتين ما اتحفظش. جرّب تاني.', en: "Couldn't save. Try again." },
+};
+
+/** Others came from another phone meanwhile. */
+const FULL: Message = {
   tone: 'error',
   text: {
     ar: 'الروتين ما اتحفظش. الحد الأقصى ٢٠ روتين.',

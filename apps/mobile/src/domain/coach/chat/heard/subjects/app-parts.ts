@@ -132,7 +132,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'resume running return left cancel discard started accident ارجع خرجت اكمل كمل الغي بداته شغال مفتوح',
     answer: {
-      ar: 'التمرين اللي بدأته مستنيك: دوس «كمّل التمرين» في «الرئيسية». بدأته بالغلط؟ دوس «خلّص واحفظ» في آخره، ولو مفيش مجموعات متسجّلة اختار «اقفله» ومش هيتحسب.',
+      ar: 'التمرين اللي بدأته مستنيك: دوس «كمّل التمرين» في «الرئيسية». بدأته بالغلط؟ دوس «خلّص واحفظ» في آخره، ولو مفيش مجموعات متسجّلة اختار «اقفل التمرين» ومش هيتحسب.',
       en: "The workout you started is waiting for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End workout”, and it won't count.",
     },
   },
@@ -238,8 +238,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تتخطى التسخين', en: 'skipping the warm-up' },
     words: 'skip warm-up warmup stretching optional اتخطى تخطي تسخين احماء اطالة اسيب لازم',
     answer: {
-      ar: 'جنب «تسخين» في التمرين فيه «تخطّى». ده اختياري، بس ٣ دقايق حركة بيجهّزوا جسمك.',
-      en: "In the workout there is “Skip” beside “Warm-up”. It's optional, but 3 minutes of moving gets your body ready.",
+      ar: 'جنب «تسخين» في التمرين فيه «تخطّى». التسخين اختياري، بس ٣ دقايق حركة بيجهّزوا جسمك.',
+      en: 'In the workout there is “Skip” beside “Warm-up”. Warming up is optional, but 3 minutes of moving gets your body ready.',
     },
   },
   forwomen: {

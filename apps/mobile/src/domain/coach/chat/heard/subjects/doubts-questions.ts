@@ -20,8 +20,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   waterwhen: {
     name: { ar: 'المية قبل الأكل ولا بعده', en: 'water before or after food' },
     answer: {
-      ar: 'زي ما يريّحك: قبل الأكل أو معاه أو بعده، مفيش ضرر ولا بيزوّد وزن. كوباية قبل الأكل بتشبّع شوية.',
-      en: 'Whatever suits you: before, with or after a meal does no harm and adds no fat. A glass before it fills you up a little.',
+      ar: 'اشرب زي ما يريّحك: المية قبل الأكل أو معاه أو بعده مش بتضر ولا بتزوّد وزن. وكوباية قبله بتشبّع شوية.',
+      en: 'Drink when it suits you: water before, with or after a meal does no harm and adds no fat. A glass before it fills you up a little.',
     },
   },
   ifbored: {
@@ -47,10 +47,10 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     number: () => ({ kind: 'trends' }),
   },
   strongenough: {
-    name: { ar: 'وزنك في تمرين كويس ولا لأ', en: 'whether what you lift is good' },
+    name: { ar: 'الوزن اللي بترفعه كويس ولا لأ', en: 'whether what you lift is good' },
     answer: {
-      ar: 'القوة بتفرق حسب وزنك وسنك وبقالك قد إيه بتتمرن. الكويس إن رقمك أعلى من الشهر اللي فات. رانك كل عضلة هنا:',
-      en: 'That depends on your weight, your age and how long you have trained. Good is more than last month. Your strength ranks are here:',
+      ar: 'القوة بتفرق حسب وزنك وسنك وبقالك قد إيه بتتمرن. المهم إنك ترفع أكتر من الشهر اللي فات. رانك كل عضلة هنا:',
+      en: 'That depends on your weight, your age and how long you have trained. What counts is that you lift more than last month. Your strength ranks are here:',
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'ownBest', exerciseIds } : undefined),
     placeId: 'ranks',
@@ -58,8 +58,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   fatormuscle: {
     name: { ar: 'اللي بينزل دهون ولا عضل', en: 'whether you lose fat or muscle' },
     answer: {
-      ar: 'لو أوزانك في التمرين ثابتة أو بتزيد، اللي بينزل أغلبه دهون. البروتين الكفاية ونزول على مهلك بيحافظوا على عضلك.',
-      en: "If the weights you lift stay the same or go up, it's mostly fat. Enough protein and a slow pace keep your muscle.",
+      ar: 'لو أوزانك في التمرين ثابتة أو بتزيد، اللي بينزل أغلبه دهون. البروتين الكفاية والنزول على مهلك بيحافظوا على عضلك.',
+      en: 'If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and a slow pace keep your muscle.',
     },
     number: () => ({ kind: 'trends' }),
   },
@@ -67,7 +67,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'بتاكل كتير ولا قليل', en: 'whether you eat too much or too little' },
     answer: {
       ar: 'الميزان هو اللي بيقول: لو ثابت كام أسبوع، أكلك قد اللي بتحرقه. لو بينزل، أقل. ولو جعان أو تعبان طول اليوم، أكلك قليل عليك. ملخص أكلك هنا:',
-      en: "The scale tells: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:",
+      en: "The scale tells you: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:",
     },
     figure: 'foodToday',
     placeId: 'insights',

@@ -21,8 +21,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   machinehow: {
     name: { ar: 'استخدام الأجهزة', en: 'how to use the machines' },
     answer: {
-      ar: 'على جنب أغلب الأجهزة صورة للحركة وللعضلة. اظبط الكرسي لحد ما مفصلك يبقى قدام النقطة اللي الجهاز بيلف حواليها، وابدأ بأخف وزن. ولما تتمرن، دوس على صورة التمرين تشوف خطواته. ومفيش إحراج تسأل كابتن الجيم: الكل بيسأله.',
-      en: "Most machines have a picture of the movement on the side. Set the seat so that your joint is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.",
+      ar: 'على جنب أغلب الأجهزة صورة للحركة وللعضلة. اظبط الكرسي لحد ما المفصل اللي بتحركه يبقى قدام النقطة اللي الجهاز بيلف حواليها، وابدأ بأخف وزن. ولما تتمرن، دوس على صورة التمرين تشوف خطواته. ومفيش إحراج تسأل كابتن الجيم: الكل بيسأله.',
+      en: "Most machines have a picture of the movement on the side. Set the seat so that the joint you move is level with the point where the machine turns, and start with the lightest weight. In the workout, tap the exercise's picture to see the steps. And just ask the staff; everybody does.",
     },
   },
   gymbag: {
@@ -125,7 +125,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
   },
   posture: {
-    name: { ar: 'الضهر المحني', en: 'your posture' },
+    name: { ar: 'الضهر المحني', en: 'a rounded back' },
     answer: {
       ar: 'اسحب أكتر ما بتضغط: تجديف وأستيك لأعلى الضهر، وإطالة للصدر. وقوم من المكتب كل ساعة، والشاشة قدام عينك. الفرق بيبان بعد شهرين تقريباً. لو الضهر نفسه معوج، أو إيدك بتنمّل، روح لدكتور. وهنا جلسات هادية للضهر والرقبة:',
       en: "Pull more than you push: rows and band work for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:",
@@ -245,7 +245,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     placeId: 'ranks',
   },
   keepoff: {
-    name: { ar: 'تحافظ على وزنك بعد ما تخس', en: 'keeping the weight off' },
+    name: { ar: 'تحافظ على وزنك بعد ما تخس', en: 'keeping your weight after losing some' },
     answer: {
       ar: 'الوزن بيرجع لما العادات ترجع. فزوّد أكلك على مهلك، كل أسبوع ١٠٠ لـ٢٠٠ سعرة كمان في اليوم، لحد ما الميزان يثبت. وكمّل تمارين القوة والمشي والبروتين، واوزن نفسك مرة في الأسبوع. ولما توصل لوزنك، قولّي «عايز أثبّت وزني» وأظبط سعراتك.',
       en: "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.",

@@ -139,7 +139,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /rhabdo(?:myolysis)?|رابدو(?:ميوليسيس)?|انحلال (?:ال)?(?:عضلات|عضلي)/,
     {
       ar: 'الرابدو تلف في العضل من مجهود زيادة أوي، وبيضر الكلى. علاماته: عضل وارم بيوجع جامد، وبول غامق زي الشاي. مع أي واحدة منهم، على الطوارئ حالاً. وعشان تتجنبه، زوّد التمرين شوية شوية واشرب كفاية.',
-      en: 'Rhabdo is muscle that breaks down after far too much effort, and harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.',
+      en: 'Rhabdo: far too much effort damages your muscles, and that harms the kidneys. Its signs: badly swollen, very painful muscles, and urine dark like tea. With either, go to an emergency department now. To avoid it, train a little more each week, not a lot at once, and drink enough.',
     },
   ],
   [
@@ -288,8 +288,8 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /splits?|تقسيم[هات]*(?: تلقائي\p{L}*)?/u,
     {
-      ar: 'التقسيمة بتحدد هتمرّن أنهي عضلات في أنهي يوم، زي يوم للجزء العلوي ويوم للسفلي. «تلقائية» يعني بنختارها على أيامك.',
-      en: 'A split says which muscles you train on which day, such as upper body one day and lower the next. “Auto” means we choose it for your days.',
+      ar: 'التقسيمة بتحدد هتمرّن أنهي عضلات في أنهي يوم، زي يوم للجزء العلوي ويوم للسفلي. «اختارلي» يعني بنختارها على أيامك.',
+      en: 'A split says which muscles you train on which day, such as upper body one day and lower the next. “Choose for me” means we go by your days.',
     },
   ],
   [

@@ -76,7 +76,7 @@ function loadsOf(exercises: Details['exercises'], message: Message): Done {
 }
 const FIRST_LOAD: LocalizedText = {
   ar: 'ابدأ بالوزن اللي التمرين بيقترحه، ولو مش مقترح حاجة ابدأ بوزن خفيف، وأول مجموعة بتظبطه. المناسب: تكمّل العدّات وتبقى لسه قادر على عدّتين تلاتة. لو خفيف أو تقيل، غيّره في التمرين.',
-  en: 'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish with 2 or 3 reps left in you. Too light or too heavy? Change it in the workout.',
+  en: 'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish and still be able to do 2 or 3 more reps. Too light or too heavy? Change it in the workout.',
 };
 const NEXT_LOAD: LocalizedText = {
   ar: 'وزن المرة الجاية بيتحسب من اللي بتسجّله. ولو الخطة طالبة عدّات أكتر، الوزن بيبقى أقل. لو خفيف أو تقيل، غيّره في التمرين والخطة هتكمّل منه.',
