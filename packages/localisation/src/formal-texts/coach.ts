@@ -283,7 +283,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أحسنت! هذا تعب جميل. استرح جيدًا، فألم العضلات يزول في يومين أو ثلاثة.',
   'I can leave out the whole kind, or single foods. Which ones should go? For example “no sardines”.':
     'يمكنني استبعاد النوع كله، أو أطعمة باسمها. ماذا أستبعد بالاسم؟ مثلًا «بدون سردين».',
-  'On which of these days do you want to train? Say “Friday instead of Saturday”.':
+  'On which of these days do you want to train? Say, for example, “Friday instead of Saturday”.':
     'في أي هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "Today's workout needs a choice from you first; open the Workout tab to see what's needed.":
@@ -815,7 +815,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.":
     'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسنحسب منها الوزن القادم. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
   "when you can't finish the reps": 'حين لا تكمل التكرارات',
-  "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:":
+  "No, you don't have to log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب. والطريقة هنا:',
   'whether to log all you eat': 'تسجيل كل ما تأكله',
   "A little hunger before a meal is normal, above all in the first two weeks. If you get hungry at night, eat something small with protein, within your day's target. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.":
@@ -1232,7 +1232,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meet removed': 'أزلنا البطولة',
   'Max-test day cancelled': 'ألغينا يوم الاختبار',
   'Powerlifting: the three lifts first': 'باور ليفتنج: الرفعات الثلاث أولًا',
-  'Powerlifting settings updated': 'تعديل إعدادات الباور ليفتنج',
+  'Changes to your powerlifting settings': 'تغييرات في إعدادات الباور ليفتنج',
   'Stalled or going down: {names}.': 'متوقف أو متراجع: {names}.',
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
@@ -1536,8 +1536,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Prefer one of these?': 'هل تفضّل واحدًا من هذه؟',
   "I'll log the score: {value1}.{value2}": 'سأسجّل النتيجة: {value1}.{value2}',
   'Your {value1} max: {value2}.': 'أقصى وزن في {value1}: {value2}.',
-  '{value1} {value2} consistent weeks in a row. Keep it going!':
-    '{value1} {value2} من الالتزام على التوالي، واصل!',
+  '{value1} {value2} full weeks in a row. Keep it going!': '{value1} {value2} من الالتزام على التوالي، واصل!',
   "It's normal for a lift to get stuck.": 'من الطبيعي أن تتوقف الرفعة عن التقدم.',
   'Log every set: if it stays stuck, the plan makes it a step lighter and builds up again.':
     'سجّل كل مجموعة: إن بقيت الرفعة متوقفة فستخفف الخطة وزنها خطوة ثم تبني من جديد.',
@@ -1571,8 +1570,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
   "BMI is a number calculated from your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
     'مؤشر كتلة الجسم رقم يُحسب من وزنك وطولك. لا يميّز بين العضل والدهون، فليس مقياسًا جيدًا لمن يتمرن بالأوزان.',
-  'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.':
-    'لا يمكن ضبط موعد إلا للتذكير بالتمرين ولساعات الهدوء. شغّل التنبيهات الأخرى أو أوقفها هنا: {path}.',
+  'Here you can set the time of the workout reminder and the quiet hours, and turn the others on or off: {path}.':
+    'هنا يمكنك ضبط موعد التذكير بالتمرين وساعات الهدوء، وتشغيل التنبيهات الأخرى أو إيقافها: {path}.',
   'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.':
     'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك خطوة. ولا يتغير شيء قبل موافقتك، ولا يُحذف كل شيء بضغطة واحدة.',
   'This change was only for a while.': 'كان هذا التعديل لفترة فقط.',
@@ -2051,7 +2050,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No beef or lamb': 'دون لحوم حمراء',
   'Muscle growth: medium weights, 6 to 15 reps and more sets, so that your muscles get bigger.':
     'التضخيم: أوزان متوسطة، من ٦ إلى ١٥ تكرارًا، ومجموعات أكثر، لتنمو العضلات.',
-  'more work for your weak points': 'تمرين أكثر للعضلات الضعيفة',
+  'more work for your weak points': 'تمارين أكثر للعضلات الضعيفة',
   '{exercise} last time, reps in each set: {sets}.':
     '{exercise} في المرة السابقة، تكرارات كل مجموعة: {sets}.',
   '{exercise} last time: your sets took {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',

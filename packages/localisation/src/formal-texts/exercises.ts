@@ -398,7 +398,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bar touches the same spot in every rep': 'يلمس البار الموضع نفسه في كل تكرار',
   'Arms straight overhead, head between your arms': 'الذراعان ممدودتان إلى أعلى، والرأس بينهما',
   'Full stretch at the bottom, pull to chin or chest': 'افرد ذراعيك في الأسفل، ثم اسحب حتى الذقن أو الصدر',
-  'Both arms move equally far': 'تتحرك الذراعان بالمقدار نفسه',
+  'Both arms move the same distance': 'تتحرك الذراعان بالمقدار نفسه',
   'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
   'Start like a deadlift: back flat': 'ابدأ كما في الديدلفت: ظهر مستقيم',
   'Both sides move the same way': 'يتحرك الجانبان بالشكل نفسه',

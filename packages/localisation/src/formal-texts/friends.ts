@@ -79,7 +79,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
-  'Training days only • for friends who turned it on': 'أيام التمرين فقط • للأصدقاء الذين فعّلوه',
+  'Counts training days • with friends who also turned it on':
+    'أيام التمرين فقط • مع الأصدقاء الذين فعّلوه أيضًا',
   'Get the latest requests and invites': 'اعرض أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
   'Notifications are on': 'تنبيهات الهاتف مفعّلة',
@@ -136,7 +137,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
   "No rank yet. You'll get one once your finished workouts of the last 30 days are synced.":
     'لا ترتيب لك بعد. سيظهر بعد مزامنة تمارينك المكتملة من آخر ٣٠ يومًا.',
-  'This score counts the days you did this exercise, not how heavy you lifted.':
+  'This score counts the days you did this exercise, not how much you lifted.':
     'النقاط هنا هي عدد الأيام التي أديت فيها هذا التمرين، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
   'Nobody here has a workout that counts yet.': 'لا أحد في هذا الترتيب بعد.',

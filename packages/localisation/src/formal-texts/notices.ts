@@ -96,7 +96,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'جانبك الأيمن أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ التكرارات نفسها بالجانب الآخر.',
   'Idea for this week: {value1}.': 'فكرة لهذا الأسبوع: {value1}.',
   '{value1} looks low': '{value1}: أقل من حاجتك',
-  '{value1} consistent weeks in a row. Keep it going!': 'أسابيع التزامك على التوالي: {value1}. واصل!',
+  '{value1} full weeks in a row. Keep it going!': 'أسابيع التزامك على التوالي: {value1}. واصل!',
   'Rest is part of the plan; coming back after it is what counts.':
     'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام.',
   'From your log: {value1} weeks without a lighter one, how your lifts are going, and how you feel. Once in each training block.':

@@ -174,8 +174,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
   'We use your age to set how much and how hard you train. From 60 on, we go easier.':
     'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
-  'We ask your sex only to calculate calories and to compare strength and fitness. It never changes your weights.':
-    'نسأل إن كنت رجلًا أو امرأة لحساب السعرات ومقارنة القوة واللياقة فقط، ولا يغيّر ذلك أوزانك أبدًا.',
+  "We use your sex to calculate calories and to compare strength and fitness. Your weights don't depend on it, except CrossFit's written ones.":
+    'نسأل إن كنت رجلًا أو امرأة لحساب السعرات ومقارنة القوة واللياقة. ولا تتحدد أوزانك بذلك، إلا الأوزان المكتوبة في الكروس فت.',
   "OK, we'll go easy. Care mode has gentle exercises for what hurts. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنبدأ برفق. في وضع العناية تمارين هادئة لما يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',

@@ -550,7 +550,7 @@ export const WRIST_TEXTS: FamilyTexts = {
         'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down{hold}.',
       ],
       steps: [
-        ['ارفع ضهر إيدك لفوق من الرسغ بس.', 'Lift your knuckles, moving only your wrists.'],
+        ['ارفع ضهر إيدك لفوق من الرسغ بس.', 'Lift the backs of your hands, moving only your wrists.'],
         ['نزّل إيديك بالراحة على قد ما يريّحك.', 'Lower your hands slowly as far as is comfortable.'],
       ],
     },

@@ -907,7 +907,7 @@ export const RDL_TEXTS: FamilyTexts = {
       at: ['اقف على رجل واحدة وركبتك متنية شوية', 'Stand on one leg with the knee slightly bent'],
       steps: [
         [
-          'ارجع بحوضك وميّل لقدام ورجلك التانية طالعة لورا، وحوضك مستوي.',
+          'ارجع بحوضك وميّل لقدام ورجلك التانية طالعة لورا، وحوضك على مستوى واحد.',
           'Push your hips back and lean forward as the other leg rises behind you, hips level.',
         ],
         [

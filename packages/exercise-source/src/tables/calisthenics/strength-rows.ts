@@ -150,7 +150,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start with a tight shoulder, not from a loose hang.'],
     mistakes: [
-      ['ترمي رجلك أو حوضك عشان تطلع.', 'Kicking or twisting to get up.'],
+      ['ترمي رجلك أو حوضك عشان تطلع.', 'Kicking or twisting to get higher.'],
       ['تكمّل وكوعك بيوجعك.', 'Carrying on when your elbow hurts.'],
     ],
   },

@@ -148,7 +148,7 @@ const motivationNotice: Rule = (state, now, at) => {
 
 const streakText = (weeks: number): LocalizedText => ({
   ar: `${countMessage('weeks', weeks, 'ar-EG')} التزام ورا بعض، كمّل!`,
-  en: `${weeks} consistent weeks in a row. Keep it going!`,
+  en: `${weeks} full weeks in a row. Keep it going!`,
 });
 
 /** Who was worn out or asked for rest a day or two ago isn't pushed yet. */

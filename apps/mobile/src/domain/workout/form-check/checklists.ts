@@ -164,7 +164,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       en: 'Straighten your arm fully, then bend it fully',
     },
     { cue: 'tempo', ar: 'من غير مرجحة بالجسم', en: 'No body swing' },
-    { cue: 'symmetry', ar: 'الدراعين بيتحركوا نفس المسافة', en: 'Both arms move equally far' },
+    { cue: 'symmetry', ar: 'الدراعين بيتحركوا نفس المسافة', en: 'Both arms move the same distance' },
   ],
   shoulder_isolation: [
     {
