@@ -1073,7 +1073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your wrist and fingers back while you tip your head towards that arm.':
     'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
   'Bending at the hips on the way down.': 'الانحناء من الحوض أثناء النزول.',
-  'Bending at the hips to get up.': 'الانحناء من الحوض للصعود.',
+  'Bending at the hips on the way up.': 'الانحناء من الحوض للصعود.',
   'Bending at the hips to make it easier.': 'الانحناء من الحوض لتسهيل الحركة.',
   'Bending at the hips.': 'الانحناء من الحوض.',
   'Bending the arm that holds the weight.': 'ثني الذراع التي تحمل الوزن.',
@@ -2075,8 +2075,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
   'Hold for a few seconds with good form, then come down gently and switch sides.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل برفق وبدّل الجانب.',
-  'Hold for a few seconds with good form, then tuck your knees and go back slowly.':
-    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء.',
+  'Hold for a few seconds with good form, then tuck your knees and go back slowly the way you came.':
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء من الطريق نفسه.',
   'Hold for a moment and come down slowly.': 'اثبت لحظة وانزل ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في الأسفل ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة في الأعلى.',
@@ -2160,7 +2160,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
   'Hold while you breathe, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
   'Hold with a level back, then come down under control.': 'اثبت وظهرك أفقي، ثم انزل بتحكم.',
-  'Keep your body level as you hold, then go back slowly.': 'اثبت وجسمك أفقي، ثم ارجع ببطء.',
+  'Keep your body level as you hold, then go back slowly the way you came.':
+    'اثبت وجسمك أفقي، ثم ارجع ببطء من الطريق نفسه.',
   'Keep your body level as you hold, then come down under control.': 'اثبت وجسمك أفقي، ثم انزل بتحكم.',
   'Hold with a tight body, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
@@ -2195,8 +2196,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع نفسك على المتوازي وذراعاك مفرودتان وجسمك مستقيم.',
   'Hold, and change legs for the next set.': 'اثبت، وبدّل الساق في المجموعة التالية.',
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
-  'Hold, squeezing your glutes, and tuck your knees again before you go back.':
-    'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن ترجع.',
+  'Hold, squeezing your glutes, then tuck your knees and go back slowly the way you came.':
+    'اثبت وشد مؤخرتك، ثم ضم ركبتيك وارجع ببطء من الطريق نفسه.',
   'Carrying on after your lower back arches or your hips drop.':
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
@@ -2306,7 +2307,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet forward until the dumbbells are between them, with a flat back.':
     'اقفز بقدميك إلى الأمام حتى يصبح الدمبلان بينهما، وظهرك مفرود.',
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق البار.',
-  "Jumping down backwards when you're tired.": 'القفز إلى الخلف وأنت متعب.',
+  "Jumping down backwards when you're tired.": 'النزول عن الصندوق قفزًا إلى الخلف وأنت متعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
   'Jumping hard into the hold.': 'الدخول في الوضع بقفزة عنيفة.',
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
@@ -2477,7 +2478,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kick up until your heels rest on the wall.': 'ارفع ساقيك حتى يستند كعباك إلى الحائط.',
   'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
     'اركل بساقيك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
-  'Kicking or twisting to get up.': 'الركل أو التفاف الجسم للصعود.',
+  'Kicking or twisting to get higher.': 'الركل أو التفاف الجسم للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
   'Kneel and sit back on your heels with your knees slightly apart.':
@@ -3120,8 +3121,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك البار.',
-  'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
-    'أسند صدرك إلى ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
+  'Lie with your chest on the backrest of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
+    'أسند صدرك إلى مسند مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, set your feet firmly on the base and take the handles.':
     'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
@@ -3239,8 +3240,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، ثم أنزله قريبًا من الأرض.',
   'Lift your hips until your body is one straight line and hold.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا واثبت.',
   'Lift your hips until your body is one straight line.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
-  'Lift your knuckles, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
-  'Lift your knuckles, moving only your wrists.': 'ارفع يديك إلى أعلى بحركة الرسغين وحدهما.',
+  'Lift the back of your hand, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
+  'Lift the backs of your hands, moving only your wrists.': 'ارفع يديك إلى أعلى بحركة الرسغين وحدهما.',
   'Lift your legs and chest together until your hands are close to your feet, then lower them under control.':
     'ارفع ساقيك وصدرك معًا حتى تقترب يداك من قدميك، ثم أنزلها بتحكم.',
   'Lift your legs and torso as one until only your shoulders rest on the bench.':
@@ -3492,6 +3493,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار إلى أعلى، ثم أنزله ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
+  'Lower the bar slowly to the middle of your chest, keeping your elbows under your hands.':
+    'أنزل البار ببطء إلى منتصف صدرك، ومرفقاك تحت يديك.',
+  'Lower the bar slowly to your lower chest, keeping your elbows under your hands.':
+    'أنزل البار ببطء إلى أسفل صدرك، ومرفقاك تحت يديك.',
+  'Stand with the kettlebells at your shoulders, elbows close to your ribs.':
+    'قف وفي كل يد كيتل بل عند كتفك ومرفقاك قريبان من أضلاعك.',
+  'Stand holding the kettlebell in both hands in front of your chest, elbows close to your ribs.':
+    'قف وأمسك الكيتل بل بكلتا يديك أمام صدرك ومرفقاك قريبان من أضلاعك.',
+  'Sit with your forearms on your thighs, hands past your knees and thumbs up, holding a dumbbell in each hand.':
+    'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وإبهاماك إلى أعلى، وأمسك دمبلًا في كل يد.',
+  'Sit with your forearm on your thigh, hand past your knee and thumb up, holding a dumbbell.':
+    'اجلس وأسند ساعدك إلى فخذك، ويدك أمام ركبتك وإبهامك إلى أعلى، وأمسك دمبلًا.',
+  'Sit with your forearms on your thighs, hands past your knees and palms up, holding the Smith bar.':
+    'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك بار السميث.',
+  'Lean back on an incline bench and hold the weight above your chest with straight arms.':
+    'أسند ظهرك إلى مقعد مائل وارفع الوزن فوق صدرك وذراعاك مفرودتان.',
   'Lower the bar slowly to the middle of your chest, keeping your elbows fairly close to your body.':
     'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
   'Lower the bar slowly to your lower chest with your elbows close to your sides.':
@@ -4372,7 +4389,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pushing with the legs.': 'الدفع بالساقين.',
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل ثم قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
-  'Put a cushion under the knee until you have control.': 'ضع وسادة تحت الركبة حتى تتحكم في الحركة.',
+  'Put a cushion under the knee until you can control the movement.':
+    'ضع وسادة تحت الركبة حتى تتحكم في الحركة.',
   'Put a cushion where your head will come down, then kick or walk up into a handstand against the wall.':
     'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
   'Put a knee under the tyre as it rises, then turn your hands to push it.':
@@ -4707,30 +4725,28 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أسفل، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
-  'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل، وأمسك دمبلًا.',
-  'Rest your forearm on your thigh or a bench, hand past the edge and palm up, holding a dumbbell.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى، وأمسك دمبلًا.',
-  'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى، وأمسك دمبلًا.',
+  'Rest your forearm on your thigh or a bench, hand past your knee or the edge and palm down, holding a dumbbell.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج الحافة وكفك إلى أسفل، وأمسك دمبلًا.',
+  'Rest your forearm on your thigh or a bench, hand past your knee or the edge and palm up, holding a dumbbell.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج الحافة وكفك إلى أعلى، وأمسك دمبلًا.',
+  'Rest your forearm on your thigh or a bench, hand past your knee or the edge and thumb up, holding a dumbbell.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج الحافة وإبهامك إلى أعلى، وأمسك دمبلًا.',
   'Rest your forearms and your back on the pads of the machine and let your legs hang.':
     'أسند ساعديك وظهرك إلى مساند الجهاز واترك ساقيك تتدليان.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
+  'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding a dumbbell in each hand.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك طرفي الحبل.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك البار.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
+  'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding the bar.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وكفّاك إلى أسفل، وأمسك البار.',
+  'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding a dumbbell in each hand.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك طرفي الحبل.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the Smith bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك بار السميث.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك البار.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى، وأمسك دمبلًا في كل يد.',
+  'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding the bar.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وكفّاك إلى أعلى، وأمسك البار.',
+  'Rest your forearms on your thighs or a bench, hands past your knees or the edge and thumbs up, holding a dumbbell in each hand.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وإبهاماك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Rest your hands lightly on the rails, without leaning on them.':
     'أسند يديك برفق إلى الدرابزين، دون أن تتكئ عليه.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
@@ -6016,8 +6032,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وبار اللوج أمام قدميك وأمسك المقبضين من داخله.',
   'Stand with the thick dumbbell on the floor in front of you and take it with both hands.':
     'قف والدمبل السميك على الأرض أمامك وأمسكه بكلتا يديك.',
-  'Stand with the weight on the front of your shoulders, elbows high.':
-    'قف والوزن على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with the bar on the front of your shoulders, elbows high.':
     'قف والبار على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with the dumbbells on the front of your shoulders, elbows high.':
@@ -7725,7 +7739,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على مرتبة وأمسك الحبل من أعلى، وساقاك بعيدتان عنه.',
   'Holding your hips too high.': 'ارتفاع الحوض أكثر من اللازم.',
   "Hug the bag; don't pull on it.": 'احتضن الكيس بدل أن تشده.',
-  'If you feel a pull in your knee, bring that foot closer to you.': 'إن شعرت بشد في ركبتك فقرّب قدمك منك.',
+  'If you feel a pull in your front knee, bring that foot closer to you.':
+    'إن شعرت بشد في ركبتك الأمامية فقرّب قدمها منك.',
   "Starting the jerk before you're steady.": 'بدء الجيرك قبل أن تتوازن.',
   'Pulling the bar off the blocks suddenly.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jump and land softly with both feet fully on the box.': 'اقفز واهبط بهدوء، وقدماك بكاملهما على الصندوق.',

@@ -206,10 +206,10 @@ const singular = (text: string): string =>
     .replace(/(?<=, )(elbow|hand)s\b/g, '$1')
     .replace(/\b(palm|thumb)s (up|down)\b/g, '$1 $2')
     .replace(
-      /\b((?:by|at|to|along|beside) (?:your|the) (?:side|ear)|the inside of your thigh|on your thigh|the back)s\b/g,
+      /\b((?:by|at|to|along|beside) (?:your|the) (?:side|ear)|the inside of your thigh|on your thigh|past your knee|the back)s\b/g,
       '$1',
     )
-    .replace(/(, hand past the edge .*) in one hand\b/, '$1')
+    .replace(/(, hand past your knee or the edge .*) in one hand\b/, '$1')
     .replace('and take hold, keeping', 'and take hold with one hand, keeping')
     .replace('with nearly straight arms', 'with a nearly straight arm')
     .replace('with still forearms', 'with a still forearm')
@@ -235,10 +235,11 @@ const arabicSingular = (text: string): string =>
     .replaceAll('ساعديك', 'ساعدك')
     .replace(/كفوفك (?=لفوق|لتحت)/g, 'كفك ')
     .replace('كفوفك تبص', 'كفك يبص')
-    .replace(/(?<=نزّل |لف |زق |وافرد )إيديك|إيديك (?=برا|تبقى|تقر|تعلى)/g, (hands) =>
+    .replace(/(?<=نزّل |لف |زق |وافرد )إيديك|إيديك (?=قدام ركبك أو|تبقى|تقر|تعلى)/g, (hands) =>
       hands.replace('إيديك', 'إيدك'),
     )
-    .replace(/(وإيدك برا الحرف.*) بإيد واحدة/, '$1')
+    .replace('وإيدك قدام ركبك أو', 'وإيدك قدام ركبتك أو')
+    .replace(/(وإيدك قدام ركبتك أو .*) بإيد واحدة/, '$1')
     .replace('جنب ودانك', 'جنب ودنك')
     .replace('كفوفك على الأرض تحت كتافك', 'كفك على الأرض تحت كتفك')
     .replace('صدرك لإيديك', 'صدرك لإيدك')

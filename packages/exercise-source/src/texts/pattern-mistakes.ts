@@ -20,7 +20,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.',
   },
   vertical_push: {
-    ar: 'تتني ضهرك لورا عشان تكمّل العدّة، أو تفتح كوعك على الجناب خالص، أو تكمّل وكتفك بيوجعك.',
+    ar: 'تتني ضهرك لورا عشان تكمّل العدّة، أو تفتح كوعك على الجناب للآخر، أو تكمّل وكتفك بيوجعك.',
     en: 'Arching your back to finish a rep, opening your elbows straight out to the sides, or carrying on when your shoulder hurts.',
   },
   horizontal_pull: {

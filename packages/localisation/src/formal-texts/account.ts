@@ -23,9 +23,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The settings that had changed are back as they were.': 'عادت الإعدادات التي تغيّرت كما كانت.',
   "Those settings have changed since the suggestion, so we can't undo it. Change them on the Program page.":
     'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من صفحة البرنامج.',
-  Sharing: 'يرى ملخصك',
+  'Sees your summary': 'يرى ملخصك',
   'What they see': 'البيانات التي يراها',
-  'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
+  'Your trainer never sees individual sets, your notes, food photos or pain scores. The summary is enough to follow your progress, and the rest stays private.':
     'لا يرى مدربك أبدًا تفاصيل مجموعاتك أو ملاحظاتك أو صور الطعام أو درجات الألم. الملخص يكفي للمتابعة ويحفظ خصوصيتك.',
   'Sees you as “{name}” · since {since} · last update: {updated}':
     'يراك باسم «{name}» · منذ {since} · آخر تحديث: {updated}',
@@ -289,7 +289,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this phone, with two exceptions: your bodyweight syncs with your account, and when you ask for a plan, we send how well you slept.':
     'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك.',
-  'Account & deleting cloud data': 'الحساب وحذف البيانات السحابية',
+  'Your account and deleting cloud data': 'الحساب وحذف البيانات السحابية',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
   'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source license.':
     'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',

@@ -336,7 +336,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'انحناء من الورك وسكوات وسحب ومشي بوزن، كلها خفيفة: طريق العودة إلى التمرين المعتاد.',
   'Disc & sciatica (pain down the leg)': 'القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)',
   'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.':
-    'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
+    'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز يمتد إلى ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
     'أوضاع تريح الساق وتمارين هادئة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
   'You bend a little further backwards, as long as that eases your leg, and your belly and back muscles learn to work for longer.':
@@ -369,7 +369,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
   'Steady belly & back': 'ثبات الجذع',
   'Gentle belly and back exercises, without crunches, sit-ups or heavy lifting.':
-    'تمارين هادئة للجذع، دون الكرنش أو الجلوس من الرقود أو حمل الأوزان الثقيلة.',
+    'تمارين هادئة للجذع، دون كرنش أو سيت أب أو أوزان ثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
     'فراغ أو بروز طولي في منتصف البطن، وسببه الحمل غالبًا. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
@@ -379,7 +379,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You move your arms, legs and head while your belly stays flat, and breathe out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، والزفير عند النهوض.',
   'Light squats, pulling and walking with a weight, with a steady belly and still no crunches or sit-ups.':
-    'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب تمارين الكرنش والجلوس من الرقود.',
+    'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب الكرنش والسيت أب.',
   'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
   'After a long break or an illness, or as you get older: when you want to feel stronger and steadier and nothing in particular hurts.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت ولا يؤلمك مكان بعينه.',
@@ -585,7 +585,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يسمح لك طبيب بالمتابعة.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
-  'Last stage: {sessions} left, with low pain.': 'المتبقي في المرحلة الأخيرة: {sessions} بألم خفيف.',
+  'Last stage: {sessions} left, as long as the pain stays low.':
+    'المرحلة الأخيرة: بقي {sessions}، ما دام الألم خفيفًا.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم خفيفًا.',
   'Until the next stage: {sessions} and {days}, with pain at 3/10 or below.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',

@@ -265,8 +265,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All your workouts are the same length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.':
     'مدة التمرين واحدة لكل الأيام. إن أردت تمرينًا أطول أو أقصر، فأخبرني في اليوم نفسه: «٩٠ دقيقة اليوم».',
   'It stays that way until you tell me to change it back.': 'يبقى هذا التعديل حتى تطلب مني إلغاءه.',
-  "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.":
-    'لا أستطيع ضبط منبّه؛ اضبطه من تطبيق الساعة في هاتفك. أستطيع فقط أن أذكّرك بالتمرين: «ذكّرني أن أتمرن الساعة ٦».',
+  "I can't set an alarm; your phone's clock does that. I can only remind you to train. Say, for example, “remind me to train at 6”.":
+    'لا أستطيع ضبط منبّه؛ اضبطه من تطبيق الساعة في هاتفك. أستطيع فقط أن أذكّرك بالتمرين. قل لي مثلًا «ذكّرني أن أتمرن الساعة ٦».',
   "I can't make just one exercise come up less often. I can leave it out: say “no” and its name. Or tap “Swap” on it in the workout.":
     'لا أستطيع تقليل تمرين بعينه في خطتك، لكن يمكنني استبعاده: قل «بلا» واسمه، أو استبدله في التمرين من «استبدل».',
   "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor gave you a limit, keep to it.":
@@ -283,7 +283,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أحسنت! هذا تعب جميل. استرح جيدًا، فألم العضلات يزول في يومين أو ثلاثة.',
   'I can leave out the whole kind, or single foods. Which ones should go? For example “no sardines”.':
     'يمكنني استبعاد النوع كله، أو أطعمة باسمها. ماذا أستبعد بالاسم؟ مثلًا «بدون سردين».',
-  'On which of these days do you want to train? Say “Friday instead of Saturday”.':
+  'On which of these days do you want to train? Say, for example, “Friday instead of Saturday”.':
     'في أي هذين اليومين تريد أن تتمرن؟ قل مثلًا «الجمعة بدل السبت».',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "Today's workout needs a choice from you first; open the Workout tab to see what's needed.":
@@ -786,7 +786,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل في المرة القادمة من حيث توقفت.',
   'You get stronger within 2 to 4 weeks, and the scale moves in the first weeks: down if you eat less than you burn, up if you eat more. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة، ويتحرك الميزان منذ الأسابيع الأولى: ينزل إن أكلت أقل مما تحرق، ويرتفع إن أكلت أكثر. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
-  "The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.":
+  "The scale goes up and down with water, salt and food, and after a new kind of workout too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.":
     'يتغير رقم الميزان بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. قِس وزنك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
   "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
     'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين، والشاي والقهوة محسوبان منها. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
@@ -815,7 +815,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.":
     'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسنحسب منها الوزن القادم. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
   "when you can't finish the reps": 'حين لا تكمل التكرارات',
-  "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:":
+  "No, you don't have to log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب. والطريقة هنا:',
   'whether to log all you eat': 'تسجيل كل ما تأكله',
   "A little hunger before a meal is normal, above all in the first two weeks. If you get hungry at night, eat something small with protein, within your day's target. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.":
@@ -1232,7 +1232,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meet removed': 'أزلنا البطولة',
   'Max-test day cancelled': 'ألغينا يوم الاختبار',
   'Powerlifting: the three lifts first': 'باور ليفتنج: الرفعات الثلاث أولًا',
-  'Powerlifting settings updated': 'تعديل إعدادات الباور ليفتنج',
+  'Changes to your powerlifting settings': 'تغييرات في إعدادات الباور ليفتنج',
   'Stalled or going down: {names}.': 'متوقف أو متراجع: {names}.',
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
@@ -1570,8 +1570,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
   "BMI is a number calculated from your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
     'مؤشر كتلة الجسم رقم يُحسب من وزنك وطولك. لا يميّز بين العضل والدهون، فليس مقياسًا جيدًا لمن يتمرن بالأوزان.',
-  'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.':
-    'لا يمكن ضبط موعد إلا للتذكير بالتمرين ولساعات الهدوء. شغّل التنبيهات الأخرى أو أوقفها هنا: {path}.',
+  'Here you can set the time of the workout reminder and the quiet hours, and turn the others on or off: {path}.':
+    'هنا يمكنك ضبط موعد التذكير بالتمرين وساعات الهدوء، وتشغيل التنبيهات الأخرى أو إيقافها: {path}.',
   'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.':
     'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك خطوة. ولا يتغير شيء قبل موافقتك، ولا يُحذف كل شيء بضغطة واحدة.',
   'This change was only for a while.': 'كان هذا التعديل لفترة فقط.',
@@ -2050,7 +2050,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No beef or lamb': 'دون لحوم حمراء',
   'Muscle growth: medium weights, 6 to 15 reps and more sets, so that your muscles get bigger.':
     'التضخيم: أوزان متوسطة، من ٦ إلى ١٥ تكرارًا، ومجموعات أكثر، لتنمو العضلات.',
-  'more work for your weak points': 'تمرين أكثر للعضلات الضعيفة',
+  'more work for your weak points': 'تمارين أكثر للعضلات الضعيفة',
   '{exercise} last time, reps in each set: {sets}.':
     '{exercise} في المرة السابقة، تكرارات كل مجموعة: {sets}.',
   '{exercise} last time: your sets took {sets}.': '{exercise} في المرة السابقة، زمن كل مجموعة: {sets}.',

@@ -308,7 +308,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
   'First turn on “Food” for this person under “Your trainer”.':
     'شغّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
-  'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
+  'You already have a request waiting with this dietitian.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   'We add up only the amounts we know. Foods without data may change the comparison.':
     'نجمع القيم التي نعرفها فقط. وقد تتغيّر المقارنة بسبب أطعمة بياناتها ناقصة.',
   'Ask your dietitian to check this': 'اطلب مراجعة من اختصاصي التغذية',
@@ -373,16 +373,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لتناسب الأرقام جسمك. ولا يتغير شيء دون موافقتك.',
   'We use the Mifflin equation, with 1.6 to 2 g of protein per kg of your weight, depending on your goal. To lose or gain weight, calories change by 10%, or by as much as your weekly pace needs. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
     'نحسب بمعادلة Mifflin، ومن ١٫٦ إلى ٢ جم بروتين لكل كيلوجرام من وزنك بحسب هدفك. ولينقص وزنك أو يزيد، تتغير السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
-  'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
-    'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن ذلك أبدًا من اسمك أو صورتك.',
+  'The equation adds 5 for men and takes off 161 for women, as in the study it comes from. Choose the one that fits you, or use your own targets. We never guess your sex from your name or photo.':
+    'المعادلة تضيف ٥ للرجال وتطرح ١٦١ للنساء، كما في الدراسة التي أُخذت منها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نخمّن جنسك أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'أفضّل ألا أختار',
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
   "Your usual training is already counted, so don't add exercise calories. Watch how your weight changes over weeks, not from one day to the next.":
     'تمرينك المعتاد محسوب بالفعل، فلا تضف سعراته مرة أخرى. تابع وزنك على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't calculate targets. You can still enter the ones from your doctor or dietitian.":
     'إن انطبقت عليك حالة منها، فلن نحسب لك أهدافًا. ويمكنك إدخال أهداف يحددها مختص.',
-  "Log your weight for at least two weeks, and confirm the days you logged all your food. If your weight isn't moving towards your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
-    'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت فيها كل طعامك. إن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
+  "Log your weight for at least two weeks, and confirm the days you logged all your food. If your weight isn't moving towards your goal, we'll suggest a small change (usually 100 kcal). Nothing changes without your OK, and you can undo any change.":
+    'سجّل وزنك أسبوعين على الأقل، وأكّد الأيام التي سجّلت فيها كل طعامك. إن لم يتجه وزنك نحو هدفك، فسنقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء من تلقاء نفسه: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   "These suggestions aren't available for you now, because of your age or health, or because you set your own numbers.":
@@ -666,7 +666,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add your age and sex so we can pick the right reference amounts.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
   'Add age and sex': 'أضف عمرك وجنسك',
-  'Build a plan': 'جهّز خطة',
   'Not enough food logged to compare yet. We need at least 3 days.':
     'لم تسجّل بعد في أي يوم طعامًا يكفي للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
   'Weekly summary & tips': 'ملخص الأسبوع ونصائح',
@@ -731,8 +730,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أدخل وزنك وطولك ونشاطك، واختر رقمًا للمعادلة، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'راجعته',
-  "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days when you confirmed that you logged all your food. If your weight isn't moving towards your goal, it suggests a small change (about 100 kcal).":
-    'إن وافقت، فسينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
+  "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days when you confirmed that you logged all your food. If your weight isn't moving towards your goal, it suggests a small change (usually 100 kcal).":
+    'إن وافقت، فسينظر التطبيق إلى وزنك وطعامك كل أسبوع تقريبًا. يحتاج إلى أسبوعين على الأقل من كليهما، ولا يحسب إلا الأيام التي أكّدت أنك سجّلت فيها كل طعامك. وإن لم يتجه وزنك نحو هدفك، فسيقترح تعديلًا صغيرًا (غالبًا ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates: correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
@@ -1216,7 +1215,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your target and special cases': 'هدفك والحالات الخاصة',
   'age {age}': 'العمر {age}',
   'Weight change a week': 'تغيّر الوزن في الأسبوع',
-  'Choose a weight change above zero.': 'اختر تغيّرًا في الوزن أكبر من صفر.',
+  'Choose how much your weight should change a week.': 'اختر مقدار تغيّر وزنك في الأسبوع.',
   'Enter what you can spend on food a day.': 'أدخل ميزانية طعامك اليومية بالأرقام.',
   'Target from a doctor or dietitian': 'هدف حدّده مختص',
 };

@@ -14,7 +14,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
   'Up to three people can check on you.': 'يمكنك اختيار ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
-  "That didn't work. The invite may be over, or you're no longer friends.":
+  "That didn't work. The invite may have ended, or you're no longer friends.":
     'لم ينجح ذلك. ربما انتهت الدعوة، أو لم تعودا صديقين.',
   "Couldn't save. Check the details and try again.": 'لم نتمكن من الحفظ. راجع البيانات وحاول مجددًا.',
   'Let friends and groups see when I can train': 'شارك أوقاتي المتاحة مع الأصدقاء والمجموعات',
@@ -79,7 +79,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
-  'Training days only • for friends who turned it on': 'أيام التمرين فقط • للأصدقاء الذين فعّلوه',
+  'Counts training days • with friends who also turned it on':
+    'أيام التمرين فقط • مع الأصدقاء الذين فعّلوه أيضًا',
   'Get the latest requests and invites': 'اعرض أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
   'Notifications are on': 'تنبيهات الهاتف مفعّلة',
@@ -136,7 +137,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
   "No rank yet. You'll get one once your finished workouts of the last 30 days are synced.":
     'لا ترتيب لك بعد. سيظهر بعد مزامنة تمارينك المكتملة من آخر ٣٠ يومًا.',
-  'This score counts the days you did this exercise, not how heavy you lifted.':
+  'This score counts the days you did this exercise, not how much you lifted.':
     'النقاط هنا هي عدد الأيام التي أديت فيها هذا التمرين، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
   'Nobody here has a workout that counts yet.': 'لا أحد في هذا الترتيب بعد.',

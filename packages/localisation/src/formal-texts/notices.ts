@@ -233,7 +233,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Notifications may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
   'Weekly motivation': 'التشجيع الأسبوعي',
   'Reminders to come back': 'تذكير العودة',
-  'Your training log shows whether a lighter week would help.': 'من سجل تمرينك: هل تحتاج إلى أسبوع تخفيف؟',
+  'Your training log shows that a lighter week may help.': 'يدل سجل تمرينك على أن أسبوع تخفيف قد يفيدك.',
   'The time we agreed on is over: {value1} may be in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد ترى {value1} في تمارينك من جديد.',
   'Records & progress': 'الأرقام الشخصية والتقدم',

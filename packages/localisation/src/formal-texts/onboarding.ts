@@ -95,7 +95,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     '🔥 = أسابيع متتالية أتممت فيها كل تمارينك. يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. إن بدأت في منتصفه ولم تتسع بقيته لكل أيامك، فسيبدأ العد يوم الاثنين التالي. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.':
     'للتمارين: أول تمرين، ثم ١٠ و٢٥ و٥٠ و١٠٠ تمرين. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
-  'This counts how much you train each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.':
+  'This counts how much you train each muscle: a set that trains it directly counts as 1, and a set where it only helps counts as half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.':
     'نحسب تمرينك لكل عضلة: المجموعة التي تمرّن العضلة مباشرة تُحسب واحدة، وإن كانت العضلة تساعد فقط فتُحسب نصفًا. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
   "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the men's or the women's table. It needs a set of 1 to 10 reps from the last 12 months.":
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، من البرونز إلى الماس. وهذا ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار جدول الرجال أو جدول النساء. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
@@ -174,8 +174,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
   'We use your age to set how much and how hard you train. From 60 on, we go easier.':
     'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
-  'We ask your sex only to calculate calories and to compare strength and fitness. It never changes your weights.':
-    'نسأل إن كنت رجلًا أو امرأة لحساب السعرات ومقارنة القوة واللياقة فقط، ولا يغيّر ذلك أوزانك أبدًا.',
+  "We use your sex to calculate calories and to compare strength and fitness. Your weights don't depend on it, except CrossFit's written ones.":
+    'نسأل إن كنت رجلًا أو امرأة لحساب السعرات ومقارنة القوة واللياقة. ولا تتحدد أوزانك بذلك، إلا الأوزان المكتوبة في الكروس فت.',
   "OK, we'll go easy. Care mode has gentle exercises for what hurts. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنبدأ برفق. في وضع العناية تمارين هادئة لما يؤلمك. إن كان الألم جديدًا أو شديدًا، فراجع طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',

@@ -179,7 +179,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Comparing with: ': 'نقارن بـ: ',
   'Sex not given': 'الجنس غير مذكور',
   'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
-  'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
+  'No age given, so we compare with ages 30 to 39.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
   'Your bodyweight makes your starting weights more accurate. We also save it to your weight log.':
     'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
   "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when you can't keep it straight.":
@@ -446,8 +446,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'السعرات المحروقة تقدير تقريبي لرفع الأثقال، استنادًا إلى وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
-  "Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It's an estimate, not a lab test.":
-    'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
+  "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we estimate your fitness. It isn't a lab test.":
+    'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.":
     'كل رقم هنا مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
   'Effort, and how many more reps you could have done': 'الجهد، وكم تكرارًا إضافيًا كنت تستطيع أداءه',
@@ -619,10 +619,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1} / {value2} sets': 'المجموعات: {value1} من {value2}',
   'Muscle by muscle': 'كل عضلة على حدة',
   'Estimated VO2max (ml/kg/min) · lately {low}–{high}': 'تقدير VO₂max (مل/كجم/د) • مؤخرًا {low}–{high}',
-  'This week: {value1} of {value2} workouts • This month: {value3}, {value4} of {value5} weeks on target':
+  'Workouts this week: {value1} of {value2} • This month: {value3}, weeks on target: {value4} of {value5}':
     'تمارين هذا الأسبوع: {value1} من {value2} • أيام التمرين هذا الشهر: {value3}، والأسابيع التي حققت فيها هدفك: {value4} من {value5}',
-  '{value1} of {value2} workouts this week, {value3}-week streak, {value4} working sets in 7 days':
-    'تمارين الأسبوع: {value1} من {value2}، أسابيع الالتزام: {value3}، المجموعات في ٧ أيام: {value4}',
+  'Workouts this week: {value1} of {value2}, {value3}-week streak':
+    'تمارين الأسبوع: {value1} من {value2}، أسابيع الالتزام: {value3}',
   'Train on all your planned days in a whole week, Monday to Sunday':
     'تمرّن في كل أيامك المقررة خلال أسبوع كامل، من الاثنين إلى الأحد',
   Unsure: 'لسنا متأكدين',

@@ -15,7 +15,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'whether you need a trainer': 'الحاجة إلى مدرب خاص',
   'You can do without one: your plan, your weights and the steps of each exercise are here. A few sessions at the start are worth it if you want somebody to watch how you move. If you have a trainer, they can follow your training here:':
     'ليس شرطًا: خطتك وأوزانك وخطوات كل تمرين هنا. لكن بضع جلسات في البداية مع مدرب جيد تفيدك إن أردت من يراقب حركتك. وإن كان لديك مدرب فيمكنه متابعتك من هنا:',
-  'training without getting sore': 'التمرين دون ألم في العضلات',
+  'training without getting sore': 'عدم الشعور بألم العضلات بعد التمرين',
   'Soreness is no measure: it only means that the work was new to your muscles. It fades as you get used to it, and your muscles still grow. What counts is that your weights or reps go up over the weeks.':
     'ألم العضلات ليس مقياسًا: يعني فقط أن الحركة جديدة على عضلاتك. يقل مع الوقت وتستمر العضلات في النمو. المقياس أن تزيد أوزانك أو تكراراتك على مر الأسابيع.',
   'what helps with sore muscles': 'تخفيف ألم العضلات',
@@ -62,7 +62,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'القاعدة: من ١٫٦ إلى ٢ جم من البروتين لكل كيلو من وزنك، موزعة على وجبات اليوم، وكذلك في يوم الراحة. ولا يهم الموعد، ولا يضر يوم أقل. الزيادة لا تبني عضلات أكثر، ولا تضر كلى سليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
   'a weight that is stuck': 'ثبات الوزن',
   "A week or two without change is normal. If the scale hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much: oil, drinks and small bites are easy to forget. Log everything for one week, and add half an hour of walking a day. If you're also cold and tired all the time, ask a doctor for a thyroid test. Today's food is here:":
-    'من الطبيعي أن يثبت الميزان أسبوعًا أو أسبوعين. إذا ثبت ٣ أسابيع فأنت تأكل بقدر ما تحرق، وإن بدا الطعام قليلًا: الزيت والمشروبات والقضمات الصغيرة تُنسى بسهولة. سجّل كل شيء أسبوعًا واحدًا، وأضف نصف ساعة مشي يوميًا. وإن كنت تشعر بالبرد والتعب دائمًا فاطلب من طبيب تحليلًا للغدة. طعام اليوم هنا:',
+    'من الطبيعي أن يثبت الميزان أسبوعًا أو أسبوعين. إذا ثبت ٣ أسابيع فأنت تأكل بقدر ما تحرق، وإن بدا الطعام قليلًا: الزيت والمشروبات والقضمات الصغيرة تُنسى بسهولة. سجّل كل شيء أسبوعًا واحدًا، وأضف نصف ساعة مشي يوميًا. وإن كنت تشعر بالبرد والتعب دائمًا فاطلب من طبيب تحليلًا للغدة الدرقية. طعام اليوم هنا:',
   'when to weigh yourself': 'موعد قياس الوزن',
   'In the morning, after the bathroom and before breakfast, once or twice a week. Then look at the whole month: water and salt alone move the scale up and down. If it bothers you, once a month will do. Log it here:':
     'صباحًا بعد دخول الحمام وقبل الفطور، مرة أو مرتين في الأسبوع. ثم انظر إلى الشهر كله: الماء والملح يغيّران رقم الميزان بمقدار كيلو أو اثنين. وإن كان الميزان يضايقك فمرة في الشهر تكفي. سجّله هنا:',
@@ -75,7 +75,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'creatine and your hair': 'الكرياتين والشعر',
   "There's no good evidence that creatine or protein powder makes hair fall out. Thin hair mostly runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.":
     'لا دليل جيدًا على أن الكرياتين أو مسحوق البروتين يسبب تساقط الشعر. خفة الشعر وراثية في الغالب. وإن كان شعرك يتساقط بسرعة أو في بقع، فطبيب الجلدية يعرف السبب.',
-  'pre-workout and energy drinks': 'مشروبات ما قبل التمرين والطاقة',
+  'pre-workout and energy drinks': 'مشروبات ما قبل التمرين ومشروبات الطاقة',
   'Pre-workout powders and energy drinks work mostly through caffeine, and coffee does the same job. Keep to 400 mg of caffeine in the whole day, about 4 cups, and none late. If you have high blood pressure or heart disease, are pregnant, or they make your heart race: leave them out and ask your doctor.':
     'مفعول مشروبات ما قبل التمرين ومشروبات الطاقة معظمه من الكافيين، والقهوة تؤدي الغرض نفسه. الحد لليوم كله ٤٠٠ مجم من الكافيين، أي نحو ٤ فناجين، وليس ليلًا. إن كان لديك ضغط مرتفع أو مرض في القلب، أو تسارع نبضك بسببها، فتجنّبها واسأل طبيبك، وكذلك أثناء الحمل.',
   'which supplements are worth it': 'المكملات المفيدة',
@@ -210,9 +210,9 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "That's below the usual: ask a doctor or dietitian.": 'هذا أقل من المعتاد: اسأل طبيبًا أو اختصاصي تغذية.',
   '{day}: {exercises} in {time}. That fits the time you set, {usual}. Want another length? Tell me, such as “I have an hour today”.':
     '{day}: {exercises} في {time}. العدد والمدة بحسب الوقت الذي حددته، وهو {usual}. تريد مدة أخرى؟ قل لي مثلًا «معي ساعة اليوم».',
-  'No weeks in a row yet. This week: {done} of {goal} workouts.':
+  'No weeks in a row yet. Workouts this week: {done} of {goal}.':
     'لا توجد أسابيع التزام متتالية بعد. تمارين هذا الأسبوع: {done} من {goal}.',
-  'Goal reached so far: {weeks} in a row. This week: {done} of {goal} workouts.':
+  'Goal reached so far: {weeks} in a row. Workouts this week: {done} of {goal}.':
     'أسابيع الالتزام المتتالية: {weeks}. وتمارين هذا الأسبوع: {done} من {goal}.',
   "To get there in time you'd need {month} a month, but your food is set for {ofFood}, since it never goes below what your body needs. So you'll get there a little later.":
     'لتصل في موعدك تحتاج إلى {month} في الشهر، لكن طعامك محسوب على {ofFood}، حتى لا يقل عما يحتاج إليه جسمك. لذلك ستصل بعد موعدك بقليل.',

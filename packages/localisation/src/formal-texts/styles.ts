@@ -429,7 +429,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Switch to hybrid': 'استخدم البرنامج الهجين',
   'How do we count your sets?': 'كيف نعدّ مجموعاتك؟',
-  'Every set counts for its muscle, with your own weight or with gym weights, so no muscle is trained twice as much.':
+  'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.':
     'تُحسب كل مجموعة للعضلة، بوزن جسمك أو بالأثقال، فلا تتمرن أي عضلة أكثر مما يلزم.',
   'Pull-ups and pulldowns count the same for your back and biceps, and for fatigue and the muscle map too.':
     'تُحسب مجموعة العقلة للظهر والعضلة ذات الرأسين مثل مجموعة السحب العلوي، وفي الإرهاق وخريطة العضلات أيضًا.',

@@ -301,7 +301,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Check your equipment, or make your workouts longer or shorter, to get another plan.':
     'راجع الأجهزة أو عدّل مدة التمرين لنجهّز لك خطة أخرى.',
   "The plan doesn't fit your time or equipment": 'وقتك أو أجهزتك لا تناسب الخطة',
-  'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
   'This is a preview. We look at your recovery and equipment again on the day.':
     'هذه معاينة. سنراجع استشفاءك وأجهزتك مجددًا في يوم التمرين.',
@@ -448,7 +447,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'One side at a time': 'كل جانب على حدة',
   'Locked exercises (always kept)': 'تمارين مثبّتة (تبقى دائمًا)',
   'Left out (never in your plan)': 'مستبعدة (لن تظهر في خطتك أبدًا)',
-  'Tap an exercise to unlock it, or to let it back in.': 'اضغط على تمرين لإلغاء تثبيته، أو لإعادته إلى خطتك.',
+  'Tap an exercise to unlock it, or to allow it in your plan again.':
+    'اضغط على تمرين لإلغاء تثبيته، أو لإعادته إلى خطتك.',
   "Open an exercise you love and lock it, so it always stays in your plan. Leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى في خطتك دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
@@ -511,7 +511,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Dumbbells only': 'دمبل فقط',
   'Pick muscles': 'اختر العضلات',
   'lower back': 'أسفل الظهر',
-  'Resume active workout': 'تابع التمرين الحالي',
+  'Resume your workout': 'تابع التمرين الحالي',
   'Needs adjusting': 'يحتاج إلى تعديل',
   'Just carry on': 'تابع كالمعتاد',
   'You can change the place after you finish the current workout.':
@@ -560,7 +560,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '«احفظ الروتين» يحفظه كما تراه هنا. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}، وتمرينك القادم على أساسه.',
-  'The videos of {count} play with no internet.': 'تعمل فيديوهاتها دون إنترنت: {count}.',
+  'The videos of {count} play with no internet.': 'فيديوهات جاهزة دون إنترنت: {count}.',
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
     'يبدو أنك تحب {value1}. هل نضيف هذا التمرين إلى المفضلة ليظهر أكثر؟',
   'You often skip this one: {value1}. Use another exercise that does the same job for a few weeks?':

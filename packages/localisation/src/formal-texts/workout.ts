@@ -29,7 +29,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'لا نعرف كيف يُحسب الوزن هنا. إن لم تكن متأكدًا فاتركه فارغًا.',
   'EZ bars vary: short ones are ~5–7 kg (11–15 lb), Olympic ones ~10 kg (22 lb). Check the bar or ask the staff.':
     'يختلف وزن البار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل مدرب النادي.',
-  'Swiss bars vary a lot; use the number printed on yours.':
+  'Swiss bars differ a lot in weight; use the number printed on yours.':
     'يختلف وزن البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
   'Smith bars differ from machine to machine (some carry part of the weight). Ask your gym, or use the number on the machine.':
     'يختلف وزن بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). اسأل النادي أو استخدم الرقم المكتوب على الجهاز.',
@@ -144,7 +144,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It hurts • leave it out': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
-  "Stop this movement. It stays out of your plans until you let it back in under “Program”. Others as hard or harder stay out for at least a week, too. If the pain doesn't go away, see a doctor or physiotherapist.":
+  "Stop this movement. It stays out of your plans until you allow it again under “Program”. Others as hard or harder stay out for at least a week, too. If the pain doesn't go away, see a doctor or physiotherapist.":
     'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتُستبعد التمارين التي في صعوبتها أو أصعب أسبوعًا على الأقل. إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'These have hurt you lately: {names}. Others as hard or harder stay out of your plan for at least a week.':
     'تمارين آلمتك مؤخرًا: {names}. وتبقى التمارين التي في صعوبتها أو أصعب خارج خطتك أسبوعًا على الأقل.',
@@ -312,7 +312,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا من البنش بالبار، وأخف قليلًا للأمان',
   'Decrease by {value1}': 'أنقص {value1}',
   RPE: 'الجهد RPE',
-  "Stop when the next rep wouldn't be clean.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
+  "Stop when your next rep wouldn't be a good one.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
   '5 lb': '٥ أرطال',
   'The pictures are too big or too few. Film again.': 'حجم الصور كبير أو عددها قليل. أعد التصوير.',
   'A different length, in seconds': 'المدة بالثواني',

@@ -147,7 +147,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'lentil-soup',
-    ar: 'شوربة عدس مبسّطة',
+    ar: 'شوربة عدس سهلة',
     en: 'Simple lentil soup',
     countryCodes: ['EG', 'JO', 'SY'],
     ingredients: [
@@ -267,7 +267,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'mujadara-simple',
-    ar: 'مجدّرة مبسّطة (تقديري)',
+    ar: 'مجدّرة سهلة (تقديري)',
     en: 'Simple mujadara (estimated)',
     countryCodes: ['SY', 'JO', 'LB'],
     ingredients: [

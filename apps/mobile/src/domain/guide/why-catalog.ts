@@ -58,7 +58,7 @@ const ENTRIES = {
     title: { ar: 'محطات العضلات', en: 'Muscle milestones' },
     body: {
       ar: 'بنعدّ مجموعاتك لكل عضلة: اللي بتمرّنها مباشرة بواحدة، واللي بتساعد فيها بس بنص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
-      en: 'This counts how much you train each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.',
+      en: 'This counts how much you train each muscle: a set that trains it directly counts as 1, and a set where it only helps counts as half. The milestones are at 25, 75, 200 and 500 sets. It shows how much you trained, not muscle size.',
     },
   },
   strengthRank: {

@@ -19,7 +19,7 @@ export function AiSharing() {
     <Section>
       <SectionHead
         icon="shield-checkmark-outline"
-        title={text('مشاركة البيانات مع الـAI', 'AI data sharing')}
+        title={text('مشاركة البيانات مع الـAI', 'Sharing data with the AI')}
       />
       <AiSharingControls />
     </Section>
@@ -57,7 +57,7 @@ function AiSharingControls() {
         icon="camera"
         title={text('صور الأكل ومراجعة طريقة الأداء', 'Food photos and form check')}
         subtitle={text(
-          'الصور والفيديو بيتبعتوا للتحليل بس. سيرفرنا مش بيخزنهم، وبيحتفظ بالنتيجة بس. مزوّد الذكاء الاصطناعي ليه سياسته.',
+          'الصور والفيديو بيتبعتوا للتحليل بس. سيرفرنا مش بيخزنهم، وبيحتفظ بالنتيجة بس. مزوّد الـAI ليه سياسته.',
           "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.",
         )}
       />
@@ -113,7 +113,7 @@ function useStatusText({ loaded, failed, provider, snapshot }: CloudConsent): st
   }
   if (!provider) {
     return text(
-      'الذكاء الاصطناعي مش متوصّل في النسخة دي، فمفيش حاجة بتتبعت.',
+      'الـAI مش متوصّل في النسخة دي، فمفيش حاجة بتتبعت.',
       'This version has no AI, so nothing is sent.',
     );
   }

@@ -18,7 +18,7 @@ export function CloudExport({ page }: { readonly page: AccountPage }) {
     const { access_token, user } = await confirmSession(page);
     const now = new Date().toISOString();
     const file = await cloudExport(api.requestApi, access_token, user.id, now);
-    await shareExport(file, text('بياناتك من فيلمو', 'Velmo data export'));
+    await shareExport(file, text('بياناتك من فيلمو', 'Your data from Velmo'));
     return text('ملفك جاهز. احفظه في مكان آمن.', 'Your file is ready. Save it somewhere safe.');
   };
   return (

@@ -212,7 +212,7 @@ it('moves an area between its stages', async () => {
   screen.getByRole('img', { name: 'Sessions in this stage: 6 of 6, done' });
   screen.getByRole('img', { name: 'Days in this stage: 14 of 14, done' });
   press('Move to stage 3');
-  await screen.findByText('Last stage: 6 sessions left, with low pain.');
+  await screen.findByText('Last stage: 6 sessions left, as long as the pain stays low.');
   expect(current().profile.careMode?.stages).toEqual({ lower_back: 3, knee: 3 });
   press('Control');
   await screen.findByText(/^Until the next stage: 6 sessions and 14 days/);

@@ -55,7 +55,7 @@ function LinkCard({ link, trainers, isLeaving, onLeaving }: LinkCardProps) {
               {coachBio}
             </Label>
           )}
-          <QuietPill small tone="success" icon="eye" title={text('بيشوف ملخصك', 'Sharing')} />
+          <QuietPill small tone="success" icon="eye" title={text('بيشوف ملخصك', 'Sees your summary')} />
         </View>
       </Row>
       <SeenAs link={link} />
@@ -68,8 +68,8 @@ function LinkCard({ link, trainers, isLeaving, onLeaving }: LinkCardProps) {
       <TaskNotice task={trainers} place={coachId} />
       <Label subtle size={13}>
         {text(
-          'المدرب عمره ما بيشوف المجموعات بالتفصيل ولا ملاحظاتك ولا صور الأكل ولا أرقام الألم، عشان خصوصيتك؛ الملخص كفاية للمتابعة.',
-          'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.',
+          'المدرب عمره ما بيشوف المجموعات بالتفصيل ولا ملاحظاتك ولا صور الأكل ولا أرقام الألم. الملخص كفاية للمتابعة، والباقي خاص بيك.',
+          'Your trainer never sees individual sets, your notes, food photos or pain scores. The summary is enough to follow your progress, and the rest stays private.',
         )}
       </Label>
       {isLeaving ? (

@@ -20,7 +20,7 @@ const SAVED_UNTOLD: Message = {
 };
 const NOT_FOUND = {
   ar: 'ما نفعش. ممكن الدعوة خلصت، أو ما بقيتوش صحاب.',
-  en: "That didn't work. The invite may be over, or you're no longer friends.",
+  en: "That didn't work. The invite may have ended, or you're no longer friends.",
 };
 const NOT_SAVED = {
   ar: 'التعديل ما اتحفظش. راجع البيانات وجرّب تاني.',

@@ -47,7 +47,7 @@ export function StreakCard() {
       <Label subtle size={14}>
         {filled(
           'تمارين الأسبوع ده: {weeklyDays} من {weeklyGoal} • أيام التمرين الشهر ده: {days}، والأسابيع اللي حققت فيها هدفك: {weeksMet} من {weeks}',
-          'This week: {weeklyDays} of {weeklyGoal} workouts • This month: {trainingDays}, {weeksMet} of {weeks} weeks on target',
+          'Workouts this week: {weeklyDays} of {weeklyGoal} • This month: {trainingDays}, weeks on target: {weeksMet} of {weeks}',
           {
             weeklyDays,
             weeklyGoal: askedThisWeek,

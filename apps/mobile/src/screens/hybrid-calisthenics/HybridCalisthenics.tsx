@@ -120,7 +120,7 @@ function Budget() {
         lines={[
           text(
             'كل مجموعة بتتحسب للعضلة، بوزنك أو بالحديد، فمفيش عضلة بتشتغل الضعف.',
-            'Every set counts for its muscle, with your own weight or with gym weights, so no muscle is trained twice as much.',
+            'Every set counts for its muscle, with your own weight or with gym weights, so no muscle gets double the work.',
           ),
           text(
             'مجموعة العقلة بتتحسب للضهر والباي زي مجموعة السحب العالي، وفي التعب وخريطة العضلات كمان.',

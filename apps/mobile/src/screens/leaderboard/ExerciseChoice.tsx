@@ -49,7 +49,7 @@ export function ExerciseChoice({ exerciseId, onChange }: ExerciseChoiceProps) {
         <Label subtle size={13}>
           {text(
             'هنا بنعدّ أيام التمرين اللي اخترته، مش أقصى وزن.',
-            'This score counts the days you did this exercise, not how heavy you lifted.',
+            'This score counts the days you did this exercise, not how much you lifted.',
           )}
         </Label>
       )}

@@ -52,7 +52,7 @@ export function WeekdaysQuestion({ setup: { held, hold } }: StepProps) {
       {!areKept && (
         <Label subtle size={13}>
           {brought
-            ? text(`${days}، زي سجلك.`, `${days}, as in your log.`)
+            ? text(`${days}، زي ما في سجلك.`, `${days}, as in your log.`)
             : text(
                 'هنوزّع الأيام على الأسبوع من النهارده.',
                 "We'll spread the days across the week from today.",

@@ -14,7 +14,7 @@ export function ExportStored() {
       const content = await storedData();
       await shareExport(
         { fileName: 'velmo-stored-data.json', content },
-        text('بياناتك من فيلمو', 'Velmo data export'),
+        text('بياناتك من فيلمو', 'Your data from Velmo'),
       );
       return text('ملف بياناتك جاهز.', 'Your data file is ready.');
     });

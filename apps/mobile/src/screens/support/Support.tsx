@@ -102,7 +102,7 @@ function YourData() {
         <MenuRow
           icon="person"
           color={muted}
-          title={text('الحساب وحذف البيانات السحابية', 'Account & deleting cloud data')}
+          title={text('الحساب وحذف البيانات السحابية', 'Your account and deleting cloud data')}
           subtitle={text('سجّل خروج أو احذف الحساب', 'Sign out or delete the account')}
           onPress={linkTo('/account')}
         />

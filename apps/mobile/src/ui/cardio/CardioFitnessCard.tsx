@@ -58,12 +58,12 @@ const TOO_EASY: LocalizedText = {
   en: "The walks you logged were too easy for an estimate: your heart rate didn't go up enough. Log a fast or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.",
 };
 const NO_OUTING: LocalizedText = {
-  ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض، والتقدير يظهر. ده تقدير، مش قياس في معمل.',
-  en: "Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It's an estimate, not a lab test.",
+  ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض، وهنقدّر لياقتك. ده مش قياس في معمل.',
+  en: "Log a steady walk or run of 10+ minutes with distance and average heart rate, and we estimate your fitness. It isn't a lab test.",
 };
 const NO_OUTING_NOR_AGE: LocalizedText = {
-  ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض. واكتب سنة ميلادك، والتقدير يظهر. ده تقدير، مش قياس في معمل.',
-  en: "Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It's an estimate, not a lab test.",
+  ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض. واكتب سنة ميلادك، وهنقدّر لياقتك. ده مش قياس في معمل.',
+  en: "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we estimate your fitness. It isn't a lab test.",
 };
 
 function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {

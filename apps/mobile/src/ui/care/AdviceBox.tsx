@@ -166,7 +166,7 @@ function missingInWords(
       return sessionsNeeded > 0
         ? text(
             'المرحلة الأخيرة: {sessions} كمان، والألم يفضل قليل.',
-            'Last stage: {sessions} left, with low pain.',
+            'Last stage: {sessions} left, as long as the pain stays low.',
           )
         : text('المرحلة الأخيرة: المهم الألم يفضل قليل.', 'Last stage: pain just has to stay low.');
     }

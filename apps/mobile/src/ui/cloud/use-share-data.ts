@@ -11,7 +11,7 @@ export function useShareData({ run, tell }: Task): (makeFile: () => Export, plac
     run(async () => {
       tell({ tone: 'info', text: text('بنجهّز الملف…', 'Preparing the file…'), place });
       await pause();
-      await shareExport(makeFile(), text('بياناتك من فيلمو', 'Velmo data export'));
+      await shareExport(makeFile(), text('بياناتك من فيلمو', 'Your data from Velmo'));
       return text('ملف بياناتك جاهز.', 'Your data file is ready.');
     }, place);
 }

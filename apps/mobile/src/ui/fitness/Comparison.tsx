@@ -31,7 +31,7 @@ export function Comparison({ check }: { readonly check: FitnessCheckState }) {
   const who = [
     sexes[entry.sex],
     age === null
-      ? text('جدول ٣٠–٣٩ سنة', 'the 30–39 table')
+      ? text('جدول ٣٠–٣٩ سنة', 'ages 30 to 39')
       : interpolateMessage(text('{age} سنة', 'age {age}'), { age }, locale),
     ...(kg === null ? [] : [`${number(fromKg(kg, unit), locale)} ${unitWord(unit, text)}`]),
   ].join(' • ');
@@ -85,10 +85,7 @@ function ComparisonPanel({
       />
       {age === null && (
         <Label subtle size={14}>
-          {text(
-            'سنك مش مكتوب، فبنقارن بجدول ٣٠–٣٩ سنة.',
-            'No age given, so we compare with the 30–39 table.',
-          )}
+          {text('سنك مش مكتوب، فبنقارن بجدول ٣٠–٣٩ سنة.', 'No age given, so we compare with ages 30 to 39.')}
         </Label>
       )}
       <Row>

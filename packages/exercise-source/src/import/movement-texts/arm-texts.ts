@@ -546,19 +546,19 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /revers|palms down|extens/,
       start: [
-        'اسند ساعديك على فخادك أو على بنش، وإيديك برا الحرف وكفوفك لتحت{hold}.',
-        'Rest your forearms on your thighs or a bench, hands past the edge and palms down{hold}.',
+        'اسند ساعديك على فخادك أو على بنش، وإيديك قدام ركبك أو برا الحرف وكفوفك لتحت{hold}.',
+        'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down{hold}.',
       ],
       steps: [
-        ['ارفع ضهر إيدك لفوق من الرسغ بس.', 'Lift your knuckles, moving only your wrists.'],
+        ['ارفع ضهر إيدك لفوق من الرسغ بس.', 'Lift the backs of your hands, moving only your wrists.'],
         ['نزّل إيديك بالراحة على قد ما يريّحك.', 'Lower your hands slowly as far as is comfortable.'],
       ],
     },
     {
       when: /neutral/,
       start: [
-        'اسند ساعديك على فخادك أو على بنش، وإيديك برا الحرف وإبهامك لفوق{hold}.',
-        'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up{hold}.',
+        'اسند ساعديك على فخادك أو على بنش، وإيديك قدام ركبك أو برا الحرف وإبهامك لفوق{hold}.',
+        'Rest your forearms on your thighs or a bench, hands past your knees or the edge and thumbs up{hold}.',
       ],
       steps: [
         [
@@ -570,8 +570,8 @@ export const WRIST_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اسند ساعديك على فخادك أو على بنش، وإيديك برا الحرف وكفوفك لفوق{hold}.',
-        'Rest your forearms on your thighs or a bench, hands past the edge and palms up{hold}.',
+        'اسند ساعديك على فخادك أو على بنش، وإيديك قدام ركبك أو برا الحرف وكفوفك لفوق{hold}.',
+        'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up{hold}.',
       ],
       steps: [
         ['نزّل {weight} بالراحة وسيب رسغك يتني لورا.', 'Let {weight} down slowly and bend your wrists back.'],

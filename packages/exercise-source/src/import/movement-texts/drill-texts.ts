@@ -400,7 +400,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'ميّل لقدام وارفع رجلك التانية وراك لحد ما جسمك يبقى خط واحد.',
         'Lean forward and raise the other leg behind you until your body is one line.',
       ],
-      ['اثبت وحوضك مستوي، وبدّل رجلك.', 'Hold with level hips, then change legs.'],
+      ['اثبت وحوضك على مستوى واحد، وبدّل رجلك.', 'Hold with level hips, then change legs.'],
     ],
   },
   {

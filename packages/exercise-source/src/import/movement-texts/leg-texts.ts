@@ -43,10 +43,11 @@ export const SQUAT_TEXTS: FamilyTexts = {
     },
     {
       when: /front/,
+      tools: ['kettlebell'],
       loaded: true,
       at: [
-        'اقف والوزن على مقدمة كتافك وكوعك عالي',
-        'Stand with the weight on the front of your shoulders, elbows high',
+        'اقف و{weight} عند كتافك وكوعك قريب من ضلوعك',
+        'Stand with {weight} at your shoulders, elbows close to your ribs',
       ],
     },
   ],
@@ -906,7 +907,7 @@ export const RDL_TEXTS: FamilyTexts = {
       at: ['اقف على رجل واحدة وركبتك متنية شوية', 'Stand on one leg with the knee slightly bent'],
       steps: [
         [
-          'ارجع بحوضك وميّل لقدام ورجلك التانية طالعة لورا، وحوضك مستوي.',
+          'ارجع بحوضك وميّل لقدام ورجلك التانية طالعة لورا، وحوضك على مستوى واحد.',
           'Push your hips back and lean forward as the other leg rises behind you, hips level.',
         ],
         [

@@ -13,6 +13,11 @@ const ELBOW_ON_THIGH: Phrase = [
   'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.',
 ];
 
+const WEIGHT_ABOVE_INCLINE: Phrase = [
+  'اسند ضهرك على بنش مايل وارفع الوزن فوق صدرك ودراعاتك مفرودة.',
+  'Lean back on an incline bench and hold the weight above your chest with straight arms.',
+];
+
 const FAR_HAND_PULLDOWN: Phrase = [
   'اقعد وجنبك لكيبل عالي، وامسك المقبض بالإيد البعيدة.',
   'Sit sideways to a high cable and hold the handle in your far hand.',
@@ -90,6 +95,25 @@ const WIDE_SEAT: Phrase = [
 
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
+  dataset_0397: [
+    'اقعد واسند ساعديك على فخادك، وإيديك قدام ركبك وإبهامك لفوق، وامسك دمبل في كل إيد.',
+    'Sit with your forearms on your thighs, hands past your knees and thumbs up, holding a dumbbell in each hand.',
+  ],
+  dataset_1415: [
+    'اقعد واسند ساعدك على فخدك، وإيدك قدام ركبتك وإبهامك لفوق، وامسك دمبل.',
+    'Sit with your forearm on your thigh, hand past your knee and thumb up, holding a dumbbell.',
+  ],
+  dataset_1426: [
+    'اقعد واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لفوق، وامسك بار السميث.',
+    'Sit with your forearms on your thighs, hands past your knees and palms up, holding the Smith bar.',
+  ],
+  dataset_0533: [
+    'اقف وامسك الكيتل بل بإيديك الاتنين قدام صدرك وكوعك قريب من ضلوعك.',
+    'Stand holding the kettlebell in both hands in front of your chest, elbows close to your ribs.',
+  ],
+  dataset_0050: WEIGHT_ABOVE_INCLINE,
+  dataset_0328: WEIGHT_ABOVE_INCLINE,
+  dataset_0759: WEIGHT_ABOVE_INCLINE,
   dataset_3203: [
     'نام على ضهرك وركبك متنية وإيديك ورا راسك.',
     'Lie on your back with your knees bent and your hands behind your head.',

@@ -194,6 +194,20 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         ],
       },
       {
+        when: /wide/,
+        at,
+        steps: [
+          [
+            `نزّل {weight} بالراحة ل${chestAr}، وكوعك تحت إيديك.`,
+            `Lower {weight} slowly to ${chestEn}, keeping your elbows under your hands.`,
+          ],
+          [
+            'زق {weight} لفوق لحد ما دراعاتك تتفرد، وكتافك ثابتة في مكانها.',
+            'Press {weight} up until your arms are straight, without lifting your shoulder blades.',
+          ],
+        ],
+      },
+      {
         at,
         steps: [
           [

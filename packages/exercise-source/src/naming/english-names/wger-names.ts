@@ -404,7 +404,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_529: 'Interval running',
   wger_549: 'Seated dumbbell triceps press',
   wger_556: 'Side bend on a back-extension bench',
-  wger_56: 'Abdominal brace',
+  wger_56: 'Belly brace hold',
   wger_562: 'One-arm cable row with a twist',
   wger_570: 'Bodyweight shoulder shrug',
   wger_577: 'Dumbbell trunk side bend',

@@ -264,8 +264,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['افرد رجليك وافتحهم وجسمك أفقي.', 'Straighten and open your legs with your body level.'],
       [
-        'اثبت وشد مؤخرتك، وضم ركبك تاني قبل ما ترجع.',
-        'Hold, squeezing your glutes, and tuck your knees again before you go back.',
+        'اثبت وشد مؤخرتك، وبعدين ضم ركبك وارجع بالراحة من نفس الطريق.',
+        'Hold, squeezing your glutes, then tuck your knees and go back slowly the way you came.',
       ],
     ],
     cue: ['خلّي جسمك أفقي ووشك للأرض.', 'Keep your body level and your face to the floor.'],
@@ -296,8 +296,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         "Lower your body in one straight line until it's parallel to the floor.",
       ],
       [
-        'اثبت كام ثانية من غير ما وضعك يبوظ، وضم ركبك وارجع بالراحة.',
-        'Hold for a few seconds with good form, then tuck your knees and go back slowly.',
+        'اثبت كام ثانية من غير ما وضعك يبوظ، وضم ركبك وارجع بالراحة من نفس الطريق.',
+        'Hold for a few seconds with good form, then tuck your knees and go back slowly the way you came.',
       ],
     ],
     cue: ['شد بطنك ومؤخرتك مع بعض.', 'Tighten your belly and glutes together.'],
@@ -941,7 +941,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['بعّد ركبك عن صدرك وافرد ضهرك.', 'Move your knees away from your chest and flatten your back.'],
-      ['اثبت وجسمك أفقي، وارجع بالراحة.', 'Keep your body level as you hold, then go back slowly.'],
+      [
+        'اثبت وجسمك أفقي، وارجع بالراحة من نفس الطريق.',
+        'Keep your body level as you hold, then go back slowly the way you came.',
+      ],
     ],
     cue: ['خلّي ضهرك مفرود ووشك للأرض.', 'Keep your back flat and your face to the floor.'],
     mistakes: [

@@ -150,7 +150,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start with a tight shoulder, not from a loose hang.'],
     mistakes: [
-      ['ترمي رجلك أو حوضك عشان تطلع.', 'Kicking or twisting to get up.'],
+      ['ترمي رجلك أو حوضك عشان تطلع.', 'Kicking or twisting to get higher.'],
       ['تكمّل وكوعك بيوجعك.', 'Carrying on when your elbow hurts.'],
     ],
   },
@@ -647,7 +647,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: [
       'حط مخدة تحت الركبة لحد ما تتحكم في الحركة.',
-      'Put a cushion under the knee until you have control.',
+      'Put a cushion under the knee until you can control the movement.',
     ],
     mistakes: [
       ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
@@ -1032,7 +1032,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['شد مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
     mistakes: [
-      ['تتني من حوضك عشان تطلع.', 'Bending at the hips to get up.'],
+      ['تتني من حوضك عشان تطلع.', 'Bending at the hips on the way up.'],
       ['تدخّل أسفل ضهرك لجوه في آخر النزول.', 'Arching the lower back near the bottom.'],
     ],
   },

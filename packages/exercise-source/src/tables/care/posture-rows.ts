@@ -159,7 +159,7 @@ export const POSTURE_ROWS = {
         'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.',
       ],
       [
-        'اتنفس واثبت وانت مرتاح، وبعدين غمّض عينك لحظة وحس بالوضع.',
+        'اتنفس واثبت وانت مرتاح، وبعدين غمّض عينك لحظة ولاحظ إحساسك.',
         'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.',
       ],
     ],

@@ -423,8 +423,8 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
     ],
     cue: [
-      'لو حسيت بشد في ركبتك، قرّب كعبك ليك.',
-      'If you feel a pull in your knee, bring that foot closer to you.',
+      'لو حسيت بشد في ركبتك اللي قدام، قرّب كعبها ليك.',
+      'If you feel a pull in your front knee, bring that foot closer to you.',
     ],
   },
   {

@@ -16,8 +16,8 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     start: 0.15,
     family: 'elbow_flexion',
-    tAr: 'نام بصدرك على ضهر بنش مايل، ودراعاتك نازلة مستقيمة قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتافك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد. ثبّت كوعك في مكانه.',
-    tEn: 'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand. Curl the dumbbells towards your shoulders, then lower them slowly until your arms are straight. Keep your upper arms still.',
+    tAr: 'نام بصدرك على مسند بنش مايل، ودراعاتك نازلة مستقيمة قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتافك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد. ثبّت كوعك في مكانه.',
+    tEn: 'Lie with your chest on the backrest of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand. Curl the dumbbells towards your shoulders, then lower them slowly until your arms are straight. Keep your upper arms still.',
   },
   {
     id: 'barbell_curl',

@@ -72,7 +72,7 @@ const SUBJECTS: readonly Subject[] = [
   },
   { name: { ar: 'المكملات', en: 'Supplements' }, settings: ['customSupplements', 'supplementSchedules'] },
   {
-    name: { ar: 'الوزن والقياسات', en: 'Weight and measurements' },
+    name: { ar: 'الوزن والمقاسات', en: 'Weight and measurements' },
     settings: ['bodyweights', 'bodyMeasurements'],
   },
   { name: { ar: 'أهداف التقدّم', en: 'Progress goals' }, settings: ['liftGoals', 'muscleGoals'] },

@@ -128,7 +128,10 @@ test.each<[CoachSettingsChange, [string, string][]]>([
     ],
   ],
   [{ powerlifting: { clear: ['meet'] } }, [['البطولة اتشالت', 'Meet removed']]],
-  [{ powerlifting: { set: {} } }, [['إعدادات الباور ليفتنج اتغيّرت', 'Powerlifting settings updated']]],
+  [
+    { powerlifting: { set: {} } },
+    [['تغييرات في إعدادات الباور ليفتنج', 'Changes to your powerlifting settings']],
+  ],
   [
     { powerlifting: { set: { maxes: { bench: { kg: 92.5, source: 'user', atUtc: now } }, spotter: false } } },
     [

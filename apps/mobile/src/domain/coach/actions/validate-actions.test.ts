@@ -242,7 +242,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     [
       ['فيه حد بيسندك في الرفع', 'Spotter: yes'],
-      ['إعدادات الباور ليفتنج اتغيّرت', 'Powerlifting settings updated'],
+      ['تغييرات في إعدادات الباور ليفتنج', 'Changes to your powerlifting settings'],
     ],
   ],
   [

@@ -96,4 +96,7 @@ const STRONGMAN: LocalizedText = { ar: 'سترونج مان مرة في الأس
 const NO_STRONGMAN: LocalizedText = { ar: 'من غير سترونج مان', en: 'No strongman' };
 const SPOTTER: LocalizedText = { ar: 'فيه حد بيسندك في الرفع', en: 'Spotter: yes' };
 const NO_SPOTTER: LocalizedText = { ar: 'مفيش حد بيسندك في الرفع', en: 'Spotter: no' };
-const UPDATED: LocalizedText = { ar: 'إعدادات الباور ليفتنج اتغيّرت', en: 'Powerlifting settings updated' };
+const UPDATED: LocalizedText = {
+  ar: 'تغييرات في إعدادات الباور ليفتنج',
+  en: 'Changes to your powerlifting settings',
+};

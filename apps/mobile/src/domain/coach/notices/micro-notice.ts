@@ -142,7 +142,7 @@ const MICRO_NOTICE_TEXT = Object.freeze({
       { id: 'cheese-white-full-fat', ar: 'جبنة', en: 'cheese' },
       { id: 'sardines-canned-oil', ar: 'سردين بعضمه', en: 'sardines with bones' },
       { id: 'molokhia-boiled', ar: 'ملوخية', en: 'molokhia' },
-      { id: 'arugula', ar: 'جرجير', en: 'rocket leaves' },
+      { id: 'arugula', ar: 'جرجير', en: 'arugula (rocket)' },
     ],
   },
   zincMg: {

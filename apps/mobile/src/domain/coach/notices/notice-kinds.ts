@@ -22,8 +22,8 @@ const KINDS = {
   recovery: rule(3, 'خطتك فيها يوم راحة بعد آخر تمرين.', 'Your plan has a rest day after your last workout.'),
   deload: rule(
     3.2,
-    'بنشوف من سجل تمرينك أسبوع التخفيف هيفيدك ولا لأ.',
-    'Your training log shows whether a lighter week would help.',
+    'سجل تمرينك بيقول إن أسبوع تخفيف ممكن يفيدك.',
+    'Your training log shows that a lighter week may help.',
   ),
   cardio: rule(3.5, 'هدف الكارديو بتاعك الأسبوع ده.', 'Your cardio target for this week.'),
   plateau: rule(4, 'أرقامك في التمرين ده وقفت مكانها.', 'Your numbers on this lift have stopped going up.'),

@@ -379,7 +379,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'aiSharing',
     group: 'privacy',
-    title: { ar: 'مشاركة البيانات مع الـAI', en: 'AI data sharing' },
+    title: { ar: 'مشاركة البيانات مع الـAI', en: 'Sharing data with the AI' },
     subtitle: {
       ar: 'موافقتك على كيفو الذكي وتحليل الصور • تقدر تسحبها في أي وقت',
       en: 'Smart Kivo and photo analysis • withdraw your consent any time',

@@ -48,8 +48,8 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     typicalKg: 15,
     rangeKg: [12, 25],
     hint: {
-      ar: 'البار السويسري بيختلف كتير؛ اكتب الرقم المكتوب عليه.',
-      en: 'Swiss bars vary a lot; use the number printed on yours.',
+      ar: 'وزن البار السويسري بيختلف كتير؛ اكتب الرقم المكتوب عليه.',
+      en: 'Swiss bars differ a lot in weight; use the number printed on yours.',
     },
   },
   {

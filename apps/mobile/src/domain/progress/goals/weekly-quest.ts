@@ -62,7 +62,12 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
   const all: readonly QuestItem[] = [
     { id: 'workouts', label: { ar: 'تمارين', en: 'Workouts' }, done: weeklyDays, target: askedThisWeek },
     { id: 'mobility', label: { ar: 'مرونة', en: 'Mobility' }, ...mobility, target: mobilityTarget },
-    { id: 'cardio', label: { ar: 'دقايق كارديو', en: 'Cardio min' }, ...cardioMinutes, target: cardioTarget },
+    {
+      id: 'cardio',
+      label: { ar: 'دقايق كارديو', en: 'Cardio minutes' },
+      ...cardioMinutes,
+      target: cardioTarget,
+    },
   ];
   const extras = all.filter(({ id, target }) => id !== 'workouts' && target > 0);
   // Whoever has no fixed days trains on any of them, and care sessions are the workouts of who has no others.

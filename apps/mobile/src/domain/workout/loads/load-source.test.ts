@@ -84,7 +84,7 @@ test.each([
   ],
   [
     suggestion('history', { basis: { referenceLoadKg: 60, referenceReps: 8 }, targetRir: 0 }),
-    "From a set you did: 60 kg × 8. Stop when the next rep wouldn't be clean.",
+    "From a set you did: 60 kg × 8. Stop when your next rep wouldn't be a good one.",
   ],
   [
     suggestion('history', { loadKg: 92.5, basis: { referenceLoadKg: 97.5, referenceReps: 5 } }),

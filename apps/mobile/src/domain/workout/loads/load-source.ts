@@ -248,7 +248,7 @@ const IN_RESERVE: LocalizedText = {
 
 const NONE_IN_RESERVE: LocalizedText = {
   ar: 'وقّف لما تحس إن العدّة الجاية مش هتطلع مظبوطة.',
-  en: "Stop when the next rep wouldn't be clean.",
+  en: "Stop when your next rep wouldn't be a good one.",
 };
 
 const ROUNDED: LocalizedText = {

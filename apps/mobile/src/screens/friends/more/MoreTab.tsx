@@ -27,7 +27,10 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
           title={text('ترتيب الصحاب', 'Friends board')}
           subtitle={
             profile.friendBoard
-              ? text('أيام التمرين بس • للي مشغّلينه', 'Training days only • for friends who turned it on')
+              ? text(
+                  'أيام التمرين بس • مع الصحاب اللي مشغّلينه',
+                  'Counts training days • with friends who also turned it on',
+                )
               : text('مقفول • شغّله من «مين يشوف إيه»', 'Off • turn it on in “Who sees what”')
           }
           onPress={linkTo('/leaderboard?mode=friends')}

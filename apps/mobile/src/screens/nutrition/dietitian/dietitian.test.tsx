@@ -42,7 +42,7 @@ it('sends the week, and applies the reply until it is undone', async () => {
   expect(screen.getByLabelText('Your question')).toHaveProperty('value', '');
 
   await pressSend();
-  await screen.findByText('You already have a request waiting with this person.');
+  await screen.findByText('You already have a request waiting with this dietitian.');
   await closeApp();
 
   const { current } = await open();

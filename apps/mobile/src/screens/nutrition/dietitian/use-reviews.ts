@@ -131,7 +131,7 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   LIMIT_REACHED: {
     ar: 'عندك طلب مستني رد عند الأخصائي ده.',
-    en: 'You already have a request waiting with this person.',
+    en: 'You already have a request waiting with this dietitian.',
   },
   RATE_LIMITED: {
     ar: 'وصلت للحد: ٤ طلبات في الأسبوع.',

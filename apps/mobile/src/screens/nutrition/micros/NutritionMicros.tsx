@@ -70,7 +70,10 @@ export function NutritionMicros() {
       )}
       {isLogged && !needsBody && usableDays < ENOUGH_DAYS && <TooFewDays days={usableDays} />}
       {!isLogged && !hasPlan && (
-        <Button title={text('اعمل خطة', 'Build a plan')} onPress={() => openPath('/nutrition-plan')} />
+        <Button
+          title={text('اعمل خطة أكل', 'Build a meal plan')}
+          onPress={() => openPath('/nutrition-plan')}
+        />
       )}
       {isLogged && hasProtein && <ProteinQuality />}
       <Nutrients assessed={rows} missing={isLogged ? missing : undefined} />

@@ -23,8 +23,8 @@ export function TrendStep({ form, onChange }: SetupStepProps) {
       />
       <Label size={15}>
         {text(
-          'لو وافقت، التطبيق هيبص على وزنك وأكلك كل أسبوع تقريباً. محتاج أسبوعين على الأقل من الاتنين، وبيحسب بس الأيام اللي أكّدت إنك سجّلت أكلها كله. لو وزنك مش ماشي ناحية هدفك، هيقترح تعديل صغير (حوالي ١٠٠ سعرة).',
-          "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days when you confirmed that you logged all your food. If your weight isn't moving towards your goal, it suggests a small change (about 100 kcal).",
+          'لو وافقت، التطبيق هيبص على وزنك وأكلك كل أسبوع تقريباً. محتاج أسبوعين على الأقل من الاتنين، وبيحسب بس الأيام اللي أكّدت إنك سجّلت أكلها كله. لو وزنك مش ماشي ناحية هدفك، هيقترح تعديل صغير (غالباً ١٠٠ سعرة).',
+          "If you agree, the app looks at your weight and your food about once a week. It needs at least two weeks of both, and only counts days when you confirmed that you logged all your food. If your weight isn't moving towards your goal, it suggests a small change (usually 100 kcal).",
         )}
       </Label>
       <Label size={15}>

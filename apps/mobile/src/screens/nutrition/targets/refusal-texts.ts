@@ -39,8 +39,8 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.",
   },
   invalid_goal_rate: {
-    ar: 'اختار تغيّر وزن أكبر من صفر.',
-    en: 'Choose a weight change above zero.',
+    ar: 'اختار وزنك يتغيّر قد إيه في الأسبوع.',
+    en: 'Choose how much your weight should change a week.',
   },
   macro_energy_conflict: {
     ar: 'الماكروز دي مش بتطلّع السعرات دي. غيّر الأرقام.',

@@ -83,7 +83,7 @@ const TOO_EARLY = {
   },
 } as const;
 const PENDING = {
-  short: { ar: 'مستني: أول يوم تقيل لكل رفعة', en: "Waiting for each lift's next heavy day" },
+  short: { ar: 'مستني اليوم التقيل الجاي لكل رفعة', en: "Waiting for each lift's next heavy day" },
   long: {
     ar: 'فيه اختبار مستني فوق في أول الصفحة؛ تقدر تلغيه من هناك.',
     en: 'You already have a test waiting at the top of this page. You can cancel it there.',

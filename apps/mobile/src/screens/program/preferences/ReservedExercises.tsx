@@ -63,7 +63,7 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
         <Label subtle size={13}>
           {text(
             'دوس على أي تمرين عشان تلغي التثبيت أو الاستبعاد.',
-            'Tap an exercise to unlock it, or to let it back in.',
+            'Tap an exercise to unlock it, or to allow it in your plan again.',
           )}
         </Label>
       )}

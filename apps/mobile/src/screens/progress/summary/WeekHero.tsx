@@ -43,7 +43,7 @@ export function WeekHero() {
         aria-label={spokenLabel(
           filled(
             'تمارين الأسبوع: {weeklyDays} من {weeklyGoal}، أسابيع الالتزام: {streakWeeks}',
-            '{weeklyDays} of {weeklyGoal} workouts this week, {streakWeeks}-week streak',
+            'Workouts this week: {weeklyDays} of {weeklyGoal}, {streakWeeks}-week streak',
             values,
           ),
           filled('المجموعات في ٧ أيام: {sets7d}', 'Working sets in 7 days: {sets7d}', values),

@@ -37,7 +37,7 @@ export function RoutinesScreen() {
       {resume && (
         <InlineAction
           icon="play"
-          title={text('كمّل التمرين الحالي', 'Resume active workout')}
+          title={text('كمّل التمرين الحالي', 'Resume your workout')}
           onPress={resume}
         />
       )}

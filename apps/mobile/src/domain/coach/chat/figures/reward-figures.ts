@@ -20,11 +20,11 @@ export function levelReached(state: AppState, now: string): LocalizedText {
 
 const IN_A_ROW: LocalizedText = {
   ar: 'أسابيع الالتزام ورا بعض: {weeks}. وتمارين الأسبوع ده: {done} من {goal}.',
-  en: 'Goal reached so far: {weeks} in a row. This week: {done} of {goal} workouts.',
+  en: 'Goal reached so far: {weeks} in a row. Workouts this week: {done} of {goal}.',
 };
 const NONE_YET: LocalizedText = {
   ar: 'لسه مفيش أسابيع التزام ورا بعض. تمارين الأسبوع ده: {done} من {goal}.',
-  en: 'No weeks in a row yet. This week: {done} of {goal} workouts.',
+  en: 'No weeks in a row yet. Workouts this week: {done} of {goal}.',
 };
 const LEVEL: LocalizedText = {
   ar: 'انت في المستوى {level}. جواهرك: {gems}، والمستوى الجاي عند {next}.',

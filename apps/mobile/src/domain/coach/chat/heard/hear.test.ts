@@ -907,7 +907,7 @@ it.each([
   ['my cousin says lifting stops you growing, is he right?', /^Lifting and running don't/],
   ['سمعت ان السكوات بيبوظ الركبه صح ولا لا', /^Lifting and running don't/],
   ['هل الكربوهيدرات ليلا تزيد الدهون؟', /^(?:You can eat late|No single food)/],
-  ['ابعتلي تذكير الساعه ٧ الصبح اشرب مايه', /^Only the workout reminder/],
+  ['ابعتلي تذكير الساعه ٧ الصبح اشرب مايه', /^Here you can set the time of the workout reminder/],
 ])('takes a complaint or a rumour for what is meant by it: "%s"', (message, reply) => {
   expect(answer(message)?.reply.en).toMatch(reply);
 });

@@ -170,7 +170,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الميزان', en: 'the scale' },
     answer: {
       ar: 'الميزان بيطلع وينزل من المية والملح والأكل، وبعد تمرين جديد كمان. اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر كله. لو ثابت ٣ أسابيع، راجع أكلك. ولو وزنك بينزل من غير ما تحاول، اسأل دكتور.',
-      en: "The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.",
+      en: "The scale goes up and down with water, salt and food, and after a new kind of workout too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.",
     },
   },
   water: {

@@ -71,7 +71,7 @@ export function endOfDaysOff({ profile, now }: Pick<Message, 'profile' | 'now'>)
 }
 const WHICH_DAY = question(
   'عايز تتمرن في أنهي يوم فيهم؟ قولّي مثلاً «بدل السبت خليها الجمعة».',
-  'On which of these days do you want to train? Say “Friday instead of Saturday”.',
+  'On which of these days do you want to train? Say, for example, “Friday instead of Saturday”.',
 );
 const SWAPS = /(?<!\p{L})(?:swap|switch|exchange|تبديل|[اتن]?بدل\p{L}* .* ب(?:ال|يوم|\p{L}))/u;
 const LONG = 5;

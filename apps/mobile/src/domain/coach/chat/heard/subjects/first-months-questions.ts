@@ -50,7 +50,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   notsore: {
     name: { ar: 'مفيش تكسير بعد التمرين', en: 'training without getting sore' },
     answer: {
-      ar: 'لأ، التكسير مش مقياس: معناه بس إن الحركة جديدة على عضلك. مع الوقت بيقل، والعضل بيكبر برضه. المقياس إن أوزانك أو عدّاتك بتزيد من أسبوع لأسبوع.',
+      ar: 'التكسير مش مقياس: معناه بس إن الحركة جديدة على عضلك. مع الوقت بيقل، والعضل بيكبر برضه. المقياس إن أوزانك أو عدّاتك بتزيد من أسبوع لأسبوع.',
       en: 'Soreness is no measure: it only means that the work was new to your muscles. It fades as you get used to it, and your muscles still grow. What counts is that your weights or reps go up over the weeks.',
     },
   },
@@ -92,14 +92,14 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   tofailure: {
     name: { ar: 'تتعب قد إيه في التمرين', en: 'how hard to train' },
     answer: {
-      ar: 'لأ، مش لازم توصل لآخرك. وقّف وفاضلك من عدّة لتلاتة: العضل بيكبر بنفس القدر، وبترتاح أسرع. اخرج من الجيم تعبان شوية، مش مهدود.',
+      ar: 'مش لازم توصل لآخرك. وقّف وفاضلك من عدّة لتلاتة: العضل بيكبر بنفس القدر، وبترتاح أسرع. اخرج من الجيم تعبان شوية، مش مهدود.',
       en: "You don't have to give all you have. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.",
     },
   },
   cardiomuscle: {
     name: { ar: 'الكارديو والعضل', en: 'cardio and your muscles' },
     answer: {
-      ar: 'لأ، الكارديو مرتين تلاتة في الأسبوع مش بيضيّع عضل، طول ما بتلعب تمارين قوة وبتاكل بروتين كفاية. لو في نفس اليوم، ابدأ بتمارين القوة. والجري الطويل خلّيه بعيد عن يوم الرجلين.',
+      ar: 'الكارديو مرتين تلاتة في الأسبوع مش بيضيّع عضل، طول ما بتلعب تمارين قوة وبتاكل بروتين كفاية. لو في نفس اليوم، ابدأ بتمارين القوة. والجري الطويل خلّيه بعيد عن يوم الرجلين.',
       en: 'Cardio two or three times a week costs no muscle, as long as you lift and eat enough protein. If both are on one day, lift first. And keep long runs away from leg day.',
     },
   },
@@ -150,7 +150,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   plateau: {
     name: { ar: 'الميزان واقف', en: 'a weight that is stuck' },
     answer: {
-      ar: 'الميزان ممكن يقف أسبوع أو اتنين عادي. لو واقف ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل: الزيت والمشروبات واللقم بتتنسي. سجّل كل حاجة أسبوع واحد، وزوّد نص ساعة مشي في اليوم. لو كمان بردان وتعبان على طول، اطلب من دكتور تحليل للغدة. أكل النهارده هنا:',
+      ar: 'الميزان ممكن يقف أسبوع أو اتنين عادي. لو واقف ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل: الزيت والمشروبات واللقم بتتنسي. سجّل كل حاجة أسبوع واحد، وزوّد نص ساعة مشي في اليوم. لو كمان بردان وتعبان على طول، اطلب من دكتور تحليل للغدة الدرقية. أكل النهارده هنا:',
       en: "A week or two without change is normal. If the scale hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much: oil, drinks and small bites are easy to forget. Log everything for one week, and add half an hour of walking a day. If you're also cold and tired all the time, ask a doctor for a thyroid test. Today's food is here:",
     },
     number: () => ({ kind: 'weightLately' }),
@@ -232,7 +232,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   sexandmuscle: {
     name: { ar: 'العلاقة الحميمة والتمرين', en: 'sex and training' },
     answer: {
-      ar: 'لأ، لا العلاقة ولا العادة السرية بيأثروا على العضل أو القوة أو البروتين. اللي بيفرق: نومك وأكلك وتمرينك. لو حاسس بتعب بعدها، ارتاح ساعة وبعدين اتمرن.',
+      ar: 'لا العلاقة ولا العادة السرية بيأثروا على العضل أو القوة أو البروتين. اللي بيفرق: نومك وأكلك وتمرينك. لو حاسس بتعب بعدها، ارتاح ساعة وبعدين اتمرن.',
       en: 'Neither sex nor masturbation costs you muscle, strength or protein. What counts is how you sleep, eat and train. If you feel tired afterwards, rest for an hour before you train.',
     },
   },

@@ -387,7 +387,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['nostretching'],
-    name: { ar: 'من غير مرونة وإطالة', en: 'no stretching' },
+    name: { ar: 'من غير مرونة وإطالة', en: 'no mobility or stretching' },
     uses: ['minutes', 'amount', 'change', 'days'],
     does: (_, message) => withoutStretching(message),
   }),

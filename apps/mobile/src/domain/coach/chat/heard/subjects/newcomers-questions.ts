@@ -79,7 +79,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تسجّل أكلك كله ولا لأ', en: 'whether to log all you eat' },
     answer: {
       ar: 'لأ، مش لازم تسجّل كل لقمة ولا توزن أكلك. كام يوم في الأسبوع يدّوك فكرة، والكمية بالإيد أو بالكوباية تكفي. الطريقة هنا:',
-      en: "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:",
+      en: "No, you don't have to log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:",
     },
     placeId: 'portions',
   },

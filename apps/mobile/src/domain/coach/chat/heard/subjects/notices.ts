@@ -316,8 +316,8 @@ const ALARM =
 const OF_CHEER = /motivat|encourag|pep talks?|cheer|تشجيع|تحفيز|حماس/;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;
 const NO_ALARM: LocalizedText = {
-  ar: 'مقدرش أظبط منبّه؛ ده من تطبيق الساعة على موبايلك. أقدر أفكّرك بالتمرين بس، مثلاً «فكّرني أتمرن الساعة ٦».',
-  en: "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.",
+  ar: 'مقدرش أظبط منبّه؛ ده من تطبيق الساعة على موبايلك. أقدر أفكّرك بالتمرين بس. قولّي مثلاً «فكّرني أتمرن الساعة ٦».',
+  en: "I can't set an alarm; your phone's clock does that. I can only remind you to train. Say, for example, “remind me to train at 6”.",
 };
 
 const WHILE_WORKING =
@@ -337,8 +337,8 @@ const STAYS =
 const OF_WATER =
   /(?<!\p{L})(?:ال)?مي(?!\p{L})|water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/u;
 const NOT_BY_TIME: LocalizedText = {
-  ar: 'تقدر تغيّر ميعاد تذكير التمرين وساعات الهدوء بس. باقي التنبيهات تشغّلها أو تقفلها هنا: {path}.',
-  en: 'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.',
+  ar: 'هنا تغيّر ميعاد تذكير التمرين وساعات الهدوء، وتشغّل باقي التنبيهات أو تقفلها: {path}.',
+  en: 'Here you can set the time of the workout reminder and the quiet hours, and turn the others on or off: {path}.',
 };
 const NOT_BY_DAYS: LocalizedText = {
   ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخلّيها واحد بس في اليوم، وتقفل الأنواع اللي مش عايزها، هنا: {path}.',
