@@ -926,7 +926,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن تركت أحدها فارغًا، فالمجموع الحقيقي أعلى.',
   'Your weight is moving away from your goal: change your food targets':
     'وزنك يبتعد عن هدفك: عدّل أهداف الطعام',
-  'Protects your cells': 'مضاد أكسدة يحمي الخلايا',
+  'Antioxidant that protects cells': 'مضاد أكسدة يحمي الخلايا',
   'Turns carbs into energy': 'تحويل الكربوهيدرات إلى طاقة',
   'Your goal: lose {rate} {unit} a week': 'هدفك: إنقاص {rate} {unit} في الأسبوع',
   'Your goal: gain {rate} {unit} a week': 'هدفك: زيادة {rate} {unit} في الأسبوع',
@@ -1092,7 +1092,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
   'You had “{value1}” {value2} ({value3} kcal a day). Its grade is {value4}. In the same meal, try this instead: {value5}.':
     'أكلت «{value1}» {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب مكانه في الوجبة نفسها: {value5}.',
-  'For your brain; helps your body use protein': 'وظائف المخ والاستفادة من البروتين',
+  'Brain; helps your body use protein': 'وظائف المخ والاستفادة من البروتين',
   'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
   'Electrolyte sachet (typical)': 'كيس أملاح معدنية (تركيبة معتادة)',
   'Cupped hand': 'حفنة',
@@ -1172,7 +1172,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calcium 600 mg + vitamin D 400 IU': 'كالسيوم ٦٠٠ مجم + فيتامين د ٤٠٠ وحدة دولية',
   'Vitamin E 400 IU (natural)': 'فيتامين هـ ٤٠٠ وحدة دولية (طبيعي)',
   'Snacks a day: {value1}': 'الوجبات الخفيفة في اليوم: {value1}',
-  'Bones, and stopping wounds from bleeding': 'العظام ووقف نزيف الجروح',
+  'Blood clotting and bones': 'العظام ووقف نزيف الجروح',
   'A change you made in “My targets”': 'تعديل أجريته في «أهدافي»',
   'Tuna, canned in water, drained': 'تونة بالماء مصفّاة',
   'Oats, dry': 'شوفان جاف',

@@ -155,7 +155,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Meet day: use the attempts and warm-ups in the Meet row.':
     'يوم البطولة: استخدم المحاولات والإحماء في صف «البطولة».',
   'Your maxes': 'أوزانك القصوى',
-  "Where's this number from?": 'من أين جاء هذا الرقم؟',
+  "Where's this from?": 'من أين جاء هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
   'RPE = how hard it felt, out of 10. RPE 8 means you could have done 2 more reps.':
     'الـRPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه كان بإمكانك أداء تكرارين آخرين.',

@@ -78,7 +78,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   over_request_rate_limit: TOO_MANY,
   over_email_send_rate_limit: {
-    ar: 'استنى شوية قبل ما تطلب رسالة تانية.',
+    ar: 'استنى شوية قبل ما تطلب إيميل تاني.',
     en: 'Wait a little before you ask for another email.',
   },
   weak_password: {

@@ -64,7 +64,7 @@ export const KitRow = memo(function KitRow({
             <View style={{ flex: 1 }}>
               {isThere(status) ? (
                 <Pressable
-                  accessibilityHint={text('لو مشغول دلوقتي، دوس مطوّل', "If it's busy now, press and hold")}
+                  accessibilityHint={text('دوس مطوّل: مشغول دلوقتي', 'Long-press: busy now')}
                   tabIndex={-1}
                   delayLongPress={LONG_PRESS_MS}
                   onLongPress={toggle}

@@ -3,7 +3,7 @@ import type { RemoteClipView } from '../../domain/training/media/download-policy
 
 export const POSITIONS: LocalizedText = {
   ar: 'رسم توضيحي: البداية والنهاية',
-  en: 'Drawings: start and end',
+  en: 'Illustrated start and end positions',
 };
 
 export const NO_PICTURE: LocalizedText = {

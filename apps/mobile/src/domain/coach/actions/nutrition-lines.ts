@@ -150,8 +150,8 @@ const REMOVED: LineOf = (names) => ({
 
 const REBUILT: Readonly<Record<'today' | 'week' | 'meal', LocalizedText>> = {
   week: { ar: 'خطة أكل جديدة للأسبوع', en: 'A new week of meals' },
-  today: { ar: 'وجبات جديدة للنهارده', en: 'New meals for today' },
-  meal: { ar: 'وجبة مختلفة', en: 'A different meal' },
+  today: { ar: 'خطة أكل النهارده من جديد', en: "Today's meals rebuilt" },
+  meal: { ar: 'وجبة جديدة', en: 'A different meal' },
 };
 
 const INTOLERANCE: Readonly<Record<Intolerance, LocalizedText>> = {

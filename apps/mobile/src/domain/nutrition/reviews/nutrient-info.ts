@@ -19,7 +19,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'µg',
     'vitamin',
     'النظر والمناعة والجلد',
-    'Eyes, skin and fighting infections',
+    'Vision, immunity and skin',
   ),
   vitCMg: info(
     'فيتامين سي',
@@ -27,7 +27,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'vitamin',
     'المناعة وامتصاص الحديد والتئام الجروح',
-    'Fighting infections, taking in iron, healing wounds',
+    'Immunity, iron absorption, healing',
   ),
   vitDUg: info(
     'فيتامين د',
@@ -37,14 +37,21 @@ export const NUTRIENT_INFO = Object.freeze({
     'العظام والعضلات؛ أغلبه من الشمس ونادر في الأكل',
     'Bones and muscle; mostly from sunlight, rare in food',
   ),
-  vitEMg: info('فيتامين هـ', 'Vitamin E', 'mg', 'vitamin', 'مضاد أكسدة بيحمي الخلايا', 'Protects your cells'),
+  vitEMg: info(
+    'فيتامين هـ',
+    'Vitamin E',
+    'mg',
+    'vitamin',
+    'مضاد أكسدة بيحمي الخلايا',
+    'Antioxidant that protects cells',
+  ),
   vitKUg: info(
     'فيتامين ك',
     'Vitamin K',
     'µg',
     'vitamin',
     'العظام ووقف نزيف الجروح',
-    'Bones, and stopping wounds from bleeding',
+    'Blood clotting and bones',
   ),
   thiaminMg: info(
     'فيتامين ب١',
@@ -60,7 +67,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'vitamin',
     'إنتاج الطاقة',
-    'Turns food into energy',
+    'Energy production',
   ),
   niacinMg: info(
     'فيتامين ب٣',
@@ -76,7 +83,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'vitamin',
     'المخ والاستفادة من البروتين',
-    'For your brain; helps your body use protein',
+    'Brain; helps your body use protein',
   ),
   folateUg: info(
     'حمض الفوليك (ب٩)',
@@ -94,15 +101,15 @@ export const NUTRIENT_INFO = Object.freeze({
     'الدم والأعصاب؛ طبيعي في اللحمة والسمك والبيض والألبان بس',
     'Blood and nerves; naturally only in food from animals',
   ),
-  pantothenicMg: info('فيتامين ب٥', 'Vitamin B5', 'mg', 'vitamin', 'إنتاج الطاقة', 'Turns food into energy'),
+  pantothenicMg: info('فيتامين ب٥', 'Vitamin B5', 'mg', 'vitamin', 'إنتاج الطاقة', 'Energy production'),
   cholineMg: info('كولين', 'Choline', 'mg', 'vitamin', 'الكبد والمخ والعضلات', 'Liver, brain and muscle'),
   calciumMg: info(
     'كالسيوم',
     'Calcium',
     'mg',
     'mineral',
-    'العظام والأسنان وحركة العضلات',
-    'Bones, teeth and moving your muscles',
+    'العظام والأسنان وانقباض العضلات',
+    'Bones, teeth, muscle contraction',
   ),
   copperMg: info(
     'نحاس',
@@ -133,8 +140,8 @@ export const NUTRIENT_INFO = Object.freeze({
     'Manganese',
     'mg',
     'mineral',
-    'العظام والاستفادة من طاقة الأكل',
-    'Bones, and using the energy in food',
+    'العظام والتمثيل الغذائي',
+    'Bones and metabolism',
   ),
   phosphorusMg: info('فوسفور', 'Phosphorus', 'mg', 'mineral', 'العظام والطاقة', 'Bones and energy'),
   seleniumUg: info(
@@ -143,7 +150,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'µg',
     'mineral',
     'الغدة الدرقية وحماية الخلايا',
-    'Your thyroid, and protecting your cells',
+    'Thyroid and cell protection',
   ),
   zincMg: info(
     'زنك',
@@ -151,7 +158,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'mineral',
     'المناعة والهرمونات والتئام الجروح',
-    'Fighting infections, hormones and healing wounds',
+    'Immunity, hormones and healing',
   ),
   potassiumMg: info(
     'بوتاسيوم',

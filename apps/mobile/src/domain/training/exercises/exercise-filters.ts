@@ -31,7 +31,7 @@ export const MUSCLE_FILTERS = Object.freeze([
   { id: 'biceps', label: { ar: 'باي', en: 'Biceps' }, muscles: ['biceps'] },
   { id: 'triceps', label: { ar: 'تراي', en: 'Triceps' }, muscles: ['triceps'] },
   { id: 'forearms', label: { ar: 'ساعد', en: 'Forearms' }, muscles: ['forearms'] },
-  { id: 'core', label: { ar: 'بطن وجذع', en: 'Core' }, muscles: ['abs', 'obliques'] },
+  { id: 'core', label: { ar: 'بطن وجنب', en: 'Core' }, muscles: ['abs', 'obliques'] },
   { id: 'quads', label: { ar: 'رجل أمامي', en: 'Quads' }, muscles: ['quadriceps'] },
   { id: 'hamstrings', label: { ar: 'رجل خلفي', en: 'Hamstrings' }, muscles: ['hamstrings'] },
   { id: 'glutes', label: { ar: 'جلوتس', en: 'Glutes' }, muscles: ['glutes'] },

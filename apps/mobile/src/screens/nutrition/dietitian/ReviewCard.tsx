@@ -128,7 +128,7 @@ function Answers({
 const STATUSES: Readonly<
   Record<NutritionReviewStatus, LocalizedText & { readonly tone: QuietPillProps['tone'] }>
 > = {
-  pending: { ar: 'مستني الرد', en: 'Waiting for a reply', tone: 'muted' },
+  pending: { ar: 'مستني الرد', en: 'Waiting for reply', tone: 'muted' },
   replied: { ar: 'وصل الرد', en: 'Reply received', tone: 'accent' },
   applied: { ar: 'اتطبّق', en: 'Applied', tone: 'success' },
   dismissed: { ar: 'اتقفل', en: 'Closed', tone: 'muted' },

@@ -33,7 +33,7 @@ export function Maxes({ lifter }: { readonly lifter: Powerlifter }) {
     <View style={{ gap: 12 }}>
       <Row wrap style={{ justifyContent: 'space-between' }}>
         <SectionTitle size={20} title={text('الماكس بتاعك', 'Your maxes')} />
-        <WhyLink id="e1rm" label={text('الرقم ده جاي منين؟', "Where's this number from?")} />
+        <WhyLink id="e1rm" label={text('الرقم ده جاي منين؟', "Where's this from?")} />
       </Row>
       <Lifts style={{ alignItems: 'stretch', gap: 8 }}>
         {LIFTS.map((lift) => {
