@@ -200,7 +200,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'راجع الأرقام: العدد دون كسور، والوزن من {low} إلى {high} {unit}.',
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
-  'Your starting weights are the usual estimate.': 'أوزان البداية كما في التقدير المعتاد.',
+  'Your starting weights stay at the usual estimate.': 'أوزان البداية كما في التقدير المعتاد.',
   "Your starting weights are {p}% above the usual estimate. Your first sets show us if that's right.":
     'أوزان البداية أثقل بنسبة {p}٪ من التقدير المعتاد، ومجموعاتك الأولى تضبط الباقي.',
   'Your starting weights are {p}% below the usual estimate. They go up quickly as you log your sets.':
