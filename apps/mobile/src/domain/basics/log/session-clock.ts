@@ -71,7 +71,7 @@ function idleBreaksMs({ startedAt }: WorkoutSession, sets: readonly Performed[])
 }
 
 /** How many sets were written down in one go with the first, which is as long as they took before; two sides are one. */
-function writtenTogether(sets: readonly Performed[]): number {
+export function writtenTogether(sets: readonly Performed[]): number {
   let count = 1;
   for (const [place, { endedMs }] of sets.entries()) {
     const sinceLastMs = endedMs - (sets[place - 1]?.endedMs ?? endedMs);
