@@ -74,7 +74,7 @@ export function VolumeCard() {
           value={
             minutes < 120
               ? filled('{minutes} د', '{minutes} min', { minutes: shown(minutes) })
-              : filled('{hours} س', '{hours} h', { hours: shown(Math.round(minutes / 60)) })
+              : filled('{hours} س', '{hours} h', { hours: number(minutes / 60, locale, 1) })
           }
           caption={text('المدة', 'Duration')}
         />
