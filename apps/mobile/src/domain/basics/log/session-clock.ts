@@ -6,7 +6,7 @@ const LONGEST_WORKOUT_MS = 4 * 60 * 60 * 1000;
 export const isForgottenAfter = (activeMs: number): boolean => activeMs >= LONGEST_WORKOUT_MS;
 
 /** Nobody rests for longer between two sets, be it for a taken machine or a prayer: in the meantime they didn't train. */
-const LONGEST_REST_MS = 20 * 60 * 1000;
+export const LONGEST_REST_MS = 20 * 60 * 1000;
 /** Sets that follow each other sooner were written down together, after they had been done. */
 const SHORTEST_SET_MS = 15_000;
 

@@ -35,6 +35,12 @@ test.each([
   expect(activeDurationMs(sessionInBreak(running, [done, set], nowMs), nowMs)).toBe(minutes * MINUTE);
 });
 
+test('what was a break stays one right after the next set', () => {
+  const back = sampleSet(3, 0, { sessionId: TEST_SESSION, occurredAtUtc: clock('10:45') });
+  const rested = { ...running, pausedDurationMs: 30 * MINUTE };
+  expect(sessionInBreak(rested, [done, back, next(null)], Date.parse(clock('10:45')) + 5000)).toBe(rested);
+});
+
 test('a pause stays what it is', () => {
   const paused = { ...running, pausedAt: clock('10:35') };
   expect(sessionInBreak(paused, [done, next(null)], Date.parse(clock('18:00')))).toBe(paused);

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
-import { withoutIdleBreaks } from '../../basics/log/session-clock';
+import { LONGEST_REST_MS, withoutIdleBreaks } from '../../basics/log/session-clock';
 import { isDone } from '../../basics/log/workout-sets';
 import { isWodMovement } from '../../training/session-plan/wod-rows';
 import { performedIn } from '../performed';
@@ -21,6 +21,8 @@ export function sessionInBreak(
   // A ride may be going on.
   const beganMs = nowMs - (next?.durationSeconds ?? 0) * 1000;
   const done = performedIn(sessionSets.filter(isDone), session.id);
+  const lastMs = Math.max(Date.parse(session.startedAt), ...done.map(({ endedMs }) => endedMs));
+  if (beganMs - lastMs <= LONGEST_REST_MS) return session;
   const left = withoutIdleBreaks(session, done, [...done, { beganMs, endedMs: nowMs }]);
-  return left === session ? session : { ...left, pausedAt: new Date(nowMs).toISOString() };
+  return { ...left, pausedAt: new Date(nowMs).toISOString() };
 }
