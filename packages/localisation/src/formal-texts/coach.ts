@@ -410,8 +410,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "This setting has changed since, so we can't undo it for you. Change it in Program.":
     'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
   "Before anything changes, I'll tell you why.": 'سأشرح السبب قبل أن يتغير أي شيء.',
-  "I looked at your last 8 weeks. Before anything changes, I'll tell you why.":
-    'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
+  "I looked at your workouts, up to 8 weeks back. Before anything changes, I'll tell you why.":
+    'راجعت تمارينك، حتى ٨ أسابيع مضت. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا هذا الاقتراح؟',
   'What would change?': 'ما الذي سيتغير؟',
   'Your workouts are already at the longest setting (120 min).':

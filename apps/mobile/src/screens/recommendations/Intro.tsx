@@ -30,8 +30,8 @@ export function Intro({ result }: { readonly result: Recommendations }) {
         <Label size={15}>
           {result.completedSessions > 0
             ? text(
-                'بصيت على آخر ٨ أسابيع. هشرحلك السبب قبل ما أي حاجة تتغيّر.',
-                "I looked at your last 8 weeks. Before anything changes, I'll tell you why.",
+                'بصيت على تمارينك، لحد ٨ أسابيع ورا. هشرحلك السبب قبل ما أي حاجة تتغيّر.',
+                "I looked at your workouts, up to 8 weeks back. Before anything changes, I'll tell you why.",
               )
             : text('هشرحلك السبب قبل ما أي حاجة تتغيّر.', "Before anything changes, I'll tell you why.")}
         </Label>
