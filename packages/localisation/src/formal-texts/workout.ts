@@ -56,10 +56,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'Estimated from a related lift: you did {load} {unit} × {reps}. We use a fixed percentage of that, and a bit less to be safe.':
-    'هذا تقدير من تمرين مشابه أديت فيه {load} {unit} × {reps}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'Estimated from {name}: you did {load} {unit} × {reps}. We use a fixed percentage of that, and a bit less to be safe.':
-    'هذا تقدير من {name} الذي أديت فيه {load} {unit} × {reps}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+  'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.':
+    'هذا تقدير من تمرين مشابه، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن سهل للأمان.',
+  'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.':
+    'هذا تقدير من {name}، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن سهل للأمان.',
   'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':

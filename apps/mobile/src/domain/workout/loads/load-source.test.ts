@@ -104,7 +104,7 @@ test.each([
   ],
   [
     suggestion('related', { relatedExerciseId: 'bench', basis: { referenceLoadKg: 60, referenceReps: 8 } }),
-    'Estimated from Bench: you did 60 kg × 8. We use a fixed percentage of that, and a bit less to be safe.',
+    'Estimated from Bench: you did 60 kg × 8. We start easy to be safe.',
   ],
   [
     suggestion('related'),

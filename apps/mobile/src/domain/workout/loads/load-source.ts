@@ -269,12 +269,12 @@ const FROM_RELATED = {
 
 const FROM_RELATED_SET = {
   unnamed: {
-    ar: 'قدّرناه من تمرين شبهه: عملت فيه {load} {unit} × {reps}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
-    en: 'Estimated from a related lift: you did {load} {unit} × {reps}. We use a fixed percentage of that, and a bit less to be safe.',
+    ar: 'قدّرناه من تمرين شبهه، من مجموعة {load} {unit} × {reps}. وبنبدأ سهل للأمان.',
+    en: 'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.',
   },
   named: {
-    ar: 'قدّرناه من {name}: عملت فيه {load} {unit} × {reps}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
-    en: 'Estimated from {name}: you did {load} {unit} × {reps}. We use a fixed percentage of that, and a bit less to be safe.',
+    ar: 'قدّرناه من {name}، من مجموعة {load} {unit} × {reps}. وبنبدأ سهل للأمان.',
+    en: 'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.',
   },
 };
 
