@@ -479,7 +479,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
   'Between the two': 'بينهما',
   '{value1} lifted': 'مجموع ما رفعته: {value1}',
-  "Do {value1}'s workout today": 'أدِّ تمرين {value1} اليوم',
+  "Make up {value1}'s workout today": 'عوّض تمرين {value1} اليوم',
   Everybody: 'الجميع',
   'Weight lifted': 'مجموع ما رفعته',
   'Getting better': 'الأداء يتحسن',

@@ -532,8 +532,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{badges} • latest “{title}”': '{badges} • الأحدث: «{title}»',
   'Your first finished workout unlocks the first badge': 'أول تمرين تنهيه يفتح أول وسام',
   'How are these calculated?': 'كيف نحسب هذه الأرقام؟',
-  'A record is a set whose estimated max beats all your earlier sets of that exercise.':
-    'تسجّل رقمًا شخصيًا عندما يتجاوز أقصى وزن متوقع لك كل ما سبقه في التمرين نفسه.',
+  'A record is a set whose estimated max beats all your earlier sets of that exercise. Above 12 reps, more reps with the same weight count too.':
+    'تسجّل رقمًا شخصيًا عندما يتجاوز أقصى وزن متوقع لك كل ما سبقه في التمرين نفسه. وفوق ١٢ تكرارًا، تُحتسب أيضًا زيادة التكرارات بالوزن نفسه.',
   'A good day for light movement': 'يوم مناسب لحركة خفيفة',
   'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
   'Average for your age': 'متوسط بالنسبة إلى عمرك',
@@ -607,7 +607,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
-  '{value1}% stronger than when you started': 'زادت قوتك {value1}٪ عن البداية',
+  '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ عن أول ٣ مرات',
   'Your consistency moved you up a level.': 'ارتفع مستواك بفضل التزامك.',
   'Colours?': 'ما معنى الألوان؟',
   'Lift goal': 'هدف رفعة',
