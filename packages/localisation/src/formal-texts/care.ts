@@ -670,7 +670,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'They get an alert if you report a warning sign, but never see your pain scores':
     'يصله تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
-  'Which areas of your body need care?': 'أي منطقة من جسمك تحتاج إلى عناية؟',
+  'Which areas of your body need care?': 'أي مناطق من جسمك تحتاج إلى عناية؟',
   'A doctor has examined this and says gentle exercise is OK': 'فحصني طبيب بسبب ذلك ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':
@@ -839,7 +839,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'The log is cleared.': 'حُذف السجل.',
   'How sore is it?': 'ما مدى ألم العضلة بعد التمرين؟',
   'No soreness logged for it': 'لم تسجّل لها ألمًا بعد التمرين',
-  'Nothing logged for this muscle lately': 'لم تسجّل لها شيئًا في هذه الفترة',
+  'Nothing logged for this muscle lately': 'لم تسجّل شيئًا لهذه العضلة في الفترة الأخيرة',
   'Make it a rest day': 'اجعله يوم راحة',
   'Squeeze and let go • separate from your training and Care mode':
     'شدّ العضلات وإرخاؤها • منفصلة عن تمرينك وعن وضع العناية',

@@ -134,8 +134,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
-  'Coming up only halfway from the bottom makes your calves grow more.':
-    'الصعود من الأسفل إلى نصف الحركة فقط ينمّي السمانة أكثر.',
+  'Your calves grow more when you come up only halfway than when you go all the way.':
+    'الصعود من الأسفل إلى نصف الحركة ينمّي السمانة أكثر من الصعود الكامل.',
   'Twice you did fewer reps than planned, so the weight is lighter.':
     'كانت التكرارات أقل من المطلوب مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',

@@ -328,7 +328,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام للكارديو وحده',
   'Separate sessions: none': 'جلسات منفصلة: لا توجد',
-  'What would you like to add to your training?': 'ماذا تضيف إلى تمرينك؟',
+  'What would you like to add to your training?': 'ماذا تود أن تضيف إلى تمرينك؟',
   'All extras are off. Turn on what you like below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد منها في القائمة التالية، أو ابدأ كارديو أو دائرة تمارين أو إطالة في أي وقت.',
   'Your workout time ({value1} min) is for the main exercises only. Extras inside the workout add about {value2} min, so about {value3} min in all.':

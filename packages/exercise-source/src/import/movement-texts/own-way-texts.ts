@@ -2925,7 +2925,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق إيديك لقدام وقوّس أعلى ضهرك لحد ما تحس بشد بين لوحي كتفك.',
-        'Push your hands forward and round your upper back until it stretches between your shoulder blades.',
+        'Push your hands forward and round your upper back until you feel a stretch between your shoulder blades.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
     ],

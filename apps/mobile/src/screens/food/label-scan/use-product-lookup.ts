@@ -76,7 +76,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
           'Found it! Compare the values with the pack, then log it.',
         )
       : text(
-          'القيم دي مش راكبة على بعضها. قارنها بالعبوة قبل ما تحفظ.',
+          'أرقام المنتج ده فيها حاجة غلط. قارنها بالعبوة قبل ما تحفظ.',
           "The numbers we have for this product don't add up. Compare them with the pack before you save.",
         );
   };
