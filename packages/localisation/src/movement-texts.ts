@@ -547,8 +547,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up only a quarter of the way, without pulling on your neck.':
     'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
   'Roll up only halfway, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
-  'Squeeze the tennis ball between your knees and rise onto your toes as high as you can.':
-    'اضغط كرة التنس بين ركبتيك وارتفع على أصابع قدميك قدر استطاعتك.',
+  'Squeeze the tennis ball and rise onto your toes as high as you can.':
+    'اضغط على كرة التنس وارتفع على أصابع قدميك قدر استطاعتك.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
@@ -3456,7 +3456,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly without any swing. Go only a little heavier than usual.':
     'أنزل يديك ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
   'Come down slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
-  'Come down slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
+  'Come down slowly without dropping the tennis ball.': 'انزل ببطء دون أن تسقط كرة التنس.',
   'Come down slowly without dropping your legs.': 'انزل ببطء ولا تترك ساقيك تسقطان.',
   'Lower your hands slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
   'Lower your hands slowly without letting your feet touch the floor.':
@@ -8070,4 +8070,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى أعلى من عند كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower your hands behind your head.':
     'ارفع الدمبلين فوق رأسك. تقدّم خطوة وانزل في لانج، وأنزل يديك خلف رأسك.',
+  'Stand with your feet hip-width apart, holding the plate in both hands at your chest.':
+    'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك أمام صدرك.',
 });

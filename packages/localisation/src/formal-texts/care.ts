@@ -86,7 +86,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Recent surgery: wait until your surgeon says it's okay.": 'خضعت لجراحة مؤخرًا: انتظر حتى يوافق الجرّاح.',
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي علاج طبيعي لقاع الحوض.',
-  "There is no single “correct” posture, and posture is only loosely linked to pain. These exercises build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
+  "There is no single “correct” posture, and posture has only a weak link to pain. These exercises build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
     'لا توجد وضعية واحدة «صحيحة»، وعلاقة الوضعية بالألم ضعيفة. هذه التمارين تبني القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
   'An easy walk on flat ground. Make it shorter if the joint hurts.':
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',

@@ -357,7 +357,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.':
     'نعم. {food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}.',
   "I'm so sorry for your loss. Good to have you back: your workout is waiting, so start gently.":
-    'البقاء لله، ألهمك الله الصبر. سعدنا بعودتك، وتمرينك في انتظارك: ابدأ على مهل.',
+    'البقاء لله، ألهمك الله الصبر. عودتك خطوة طيبة، وتمرينك في انتظارك: ابدأ على مهل.',
   'You logged your first workout here today.': 'سجّلت أول تمرين هنا اليوم.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
   "There's no meet saved.": 'لا توجد بطولة مسجّلة.',
@@ -1413,7 +1413,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المدة: {time}، وبعدها سأسألك هل نعيده كما كان.',
   'The change starts as soon as you confirm. If you want it from {day} on, confirm it then.':
     'يبدأ التعديل فور موافقتك. إن أردته ابتداءً من {day} فوافق عليه في ذلك اليوم.',
-  "That's for {time}; tell me then and I'll change it back.": 'المدة: {time}، وبعدها أخبرني لأعيده كما كان.',
+  "That's for {time}. After that, tell me and I'll change it back.":
+    'المدة: {time}، وبعدها أخبرني لأعيده كما كان.',
   'Before the change you had {was}. Shall I change it back? Tell me.':
     'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
   'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':

@@ -1084,7 +1084,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Beef liver, braised': 'كبد بقري مطبوخ دون إضافات',
   'Pasta, cooked without oil': 'معكرونة مسلوقة دون زيت',
   'Couscous and vegetables (estimated)': 'كسكس بالخضار (تقديري)',
-  'Eat legumes and grains on the same day.': 'تناول البقوليات والحبوب في اليوم نفسه.',
+  'Eat beans or lentils and bread or rice on the same day.':
+    'تناول البقوليات (الفول، العدس) والحبوب (الأرز، الخبز) في اليوم نفسه.',
   'Quick meals (20 min)': 'وجبات سريعة التحضير (٢٠ دقيقة)',
   salmon: 'سلمون',
   Pasta: 'معكرونة',

@@ -395,8 +395,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'هذه قراءة تقديرية من الصور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
   "We aren't sure, or the muscle isn't clearly visible, so we won't change your program for it.":
     'لسنا متأكدين، أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
-  "Rated 1–5 compared with your own body, not with anyone else's.":
-    'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
+  'Each muscle is rated 1–5 compared with the rest of your body, not with other people.':
+    'تقييم كل عضلة من ١ إلى ٥ مقارنةً ببقية جسمك، لا بالآخرين.',
   'This phone already holds {max} progress photos. Delete older ones under “Photos & measurements” first.':
     'على هاتفك {max} صورة متابعة، وهذا هو الحد. احذف القديم من «الصور والقياسات» أولًا.',
   "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',

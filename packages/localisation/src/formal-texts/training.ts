@@ -463,7 +463,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'None right now': 'لا تعديلات الآن',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
-  'On · alongside training, easy on the areas you chose': 'مفعّل · مع تمرينك، وبرفق على المناطق التي اخترتها',
+  'On · with your workouts, gentle on the areas you chose':
+    'مفعّل · مع تمرينك، وبرفق على المناطق التي اخترتها',
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',

@@ -191,6 +191,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد ورجلك مفرودة ولف أستيك حوالين مشطها.',
     'Sit with your leg straight and a band around the ball of your foot.',
   ],
+  wger_124: [
+    'اقف ورجليك بعرض حوضك، وامسك الطارة بإيديك الاتنين قدام صدرك.',
+    'Stand with your feet hip-width apart, holding the plate in both hands at your chest.',
+  ],
   wger_1415: [
     'نام على ضهرك وركبك متنية، وامسك دمبل على صدرك بإيديك الاتنين.',
     'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.',

@@ -128,7 +128,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الضهر المحني', en: 'a rounded back' },
     answer: {
       ar: 'اسحب أكتر ما بتضغط: تجديف وأستيك لأعلى الضهر، وإطالة للصدر. وقوم من المكتب كل ساعة، والشاشة قدام عينك. الفرق بيبان بعد شهرين تقريباً. لو الضهر نفسه معوج، أو إيدك بتنمّل، روح لدكتور. وهنا جلسات هادية للضهر والرقبة:',
-      en: "Pull more than you push: rows and band work for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:",
+      en: "Pull more than you push: rows and band exercises for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:",
     },
     placeId: 'care',
   },
