@@ -306,7 +306,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Take your time with each move today, and stop if it hurts.': 'تمهّل في كل حركة اليوم، وتوقف إن آلمتك.',
   "No workout is due today. If you feel like moving, here's something light.":
     'لا تمرين عليك اليوم. إن أردت أن تتحرك فهذا تمرين خفيف.',
-  "You're between two workouts today. Move a little if you like, or rest.":
+  'Today falls between two workouts. Move a little if you like, or rest.':
     'اليوم بين تمرينين. تحرّك قليلًا إن أردت، أو استرح.',
   'This light workout is optional. If your body wants a rest, take it.':
     'هذا التمرين الخفيف اختياري. إن احتاج جسمك إلى الراحة فاسترح.',

@@ -333,7 +333,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من إضافة الحركة. حاول مجددًا من صفحة التمرين.',
   'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a level.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
-  'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a level.':
+  'Do {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a level.':
     'التكرارات المطلوبة {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
   'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
     'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',

@@ -52,6 +52,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You added this food, with the values you entered.': 'طعام أضفته بنفسك، بالقيم التي أدخلتها.',
   "What's that?": 'ما معنى ذلك؟',
   "Today's meals": 'وجبات اليوم',
+  'Copy day': 'انسخ هذا اليوم',
   'Your first logged meal shows up here. Search by name or take a photo of the plate.':
     'تظهر هنا أول وجبة تسجّلها. ابحث بالاسم أو التقط صورة للطبق.',
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
@@ -691,6 +692,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove from the log': 'أزلها من السجل',
   'Untick {food}': 'أزل علامة الصح عن {food}',
   'Choose pasteurised milk and cheese; it says so on the pack.': 'اختاري حليبًا وجبنًا كُتب عليهما «مبستر».',
+  'Or type a daily budget ({currency})': 'أو اكتب ميزانية يومية ({currency})',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «اجعلها أرخص» في الأسفل.',
   'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in your own words” below.':

@@ -186,7 +186,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'جسمك خط واحد من رأسك إلى كعبيك، وانزل حتى تبقى بين صدرك والأرض قبضة يد. توقف عندما تختل الحركة.',
   'Most reps with good form': 'التكرارات (أكبر عدد بأداء سليم)',
   'Standing up from a chair': 'النهوض من الكرسي',
-  'Put a steady chair against a wall and cross your arms. Stand all the way up, then sit down again. Count how often you stand up in 30 seconds.':
+  'Put a steady chair against a wall and cross your arms. Stand all the way up, then sit down again. Count how many times you stand up in 30 seconds.':
     'ضع كرسيًا ثابتًا ظهره إلى الحائط، واجعل ذراعيك متقاطعتين على صدرك. انهض حتى تستقيم ثم اجلس، وعُدّ كم مرة نهضت في ٣٠ ثانية.',
   'Elbows under shoulders, body straight. Stop when your hips drop or rise.':
     'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل حوضك أو يرتفع.',
@@ -200,7 +200,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'راجع الأرقام: العدد دون كسور، والوزن من {low} إلى {high} {unit}.',
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
-  'Your starting weights are the usual estimate.': 'أوزان البداية كما في التقدير المعتاد.',
+  'Your starting weights stay at the usual estimate.': 'أوزان البداية كما في التقدير المعتاد.',
   "Your starting weights are {p}% above the usual estimate. Your first sets show us if that's right.":
     'أوزان البداية أثقل بنسبة {p}٪ من التقدير المعتاد، ومجموعاتك الأولى تضبط الباقي.',
   'Your starting weights are {p}% below the usual estimate. They go up quickly as you log your sets.':
@@ -545,7 +545,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدّد هدفًا جديدًا',
-  'If you miss a day this month, your count carries on': 'إن فاتك يوم واحد هذا الشهر، فسيستمر العد',
+  'If you miss one day this month, your count carries on': 'إن فاتك يوم واحد هذا الشهر، فسيستمر العد',
   'Built from your goals and program. No extra gems.': 'المهمة من أهدافك وبرنامجك، ودون جواهر إضافية.',
   'Enter the weight of the bar and the plates together. Any working set counts.':
     'اكتب وزن البار والأقراص معًا. تُحتسب أي مجموعة أساسية.',
@@ -595,7 +595,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Reach your weekly goal 4 weeks in a row': 'حقّق هدف الأسبوع ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
-  'You missed a day this month, but your count carried on': 'فاتك يوم واحد هذا الشهر، واستمر العد',
+  'You missed one day this month, but your count carried on': 'فاتك يوم واحد هذا الشهر، واستمر العد',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
   '{date} • compared with photos from {days} earlier': '{date} • بعد {days} من الصور السابقة',
   'your strength dropped on {en}': 'تراجع أداؤك في {en}',

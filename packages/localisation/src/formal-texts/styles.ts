@@ -90,7 +90,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Without safety arms or a spotter: on heavy squats, stop 2 reps before your limit.':
     'إن لم تكن لديك حواجز أمان أو مساعد، فتوقف في السكوات الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
-  'These muscles are still tired, so you do one set fewer, and the others are lighter.':
+  'These muscles are still tired, so you do one set fewer, with less weight.':
     'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا واحدة منها.',
   'No sets of one heavy rep: to keep you safe, every set has at least 3 reps.':
     'لا مجموعات ثقيلة من تكرار واحد: في كل مجموعة ٣ تكرارات على الأقل، حفاظًا على سلامتك.',
@@ -384,8 +384,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل الانتقال إلى المستوى التالي.',
   '12–20 reps or 30–60 s holds before moving up.':
     '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل الانتقال إلى المستوى التالي.',
-  '{days} off, so you go back one level.': 'غبت {days}، فعدنا إلى المستوى السابق.',
-  '{days} off, so you start with the fewest reps of this level.':
+  'After {days} off, you go back one level.': 'غبت {days}، فعدنا إلى المستوى السابق.',
+  'After {days} off, you start with the fewest reps of this level.':
     'غبت {days}، فتبدأ بأقل عدد من التكرارات في هذا المستوى.',
   'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}':
     'بالوزن الذي تضيفه ({percent}٪ من وزن جسمك)، يصبح التمرين في صعوبة: {name}',

@@ -239,7 +239,7 @@ const OF_FREE_DAY: Lines = [
   },
   {
     ar: 'النهارده بين تمرينين. اتحرك شوية لو تحب، أو ارتاح.',
-    en: "You're between two workouts today. Move a little if you like, or rest.",
+    en: 'Today falls between two workouts. Move a little if you like, or rest.',
   },
   {
     ar: 'التمرين الخفيف ده اختياري. لو جسمك محتاج راحة، ارتاح.',
