@@ -958,7 +958,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more for it.":
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'السعرات التي تحرقها',
-  'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see a doctor soon.':
+  'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep trouble you, a doctor can help. If you bleed after a year without periods, see a doctor soon.':
     'مع انقطاع الطمث يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: رفع الأثقال مرتين في الأسبوع مع بروتين كافٍ ومشي يفيد في الأمرين. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة في أقرب وقت.',
   'training in menopause': 'التمرين بعد انقطاع الطمث',
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':

@@ -456,7 +456,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا المنتج غير حلال ({label})، لذا فهو غير متوفر في التطبيق.',
   'We found the product, but some of its values are missing. Fill them in from the pack.':
     'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
-  "The numbers we have for this product don't add up. Compare them with the pack before you save.":
+  'Something is wrong with the numbers we have for this product. Compare them with the pack before you save.':
     'يبدو أن في أرقام هذا المنتج خطأ. قارنها بالعبوة قبل الحفظ.',
   "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.":
     'لا نعرف هذا المنتج بعد. التقط صورة لجدول القيم الغذائية أو اكتبه، وستجده في المرة القادمة.',

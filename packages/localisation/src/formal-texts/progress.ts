@@ -475,7 +475,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
   "What does a bad night's sleep change?": 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
-  "You've stopped getting stronger in several exercises, so we're moving to the {value1} early; the change itself gets you going again.":
+  "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. وهذا التغيير يساعدك على التقدم من جديد.',
   "Signs of tiredness: {value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.":
     'علامات الإرهاق: {value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',

@@ -77,7 +77,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
         )
       : text(
           'أرقام المنتج ده فيها حاجة غلط. قارنها بالعبوة قبل ما تحفظ.',
-          "The numbers we have for this product don't add up. Compare them with the pack before you save.",
+          'Something is wrong with the numbers we have for this product. Compare them with the pack before you save.',
         );
   };
   const tellOf = ({ status, product: found }: ProductLookup, code: string): string => {
