@@ -187,7 +187,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Stop each set {value1} before your limit': 'توقف في كل مجموعة وأنت ما زلت قادرًا على {value1}',
   'Take each set to your last possible rep': 'أكمل كل مجموعة حتى آخر تكرار تستطيعه',
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
-  "You'll get dishes from these countries, as far as we know them.": 'ستجد ما نعرفه من أطباق هذه البلدان.',
+  "You'll get the dishes that we know from these countries.": 'ستجد ما نعرفه من أطباق هذه البلدان.',
   "Which countries' food do you like?": 'ما البلدان التي تحب طعامها؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food photo history': 'احذف سجل صور الطعام',

@@ -174,7 +174,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You've left this exercise out of your plans. Swap it, or just remove it.":
     'استبعدت هذا التمرين. استبدله، أو أزله دون بديل.',
   'Just leave it out': 'أزله دون بديل',
-  "What isn't here?": 'أي جهاز غير موجود هنا؟',
+  "Which equipment isn't here?": 'أي الأجهزة غير موجود هنا؟',
   "We'll remove it from this place's equipment, and your plans here will do without it.":
     'سنحذفه من أجهزة هذا المكان، وستستغني خطتك هنا عنه.',
   'If you choose nothing, we swap the exercise in this workout only.':
@@ -287,8 +287,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '30 seconds more': '٣٠ ثانية إضافية',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
     'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',
-  'An easy walk; raise the incline a little if it feels easy. {value1}':
-    'مشي مريح؛ زد ميل الجهاز قليلًا إن كان سهلًا. {value1}',
+  'A comfortable walk. If it feels too easy, raise the slope a little. {value1}':
+    'مشي مريح. إن كان سهلًا جدًا، فزد ميل الجهاز قليلًا. {value1}',
   'Pace today: about {value1}.': 'الوتيرة اليوم: نحو {value1}.',
   'Swap it for me': 'استبدله لي',
   'How heavy was it? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':
