@@ -8,6 +8,7 @@ import { doubted } from './how-sure';
 import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
+import { asTold, hasMeatUntold, isLacking, isMeat, sameWith } from './told-and-found';
 import { isIn, isJuice } from './what-is-in';
 import { withoutSaid } from './without';
 
@@ -70,7 +71,9 @@ export function withFood(
   if (joint !== 'with' && isOnCereal) return withFood(items, item, 'with', pantry);
   const isWith = joint === 'with' || (isInCup && isBare(amountIn(item.phrase).amount));
   const base = isWith ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
-  const plainer = plainerBeside(isOfSalad(base) ? base.food : before.food, item, joint, pantry);
+  const plainer =
+    brothOf(item, before.phrase, pantry) ??
+    plainerBeside(isOfSalad(base) ? base.food : before.food, item, joint, pantry);
   if (plainer) {
     // There is as much rice as on the plate with its chicken.
     const plain = itemOf(item.phrase, plainer, 0);
@@ -101,6 +104,32 @@ const birdOfRice: Rule = (beside) => {
       { ...item, joint },
     ]
   );
+};
+
+/** "Kabsa with lamb" is the one with it, where the usual one has chicken in it. */
+const ofAnotherMeat: Rule = (beside) => {
+  const { item, amount, joint, before, pantry } = beside;
+  const told = before.phrase.split(' ');
+  const { kind, group = '' } = before.food.meta ?? {};
+  const isOfIt =
+    joint === 'with' &&
+    isBare(amount) &&
+    kind === 'dish' &&
+    hasMeatUntold(before.food, told) &&
+    (item.isIn || (isMeat(amount.rest) && group !== 'soup')) &&
+    isLacking(before.food, amount.rest, told, pantry);
+  return isOfIt ? lastChanged(beside, asTold(before, [amount.rest], pantry)) : undefined;
+};
+
+/** The broth of what was boiled: "لحمة مسلوقة وشوربتها". */
+const brothOf = (soup: MealTextItem, meat: string, pantry: Pantry): FoodRecord | undefined =>
+  soup.food.meta?.group === 'soup' && hasMeatUntold(soup.food, soup.phrase.split(' '))
+    ? sameWith(soup, meat.split(' ').find(isMeat) ?? '', pantry)
+    : undefined;
+
+const ofItsBroth: Rule = (beside) => {
+  const food = brothOf(beside.before, beside.item.phrase, beside.pantry);
+  return food && withFood(lastChanged(beside, { food }), beside.item, beside.joint, beside.pantry);
 };
 
 /** "Tuna salad with a tin of tuna" is a salad with one. */
@@ -265,6 +294,8 @@ const cheeseMeasured: Rule = (beside) => {
 /** What a food may tell of those before it; the first that knows has its way. */
 const RULES: readonly Rule[] = [
   birdOfRice,
+  ofAnotherMeat,
+  ofItsBroth,
   measuredInSalad,
   eggsCounted,
   eggsMade,

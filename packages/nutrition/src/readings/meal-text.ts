@@ -19,6 +19,7 @@ import { asMeasured } from './milk-and-oats';
 import { GUESSED, isAmountWord, phraseWords } from './phrase-words';
 import { readPhrase } from './read-phrase';
 import { ATE, DEEDS } from './spoken-words';
+import { asTold } from './told-and-found';
 import { isOfOthers } from './told-of-food';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
 import { isSeasoning, withoutSaid } from './without';
@@ -113,7 +114,9 @@ function readPhrases(
       if (amount.amount === 'grams' || amount.measure) unmatched.push(words);
       continue;
     }
-    const { items: heard, unheard } = called ? { items: [itemOf(plain, called, 0)], unheard: [] } : reading;
+    const { items: heard, unheard } = called
+      ? { items: [asTold(itemOf(plain, called, 0), query.split(' '), pantry)], unheard: [] }
+      : reading;
     for (const word of unheard) unmatched.push(words.filter(({ text }) => text === word));
     const eaten = FASTING.test(plain) ? heard.filter(({ food }) => !isOfAnimals(food)) : heard;
     const read = eaten.flatMap((item) => asMeasured(item, pantry));

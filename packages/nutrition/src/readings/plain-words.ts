@@ -164,7 +164,7 @@ export const SPELLINGS = meanings(`
   with: w;
   chocolate: choc choccy;
   omelette: omlette omlet omellette omelete omlete;
-  pasta: linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
+  linguine: linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
 `);
 
 /**
@@ -183,6 +183,9 @@ export const SAID_AS_ONE: Sayings = sayings(`
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
   cous cous = couscous
+  // its shape tells of no sauce
+  linguine pasta? > = boiled pasta
+  linguine = pasta
   // a pair of nothing are walnuts
   < جوز > = عين جمل
   (زوج) بيض = 2 بيض
@@ -916,6 +919,7 @@ export const PLAIN_WORDS: Sayings = [
   مش|مو|ما عارف|عارفه|متاكد|متاكده|فاكر|فاكره كام|كم|قد? ايه? بالظبط|بالضبط|كميه|وزن? بس|لكن|يمكن =
   كم|كام حبه|قطعه|شريحه? (_) = شويه $1
   كم|كام لقمه|لقم = 3 لقمه
+  < لقمه (عيش|خبز) > = ربع $1
   مش|مو كتير|كثير|قوي|اوي = شويه
   تمن|ثمن كيلو = 0.125 كيلو
   تمن|ثمن واحد|واحده? (بيتزا|فطيره|فطير) = 0.125 $1

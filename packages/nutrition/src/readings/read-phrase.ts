@@ -10,6 +10,7 @@ import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { GUESSED, isAmountWord, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
+import { asTold } from './told-and-found';
 import { isWithoutAnyway } from './without';
 import { ANYHOW, FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
@@ -117,7 +118,11 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   const isLight = pieces.some(({ food }) => WITH_LESS.test(food.names.en));
   const isUsual = !isLight && words.some(({ text }) => LIGHT.test(text));
   const isGuess = isUsual || isOneOfBoth(pieces) || words.some(({ text }) => text === GUESSED);
-  return { items: itemsOf(pieces, isGuess ? Math.max(unsure, FOOD_LOST) : unsure), unheard };
+  const items = itemsOf(pieces, isGuess ? Math.max(unsure, FOOD_LOST) : unsure);
+  // What a dish is of may stand before or behind its name: "chicken okra".
+  const told =
+    items.length === 1 ? known.flatMap(({ kind, text }) => (kind === 'food' ? text : [])) : undefined;
+  return { items: items.map((item) => asTold(item, told ?? item.phrase.split(' '), pantry)), unheard };
 }
 
 /** "فتة عدس" may be a dish of its own that nobody knows: what a thing is stands first in Arabic and last in English. */

@@ -1,0 +1,85 @@
+import type { FoodRecord } from '../foods/food';
+import { animalOf } from '../foods/plate-traits';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { foodNamed, type Pantry } from './food-named';
+import { holds, isKnownAs } from './food-names';
+import { doubted } from './how-sure';
+import { amountIn, itemOf, type MealTextItem } from './match-food';
+
+/**
+ * Compares what was told of a food with the food that was found. One with another meat than was told, or with a meat where
+ * something else was told, gives way to the dish of that name that has it in it; if there is none, the food is in doubt.
+ */
+export function asTold(item: MealTextItem, told: readonly string[], pantry: Pantry): MealTextItem {
+  const lacking = told.flatMap((word) => (isLacking(item.food, word, told, pantry) ? bareOf(word) : []));
+  const [first] = lacking;
+  if (first === undefined) return item;
+  const other = lacking.length === 1 ? sameWith(item, first, pantry) : undefined;
+  return other ? { ...item, ...itemOf(item.phrase, other, 0) } : doubted(item, 'changed');
+}
+
+/** Whether a food has nothing of what a word tells. */
+export function isLacking(food: FoodRecord, said: string, told: readonly string[], pantry: Pantry): boolean {
+  const word = bareOf(said);
+  const named = foodNamed(word, pantry)?.food;
+  if (named === food || holds(food, word, pantry.foods)) return false;
+  if (!isMeat(word))
+    return (
+      hasMeatUntold(food, told) &&
+      IN_PLACE_OF_MEAT.test(named?.meta?.group ?? '') &&
+      !isKnownAs(food, word, pantry.foods)
+    );
+  const animal = animalOf(food);
+  if (FISH.test(word)) return animal !== 'fish';
+  if (!ANY_MEAT.test(word))
+    return !(WHICH_MEAT.test(word) && animal === 'meat' && !/ beef|^beef/i.test(food.names.en));
+  // "لحم بط" is duck.
+  return animal !== 'meat' && !told.some((one) => isMeat(bareOf(one)) && !ANY_MEAT.test(bareOf(one)));
+}
+
+/** Whether a dish is called after a meat that nobody told of: who says "kabsa" gets the one with chicken. */
+export const hasMeatUntold = (food: FoodRecord, told: readonly string[]): boolean =>
+  food.meta?.kind === 'dish' &&
+  normalizeFoodSearch(food.names.en).split(' ').some(isMeat) &&
+  !told.some((word) => isMeat(bareOf(word)));
+
+const IN_PLACE_OF_MEAT = /^(?:vegetables|legumes|cheese|eggs|side)$/;
+
+/** Words for animals, and for what is made of no other. */
+const MEATS = new RegExp(
+  `^(?:${`فراخ فرخه دجاج\\S* لحمه? لحوم ضاني ضان خروف غنم بتلو عجل جملي ديك بط بطه حمام ارانب ارنب سمان سمك\\S* تونه سالمون سلمون سردين جمبري ربيان روبيان قريدس كابوريا كاليماري سبيط كبده سجق
+  chicken beef meat lamb mutton veal goat turkey duck rabbit fish tuna salmon sardines? cod shrimps? prawns? crab squid calamari seafood liver sausages?`
+    .split(/\s+/)
+    .join('|')})$`,
+);
+export const isMeat = (word: string): boolean => MEATS.test(word);
+const ANY_MEAT = /^(?:لحمه?|لحوم|meat|beef)$/;
+const FISH = /^(?:سمك\S*|fish|seafood)$/;
+const WHICH_MEAT = /^(?:ضاني|ضان|خروف|غنم|بتلو|عجل|جملي|lamb|mutton)$/;
+
+const bareOf = (word: string): string =>
+  isMeat(word) ? word : word.replace(/^(?:بال|وال|ال|ب(?=..))(?=..)/, '');
+
+const NEAR = 0.5;
+
+/** The dish of the same name, as it was said or as it is written, with something else in it. */
+export function sameWith(
+  { food, phrase }: Pick<MealTextItem, 'food' | 'phrase'>,
+  inside: string,
+  pantry: Pantry,
+): FoodRecord | undefined {
+  if (food.meta?.kind !== 'dish') return undefined;
+  const { ar, en, arEG = ar } = food.names;
+  const isLatin = /[a-z]/.test(inside);
+  for (const name of [amountIn(phrase).amount.rest, ...(isLatin ? [en] : [arEG, ar])]) {
+    const plain = normalizeFoodSearch(name.replace(/ ?\([^)]*\)/g, ''))
+      .split(' ')
+      .filter((word) => !isMeat(bareOf(word)) && word !== 'with');
+    const named = foodNamed((isLatin ? [inside, ...plain] : [...plain, inside]).join(' '), pantry);
+    const other = named && named.cost < NEAR && named.food !== food ? named.food : undefined;
+    const isDish = other?.meta?.kind === 'dish' || / broth$/.test(other?.names.en ?? '');
+    if (other && isDish && (holds(other, inside, pantry.foods) || isKnownAs(other, inside, pantry.foods)))
+      return other;
+  }
+  return undefined;
+}
