@@ -1,4 +1,5 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { animalOf } from '../foods/plate-traits';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
 import { type Beside, lastChanged, type Rule, sizedGrams } from './beside';
@@ -131,6 +132,18 @@ const ofItsBroth: Rule = (beside) => {
   const food = brothOf(beside.before, beside.item.phrase, beside.pantry);
   return food && withFood(lastChanged(beside, { food }), beside.item, beside.joint, beside.pantry);
 };
+
+/** "فراخ محمرة حتة صدر" and "بط، خدت منه الورك" tell which part of the bird it was. */
+const partOfBird: Rule = (beside) => {
+  const { item, amount, joint, before } = beside;
+  const isOfIt =
+    (joint === undefined || (joint === 'with' && /^ال/.test(amount.rest))) &&
+    PART_ALONE.test(amount.rest) &&
+    animalOf(before.food) === 'poultry' &&
+    isBare(amountIn(before.phrase).amount);
+  return isOfIt ? lastChanged(beside, { grams: item.grams }) : undefined;
+};
+const PART_ALONE = /^(?:ال)?(?:صدر|ورك|جناح|دبوس|فخد|فخذ|breast|leg|thigh|drumstick)$/;
 
 /** "Tuna salad with a tin of tuna" is a salad with one. */
 const measuredInSalad: Rule = ({ item, amount, joint, items, base, pantry }) => {
@@ -294,6 +307,7 @@ const cheeseMeasured: Rule = (beside) => {
 /** What a food may tell of those before it; the first that knows has its way. */
 const RULES: readonly Rule[] = [
   birdOfRice,
+  partOfBird,
   ofAnotherMeat,
   ofItsBroth,
   measuredInSalad,
@@ -371,6 +385,14 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     return foodWithId(CHICKPEAS, pantry);
   if (joint && isJuice(beside) && !phrase.includes(' ')) return foodWithId(STEWED.get(food.id), pantry);
   if (joint !== 'with') return undefined;
+  // "ويكا بالموزة" is cooked with a shank, and no banana.
+  if (
+    item.isIn &&
+    food.id === 'banana' &&
+    /موزه$/.test(phrase) &&
+    /^(?:stew|soup|rice_grain|street_food)$/.test(meta?.group ?? '')
+  )
+    return foodWithId('beef-boiled', pantry);
   // On another dish it is the sauce alone.
   if (food.id === 'eg-bechamel-pasta' && !/مكرون|pasta/.test(phrase))
     return foodWithId('eg-bechamel-sauce', pantry);

@@ -12,7 +12,7 @@ import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phr
 import { GUESSED, isAmountWord, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
 import { asTold } from './told-and-found';
 import { isWithoutAnyway } from './without';
-import { ANYHOW, FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
+import { ANYHOW, FILLED, HEADS, isOneFruit, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
 /** One way to cut words into foods. */
 type Way = { readonly pieces: readonly Piece[]; readonly cost: number };
@@ -121,7 +121,9 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   const items = itemsOf(pieces, isGuess ? Math.max(unsure, FOOD_LOST) : unsure);
   // What a dish is of may stand before or behind its name: "chicken okra".
   const told =
-    items.length === 1 ? known.flatMap(({ kind, text }) => (kind === 'food' ? text : [])) : undefined;
+    items.length === 1
+      ? known.flatMap(({ kind, text }) => (kind === 'food' || kind === 'manner' ? text : []))
+      : undefined;
   return { items: items.map((item) => asTold(item, told ?? item.phrase.split(' '), pantry)), unheard };
 }
 
@@ -130,7 +132,13 @@ function isOneOfBoth([first, second, ...others]: readonly Piece[]): boolean {
   if (!first || !second || others.length > 0) return false;
   const isJoined = second.joined !== undefined || second.amount.length > 0 || first.inside.length > 0;
   const head = isArabicWord(first.words[0] ?? '') ? first : second;
-  return !isJoined && head.food.meta?.kind === 'dish';
+  // Nobody has strawberries beside a "strawberry tea".
+  const other = head === first ? second : first;
+  const isFlavour =
+    /^drinks?$/.test(head.food.meta?.group ?? '') &&
+    /^(?:fruits|sweets)$/.test(other.food.meta?.group ?? '') &&
+    !other.words.some(isOneFruit);
+  return !isJoined && (isFlavour || head.food.meta?.kind === 'dish');
 }
 
 export const isHaram = (text: string): boolean =>
@@ -148,8 +156,8 @@ function besideHaram(phrase: string, pantry: Pantry): PhraseReading {
 }
 
 /** Who says so doesn't mean the usual one. */
-const LIGHT = /^(?:لايت|light)$/;
-const WITH_LESS = /light|low|free|diet|skim|half-cream|no sugar|unsweetened/i;
+const LIGHT = /^(?:لايت|قليله?|دايت|زيرو|light|low|reduced|skim\S*|diet|zero)$/;
+const WITH_LESS = /light|low|free|diet|skim|half-cream|no sugar|unsweetened|lean|cottage|areesh/i;
 
 /** What a word takes from the trust in a reading, beside what the reading makes of it. */
 function doubtIn({ text, kind, isMeant }: PhraseWord): number {
@@ -213,7 +221,7 @@ const MILK = /^(?:ب|بال|ال)?(?:لبن|حليب|milk)$/;
 const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|نسكافيه|سموذي|قهوة|سموثي/;
 
 /** "باللحمة الضاني" */
-const KIND_OF_MEAT = /^(?:ال)?(?:ضاني|بتلو|كندوز|جملي|بقري|عجالي)$/;
+const KIND_OF_MEAT = /^(?:ال)?(?:ضاني|خروف|غنم|بتلو|كندوز|جملي|بقري|عجالي|عجل)$/;
 /** What is boiled or grilled of them is no beef. */
 const OTHER_ANIMAL = /^(?:ال)?(?:ضاني|جملي)$/;
 
@@ -236,6 +244,8 @@ function costInside(
   if (kind === 'manner') return RAW_WORDS.has(text) ? RAW_UNHEARD : MANNER_INSIDE;
   if (DRINK.test(text) && !isCalled(food, text, foods)) return undefined;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
+  // "منسف بلحم خروف" tells of its one meat twice.
+  if (isHeld && KIND_OF_MEAT.test(text)) return JOINING_LOST;
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
   if (OTHER_ANIMAL.test(text) && food.meta?.group === 'meat') return undefined;
   if (KIND_OF_MEAT.test(text) && (food.meta?.group === 'meat' || / (?:meat|beef)/.test(food.names.en)))

@@ -21,6 +21,7 @@ export function asTold(item: MealTextItem, told: readonly string[], pantry: Pant
 /** Whether a food has nothing of what a word tells. */
 export function isLacking(food: FoodRecord, said: string, told: readonly string[], pantry: Pantry): boolean {
   const word = bareOf(said);
+  if (FRIED.test(word) || NOT_FRIED.test(word)) return isFriedOtherwise(food, FRIED.test(word));
   const named = foodNamed(word, pantry)?.food;
   if (named === food || holds(food, word, pantry.foods)) return false;
   if (!isMeat(word))
@@ -36,6 +37,17 @@ export function isLacking(food: FoodRecord, said: string, told: readonly string[
   // "لحم بط" is duck.
   return animal !== 'meat' && !told.some((one) => isMeat(bareOf(one)) && !ANY_MEAT.test(bareOf(one)));
 }
+
+/** Fat makes the difference: what is grilled or boiled is nearly the same. */
+function isFriedOtherwise({ names, meta }: FoodRecord, isFried: boolean): boolean {
+  if (!FRIED_OR_NOT.test(meta?.group ?? '') || FAT_ANYWAY.test(names.en)) return false;
+  return isFried ? MADE_WITHOUT_FAT.test(names.en) : / ?fried\b/i.test(names.en);
+}
+const FRIED = /^(?:مقلي\S*|fried)$/;
+const NOT_FRIED = /^(?:مسلوق\S*|مشوي\S*|سوتيه|boiled|grilled|steamed|baked)$/;
+const FRIED_OR_NOT = /^(?:meat|poultry|fish_seafood|vegetables|main|side|pastry)$/;
+const MADE_WITHOUT_FAT = /^(?:grilled|boiled|steamed|baked|cooked|clear)|\(raw\)/i;
+const FAT_ANYWAY = /sausage|kebab/i;
 
 /** Whether a dish is called after a meat that nobody told of: who says "kabsa" gets the one with chicken. */
 export const hasMeatUntold = (food: FoodRecord, told: readonly string[]): boolean =>

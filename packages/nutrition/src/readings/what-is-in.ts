@@ -50,6 +50,8 @@ export function isIn(
   return words.length > 0 && !NEXT.some((isSo) => isSo(said)) && IN_IT.some((isSo) => isSo(said));
 }
 
+/** Grams of sugar in 100 */
+const SWEET_ANYWAY = 9;
 const QUARTER = 0.25;
 const FEW_PIECES = 2;
 /** Main dishes, and what they are made of. */
@@ -82,14 +84,17 @@ function isItsBread({ whole, group, food, added, joint, typed }: Said): boolean 
   return isFilled && isBread && (joint === 'with' || isTold);
 }
 
+const ON_A_PLATE = /^(?:rice_grain|grains|pasta_noodles?|salad|soup)$/;
 /** What has an amount of its own is another food, but for these. */
 const COUNTED_IN: readonly Case[] = [
   // A quarter of a chicken comes with a plate of rice and chicken.
   ({ whole, group, typed }) =>
     group === 'rice_grain' && typed.quantity === QUARTER && /chicken/i.test(whole.names.en),
   // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
-  ({ whole, food, typed, joint }) =>
+  ({ whole, food, added, typed, joint }) =>
     whole !== food &&
+    // "Stuffed tripe and a plate of rice"
+    !ON_A_PLATE.test(added) &&
     typed.amount === 'serving' &&
     typed.quantity === 1 &&
     typed.measure === 'طبق' &&
@@ -114,6 +119,9 @@ const NEXT: readonly Case[] = [
 ];
 
 const IN_IT: readonly Case[] = [
+  // "Cola with sugar" is no diet one.
+  ({ whole, food, joint }) =>
+    food.id === 'sugar-white' && joint === 'with' && (whole.micros?.sugarG ?? 0) > SWEET_ANYWAY,
   // The milk of "tea with milk"
   ({ whole, roots, foods }) => {
     const told = roots.filter((root) => !isManner(root));
