@@ -1,4 +1,4 @@
-import { MEASURE_WORDS, TWO_WITHOUT_LETTER } from '../search/amount-words';
+import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, TWO_WITHOUT_LETTER } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
@@ -127,6 +127,8 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
     if (text.startsWith('-')) return 'left out';
     if (text === GUESSED) return 'idle';
     if (text !== 'من' && isAmountWord(text)) return 'amount';
+    // "اخواتي الاربعة"
+    if (/^ال/.test(text) && MEAL_TEXT_NUMBER_WORDS.has(text.slice(2))) return 'idle';
     if (JOINING_WORDS.has(text)) return 'joining';
     // "قهوه عربيه" is a name with an everyday word in it.
     const isTalk =

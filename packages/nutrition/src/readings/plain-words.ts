@@ -518,6 +518,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   اكسترا (_) = $1
   texas (bbq|barbecue) = $1
   في بريك =
+  في|فيه|فيها|with|has|having # g|gr|gram|grams|جم|جرام|غرام of? protein|carbs|بروتين|كارب =
   < !#|scoop|scoops|سكوب|سكوبين (_) (_)? # g|gr|gram|grams|جم|جرام of? protein|carbs|بروتين|كارب > = $1 $2
   من بيتزا هت|كينج =
   مالح|حادق شويه|اوي|قوي|زياده =

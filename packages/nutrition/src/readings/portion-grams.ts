@@ -244,7 +244,7 @@ const CUTS: readonly (readonly [foods: RegExp, pieces: readonly (string | undefi
 ];
 
 const HELD_IN_A_HAND = /^(?:fruits|dried_fruit|nuts_seeds|snacks?|breakfast_cereals|sweets)$/;
-const SCOOPED_DISH = /^(?:rice_grain|pasta_noodle|soup|stew|salad|sauce_dip)$/;
+const SCOOPED_DISH = /^(?:rice_grain|pasta_noodle|soup|stew|salad|sauce_dip|dairy|breakfast)$/;
 
 /** One of what was said: the food's own portion, what such a piece or measure of its kind weighs, or what one eats of it. */
 function weightOfOne(
@@ -293,9 +293,14 @@ function weightOfOne(
     (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
   return {
     grams: isMultiple ? usual : usual / quantity,
-    isKnown: quantity < 1 || (isMultiple && !measure && portions.length === 0),
+    isKnown:
+      quantity < 1 ||
+      (isMultiple && !measure && portions.length === 0) ||
+      (quantity === 1 && (measure === SLICE || measure === PIECE) && CUT_DISH.test(group)),
   };
 }
+/** What is baked whole, and served by the piece */
+const CUT_DISH = /^(?:main|pasta_noodle|pastry|dessert|fast_food)$/;
 
 /** A bare number that is no count weighs it if it is near what one eats. */
 const MOST_OFF = 2.5;

@@ -173,6 +173,9 @@ const IN_IT: readonly Case[] = [
   // "Dates stuffed with almonds"
   ({ whole, added, joint }) =>
     joint === 'with' && added === 'nuts_seeds' && / with nuts/.test(whole.names.en),
+  // "Chili with kidney beans"
+  ({ whole, added, isDish, joint, foods }) =>
+    added === 'legumes' && isDish && joint === 'with' && isCalled(whole, 'beans', foods),
   // "Latte and vanilla"
   ({ group, typed }) => /^drinks?$/.test(group) && /^(?:vanilla|ب?فانيليا|بالفانيليا)$/.test(typed.rest),
   // A pinch of herbs
