@@ -365,6 +365,8 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     isBare(amountIn(phrase).amount)
   )
     return foodWithId(RICE_OF_BIRDS, pantry);
+  if (food.id === 'eg-sayadeya-fish' && animalOf(beside) === 'fish')
+    return foodWithId('eg-sayadeya-rice', pantry);
   // "Lamb chops with couscous"
   if (
     joint &&

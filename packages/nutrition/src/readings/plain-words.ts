@@ -183,6 +183,9 @@ export const SAID_AS_ONE: Sayings = sayings(`
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
   cous cous = couscous
+  ربع كيلو و? # جم|جرام|غرام = ? 250 جم
+  نص|نصف كيلو و? # جم|جرام|غرام = ? 500 جم
+  !same|it|once (_) again > = $1
   multigrain|wholegrain|seeded (bagel|pita|pitta|roll|wrap|tortilla|croissant|pizza|pasta|noodles|crackers) = whole wheat $1
   // its shape tells of no sauce
   linguine pasta? > = boiled pasta

@@ -2,6 +2,7 @@ import { haramReason } from '../guards/halal';
 import { WEIGHT_WORDS } from '../search/amount-words';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
+import { isSurelyRead } from './as-called';
 import { isFilling, SIDE } from './fillings';
 import { foodNamed, isMadeOtherwise, type Pantry } from './food-named';
 import { calledAfter, foodNames, holds, isCalled, isManner, leftOutCost, withoutAsOne } from './food-names';
@@ -38,6 +39,7 @@ const SHORT_MISSPELT = 0.8;
 const MOST_UNSURE = 2;
 
 const POT = /^(?:طاجن|طاجين|برام|صينيه) (?=\S)/;
+const COOKED = /^(?:stew|main|side|meat|poultry|fish_seafood|vegetables|legumes|rice_grain|pasta_noodle)/;
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
 const SANDWICHES = /سندوتش(?:ين|ات)(?= )| (?:sandwiches|toasties|wraps)(?= |$)/;
 const SANDWICH_OF = /(?<=\S) (?:sandwich(?:es)?|toasties?)(?=$| (?:no|without) )/;
@@ -60,10 +62,13 @@ const NOTHING: PhraseReading = { items: [], unheard: [] };
  */
 export function readPhrase(phrase: string, pantry: Pantry): PhraseReading {
   const whole = bestReading(phrase, pantry);
-  if (whole.items.length > 0) return whole;
-  // What a dish was cooked in
+  // What a dish was cooked in makes no other of it.
   const inside = phrase.replace(POT, '');
-  if (inside !== phrase) return readPhrase(inside, pantry);
+  if (inside !== phrase && !isSurelyRead(whole.items, [])) {
+    const cooked = readPhrase(inside, pantry);
+    if (whole.items.length === 0 || COOKED.test(cooked.items[0]?.food.meta?.group ?? '')) return cooked;
+  }
+  if (whole.items.length > 0) return whole;
   // An unknown one is bread, and what is in it; of several each has its own.
   const { quantity, rest } = amountIn(phrase).amount;
   const isSeveral = SANDWICHES.test(phrase) && quantity > 1;

@@ -47,6 +47,12 @@ it.each([
   ['EG', 'لحمة مسلوقة وشوربتها', 'beef-boiled | broth-beef'],
   // which of the meats it was, and what is called a bird's meat
   ['EG', 'بامية باللحمة الضاني، لحم بط', 'eg-bamia-meat | duck-roast-skinless'],
+  // fried or not, light or not
+  ['GB', 'fried salmon, grilled salmon', 'salmon-grilled ~ | salmon-grilled'],
+  ['EG', 'كبدة مشوية، جبنة رومي قليلة الدسم', 'beef-liver-fried ~ | cheese-roumy ~'],
+  // what it tastes of, and what it was cooked in
+  ['EG', 'زبادي مانجا، لاتيه فستق، شاي زيرو', 'yogurt-fruit | caramel-latte | tea-plain ~'],
+  ['EG', 'طاجن ملوخية، ويكا بالموزة', 'eg-molokhia | eg-weka | beef-boiled'],
   // and what is beside them changes nothing
   ['EG', 'كبسة مع سلطة، رز مع سمك', 'sa-kabsa-chicken | eg-salad-baladi | eg-white-rice | tilapia-grilled'],
 ])('finds the dish that has in it what was told, in %s: %s', (country, meal, found) => {
