@@ -71,7 +71,10 @@ export function withFood(
   const isOnCereal = MILK.test(item.food.id) && before.food.meta?.group === 'breakfast_cereals';
   if (joint !== 'with' && isOnCereal) return withFood(items, item, 'with', pantry);
   const isWith = joint === 'with' || (isInCup && isBare(amountIn(item.phrase).amount));
-  const base = isWith ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
+  const holder = items.findLast((other) => other.joint !== 'with') ?? before;
+  // The roll of "a cheese sandwich with cucumber, white roll" is its own.
+  const isOfSandwich = holder.food.meta?.group === 'sandwich' && item.food.meta?.group === 'bread';
+  const base = isWith || isOfSandwich ? holder : before;
   const plainer =
     brothOf(item, before.phrase, pantry) ??
     plainerBeside(isOfSalad(base) ? base.food : before.food, item, joint, pantry);

@@ -115,9 +115,11 @@ const NEXT_LIKELY = 0.35;
 export function isPlainSlip(typed: string, meant: string, foods: readonly FoodRecord[]): boolean {
   if (typed.length < LONG_ENOUGH || meant.length < LONG_ENOUGH) return false;
   if (slipIn(typed, meant, PLAIN_SLIP) > PLAIN_SLIP) return false;
-  const { rootOf } = foodNames(foods);
+  const { rootOf, byRoot } = foodNames(foods);
   const [first, ...others] = vocabularyOf(foods).near(typed);
-  const next = others.find(({ word }) => rootOf(word) !== rootOf(meant));
+  const called = new Set(byRoot.get(rootOf(meant))?.map(({ food }) => food));
+  // Another spelling of the same food is no other word.
+  const next = others.find(({ word }) => !byRoot.get(rootOf(word))?.some(({ food }) => called.has(food)));
   return first?.word !== meant || !next || next.cost - first.cost >= NEXT_LIKELY;
 }
 

@@ -6,7 +6,7 @@ import { foodNames, foodWordKind, withoutAsOne } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { CONTAINERS, CUP, PIECES } from './measures';
-import { meantBy, spokenAs } from './misspelt';
+import { isPlainSlip, meantBy, spokenAs } from './misspelt';
 import { ATE, DEEDS } from './spoken-words';
 import { FILLED, HEADS, isVerb, JOINING_WORDS, TURNING } from './word-kinds';
 
@@ -25,6 +25,8 @@ export type PhraseWord = {
     | 'unknown';
   /** It was typed otherwise. */
   readonly isMeant?: boolean;
+  /** And can have been meant for nothing else. */
+  readonly isPlainSlip?: boolean;
 };
 
 /** "Half of a pizza" */
@@ -147,7 +149,7 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   for (const text of isVerb(typed) ? [...plain, oneMeant(typed, foods)] : [wordMeant(typed, foods)]) {
     const kind = text && text !== typed && kindOf(text);
     if (kind && kind !== 'idle' && kind !== 'aside' && kind !== 'joining')
-      return { text, kind, isMeant: true };
+      return { text, kind, isMeant: true, isPlainSlip: isPlainSlip(typed, text, foods) };
   }
   return { text: typed, kind: isVerb(typed) ? 'idle' : 'unknown' };
 }

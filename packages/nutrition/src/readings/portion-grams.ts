@@ -244,7 +244,7 @@ const CUTS: readonly (readonly [foods: RegExp, pieces: readonly (string | undefi
 ];
 
 const HELD_IN_A_HAND = /^(?:fruits|dried_fruit|nuts_seeds|snacks?|breakfast_cereals|sweets)$/;
-const SCOOPED_DISH = /^(?:rice_grain|pasta_noodle|soup|stew|salad|sauce_dip|dairy|breakfast)$/;
+const SCOOPED_DISH = /^(?:rice_grain|pasta_noodle|soup|stew|salad|sauce_dip|dairy|breakfast|dessert|fruits)$/;
 
 /** One of what was said: the food's own portion, what such a piece or measure of its kind weighs, or what one eats of it. */
 function weightOfOne(

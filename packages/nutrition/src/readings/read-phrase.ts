@@ -32,6 +32,7 @@ const RAW_LOST = 0.65;
 const LEFT_OUT_LOST = 0.4;
 const JOINING_LOST = 0.05;
 const IN_THE_FOOD = 0.25;
+const PLAIN_SLIP = 0.1;
 const MISSPELT = 0.5;
 const SHORT = 6;
 const SHORT_MISSPELT = 0.8;
@@ -165,7 +166,8 @@ const LIGHT = /^(?:لايت|قليله?|دايت|زيرو|light|low|reduced|skim
 const WITH_LESS = /light|low|free|diet|skim|half-cream|no sugar|unsweetened|lean|cottage|areesh/i;
 
 /** What a word takes from the trust in a reading, beside what the reading makes of it. */
-function doubtIn({ text, kind, isMeant }: PhraseWord): number {
+function doubtIn({ text, kind, isMeant, isPlainSlip }: PhraseWord): number {
+  if (isPlainSlip) return PLAIN_SLIP;
   // A misspelt word that names no food by itself may be any.
   if (isMeant && kind === 'detail') return WORD_UNKNOWN;
   if (isMeant) return text.length < SHORT && !isArabicWord(text) ? SHORT_MISSPELT : MISSPELT;
