@@ -113,17 +113,21 @@ const birdOfRice: Rule = (beside) => {
 /** "Kabsa with lamb" is the one with it, where the usual one has chicken in it. */
 const ofAnotherMeat: Rule = (beside) => {
   const { item, amount, joint, before, pantry } = beside;
-  const told = before.phrase.split(' ');
   const { kind, group = '' } = before.food.meta ?? {};
+  const said = before.phrase.split(' ');
+  const inside = amount.rest.split(' ');
   const isOfIt =
     joint === 'with' &&
     isBare(amount) &&
     kind === 'dish' &&
-    hasMeatUntold(before.food, told) &&
-    (item.isIn || (isMeat(amount.rest) && group !== 'soup')) &&
-    isLacking(before.food, amount.rest, told, pantry);
-  return isOfIt ? lastChanged(beside, asTold(before, [amount.rest], pantry)) : undefined;
+    hasMeatUntold(before.food, said) &&
+    (item.isIn || (inside.every(isMeat) && ONE_POT.test(group))) &&
+    inside.some((word) => isLacking(before.food, word, said, pantry));
+  return isOfIt ? lastChanged(beside, asTold(before, inside, pantry)) : undefined;
 };
+
+/** Its meat is cooked in it or lies on it; a stew may have a chicken beside. */
+const ONE_POT = /^(?:rice_grain|sandwich|fast_food|street_food|pasta_noodles?)$/;
 
 /** The broth of what was boiled: "لحمة مسلوقة وشوربتها". */
 const brothOf = (soup: MealTextItem, meat: string, pantry: Pantry): FoodRecord | undefined =>

@@ -227,6 +227,8 @@ const STAPLE = /^(?:رز|ارز|مكرونه|rice|pasta|noodles)$/;
 const MILK = /^(?:ب|بال|ال)?(?:لبن|حليب|milk)$/;
 const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|نسكافيه|سموذي|قهوة|سموثي/;
 
+const LISTED = /^(?:زبادي|بطاطس|yogurt|yoghurt|fries|chips)$/;
+
 /** "باللحمة الضاني" */
 const KIND_OF_MEAT = /^(?:ال)?(?:ضاني|خروف|غنم|بتلو|كندوز|جملي|بقري|عجالي|عجل)$/;
 /** What is boiled or grilled of them is no beef. */
@@ -250,6 +252,8 @@ function costInside(
   if (kind === 'manner' && ANYHOW.has(text)) return JOINING_LOST;
   if (kind === 'manner') return RAW_WORDS.has(text) ? RAW_UNHEARD : MANNER_INSIDE;
   if (DRINK.test(text) && !isCalled(food, text, foods)) return undefined;
+  // Who lists fries behind a shawarma had some beside what is in it.
+  if (isBare && LISTED.test(text) && !isCalled(food, text, foods)) return undefined;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
   // "منسف بلحم خروف" tells of its one meat twice.
   if (isHeld && KIND_OF_MEAT.test(text)) return JOINING_LOST;

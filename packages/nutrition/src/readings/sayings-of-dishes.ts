@@ -22,7 +22,8 @@ const EATEN_WITH_RICE =
 /** Cooked dishes, meat, fish, vegetables and sauces. */
 export const DISHES: Sayings = sayings(`
   شوربه (…) مضروب*|بيوريه = شوربه $1
-  < curry (goat|chicken|lamb|mutton|fish|prawn|beef) = $1 curry
+  < curry with? (goat|chicken|lamb|mutton|fish|prawn|prawns|shrimp|beef) = $1 curry
+  < كاري مع? (فراخ|دجاج|لحم|لحمه|جمبري|سمك|خضار) = $1 بالكاري
   // nobody counts the zucchini of a mixed plate so far
   سمك? (ماكريل|بلطي|بوري|دنيس|قاروص|سردين|مكرونه) (_)? (نص|نصف|ربع|#) سمكه|سمكات > = $3 سمكه $1 $2
   (اومليت|عجه) سبانخ = $1 مع 50 جم سبانخ مسلوقه

@@ -11,10 +11,11 @@ import { amountIn, itemOf, type MealTextItem } from './match-food';
  * something else was told, gives way to the dish of that name that has it in it; if there is none, the food is in doubt.
  */
 export function asTold(item: MealTextItem, told: readonly string[], pantry: Pantry): MealTextItem {
-  const lacking = told.flatMap((word) => (isLacking(item.food, word, told, pantry) ? bareOf(word) : []));
-  const [first] = lacking;
-  if (first === undefined) return item;
-  const other = lacking.length === 1 ? sameWith(item, first, pantry) : undefined;
+  const lacking = told.filter((word) => isLacking(item.food, word, told, pantry)).map(bareOf);
+  if (lacking.length === 0) return item;
+  const other = lacking
+    .map((word) => sameWith(item, word, pantry))
+    .find((food) => food && !lacking.some((word) => isLacking(food, word, told, pantry)));
   return other ? { ...item, ...itemOf(item.phrase, other, 0) } : doubted(item, 'changed');
 }
 
@@ -35,7 +36,10 @@ export function isLacking(food: FoodRecord, said: string, told: readonly string[
   if (!ANY_MEAT.test(word))
     return !(WHICH_MEAT.test(word) && animal === 'meat' && !/ beef|^beef/i.test(food.names.en));
   // "لحم بط" is duck.
-  return animal !== 'meat' && !told.some((one) => isMeat(bareOf(one)) && !ANY_MEAT.test(bareOf(one)));
+  const isOfBird = told
+    .map(bareOf)
+    .some((one) => isMeat(one) && !ANY_MEAT.test(one) && !WHICH_MEAT.test(one));
+  return animal !== 'meat' && !isOfBird;
 }
 
 /** Fat makes the difference: what is grilled or boiled is nearly the same. */
@@ -59,8 +63,8 @@ const IN_PLACE_OF_MEAT = /^(?:vegetables|legumes|cheese|eggs|side)$/;
 
 /** Words for animals, and for what is made of no other. */
 const MEATS = new RegExp(
-  `^(?:${`فراخ فرخه دجاج\\S* لحمه? لحوم ضاني ضان خروف غنم بتلو عجل جملي ديك بط بطه حمام ارانب ارنب سمان سمك\\S* تونه سالمون سلمون سردين جمبري ربيان روبيان قريدس كابوريا كاليماري سبيط كبده سجق
-  chicken beef meat lamb mutton veal goat turkey duck rabbit fish tuna salmon sardines? cod shrimps? prawns? crab squid calamari seafood liver sausages?`
+  `^(?:${`فراخ فرخه دجاج\\S* لحمه? لحوم ضاني ضان خروف غنم بتلو عجل جملي ديك بط بطه حمام ارانب ارنب سمان سمك\\S* تونه سالمون سلمون سردين جمبري ربيان روبيان قريدس كابوريا كاليماري سبيط كبده سجق كرشه كوارع فشه
+  chicken beef meat lamb mutton veal goat turkey duck rabbit fish tuna salmon sardines? cod shrimps? prawns? crab squid calamari seafood liver sausages? tripe`
     .split(/\s+/)
     .join('|')})$`,
 );

@@ -1,11 +1,10 @@
 import type { FoodRecord } from '../foods/food';
-import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare, type TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
 import { foodWords, holds, isCalled, isManner, mainRoots, namedBeside } from './food-names';
 import type { Joint } from './joints';
 import { MILK } from './milk-and-oats';
-import { isOneFruit, PROTEINS } from './word-kinds';
+import { isOneFruit } from './word-kinds';
 
 /** A food that is said behind another, and may be in it. */
 type Said = {
@@ -156,10 +155,11 @@ const IN_IT: readonly Case[] = [
     joint === 'with' &&
     !/^(?:salad|dessert)$/.test(group) &&
     holds(whole, 'oil', foods),
-  ({ whole, group, added, joint, words, foods }) =>
+  ({ whole, food, group, added, joint, words, foods }) =>
     group === 'soup' &&
     joint === 'with' &&
-    (/^pasta_noodles?$/.test(added) || words.every((word) => holds(whole, word, foods))),
+    ((/^pasta_noodles?$/.test(added) && food.meta?.kind !== 'dish') ||
+      words.every((word) => holds(whole, word, foods))),
   ({ whole, added, joint }) =>
     /vegetable-soup/.test(whole.id) && joint === 'with' && /^(?:vegetables|legumes|stew|side)$/.test(added),
   // "مسقعة بالصلصة"
@@ -210,19 +210,5 @@ const IN_IT: readonly Case[] = [
         /^(?:vegetables|meat|side)$/.test(added) ||
         (/^(?:rice_grain|grains)$/.test(added) && /mahshi|stuffed/.test(whole.id))
       )) &&
-    roots.every((root) => mainRoots(whole, foods).has(root)),
-  // "Pad thai with prawns" is the one with chicken, or nearly so.
-  ({ whole, group, added, isDish, joint, typed, words }) =>
-    isDish &&
-    DISHES.test(group) &&
-    /^(?:meat|poultry|fish_seafood|main)$/.test(added) &&
-    joint === 'with' &&
-    words.length === 1 &&
-    isMeat(typed.rest) &&
-    isMeat(/ with (.*)$/.exec(whole.names.en)?.[1] ?? ''),
+    roots.every((root) => mainRoots(whole, foods).has(root) || (group === 'rice_grain' && isManner(root))),
 ];
-
-const isMeat = (text: string): boolean =>
-  normalizeFoodSearch(text)
-    .split(' ')
-    .some((word) => PROTEINS.has(word));
