@@ -121,13 +121,14 @@ const ofAnotherMeat: Rule = (beside) => {
     isBare(amount) &&
     kind === 'dish' &&
     hasMeatUntold(before.food, said) &&
-    (item.isIn || (inside.every(isMeat) && ONE_POT.test(group))) &&
+    (item.isIn || (inside.every(isMeat) && (ONE_POT.test(group) || CURRY.test(before.food.names.en)))) &&
     inside.some((word) => isLacking(before.food, word, said, pantry));
   return isOfIt ? lastChanged(beside, asTold(before, inside, pantry)) : undefined;
 };
 
 /** Its meat is cooked in it or lies on it; a stew may have a chicken beside. */
 const ONE_POT = /^(?:rice_grain|sandwich|fast_food|street_food|pasta_noodles?)$/;
+const CURRY = /\bcurry\b/i;
 
 /** The broth of what was boiled: "لحمة مسلوقة وشوربتها". */
 const brothOf = (soup: MealTextItem, meat: string, pantry: Pantry): FoodRecord | undefined =>

@@ -54,6 +54,7 @@ export type MealTextReading = {
  * - what was there to eat, and what of it somebody had: `not-eaten`; what a weight is of: `weights-of-all`
  * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`; whether it
  *   is in it: `what-is-in`
+ * - a dish with another meat in it than the one that was found, and whether that was fried: `told-and-found`
  * - one of several in part, as in "only half of the second": `some-apart`
  * - what a food is without a part of it: `without`
  * - talk that names no food: `everyday-words`; what somebody did, or how things were, before they ate: `before-eating`

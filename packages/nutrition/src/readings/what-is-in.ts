@@ -93,7 +93,7 @@ const COUNTED_IN: readonly Case[] = [
   ({ whole, food, added, typed, joint }) =>
     whole !== food &&
     // "Stuffed tripe and a plate of rice"
-    !ON_A_PLATE.test(added) &&
+    !(joint === 'and' && ON_A_PLATE.test(added)) &&
     typed.amount === 'serving' &&
     typed.quantity === 1 &&
     typed.measure === 'طبق' &&
@@ -210,5 +210,9 @@ const IN_IT: readonly Case[] = [
         /^(?:vegetables|meat|side)$/.test(added) ||
         (/^(?:rice_grain|grains)$/.test(added) && /mahshi|stuffed/.test(whole.id))
       )) &&
-    roots.every((root) => mainRoots(whole, foods).has(root) || (group === 'rice_grain' && isManner(root))),
+    roots.every(
+      (root) =>
+        mainRoots(whole, foods).has(root) ||
+        (group === 'rice_grain' && joint === 'with' && isManner(root) && !roots.every(isManner)),
+    ),
 ];
