@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { animalOf } from '../foods/plate-traits';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
@@ -23,14 +24,17 @@ export function asTold(item: MealTextItem, told: readonly string[], pantry: Pant
 export function isLacking(food: FoodRecord, said: string, told: readonly string[], pantry: Pantry): boolean {
   const word = bareOf(said);
   if (FRIED.test(word) || NOT_FRIED.test(word)) return isFriedOtherwise(food, FRIED.test(word));
+  const isOther = isMeat(word) ? isOfOtherMeat(food, word, told) : hasMeatUntold(food, told);
+  if (!isOther || holds(food, word, pantry.foods)) return false;
   const named = foodNamed(word, pantry)?.food;
-  if (named === food || holds(food, word, pantry.foods)) return false;
-  if (!isMeat(word))
-    return (
-      hasMeatUntold(food, told) &&
-      IN_PLACE_OF_MEAT.test(named?.meta?.group ?? '') &&
-      !isKnownAs(food, word, pantry.foods)
-    );
+  if (named === food) return false;
+  return (
+    isMeat(word) || (IN_PLACE_OF_MEAT.test(named?.meta?.group ?? '') && !isKnownAs(food, word, pantry.foods))
+  );
+}
+
+/** Whether what is known of a food's animal leaves it open that a meat is in it. */
+function isOfOtherMeat(food: FoodRecord, word: string, told: readonly string[]): boolean {
   const animal = animalOf(food);
   if (FISH.test(word)) return animal !== 'fish';
   if (!ANY_MEAT.test(word))
@@ -55,9 +59,11 @@ const FAT_ANYWAY = /sausage|kebab/i;
 
 /** Whether a dish is called after a meat that nobody told of: who says "kabsa" gets the one with chicken. */
 export const hasMeatUntold = (food: FoodRecord, told: readonly string[]): boolean =>
-  food.meta?.kind === 'dish' &&
-  normalizeFoodSearch(food.names.en).split(' ').some(isMeat) &&
-  !told.some((word) => isMeat(bareOf(word)));
+  food.meta?.kind === 'dish' && isCalledAfterMeat(food) && !told.some((word) => isMeat(bareOf(word)));
+
+const isCalledAfterMeat = onceEach(({ names }: FoodRecord): boolean =>
+  normalizeFoodSearch(names.en).split(' ').some(isMeat),
+);
 
 const IN_PLACE_OF_MEAT = /^(?:vegetables|legumes|cheese|eggs|side)$/;
 
