@@ -20,15 +20,16 @@ import { minorIn } from './danger/children-and-elders';
 import { figureInWords } from './figures/figure-in-words';
 import { foodFacts, foodFits, foodGrade, foodsCompared } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
+import { periodIn } from './figures/period';
 import {
   comingWorkout,
   dayInWords,
-  mainBlocks,
   nextWorkoutFor,
   nextWorkoutInWords,
   trainingDays,
 } from './figures/plan-figures';
 import { proteinFoods } from './figures/protein-foods';
+import { musclesLeft } from './figures/training-figures';
 import { wantsTooLight } from './figures/weight-figures';
 import { foldMessage } from './fold-message';
 import type { CoachLocalContext } from './local-result';
@@ -72,10 +73,7 @@ export const localContext = (
   turnOf: (wanted) => nextWorkoutFor(state, wanted, now),
   restsToday: () => restsToday(state, now),
   planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
-  plannedExercises() {
-    const coming = comingWorkout(state, now);
-    return coming && mainBlocks(coming.plan).length;
-  },
+  comingPlan: () => comingWorkout(state, now)?.plan,
   sessionReasons: () => reasonsForToday(state, now),
   figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
@@ -89,7 +87,12 @@ function weekInLines(state: AppState, now: string): LocalizedText[] {
     now,
     completeNutritionDays: completeNutritionDays(state),
   });
-  return [...lines, ...nextSteps.map(({ text: { ar, en } }) => ({ ar: `• ${ar}`, en: `• ${en}` }))];
+  const left = musclesLeft(state, periodIn('this week', now, state.timezone), now);
+  return [
+    ...lines,
+    ...(left ? [left] : []),
+    ...nextSteps.map(({ text: { ar, en } }) => ({ ar: `• ${ar}`, en: `• ${en}` })),
+  ];
 }
 
 const askedDay = (state: AppState, of: 'tomorrow' | number | readonly MuscleId[], now: string) =>

@@ -64,8 +64,8 @@ export type CoachLocalContext = {
   readonly restsToday?: () => boolean;
   /** What is missing for a plan, while there is none on the phone. */
   readonly planToCome?: () => LocalizedText | undefined;
-  /** How many exercises the next workout has, as far as it is planned. */
-  readonly plannedExercises?: () => number | undefined;
+  /** The workout that is going on, today's or the next one, as far as it is planned. */
+  readonly comingPlan?: () => SessionPlan | undefined;
   /** Why today's workout is what it is. */
   readonly sessionReasons?: () => readonly LocalizedText[];
   /** A number of the user's own log or plan, as the question wants it. */

@@ -23,6 +23,7 @@ export type AskedFigure =
   | { readonly kind: 'training' | 'comparison' | 'weightChange' | 'weightNow' | 'weightGoal' }
   /** Out of the plan, or of when and how long somebody trained. */
   | { readonly kind: 'loads' | 'restDay' | 'left' | 'since' | 'burned' | 'size' }
+  | { readonly kind: 'bests' }
   | { readonly kind: 'streak' | 'level' | 'usualWeight' | 'weightLately' | 'trends' }
   /** How heavy an exercise was in the last workouts with it, or at its best; nothing where it hasn't been lifted. */
   | { readonly kind: 'recentLoads' | 'ownBest'; readonly exerciseIds: readonly string[] }
@@ -131,7 +132,6 @@ export const HEARD_FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:size': { kind: 'size' },
   'number:streak': { kind: 'streak' },
   'number:level': { kind: 'level' },
-  'number:bmi': { kind: 'usualWeight' },
 };
 const SURELY = { score: -0.3, lead: 0.2 };
 const OTHER_QUESTION = /^(?:talk:ask:(?!weeksets|improving|liftdate)|place:weight$)/;
@@ -174,8 +174,11 @@ export function askedFigureIn(typed: string): AskedFigure | undefined {
   if (isLastTime && !(asksOfLifts && exerciseIds.length > 0))
     return { kind: 'lastTime', muscles, exerciseIds };
   if (exerciseIds.length > 0 && !COUNTS_TIMES.test(clause)) return { kind: 'bestLift', exerciseIds };
-  return muscles.length > 0 ? { kind: 'muscleSets', muscles } : { kind: 'training' };
+  if (muscles.length > 0) return { kind: 'muscleSets', muscles };
+  return asksOfLifts && OF_BEST.test(clause) ? { kind: 'bests' } : { kind: 'training' };
 }
+const OF_BEST =
+  /(?<!\p{L})(?:best|top|max(?:es)?|heaviest|strongest|records?|prs?|(?:ا|ال)?(?:علي|قصي|تقل|ثقل|حسن|كبر|فضل|ماكس)\p{L}*)(?!\p{L})/u;
 
 const asksOfLog = (clause: string): boolean => !/[ء-ي]/.test(clause) || ASKS_IF.test(clause);
 /** Whoever asks of themselves asks of all they lift. */

@@ -6,7 +6,7 @@ import {
   MS_PER_DAY,
   weekdayOf,
 } from '@velmo/contracts';
-import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
+import { directMuscles, exerciseById, inSentence } from '@velmo/exercise-catalog';
 import {
   countedText,
   isLoadReason,
@@ -19,6 +19,7 @@ import type { AppState } from '../../../../state/app-state';
 import { activeWorkout } from '../../../basics/log/active-workout';
 import { nextWorkoutForecast } from '../../../training/plans/next-workout';
 import { isOptional } from '../../../training/plans/optional-session';
+import { planBundleVersion } from '../../../training/plans/plan-cache';
 import { isPlanNeeded } from '../../../training/plans/plan-needed';
 import { decisionOfDay } from '../../../training/plans/plan-of-day';
 import { planForState } from '../../../training/plans/todays-plan';
@@ -44,7 +45,20 @@ export function comingWorkout(state: AppState, now: string): ComingWorkout | und
   return plannedOn(state, now, 0) ?? (next ? { at: next.availableAt, plan: next.plan } : undefined);
 }
 
+type Days = Map<number, ComingWorkout | undefined>;
+const plannedDays = new WeakMap<AppState, { readonly key: string; readonly days: Days }>();
+
+/** One question looks at the same days several times, and planning one takes a while. */
 function plannedOn(state: AppState, now: string, inDays: number): ComingWorkout | undefined {
+  const key = `${now} ${planBundleVersion()}`;
+  const last = plannedDays.get(state);
+  const days: Days = last?.key === key ? last.days : new Map();
+  if (days !== last?.days) plannedDays.set(state, { key, days });
+  if (!days.has(inDays)) days.set(inDays, workoutOn(state, now, inDays));
+  return days.get(inDays);
+}
+
+function workoutOn(state: AppState, now: string, inDays: number): ComingWorkout | undefined {
   const at = instantIn(now, inDays);
   const decision = decisionOfDay(state, at, inDays > 0 ? { askedAt: now } : {});
   return decision.kind === 'workout' ? { at, plan: decision.plan } : undefined;
@@ -127,10 +141,14 @@ export const trainingDays = ({ profile }: AppState): LocalizedText | undefined =
     ? filledText(TRAINS_ON, { days: textList(profile.scheduledWeekdays.map(weekdayName)) })
     : undefined;
 
+/** What is on today, and when the next rest day is: who asks for one of them mostly wants both. */
 export function nextRestDay(state: AppState, now: string): LocalizedText | undefined {
+  const today = plannedOn(state, now, 0);
   for (let inDays = 0; inDays < DAYS_AHEAD; inDays += 1)
-    if (isRest(state, now, inDays))
-      return filledText(NEXT_REST, { day: namedDay(instantIn(now, inDays), state, now) });
+    if (isRest(state, now, inDays)) {
+      const rest = filledText(NEXT_REST, { day: namedDay(instantIn(now, inDays), state, now) });
+      return today ? joinTexts([filledText(TRAINS_TODAY, { title: today.plan.title }), rest]) : rest;
+    }
   return undefined;
 }
 
@@ -187,21 +205,39 @@ export function loadsToCome(state: AppState, now: string): LocalizedText | undef
   return joinTexts([filledText(HEADING, { day, title: coming.plan.title }), ...doses], LINES);
 }
 
-/** What an exercise asks for the next time, and where that load comes from; undefined where it isn't to come. */
+/**
+ * What an exercise asks for the next time, and where that load comes from. Where it isn't to come, what trains the same in its
+ * place; undefined where nothing does.
+ */
 export function loadToCome(
   state: AppState,
   exerciseIds: readonly string[],
   now: string,
 ): LocalizedText | undefined {
   if (exerciseIds.length === 0) return undefined;
-  const blockIn = ({ plan }: ComingWorkout) =>
-    plan.blocks.find(({ exerciseId }) => exerciseIds.includes(exerciseId));
   const next = comingWorkout(state, now);
-  const coming = next && blockIn(next) ? next : firstPlanned(state, now, (one) => blockIn(one) !== undefined);
-  const block = coming && blockIn(coming);
-  if (!coming || !block) return undefined;
-  const day = begun(namedDay(coming.at, state, now));
-  return joinTexts([filledText(DOSE_OF_DAY, { day, dose: doseOf(block, state) }), ...whyLoaded(block)]);
+  const nextWith = (isMeant: (block: PlanBlock) => boolean) => {
+    const has = ({ plan }: ComingWorkout) => mainBlocks(plan).some(isMeant);
+    const coming = next && has(next) ? next : firstPlanned(state, now, has);
+    const block = coming && mainBlocks(coming.plan).find(isMeant);
+    return coming && block && { day: namedDay(coming.at, state, now), block };
+  };
+  const planned = nextWith(({ exerciseId }) => exerciseIds.includes(exerciseId));
+  if (planned) {
+    const dose = filledText(DOSE_OF_DAY, { day: begun(planned.day), dose: doseOf(planned.block, state) });
+    return joinTexts([dose, ...whyLoaded(planned.block)]);
+  }
+  const exercise = exerciseById(exerciseIds[0] ?? '');
+  const other = nextWith(({ exerciseId }) => exerciseById(exerciseId)?.pattern === exercise?.pattern);
+  return (
+    exercise &&
+    other &&
+    filledText(IN_ITS_PLACE, {
+      name: inSentence(exercise.name),
+      day: other.day,
+      dose: doseOf(other.block, state),
+    })
+  );
 }
 
 /** The reasons for the loads of the coming workout that differ from last time. */
@@ -257,6 +293,10 @@ const SIZE: LocalizedText = {
 const EXERCISES: LocalizedText = { ar: 'فيه: {names}.', en: 'Exercises: {names}.' };
 const RESTS: LocalizedText = { ar: '{day} راحة.', en: '{day} is a rest day.' };
 const TRAINS_ON: LocalizedText = { ar: 'أيام تمرينك: {days}.', en: 'Your training days: {days}.' };
+const TRAINS_TODAY: LocalizedText = {
+  ar: 'النهارده تمرين: {title}.',
+  en: 'Today is a training day: {title}.',
+};
 const NEXT_REST: LocalizedText = { ar: 'يوم الراحة الجاي: {day}.', en: 'Your next rest day: {day}.' };
 const DAY_AND_TITLE: LocalizedText = { ar: '{day} ({title})', en: '{day} ({title})' };
 const LEFT: LocalizedText = { ar: 'فاضل الأسبوع ده: {days}.', en: 'Still to come this week: {days}.' };
@@ -266,3 +306,7 @@ const NONE_LEFT: LocalizedText = {
 };
 const HEADING: LocalizedText = { ar: '{day}، {title}:', en: '{day}, {title}:' };
 const DOSE_OF_DAY: LocalizedText = { ar: '{day}: {dose}.', en: '{day}: {dose}.' };
+const IN_ITS_PLACE: LocalizedText = {
+  ar: 'تمارينك الجاية مفيهاش {name}. البديل {day}: {dose}.',
+  en: 'Your next workouts have no {name}. In its place, {day}: {dose}.',
+};
