@@ -27,6 +27,7 @@ import {
   nextWorkoutFor,
   nextWorkoutInWords,
   trainingDays,
+  whetherPlanned,
 } from './figures/plan-figures';
 import { proteinFoods } from './figures/protein-foods';
 import { musclesLeft } from './figures/training-figures';
@@ -71,6 +72,7 @@ export const localContext = (
   nextWorkout: (of) =>
     (of === undefined ? undefined : askedDay(state, of, now)) ?? nextWorkoutInWords(state, now),
   turnOf: (wanted) => nextWorkoutFor(state, wanted, now),
+  whetherPlanned: (wanted, day) => whetherPlanned(state, wanted, day, now),
   restsToday: () => restsToday(state, now),
   planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
   comingPlan: () => comingWorkout(state, now)?.plan,

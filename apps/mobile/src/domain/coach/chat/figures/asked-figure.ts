@@ -30,6 +30,9 @@ export type AskedFigure =
   | { readonly kind: 'loadToCome'; readonly exerciseIds: readonly string[] }
   | { readonly kind: 'changedLoads' };
 
+/** A day that is planned, 0 for Sunday; "week" is what is left of this one. */
+export type PlannedDay = 'today' | 'tomorrow' | 'next' | 'week' | number;
+
 /** "كام" stands before or after what it counts. */
 const HOW_MANY = 'ب?(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش قد)';
 const LIFTED =
@@ -152,7 +155,7 @@ export function askedFigureIn(typed: string): AskedFigure | undefined {
   if (WEIGHT_GOAL.test(clause)) return { kind: 'weightGoal' };
   if (WEIGHT_CHANGE.test(clause)) return { kind: 'weightChange' };
   if (ADVICE.test(clause) || LEFT_TO_DO.test(clause)) return undefined;
-  if (WEIGHT_NOW.test(clause)) return { kind: 'weightNow' };
+  if (WEIGHT_NOW.test(clause) && usualExercisesIn(clause).length === 0) return { kind: 'weightNow' };
   if (COMPARES.test(clause)) return { kind: 'comparison' };
   const asksOfTrend = GOES_UP.test(clause) && asksOfLog(clause);
   const asksOfLast =

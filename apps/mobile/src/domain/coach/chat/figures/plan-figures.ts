@@ -29,6 +29,7 @@ import { dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { nameOf } from '../exercise-texts';
 import { COMMAS, joinTexts, LINES } from '../reading';
+import type { PlannedDay } from './asked-figure';
 
 /** A planned workout, with its loads as they are on its day. */
 export type ComingWorkout = { readonly at: string; readonly plan: SessionPlan };
@@ -82,12 +83,9 @@ export function nextWorkoutFor(
   wanted: readonly string[],
   now: string,
 ): LocalizedText | undefined {
-  const trains = ({ exerciseId }: PlanBlock) => {
-    const exercise = exerciseById(exerciseId);
-    const named = exercise ? [exerciseId, ...directMuscles(exercise)] : [];
-    return named.some((id) => wanted.includes(id));
-  };
-  const coming = firstPlanned(state, now, ({ plan }) => mainBlocks(plan).some(trains));
+  const coming = firstPlanned(state, now, ({ plan }) =>
+    mainBlocks(plan).some((block) => trainsAny(block, wanted)),
+  );
   return coming && inWords(OF_DAY, coming, state, now);
 }
 
@@ -95,8 +93,9 @@ function firstPlanned(
   state: AppState,
   now: string,
   isMeant: (coming: ComingWorkout) => boolean,
+  days = DAYS_AHEAD,
 ): ComingWorkout | undefined {
-  for (let inDays = 0; inDays < DAYS_AHEAD; inDays += 1) {
+  for (let inDays = 0; inDays < days; inDays += 1) {
     const coming = plannedOn(state, now, inDays);
     if (coming && isMeant(coming)) return coming;
   }
@@ -120,6 +119,40 @@ export function dayInWords(
   const rest = filledText(RESTS, { day: begun(namedDay(instantIn(now, inDays), state, now)) });
   const next = nextWorkoutInWords(state, now);
   return next ? joinTexts([rest, next]) : rest;
+}
+
+/** Whether a day's workout trains these muscles or has these exercises, with what it has; without any, whether there is one. */
+export function whetherPlanned(
+  state: AppState,
+  wanted: readonly string[] | 'cardio',
+  day: PlannedDay,
+  now: string,
+): LocalizedText | undefined {
+  const isMeant = ({ plan }: ComingWorkout) =>
+    wanted === 'cardio'
+      ? plan.focus === 'cardio'
+      : wanted.length === 0 || mainBlocks(plan).some((block) => trainsAny(block, wanted));
+  const today = weekdayOf(localDay(now, state.timezone));
+  if (day === 'week' || day === 'next') {
+    const found =
+      day === 'next' ? comingWorkout(state, now) : firstPlanned(state, now, isMeant, daysLeft(state, now));
+    if (found) return joinTexts([isMeant(found) ? YES : NO, inWords(OF_DAY, found, state, now)]);
+    const left = leftThisWeek(state, now);
+    return left && joinTexts([NO, left]);
+  }
+  const weekday = day === 'today' ? today : day;
+  const told = dayInWords(state, weekday, now);
+  const inDays = weekday === 'tomorrow' ? 1 : (weekday - today + 7) % 7;
+  const planned = plannedOn(state, now, inDays);
+  return told && joinTexts([planned && isMeant(planned) ? YES : NO, told]);
+}
+const YES: LocalizedText = { ar: 'أيوه.', en: 'Yes.' };
+const NO: LocalizedText = { ar: 'لأ.', en: 'No.' };
+
+function trainsAny({ exerciseId }: PlanBlock, wanted: readonly string[]): boolean {
+  const exercise = exerciseById(exerciseId);
+  const named = exercise ? [exerciseId, ...directMuscles(exercise)] : [];
+  return named.some((id) => wanted.includes(id));
 }
 
 /** How many exercises and minutes the coming workout has, and what that follows from. */
@@ -152,10 +185,13 @@ export function nextRestDay(state: AppState, now: string): LocalizedText | undef
   return undefined;
 }
 
+/** Until Sunday, with today. */
+const daysLeft = ({ timezone }: AppState, now: string): number =>
+  ((7 - weekdayOf(localDay(now, timezone))) % 7) + 1;
+
 /** The workouts that are still to come until Sunday; undefined where there is no plan to tell. */
 export function leftThisWeek(state: AppState, now: string): LocalizedText | undefined {
-  const untilSunday = (7 - weekdayOf(localDay(now, state.timezone))) % 7;
-  const left = Array.from({ length: untilSunday + 1 }, (_, inDays) => plannedOn(state, now, inDays));
+  const left = Array.from({ length: daysLeft(state, now) }, (_, inDays) => plannedOn(state, now, inDays));
   const days = left.flatMap((coming) =>
     coming
       ? [filledText(DAY_AND_TITLE, { day: namedDay(coming.at, state, now), title: coming.plan.title })]

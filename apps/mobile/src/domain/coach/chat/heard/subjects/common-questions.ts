@@ -190,6 +190,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'عشان العضل يكبر: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف وفاضلك من عدّة لتلاتة. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
       en: "For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That's what RIR means: how many reps you have left. Your plan takes care of it.",
     },
+    number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'loadToCome', exerciseIds } : undefined),
   },
   warmup: {
     name: { ar: 'التسخين والإطالة', en: 'warming up and stretching' },
