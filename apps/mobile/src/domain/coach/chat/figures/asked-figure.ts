@@ -167,6 +167,9 @@ export function askedFigureIn(typed: string): AskedFigure | undefined {
   if (asksOfLast && named.length > 0) return { kind: 'lastSets', exerciseIds: named };
   const isLastTime = LAST_TIME.test(clause);
   const asksOfLifts = LIFTS.test(clause);
+  // "How many sets of hip thrusts?" asks for what is to come, unless it says what was.
+  if (SETS.test(clause) && usualExercisesIn(clause).length > 0 && !IS_OVER.test(clause))
+    return { kind: 'loads' };
   const asksOfTraining = SETS.test(clause) || WORKOUTS.test(clause) || TRAINED_THEN.test(clause);
   if (!isLastTime && !asksOfLifts && !asksOfTraining) return undefined;
   const muscles = musclesIn(clause);
@@ -180,6 +183,8 @@ export function askedFigureIn(typed: string): AskedFigure | undefined {
   if (muscles.length > 0) return { kind: 'muscleSets', muscles };
   return asksOfLifts && OF_BEST.test(clause) ? { kind: 'bests' } : { kind: 'training' };
 }
+const IS_OVER =
+  /(?<!\p{L})(?:did|have i|done|was|last|this|since|عملت|لعبت|خلصت|سويت|اللي فات\p{L}*|اخر|الاسبوع|الشهر)(?!\p{L})/u;
 const OF_BEST =
   /(?<!\p{L})(?:best|top|max(?:es)?|heaviest|strongest|records?|prs?|(?:ا|ال)?(?:علي|قصي|تقل|ثقل|حسن|كبر|فضل|ماكس)\p{L}*)(?!\p{L})/u;
 

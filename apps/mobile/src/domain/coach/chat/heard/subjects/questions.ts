@@ -190,7 +190,7 @@ export const QUESTIONS = [
     ids: ['nextworkout'],
     name: { ar: 'تمرينك الجاي إمتى', en: 'when your next workout is' },
     uses: ['when', 'muscles', 'weekdays', 'exercises', 'minutes'],
-    does({ when, weekdays, muscles }, { text, context, now, profile }) {
+    does({ when, weekdays, muscles, exercises: [exerciseIds] }, { text, context, now, profile }) {
       const place = placeWith('train');
       const done = weekdays.length > 0 && IS_OVER.test(text);
       const then = done ? context.figure?.({ kind: 'training' }, text) : undefined;
@@ -199,7 +199,9 @@ export const QUESTIONS = [
       const named = when === 'tomorrow' ? when : weekdays.length === 1 ? weekdays[0] : undefined;
       const day = nearDayIn(text) === 2 ? inTwoDays : named;
       const turn = muscles.length > 0 && ASKS_WHEN.test(text) ? muscles : undefined;
-      const told = context.nextWorkout?.(day ?? turn) ?? context.planToCome?.();
+      // "When do I bench next?"
+      const turnOfLift = exerciseIds && ASKS_WHEN.test(text) ? context.turnOf?.(exerciseIds) : undefined;
+      const told = turnOfLift ?? context.nextWorkout?.(day ?? turn) ?? context.planToCome?.();
       return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
     },
   }),
