@@ -23,6 +23,7 @@ import { LOADABLE } from '../../../progress/history/exercise-history';
 import { estimatedWorkoutCalories, isLifting } from '../../../progress/history/session-figures';
 import { type SessionSummary, sessionSummaries } from '../../../progress/history/session-summaries';
 import { bestSetOf } from '../../../progress/strength/best-set';
+import { trainedMuscles } from '../../../training/week/trained-muscles';
 import { dateLabel, dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
@@ -31,9 +32,7 @@ import { EVER, isWithin, type Period } from './period';
 
 /** Workouts, their minutes and sets, and the weight of all repetitions. */
 export function trainingIn(state: AppState, period: Period, now: string): LocalizedText {
-  const workouts = sessionSummaries(state, now).filter(({ session }) =>
-    isWithin(localDay(session.startedAt, state.timezone), period),
-  );
+  const workouts = workoutsIn(state, period, now);
   if (workouts.length === 0) return filledText(NO_WORKOUTS, { period: period.name });
   const told = summedUp(workouts, period.name, state.unit);
   const isOneDay = period.from !== undefined && period.from === period.to;
@@ -45,19 +44,22 @@ export function trainingIn(state: AppState, period: Period, now: string): Locali
   return joinTexts([told, planned, ...(left ? [left] : [])]);
 }
 
+const workoutsIn = (state: AppState, period: Period, now: string): readonly SessionSummary[] =>
+  sessionSummaries(state, now).filter(({ session }) =>
+    isWithin(localDay(session.startedAt, state.timezone), period),
+  );
+
 /**
  * The muscles that the user's program aims at, and that none of a time's sets were for; undefined where there are none, and
  * for who has no need to train more.
  */
 export function musclesLeft(state: AppState, period: Period, now: string): LocalizedText | undefined {
   const { profile, equipment } = state;
-  const done = setsDone(state, now).filter((set) => isWithin(dayOf(set, state), period));
-  if (done.length === 0 || isBodySpared(state)) return undefined;
+  const trained = trainedMuscles(workoutsIn(state, period, now)).map(({ id }) => id);
+  if (trained.length === 0 || isBodySpared(state)) return undefined;
   const aimedAt = { ...DEFAULT_WEEKLY_TARGETS, ...profile.weeklyTargets };
   const spared = settledMuscles(profile, equipment, now);
-  const left = MUSCLES.filter(
-    ({ id }) => aimedAt[id] && !spared.includes(id) && !done.some((set) => trains(set, [id])),
-  );
+  const left = MUSCLES.filter(({ id }) => aimedAt[id] && !spared.includes(id) && !trained.includes(id));
   return left.length > 0
     ? filledText(NOT_TRAINED, { muscles: textList(left.map(({ id }) => muscleText(id))) })
     : undefined;
