@@ -106,7 +106,7 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
   const hasJustHealed = hasHealedSince(Date.parse(today.now) - HEALED_DAYS * MS_PER_DAY, exercise, today);
   const dose = hasJustHealed ? { ...usual, targetRir: Math.max(HEALED_RIR, usual.targetRir) } : usual;
   const { kg, repRange, reasons, suggestion } = loadFor(exercise, dose, today, demand);
-  const isFirstTime = reasons.includes(FIRST_TIME) || reasons.includes(RELATED);
+  const isFirstTime = hasCode(reasons, FIRST_TIME) || hasCode(reasons, RELATED);
   return {
     exerciseId: exercise.id,
     sets: dose.sets,
@@ -188,7 +188,7 @@ function warmupSetsOf(
 ): WarmupSet[] {
   const { equipment } = today;
   // A careful estimate is light enough for a single one.
-  const most = reasons.includes(RELATED) ? 1 : Number.POSITIVE_INFINITY;
+  const most = hasCode(reasons, RELATED) ? 1 : Number.POSITIVE_INFINITY;
   const warmupSets = warmupSetsFor({
     count: formula.smartWarmupSets ? smartWarmupCount(reps, isBigLift(exercise)) : formula.warmupSets,
     workingLoadKg: loadKg,
@@ -228,14 +228,16 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
     loadLikeOthers(exercise, dose, today, demand) ?? {
       kg: null,
       repRange: dose.repRange,
-      reasons: [FIRST_TIME],
+      reasons: [{ code: FIRST_TIME }],
     }
   );
 }
 
 /** Without any past the user finds the load; a guess would be worse than none. */
-const FIRST_TIME: ReasonToken = { code: 'FIRST_TIME_CALIBRATION_SET' };
-const RELATED: ReasonToken = { code: 'LOAD_ESTIMATED_FROM_RELATED' };
+const FIRST_TIME = 'FIRST_TIME_CALIBRATION_SET';
+const RELATED = 'LOAD_ESTIMATED_FROM_RELATED';
+const hasCode = (reasons: readonly ReasonToken[], code: string): boolean =>
+  reasons.some((reason) => reason.code === code);
 /** Nobody learns a lift at its hardest, however hard the week is. */
 const FIRST_TIME_RIR = 2;
 
@@ -248,7 +250,7 @@ function loadLikeOthers(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   return {
     kg,
     repRange: dose.repRange,
-    reasons: [RELATED],
+    reasons: [{ code: RELATED }],
     suggestion: { ...suggestion, relatedExerciseId: exerciseId },
   };
 }
