@@ -22,7 +22,7 @@ import {
   mostFirstSets,
   mostSetsOf,
 } from './person-limits';
-import { fallenBehind, isFor, isPillar, ownSetsOf, PULL, PUSH, pillarsLeft, turnsOf } from './pillars';
+import { fallenBehind, isFor, isPillar, isSamePillar, ownSetsOf, PULL, PUSH, pillarsLeft, turnsOf } from './pillars';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isVeryShortSession } from './short-sessions';
@@ -176,14 +176,14 @@ class SessionUnderWork {
     }
   }
 
-  /** The first exercise for each part that the session stands on; of two for a muscle the one that will be done first. */
+  /** The first exercise for each part that the session stands on; of two for the same part the one that will be done first. */
   #mainLifts(): ReadonlySet<ExerciseRecord> {
     const all = this.#soFar;
     const inOrder = inTrainingOrder(all);
     const isMain = ({ need }: PlannedLift, place: number) =>
       isPillar(need.muscleId) && pillarsLeft([need], all.slice(0, place)).length > 0;
     const firstFor = (main: PlannedLift) =>
-      inOrder.find(({ need }) => need.muscleId === main.need.muscleId) ?? main;
+      inOrder.find(({ need }) => isSamePillar(need.muscleId, main.need.muscleId)) ?? main;
     return new Set(all.filter(isMain).map((main) => firstFor(main).exercise));
   }
 

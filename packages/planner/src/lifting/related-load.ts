@@ -50,9 +50,7 @@ export function relatedLoad(
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
   const mostKg = Math.max(...nearest.sessions.map(mostOnce)) * detrainingFactor(daysAgo);
-  const times = isSameWithBar(nearest.other, exercise)
-    ? Math.min(nearest.times, Math.sqrt(nearest.times))
-    : nearest.times;
+  const times = timesBelieved(nearest.other, nearest.times, exercise);
   const wishedKg = loadForReps(mostKg * times * CAREFUL_SHARE, reps, Math.max(LEAST_RIR, targetRir));
   const kg = nearestAtPlace(wishedKg, exercise, today);
   return kg === null ? null : { kg, exerciseId: nearest.other.id, mostKg: Math.round(mostKg) };
@@ -71,10 +69,14 @@ const mostOnce = ({ kg, firstReps, rir }: PastSession): number =>
 
 /**
  * How much more somebody lifts in the heavier form of a movement with a bar differs most of all: who does Romanian deadlifts has
- * hardly begun to pull from the floor. So only half of the way there is believed.
+ * hardly begun to pull from the floor, and who thrusts up a dumbbell has never had a bar on their hips. So only half of the way
+ * there is believed, beyond what both hands held.
  */
-const isSameWithBar = (other: ExerciseRecord, exercise: ExerciseRecord): boolean =>
-  exercise.loadSemantics === 'barTotal' && likeness(other, exercise) === MOST_ALIKE;
+function timesBelieved(other: ExerciseRecord, times: number, exercise: ExerciseRecord): number {
+  if (exercise.loadSemantics !== 'barTotal' || other.pattern !== exercise.pattern) return times;
+  const hands = other.loadSemantics === 'perDumbbell' && !other.oneImplement ? 2 : 1;
+  return Math.min(times, hands * Math.sqrt(times / hands));
+}
 
 /** The same movement tells more than another one for the muscle, and the same kind of weight more than another. */
 const likeness = (other: ExerciseRecord, exercise: ExerciseRecord): number =>

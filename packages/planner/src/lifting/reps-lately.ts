@@ -39,7 +39,7 @@ const FEWEST_REPS_TO_GROW = 4;
 const MANY_REPS = 20;
 /** By then it is worth another try. */
 const REMEMBERED_DAYS = 84;
-/** Until then nobody has become so much stronger, whatever they do with an easier form. */
+/** For each rep that was missing: sooner nobody has become so much stronger, whatever they do with an easier form. */
 const RETRY_DAYS = 21;
 
 /**
@@ -66,7 +66,9 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
         Math.max(...reps) + spare < Math.min(fewest, fewestToGoOn(place));
       // A bad day after a good one tells nothing yet.
       const before = done.slice(1, 2).filter(({ atMs }) => last.atMs - atMs < RETRY_DAYS * MS_PER_DAY);
-      return [last, ...before].every(isFar) && !(isReady && nowMs - last.atMs >= RETRY_DAYS * MS_PER_DAY);
+      const missing = Math.max(1, fewest - Math.max(...last.reps));
+      const hasGrown = isReady && nowMs - last.atMs >= missing * RETRY_DAYS * MS_PER_DAY;
+      return [last, ...before].every(isFar) && !hasGrown;
     }
     const isHopeless = Math.max(...last.reps) < HOPELESS_REPS;
     return isHopeless || (done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS);
