@@ -130,8 +130,8 @@ class SessionUnderWork {
 
   /**
    * The next set belongs to the lifts that the session stands on: nothing small has a third one before each of them has its own,
-   * nor a fourth. Squats go first, then a pull that isn't ahead of the presses of the week, and what somebody wants more of is a set
-   * ahead; of equals the one whose muscle has had the least of its week.
+   * nor a fourth. Squats go first, then a pull that isn't ahead of the presses of the week; what somebody wants more of is a set
+   * ahead, and so is the only row against two presses. Of equals it is the one whose muscle has had the least of its week.
    */
   #shareSets(): void {
     const first = this.picks;
@@ -150,8 +150,11 @@ class SessionUnderWork {
       const isBig = need.isWished || isBigLift(exercise);
       return -Number(mains.has(exercise)) - Number(isBig) - Number(isPullDue) / 2;
     };
+    const behind = fallenBehind(this.#soFar);
+    const isAhead = ({ exercise, need }: PlannedLift) =>
+      need.isWished || (mains.has(exercise) && isFor(behind, exercise));
     const orderOf = (lift: PlannedLift): readonly number[] => [
-      lift.dose.sets - Number(lift.need.isWished),
+      lift.dose.sets - Number(isAhead(lift)),
       rankOf(lift),
       (lift.need.doneSets + setsPlanned(lift.need.muscleId, this.#soFar)) / lift.need.weeklySets,
     ];

@@ -62,6 +62,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
           (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS[isPillar(muscleId) ? 'big' : 'small']) *
             factor *
             share *
+            (muscleId === 'upper_back' && !worked.has('lats') ? ROWS_FOR_BOTH : 1) *
             setsOfTarget,
         ),
         doneSets: done.get(muscleId) ?? 0,
@@ -101,6 +102,9 @@ function musclesDueForSize(today: Today, muscles: readonly MuscleId[]): readonly
 /** A side plank is an exercise for the belly too. */
 const servedBy = (muscleId: MuscleId): readonly MuscleId[] =>
   TRUNK_MUSCLES.includes(muscleId) ? TRUNK_MUSCLES : [muscleId];
+
+/** Where nothing is pulled from above, rows stand against all presses. */
+const ROWS_FOR_BOTH = 1.5;
 
 /** Where nothing but arms raised on the belly is there for the upper back, it waits for what is pulled for real. */
 const SHARE_OF_DRILLED = 0.7;
