@@ -22,11 +22,22 @@ import {
   mostFirstSets,
   mostSetsOf,
 } from './person-limits';
-import { fallenBehind, isFor, isPillar, isSamePillar, ownSetsOf, PULL, PUSH, pillarsLeft, turnsOf } from './pillars';
+import {
+  fallenBehind,
+  isFor,
+  isPillar,
+  isSamePillar,
+  ownSetsOf,
+  PULL,
+  PUSH,
+  pillarsLeft,
+  turnsOf,
+} from './pillars';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isVeryShortSession } from './short-sessions';
 import { inTrainingOrder } from './training-order';
+import { ownSetsThisWeek } from './week-of-sets';
 
 const USUAL_SETS = 3;
 const HALF_A_SET = 0.5;
@@ -36,6 +47,8 @@ const SPARE_SHARE = 0.25;
 /** Of the time: five sets of raises, one arm after the other, would take a third of an hour. */
 const MOST_FOR_SMALL = 0.25;
 const POINTS_OF_EMPTY_WORK = -2.5;
+/** In sets of a week. */
+const MOST_PRESSES_PER_PULL = 1.4;
 
 /** What a session is put together from. */
 export type SessionToFill = {
@@ -206,7 +219,22 @@ class SessionUnderWork {
       sets < mostSetsOf(atFirst, today, demand) &&
       isDue() &&
       (isBigLift(exercise) || this.#isSmallEnough(lift));
-    return (sets < atFirst.dose.sets || isMore()) && this.#room(exercise, need, this.picks) >= 1;
+    const usualSets = isVeryShortSession(today.profile.durationMinutes) ? FEWEST_SETS : USUAL_SETS;
+    const isTooMuch = sets >= usualSets && isFor(PUSH, exercise) && this.#isAheadOfPulls;
+    return (
+      (sets < atFirst.dose.sets || isMore()) && !isTooMuch && this.#room(exercise, need, this.picks) >= 1
+    );
+  }
+
+  /** Whether the presses of this week, with today's, leave its pulls far behind, though the place has something to pull. */
+  get #isAheadOfPulls(): boolean {
+    const { today } = this.#session;
+    if (!today.liftsOfWeek.some((each) => isBigLift(each) && isFor(PULL, each))) return false;
+    const own = ownSetsThisWeek(today);
+    const setsOf = (muscles: readonly MuscleId[]) =>
+      muscles.reduce((total, id) => total + (own.get(id) ?? 0), 0) + ownSetsOf(muscles, [], this.#soFar);
+    const pulls = setsOf(PULL);
+    return pulls > 0 && setsOf(PUSH) >= MOST_PRESSES_PER_PULL * pulls;
   }
 
   /** Whether one more set of a small exercise takes neither much of the time nor makes more of them than a big lift has. */

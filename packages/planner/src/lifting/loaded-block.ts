@@ -25,7 +25,6 @@ import { holdOnReasons } from '../steadiness';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
-import { dumbbellsUsed } from './heaviest-dumbbell';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand, warmupLoadAtHand } from './loads-at-hand';
 import { asDone } from './outgrown';
@@ -36,7 +35,7 @@ import type { PlannedLift } from './planned-lift';
 import { relatedLoad } from './related-load';
 import type { RepDay } from './rep-days';
 import { hasHealedSince } from './time-away';
-import { mayHaveOneWeight } from './weights-at-home';
+import { dumbbellsUsed, mayHaveOneWeight } from './weights-at-home';
 
 type Load = {
   readonly kg: number | null;

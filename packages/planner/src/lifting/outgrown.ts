@@ -6,7 +6,7 @@ import type { Demand } from './demand';
 import { heavierLoad, MOST_REPS, mostRepsFor } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { type PastSession, pastSessions } from './past-sessions';
-import { isShortSession, isVeryShortSession } from './short-sessions';
+import { isVeryShortSession } from './short-sessions';
 
 /** Who holds all that one can hold before the chest needs no more reps of it. */
 const REPS_WITH_HEAVIEST = 15;
@@ -45,13 +45,14 @@ export function slowReps(exercise: ExerciseRecord, today: Today, demand: Demand)
 
 /**
  * Slow reps on one side after the other take four minutes a set. A leg that carries the body may have them, outside the
- * shortest sessions, and so may a row where there is time; kicks against a light stack would take that of what still makes stronger.
+ * shortest sessions, and so may a row in an hour; kicks against a light stack would take that of what still makes stronger.
  */
 const isWorthSlowSides = (exercise: ExerciseRecord, { profile: { durationMinutes } }: Today): boolean =>
   exercise.loadSemantics !== 'machineStack' &&
   (exercise.demands.includes('legWork')
     ? !isVeryShortSession(durationMinutes)
-    : isBigLift(exercise) && !isShortSession(durationMinutes));
+    : isBigLift(exercise) && durationMinutes >= MINUTES_FOR_SLOW_ROWS);
+const MINUTES_FOR_SLOW_ROWS = 60;
 
 /** The past sessions that today's can be compared with: slow reps only with slow ones. */
 export function sessionsAtPace(

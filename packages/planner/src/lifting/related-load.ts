@@ -4,11 +4,10 @@ import { detrainingFactor, emptyBarKg, estimateOneRepMax, loadForReps } from '@v
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { dumbbellsUsed } from './heaviest-dumbbell';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
-import { isWithOwnDumbbells } from './weights-at-home';
+import { dumbbellsUsed, isWithOwnDumbbells } from './weights-at-home';
 
 /** A first load by what somebody lifts with an exercise like it. */
 export type RelatedLoad = {

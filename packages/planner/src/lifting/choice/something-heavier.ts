@@ -52,7 +52,9 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   const isStillWork =
     isOneByOne(exercise) && isAllThereIs(exercise, choice) && !isLoadLeftOut(exercise, choice);
   if ((isForEndurance && isStillQuick) || isStillWork) return STILL_WORK;
-  return exercise.unilateral && !isOneByOne(exercise) && pace === null ? OUTGROWN + TWICE_FOR_NOTHING : OUTGROWN;
+  return exercise.unilateral && !isOneByOne(exercise) && pace === null
+    ? OUTGROWN + TWICE_FOR_NOTHING
+    : OUTGROWN;
 };
 
 /** Who has outgrown a curl with small dumbbells has no use for another one with the same, where a bar or a cable has more. */
