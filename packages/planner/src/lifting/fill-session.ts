@@ -43,6 +43,7 @@ const USUAL_SETS = 3;
 const HALF_A_SET = 0.5;
 /** Of a muscle's week. */
 const MORE_FOR_SIZE = 1.3;
+const OWN_SHARE_OF_ARMS = 0.8;
 const SPARE_SHARE = 0.25;
 /** Of the time: five sets of raises, one arm after the other, would take a third of an hour. */
 const MOST_FOR_SMALL = 0.25;
@@ -131,7 +132,10 @@ class SessionUnderWork {
     this.#addExercises(() => this.isThin, 2, 2);
     if (this.#isLight) return;
     this.#shareSets();
-    // Muscles that have had their week still grow by some more, for who wants that and has much time left.
+    // Muscles that have had their week still grow by some more, for who wants that and has much time left; first the arms, of which
+    // rows and presses tell that they have had theirs.
+    if (!this.#isForMore) return;
+    this.#addForArms();
     if (!this.#isForMore) return;
     const isWorthMore = (need: MuscleNeed) =>
       this.#owed.missingSets(need, this.#soFar, MORE_FOR_SIZE) >= FEWEST_SETS;
@@ -139,6 +143,24 @@ class SessionUnderWork {
     // Once the back is full for the week, the trunk or the calves may still lack some: an exercise each.
     const isLeftOut = (need: MuscleNeed) => turnsOf(need.muscleId, this.#soFar) === 0 && isWorthMore(need);
     if (this.#isForMore) this.#addExercises(isLeftOut, 1, 1, this.#session.needsForSpareTime);
+  }
+
+  /** A second exercise for arms that are to grow and have had few sets of their own this week. */
+  #addForArms(): void {
+    const { today, demand, needs } = this.#session;
+    for (const need of needs) {
+      const ownSets = ownSetsOf([need.muscleId], [need], this.#soFar);
+      const isOpen =
+        need.isForSize && need.state === 'fresh' && ownSets < OWN_SHARE_OF_ARMS * need.weeklySets;
+      const exercise = isOpen ? this.#exerciseFor(need, 2, 1) : undefined;
+      if (
+        exercise &&
+        !this.#isEmptyWork(exercise, need) &&
+        this.#soFar.length < mostExercisesOf(today, demand)
+      ) {
+        this.#add(exercise, need);
+      }
+    }
   }
 
   /**
