@@ -37,7 +37,7 @@ import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isVeryShortSession } from './short-sessions';
 import { inTrainingOrder } from './training-order';
-import { ownSetsThisWeek } from './week-of-sets';
+import { exercisesThisWeek, ownSetsThisWeek } from './week-of-sets';
 
 const USUAL_SETS = 3;
 const HALF_A_SET = 0.5;
@@ -145,14 +145,16 @@ class SessionUnderWork {
     if (this.#isForMore) this.#addExercises(isLeftOut, 1, 1, this.#session.needsForSpareTime);
   }
 
-  /** A second exercise for arms that are to grow and have had few sets of their own this week. */
+  /** A second exercise for arms that are to grow and have had few sets of their own this week, and another one than on the days before. */
   #addForArms(): void {
     const { today, demand, needs } = this.#session;
+    const done = exercisesThisWeek(today);
+    const lifts = this.#session.lifts.filter(({ id }) => !done.has(id));
     for (const need of needs) {
       const ownSets = ownSetsOf([need.muscleId], [need], this.#soFar);
       const isOpen =
         need.isForSize && need.state === 'fresh' && ownSets < OWN_SHARE_OF_ARMS * need.weeklySets;
-      const exercise = isOpen ? this.#exerciseFor(need, 2, 1) : undefined;
+      const exercise = isOpen ? this.#exerciseFor(need, 2, 1, lifts) : undefined;
       if (
         exercise &&
         !this.#isEmptyWork(exercise, need) &&
@@ -310,8 +312,13 @@ class SessionUnderWork {
     return !owed.some((id) => this.#squeezedOut.has(id)) || [...owed, ...TRUNK_MUSCLES].includes(muscleId);
   }
 
-  #exerciseFor(need: MuscleNeed, mostOfKind: number, mostOfBig: number): ExerciseRecord | undefined {
-    const { lifts, suitability } = this.#session;
+  #exerciseFor(
+    need: MuscleNeed,
+    mostOfKind: number,
+    mostOfBig: number,
+    lifts = this.#session.lifts,
+  ): ExerciseRecord | undefined {
+    const { suitability } = this.#session;
     const hasRoom = (each: ExerciseRecord) => this.#room(each, need, this.picks) >= FEWEST_SETS;
     // Where nothing can be pulled from above, a second row stands against the second press.
     const isPullBehind = PULL.includes(need.muscleId) && fallenBehind(this.#soFar).includes(need.muscleId);
