@@ -4,11 +4,10 @@ import { detrainingFactor, emptyBarKg, estimateOneRepMax, loadForReps } from '@v
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { dumbbellsUsed } from './heaviest-dumbbell';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
-import { isWithOwnDumbbells } from './weights-at-home';
+import { dumbbellsUsed, isWithOwnDumbbells } from './weights-at-home';
 
 /** A first load by what somebody lifts with an exercise like it. */
 export type RelatedLoad = {
@@ -51,9 +50,7 @@ export function relatedLoad(
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
   const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
   const mostKg = mostOnce(best) * detrainingFactor(daysAgo);
-  const times = isSameWithBar(nearest.other, exercise)
-    ? Math.min(nearest.times, Math.sqrt(nearest.times))
-    : nearest.times;
+  const times = timesBelieved(nearest.other, nearest.times, exercise);
   const wishedKg = loadForReps(mostKg * times * CAREFUL_SHARE, reps, Math.max(LEAST_RIR, targetRir));
   const kg = nearestAtPlace(wishedKg, exercise, today);
   const done = { loadKg: best.kg, reps: best.firstReps };
@@ -73,10 +70,14 @@ const mostOnce = ({ kg, firstReps, rir }: PastSession): number =>
 
 /**
  * How much more somebody lifts in the heavier form of a movement with a bar differs most of all: who does Romanian deadlifts has
- * hardly begun to pull from the floor. So only half of the way there is believed.
+ * hardly begun to pull from the floor, and who thrusts up a dumbbell has never had a bar on their hips. So only half of the way
+ * there is believed, beyond what both hands held.
  */
-const isSameWithBar = (other: ExerciseRecord, exercise: ExerciseRecord): boolean =>
-  exercise.loadSemantics === 'barTotal' && likeness(other, exercise) === MOST_ALIKE;
+function timesBelieved(other: ExerciseRecord, times: number, exercise: ExerciseRecord): number {
+  if (exercise.loadSemantics !== 'barTotal' || other.pattern !== exercise.pattern) return times;
+  const hands = other.loadSemantics === 'perDumbbell' && !other.oneImplement ? 2 : 1;
+  return Math.min(times, hands * Math.sqrt(times / hands));
+}
 
 /** The same movement tells more than another one for the muscle, and the same kind of weight more than another. */
 const likeness = (other: ExerciseRecord, exercise: ExerciseRecord): number =>
