@@ -13,8 +13,10 @@ import { asidesIn } from './asides';
 import { ASKS, saysOnlyWhen } from './asks';
 import {
   FARTHEST_ASKED,
+  FARTHEST_FROM_CHANGE,
   FARTHEST_RIVAL,
   FEWEST_ASKED,
+  LEAST_BESIDE,
   LEAST_LEAD,
   LEAST_OF_FEW,
   LEAST_RIVAL,
@@ -170,15 +172,19 @@ const rivalsOf = ({ part, wished: [first, ...others] }: Asked): readonly Option[
     .filter(
       ({ id, score, done, result }) =>
         first !== undefined &&
-        score >= Math.max(LEAST_RIVAL, first.score - FARTHEST_RIVAL) &&
+        score >= Math.max(LEAST_RIVAL, first.score - farthestBeside(first)) &&
         done !== KEPT &&
         !done.tellsOfMood &&
         // "I eat no eggs either" asks nothing about eggs.
         !(id.startsWith('talk:ask:') && ASKS.test(part.text)) &&
         !isAlike(first.id, id) &&
-        !isSame(first.result, result),
+        !isSame(first.result, result) &&
+        !(result.place !== undefined && result.place === first.result.place),
     )
     .slice(0, MOST_RIVALS);
+
+/** Beside a change that is right, a button is one more thing to read. */
+const farthestBeside = ({ done }: Wished): number => (isAnswer(done) ? FARTHEST_RIVAL : FARTHEST_FROM_CHANGE);
 
 const IS_OF_PAIN = /^talk:ask:(?:ifhurts|sore|sorehelp|joints|seedoctor)$/;
 /** How far the likeliest wish is ahead of all that is neither alike nor comes to the same, talk too. */
@@ -226,8 +232,13 @@ const askedParts = onceEach((message: Message): readonly Asked[] => {
     const wished = wishesIn(part, message);
     // "I've only half an hour" asks for it without a word of asking.
     const isPlain = learned.score >= 0 && wishWith(learned.wish)?.isTold !== true;
+    // "A wedding in 8 weeks, I need bigger arms": beside what is asked for, the reason sounds like a wish.
+    const isReason = length > 1 && learned.score < LEAST_BESIDE && wishWith(learned.wish)?.isTold !== true;
     const isAsking =
-      isPlain || ASKS.test(text) || wantsAnswer(text) || surelyWished({ part, wished }) !== undefined;
+      isPlain ||
+      ASKS.test(text) ||
+      wantsAnswer(text) ||
+      (!isReason && surelyWished({ part, wished }) !== undefined);
     // "Without taking out the bread" wishes for nothing, and so for none of the next wishes.
     const isLost =
       (wished[0]?.score ?? -1) < LEAST_SAID ||
@@ -310,6 +321,12 @@ export function isExplainedBy(ids: readonly string[], id: string): boolean {
   if (ids.includes('athome')) return BESIDE_HOME.test(id);
   // "Add cardio, I'm out of breath on the stairs."
   if (ids.includes('morecardio') && id === 'endurance') return true;
+  // "Swap dinner, I don't feel like fish."
+  if (ids.includes('mealswap') && id === 'avoidfood') return true;
+  // "No time today, make it tomorrow."
+  if (ids.includes('movetomorrow') && /^(?:hurry|tired|sleepless|long)$/.test(id)) return true;
+  // "Exams this week, make everything lighter."
+  if (ids.includes('lighterweek') && /^(?:allhard|hard|tired|lightload)$/.test(id)) return true;
   // "My legs are still sore, no legs today."
   if (ids.includes('nomuscletoday') && /^sore(?!\w)/.test(id)) return true;
   // "Enough cutting, I want to gain": the aim that is wished for ends the other.
@@ -365,8 +382,18 @@ const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
 const leavesAlone = (ofDay: Done, { patch, asks }: Done): boolean =>
   ofDay.hints !== undefined && !changesForGood(ofDay) && patch !== undefined && asks === undefined;
 
+/** "I'm tired today, ease off a bit" says one thing twice. */
+const areOfOneMood = (one: Done, other: Done): boolean =>
+  one.hints?.todayEnergy !== undefined &&
+  one.hints.todayEnergy === other.hints?.todayEnergy &&
+  !changesForGood(one) &&
+  !changesForGood(other);
+
 const areAtOdds = (one: Done, other: Done): boolean =>
-  areOfOneKind(one, other) && !leavesAlone(one, other) && !leavesAlone(other, one);
+  !areOfOneMood(one, other) &&
+  areOfOneKind(one, other) &&
+  !leavesAlone(one, other) &&
+  !leavesAlone(other, one);
 
 /** Two answers to one matter are no two wishes. */
 function allDone(wished: readonly Pick<Wished, 'done'>[], message: Message): Found | undefined {

@@ -4,6 +4,7 @@ import { eatenAgain } from '@velmo/nutrition';
 import { otherFoodRequest } from '../../actions/food-requests';
 import { AT_HAND } from '../../actions/food-words';
 import type { Reading } from '../../actions/reading';
+import { trainsOnTheOthers } from '../../actions/weekday-requests';
 import { says } from '../../denials';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
@@ -154,7 +155,8 @@ const WAYS: readonly Way[] = [
       if (CERTAIN_MEAT.test(text)) return undefined;
       if (LIKES_FISH.test(text)) return PESCATARIAN;
       const read = otherFoodRequest(text, eater);
-      if (NO_DAIRY_EITHER.test(text)) return preferring({ diet: 'vegan' }, 'نباتي صرف', 'Vegan');
+      if (NO_DAIRY_EITHER.test(text) && !EATS_EGGS.test(text))
+        return preferring({ diet: 'vegan' }, 'نباتي صرف', 'Vegan');
       const isDiet = read?.nutrition?.some((change) => 'value' in change && 'diet' in change.value);
       return isDiet ? read : preferring({ diet: 'vegetarian' }, 'نباتي', 'Vegetarian');
     },
@@ -327,6 +329,9 @@ const KITCHENS: readonly (readonly [words: RegExp, said: string])[] = [
     'no cooking',
   ],
 ];
+/** "Vegetarian, but I have eggs and milk." */
+const EATS_EGGS =
+  /(?<!(?:مش|ما|لا|مو|مب|not|n't) )(?<!\p{L})(?:ب?[ات]?ا?كل|i (?:do |still )?(?:eat|have)) (?:\p{L}+ )?(?:ال)?(?:بيض|لبن|حليب|جبن\p{L}*|زبادي|eggs?|milk|cheese|dairy)(?!\p{L})/u;
 const FEWER_OF = /(?<!\p{L})(?:less|fewer|اقل|قلل\p{L}*|خفف\p{L}*)(?!\p{L})/u;
 const ALL_OR_NONE: Reading = {
   lines: [
@@ -604,7 +609,9 @@ export const EATING: readonly Wish[] = [
       ids: [id],
       name: { ar, en },
       uses: ['foods', 'when', 'hours', 'weekdays', 'minutes', 'days', 'weeks', 'exercises', 'muscles'],
-      does() {
+      does(_, { text }) {
+        // "I fast on Mondays, train me on the other days."
+        if (trainsOnTheOthers(text)) return undefined;
         const place = placeWith('foodPlan');
         return place && foundAt(place, joinTexts([line, YOUR_PLAN]));
       },

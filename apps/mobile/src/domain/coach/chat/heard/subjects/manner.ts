@@ -284,6 +284,7 @@ export const MANNER: readonly Wish[] = [
         const ofSmall = !isOfBig && { isolationRestSeconds: small };
         return formulaBecomes({ ...ofBig, ...ofSmall, ...(range && repRanges(range)) });
       }
+      const [ofBig, ofSmall] = [OF_BIG_LIFTS.test(text), OF_SMALL_LIFTS.test(text)];
       const step = REST_TOO_SHORT.test(text)
         ? 30
         : TOO_LONG.test(text) || change === 'less'
@@ -295,7 +296,10 @@ export const MANNER: readonly Wish[] = [
         ? isQuestion(text) && REPS_AND_RESTS
           ? explained(REPS_AND_RESTS)
           : HOW_LONG
-        : formulaBecomes(rests(compoundRestSeconds + step, isolationRestSeconds + step));
+        : formulaBecomes({
+            ...(!ofSmall && { compoundRestSeconds: compoundRestSeconds + step }),
+            ...(!ofBig && { isolationRestSeconds: isolationRestSeconds + step }),
+          });
     },
   }),
   wish({
