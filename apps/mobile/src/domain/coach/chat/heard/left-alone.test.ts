@@ -37,6 +37,11 @@ it.each<[string, object]>([
   ],
   ['half hour sessions monday to thursday, saturday can be longer', { proposal: null, actions: null }],
   ['go easy on me tomorrow, big night tonight', { hints: null }],
+  ['انا تعبان النهارده خفف شويه', { hints: { energy: 'low' }, choices: [] }],
+  ['اجازه بكره وبعده', { hints: { restDays: ['2026-06-11', '2026-06-12'] } }],
+  ['شيل الكروس فيت', { settings: null }],
+  ['ابي انحف بس احافظ على عضلي', { unhandled: [], choices: [] }],
+  ["move tomorrow's session to saturday", { hints: { restDays: ['2026-06-11'] } }],
 ])('does what is wished for, and leaves alone what shall stay: "%s"', (message, review) => {
   expect(reviewOf(message)).toMatchObject(review);
 });
@@ -54,4 +59,10 @@ it.each(['no two days in a row please', 'مش عايز اتمرن يومين و�
 it('asks about half past five, not five', () => {
   const question = { message: 'remind me to train at half five', now: NOW, forCloud: false };
   expect(answerOnPhone(STATE, question)?.reply.en).toMatch(/^5:30 /);
+});
+
+it('takes no food out that is only unwanted every day', () => {
+  const changes = JSON.stringify(reviewOf('مش عايز فراخ كل يوم').actions);
+  expect(changes).toContain('variety');
+  expect(changes).not.toContain('dislike');
 });

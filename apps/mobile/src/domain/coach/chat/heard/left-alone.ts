@@ -7,6 +7,7 @@ const TOPIC = [
   '(?:(?:workouts?|sessions?|training|gym) )?(?:time|length|days?|schedule|goal|weights?|reps|sets|rests?|exercises)|workouts?|sessions?|program(?:me)?|plan|warm[ -]?ups?|cool[ -]?downs?|cardio|stretch(?:es|ing)|calories|protein',
   '(?:ال)?(?:وقت|مده|طول|عدد|ايام|مواعيد|جدول|برنامج|خطه|تسخين|احماء|اطاله|كارديو|راحه|اوزان|وزن|عدات|مجموعات|هدف|سعرات|بروتين)(?:ي|ه|ها)?(?: (?:ال)?(?:تمرين|تمارين|حصه))?|(?:ال)?(?:تمرين|تمارين)',
 ].join('|');
+const REST = 'the rest|everything else|(?:ال)?باقي';
 const AS_IS =
   '(?:(?:stays? |remains? )?(?:as (?:it|they) (?:is|are|was|were)|the same|alone|in)|زي ما (?:هو|هي|هم)|كما (?:هو|هي|هم)|زي الاول|علي حال\\p{L}*|نفس\\p{L}{1,2})';
 const CHANGE = [
@@ -21,10 +22,11 @@ const LEFT_ALONE = new RegExp(
     `${NOT} (?:${CHANGE}) ${MY}(?:${TOPIC})(?: (?:longer|shorter))?`,
     `م(?:ا)?ت(?:غير|زود|زيد|طول|قلل|نقص|شيل|لمس|لغي)\\p{L}*ش ${MY}(?:${TOPIC})`,
     `${NOT} ${MY}(?:${TOPIC}) (?:to )?(?:${CHANGE}|longer|shorter|اطول|اقصر)(?: longer| shorter)?`,
-    `(?:keep|leave|سيب|اترك|حافظ علي) ${MY}(?:${TOPIC})(?: ${AS_IS})?`,
+    `(?:keep|leave|سيب|اترك|حافظ علي) ${MY}(?:${TOPIC}|${REST})(?: ${AS_IS})?`,
+    `(?:keep(?:ing)?|[ان]?حافظ علي) ${MY}(?:muscles?(?: mass)?|(?:ال)?عضل(?:ي|اتي|ات)?)`,
     `(?:خلي|خل) (?:${TOPIC}) ${AS_IS}`,
     `${MY}(?:${TOPIC}) ${AS_IS}`,
-    `(?:the rest|everything else|(?:ال)?باقي)(?: \\p{L}+)? (?:(?:is|are|stays?) )?(?:${AS_IS}|fine|normal|as usual|عادي|تمام)`,
+    `(?:${REST})(?: \\p{L}+)? (?:(?:is|are|stays?) )?(?:${AS_IS}|fine|normal|as usual|عادي|تمام)`,
   ].join('|')})(?: (?:please|pls|though|لو سمحت))?$`,
   'u',
 );

@@ -324,7 +324,7 @@ export function isExplainedBy(ids: readonly string[], id: string): boolean {
   // "Swap dinner, I don't feel like fish."
   if (ids.includes('mealswap') && id === 'avoidfood') return true;
   // "No time today, make it tomorrow."
-  if (ids.includes('movetomorrow') && /^(?:hurry|tired|sleepless|long)$/.test(id)) return true;
+  if (ids.includes('movetomorrow') && /^(?:hurry|tired|sleepless)$/.test(id)) return true;
   // "Exams this week, make everything lighter."
   if (ids.includes('lighterweek') && /^(?:allhard|hard|tired|lightload)$/.test(id)) return true;
   // "My legs are still sore, no legs today."

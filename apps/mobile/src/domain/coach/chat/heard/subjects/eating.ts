@@ -513,12 +513,16 @@ const WANTS_MEAT =
 
 const ANY_KIND = /^(?:dairy|meat|milk|لحم|لحوم|لحمه|لبن|حليب|البان)$/;
 
+/** "I don't want chicken every day": on some days they do. */
+const NOT_DAILY =
+  /(?<!\p{L})(?:(?:مش|مو|مب|ما|لا) (?:(?:عا[يو]زه?|ا?ب[يغ][يا]?|بدي|ودي|ا?ريد) )?|(?:i )?(?:don'?t want|not|no) )(?:\p{L}+ ){1,3}(?:كل (?:يوم|مره|وجبه)|دايما|every (?:day|time|meal)|all the time|daily)(?!\p{L})/gu;
+
 /** "Quick meals without meat", "more protein and no nuts": what a way to eat has no use for is done as well. */
 function withWhatElse(asked: Reading | undefined, text: string, eater: Eater): Reading | undefined {
   const keysOf = ({ nutrition = [] }: Reading) =>
     nutrition.flatMap((change) => ('value' in change ? Object.keys(change.value) : change.field));
   if (!asked?.nutrition) return asked;
-  const other = otherFoodRequest(text.replace(ALLOWED, ' '), eater);
+  const other = otherFoodRequest(text.replace(ALLOWED, ' ').replace(NOT_DAILY, ' '), eater);
   const own = keysOf(asked).filter((key) => key !== 'regenerate');
   const keys = keysOf(other ?? {}).filter((key) => key !== 'regenerate');
   // "No dairy" names no food.

@@ -605,4 +605,4 @@ const BUT_LIFTS =
 const OF_SMALL_LIFTS =
   /(?:on|for|after|between) (?:the |my )?(?:isolation|small|light|single.?joint)(?!\p{L})|(?<!\p{L})(?:ال|لل)?(?:عزل|معزوله?)(?!\p{L})|(?:ال)?(?:تمارين|حركات) (?:ال)?(?:صغيره|خفيفه)/u;
 const OF_BIG_LIFTS =
-  /(?:on|for|after|between) (?:the |my )?(?:big|heavy|compound|main)(?!\p{L})|(?:ال)?(?:تمارين|حركات) (?:ال)?(?:كبيره|تقيله|ثقيله|مركبه)/u;
+  /(?:on|for|after|between) (?:the |my )?(?:big|heavy|compound|main)(?!\p{L})|(?:في |ف |بين |لل)(?:ال)?[تث]قيل(?!\p{L})|(?:ال)?(?:تمارين|حركات) (?:ال)?(?:كبيره|تقيله|ثقيله|مركبه)/u;
