@@ -111,6 +111,10 @@ export const rivalsIn = (
   context: CoachLocalContext,
 ): readonly Option[] => readingOf(typed, profile, context).rivals ?? [];
 
+/** Whether what was understood is only a guess, which he asks about before he offers it. */
+export const isGuessed = (typed: string, profile: TrainingProfile, context: CoachLocalContext): boolean =>
+  readingOf(typed, profile, context).isGuess === true;
+
 type Reading = Read & { readonly typed: string; readonly message: Message };
 
 /** The chat asks for the parts that nothing came of right after the result. */

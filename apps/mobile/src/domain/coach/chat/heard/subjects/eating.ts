@@ -4,6 +4,7 @@ import { eatenAgain } from '@velmo/nutrition';
 import { otherFoodRequest } from '../../actions/food-requests';
 import { AT_HAND } from '../../actions/food-words';
 import type { Reading } from '../../actions/reading';
+import { trainsOnTheOthers } from '../../actions/weekday-requests';
 import { says } from '../../denials';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
@@ -167,7 +168,8 @@ const WAYS: readonly Way[] = [
       if (CERTAIN_MEAT.test(text)) return undefined;
       if (LIKES_FISH.test(text)) return PESCATARIAN;
       const read = otherFoodRequest(text, eater);
-      if (NO_DAIRY_EITHER.test(text)) return preferring({ diet: 'vegan' }, 'نباتي صرف', 'Vegan');
+      if (NO_DAIRY_EITHER.test(text) && !EATS_EGGS.test(text))
+        return preferring({ diet: 'vegan' }, 'نباتي صرف', 'Vegan');
       const isDiet = read?.nutrition?.some((change) => 'value' in change && 'diet' in change.value);
       return isDiet ? read : preferring({ diet: 'vegetarian' }, 'نباتي', 'Vegetarian');
     },
@@ -339,6 +341,9 @@ const KITCHENS: readonly (readonly [words: RegExp, said: string])[] = [
     'no cooking',
   ],
 ];
+/** "Vegetarian, but I have eggs and milk." */
+const EATS_EGGS =
+  /(?<!(?:مش|ما|لا|مو|مب|not|n't) )(?<!\p{L})(?:ب?[ات]?ا?كل|i (?:do |still )?(?:eat|have)) (?:\p{L}+ )?(?:ال)?(?:بيض|لبن|حليب|جبن\p{L}*|زبادي|eggs?|milk|cheese|dairy)(?!\p{L})/u;
 const FEWER_OF = /(?<!\p{L})(?:less|fewer|اقل|قلل\p{L}*|خفف\p{L}*)(?!\p{L})/u;
 const ALL_OR_NONE: Reading = {
   lines: [
@@ -493,12 +498,16 @@ const WANTS_MEAT =
 
 const ANY_KIND = /^(?:dairy|meat|milk|لحم|لحوم|لحمه|لبن|حليب|البان)$/;
 
+/** "I don't want chicken every day": on some days they do. */
+const NOT_DAILY =
+  /(?<!\p{L})(?:(?:مش|مو|مب|ما|لا) (?:(?:عا[يو]زه?|ا?ب[يغ][يا]?|بدي|ودي|ا?ريد) )?|(?:i )?(?:don'?t want|not|no) )(?:\p{L}+ ){1,3}(?:كل (?:يوم|مره|وجبه)|دايما|every (?:day|time|meal)|all the time|daily)(?!\p{L})/gu;
+
 /** "Quick meals without meat", "more protein and no nuts": what a way to eat has no use for is done as well. */
 function withWhatElse(asked: Reading | undefined, text: string, eater: Eater): Reading | undefined {
   const keysOf = ({ nutrition = [] }: Reading) =>
     nutrition.flatMap((change) => ('value' in change ? Object.keys(change.value) : change.field));
   if (!asked?.nutrition) return asked;
-  const other = otherFoodRequest(text.replace(ALLOWED, ' '), eater);
+  const other = otherFoodRequest(text.replace(ALLOWED, ' ').replace(NOT_DAILY, ' '), eater);
   const own = keysOf(asked).filter((key) => key !== 'regenerate');
   const keys = keysOf(other ?? {}).filter((key) => key !== 'regenerate');
   // "No dairy" names no food.
@@ -589,7 +598,9 @@ export const EATING: readonly Wish[] = [
       ids: [id],
       name: { ar, en },
       uses: ['foods', 'when', 'hours', 'weekdays', 'minutes', 'days', 'weeks', 'exercises', 'muscles'],
-      does() {
+      does(_, { text }) {
+        // "I fast on Mondays, train me on the other days."
+        if (trainsOnTheOthers(text)) return undefined;
         const place = placeWith('foodPlan');
         return place && foundAt(place, joinTexts([line, YOUR_PLAN]));
       },
