@@ -42,7 +42,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
   'Good for every day': 'اختيار جيد لكل يوم',
-  'Choose grilled over fried.': 'اختر المشوي بدل المقلي.',
+  'Choose grilled food instead of fried.': 'اختر المشوي بدل المقلي.',
   'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة في طبق منفصل.',
   'Add a salad or vegetables, and take less bread and fewer fries.':
     'أضف سلطة أو خضارًا؛ وقلل الخبز والبطاطس المقلية.',

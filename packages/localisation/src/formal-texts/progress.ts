@@ -71,7 +71,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'little energy today': 'طاقتك منخفضة اليوم',
   'Endurance: cardio minutes a week and your longest session':
     'التحمّل: دقائق الكارديو في الأسبوع وأطول جلسة لك',
-  'Mobility: stretch and mobility minutes, and your longest holds':
+  'Mobility and holds: minutes of stretching and mobility, and your longest holds':
     'المرونة: دقائق الإطالة والحركة، وأطول ثبات لك',
   'this exercise': 'هذا التمرين',
   'You often rush the slow lowering. Go back to the normal speed (lower for 2 s)?':

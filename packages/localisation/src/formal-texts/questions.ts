@@ -60,7 +60,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'how much protein you need': 'حاجتك من البروتين',
   "As a rule: 1.6 to 2 g of protein for each kilo you weigh (0.7 to 0.9 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.":
     'القاعدة: من ١٫٦ إلى ٢ جم من البروتين لكل كيلو من وزنك، موزعة على وجبات اليوم، وكذلك في يوم الراحة. ولا يهم الموعد، ولا يضر يوم أقل. الزيادة لا تبني عضلات أكثر، ولا تضر كلى سليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
-  'a weight that is stuck': 'ثبات الوزن',
+  'a bodyweight that stays the same': 'ثبات وزن الجسم',
   "A week or two without change is normal. If the scale hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much: oil, drinks and small bites are easy to forget. Log everything for one week, and add half an hour of walking a day. If you're also cold and tired all the time, ask a doctor for a thyroid test. Today's food is here:":
     'من الطبيعي أن يثبت الميزان أسبوعًا أو أسبوعين. إذا ثبت ٣ أسابيع فأنت تأكل بقدر ما تحرق، وإن بدا الطعام قليلًا: الزيت والمشروبات والقضمات الصغيرة تُنسى بسهولة. سجّل كل شيء أسبوعًا واحدًا، وأضف نصف ساعة مشي يوميًا. وإن كنت تشعر بالبرد والتعب دائمًا فاطلب من طبيب تحليلًا للغدة الدرقية. طعام اليوم هنا:',
   'when to weigh yourself': 'موعد قياس الوزن',

@@ -341,7 +341,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and exercises for your belly. It counts in your weekly sets.':
     'دائرة قصيرة: أرجحة وزن أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
-  '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
+  '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
   'A pace at which you can still talk. It tires you least.':
     'وتيرة يمكنك الكلام أثناءها، وهي الأقل إرهاقًا لك.',
@@ -471,7 +471,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذا استبعاد حركات فقط، وليس تشخيصًا ولا برنامج تأهيل.',
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'هل تريد تغييرًا؟ اكتبه بكلماتك، مثل «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
-  'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
+  'Another day has that name.': 'يوجد يوم آخر بهذا الاسم.',
   'Your workouts come in this order as you finish them, not by weekday.':
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':

@@ -2,7 +2,7 @@ import { arabicDigits, arabicWholeNumber, type LocalizedText, wholeNumber } from
 import type { GradeLetter } from './food-grade';
 
 export const EATING_OUT_TIPS: readonly LocalizedText[] = Object.freeze([
-  { ar: 'اختار مشوي بدل مقلي.', en: 'Choose grilled over fried.' },
+  { ar: 'اختار مشوي بدل مقلي.', en: 'Choose grilled food instead of fried.' },
   { ar: 'اطلب الصوص والطحينة على جنب.', en: 'Ask for sauces and tahini on the side.' },
   {
     ar: 'زوّد سلطة أو خضار، وقلّل العيش أو البطاطس المقلية.',

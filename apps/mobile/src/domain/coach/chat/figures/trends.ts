@@ -46,7 +46,7 @@ const WAYS: readonly {
   {
     status: 'improving',
     one: { ar: 'أرقامك في {name} بتتحسّن.', en: '{name} is going up.' },
-    all: { ar: 'بيتحسّن: {names}.', en: 'Going up: {names}.' },
+    all: { ar: 'بيتحسّن: {names}.', en: 'Getting stronger: {names}.' },
   },
   {
     status: 'possiblePerformancePlateau',

@@ -148,7 +148,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     figure: 'foodToday',
   },
   plateau: {
-    name: { ar: 'الميزان واقف', en: 'a weight that is stuck' },
+    name: { ar: 'الميزان واقف', en: 'a bodyweight that stays the same' },
     answer: {
       ar: 'الميزان ممكن يقف أسبوع أو اتنين عادي. لو واقف ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل: الزيت والمشروبات واللقم بتتنسي. سجّل كل حاجة أسبوع واحد، وزوّد نص ساعة مشي في اليوم. لو كمان بردان وتعبان على طول، اطلب من دكتور تحليل للغدة الدرقية. أكل النهارده هنا:',
       en: "A week or two without change is normal. If the scale hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much: oil, drinks and small bites are easy to forget. Log everything for one week, and add half an hour of walking a day. If you're also cold and tired all the time, ask a doctor for a thyroid test. Today's food is here:",
