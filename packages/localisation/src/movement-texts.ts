@@ -195,7 +195,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجعل الضغط مريحًا غير مؤلم، وبدّل الجانب عندما تنتهي.',
   'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
     'استلقِ على جانبك وذراعك السفلى ممدودة، والأسطوانة الإسفنجية أسفل إبطها بقليل.',
-  'Lie on your back with the roller across under your upper back, your hands behind your head and your hips slightly raised.':
+  'Lie with your upper back across the roller, your hands behind your head and your hips slightly raised.':
     'استلقِ على ظهرك والأسطوانة الإسفنجية بالعرض تحت أعلى ظهرك، ويداك خلف رأسك وحوضك مرفوع قليلًا.',
   'The pressure should be comfortable; stay off your neck and lower back.':
     'اجعل الضغط مريحًا غير مؤلم، وابتعد عن رقبتك وأسفل ظهرك.',

@@ -813,8 +813,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '+{value1} similar': 'و{value1} مثلها',
   'seated (wheelchair or chair)': 'جالس (كرسي متحرك أو عادي)',
   osteoporosis: 'هشاشة العظام',
-  'left arm limited': 'الذراع اليسرى محدودة الحركة',
-  'left leg limited': 'الساق اليسرى محدودة الحركة',
+  'left arm moves less': 'الذراع اليسرى محدودة الحركة',
+  'left leg moves less': 'الساق اليسرى محدودة الحركة',
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
     'ألم التمرين واضح في {value1} و{value2}. سنخفف تمرينهما، أو اختر منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
@@ -849,7 +849,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'استخدم جانبك الأيمن، واترك الجانب الآخر يساعد بقدر ما يستطيع فقط.',
   'Take the same position as for the long hold, with an empty bladder.':
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
-  'right arm limited': 'الذراع اليمنى محدودة الحركة',
+  'right arm moves less': 'الذراع اليمنى محدودة الحركة',
   '{sets} • on this phone only • you can delete the log': '{sets} • على هاتفك فقط • يمكنك حذف السجل',
   'What brings you here? (optional)': 'لماذا تحتاج إلى هذه التمارين؟ (اختياري)',
   'Two to four minutes, up to 3 times a day. These exercises can help bladder control.':
@@ -901,7 +901,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Sets you didn't log won't count.": 'المجموعات التي لم تسجّلها لن تُحتسب.',
   'Knees, hips & legs': 'الركبة والحوض والساقان',
   'Build strength': 'بناء القوة',
-  'right leg limited': 'الساق اليمنى محدودة الحركة',
+  'right leg moves less': 'الساق اليمنى محدودة الحركة',
   'One dumbbell, in your left hand.': 'دمبل واحد، في يدك اليسرى.',
   'One dumbbell, in your right hand.': 'دمبل واحد، في يدك اليمنى.',
   'Left side only: the side you can use.': 'الجانب الأيسر فقط، لأنه الجانب الذي تستطيع استخدامه.',

@@ -328,7 +328,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Main lifts, each week: a heavy day and a day with more reps':
     'الرفعات الأساسية كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'The same number of reps in every workout': 'عدد التكرارات نفسه كل مرة',
-  "I can't do that “{limit}”.": 'لا أستطيع فعل ذلك «{limit}».',
+  "I can't keep to “{limit}”.": 'لا أستطيع الالتزام بـ«{limit}».',
   'AMRAP: as many rounds and reps as possible in a set time. Your score is the full rounds plus the reps after them.':
     'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد. النتيجة هي الجولات الكاملة والتكرارات التي بعدها.',
   'EMOM: do the work at the start of every minute, then rest until the next one.':
@@ -1495,7 +1495,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جيد! يمكنك إلغاء أيام الراحة التي اتفقنا عليها من هنا: {path}.',
   'undoing the last change': 'التراجع عن آخر تعديل',
   'the changes in your program right now': 'التعديلات الجارية في برنامجك',
-  'you slept badly': 'كان نومك قليلًا',
+  'you slept badly': 'كان نومك سيئًا',
   "an exercise where you're stuck": 'أوزان متوقفة عن التقدم',
   'how many exercises a workout has': 'عدد الحركات في التمرين',
   'a lighter workout today': 'تمرين أخف اليوم',
@@ -2038,7 +2038,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{name}: لم تتحسن أرقامك منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن قليلًا، ثم تزيده من جديد.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
-  '{name} is going up.': 'أداؤك يتحسن في {name}.',
+  "You're getting stronger: {name}.": 'أداؤك يتحسن في {name}.',
   '{name} has gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
   'Staying the same: {names}.': 'دون تغيّر: {names}.',

@@ -396,7 +396,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Search: bench, squat…': 'ابحث عن: بنش، سكوات…',
   'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',
-  "At first you see the exercises whose Arabic instructions we've checked. Turn off “Checked by us” to see the whole library.":
+  "At first you see the exercises whose Arabic instructions we've checked. Turn off “Instructions checked” to see the whole library.":
     'نعرض أولًا التمارين التي راجعنا شرحها العربي. ألغِ «راجعنا شرحها» لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو ألغِ أحد خيارات التصفية.',
   'Routine or program?': 'روتين أم برنامج؟',
@@ -491,8 +491,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت المجموعة أقل بكثير من المطلوب خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
   'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
     'تلقائي: ٣ مجموعات إحماء قبل المجموعات من ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨ تكرارات، ومجموعة قبل تمرين كبير حتى ١٢ تكرارًا.',
-  'A heavy day and a day with more reps for main lifts':
-    'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
+  'Main lifts: one heavy day, and one with more reps': 'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'If you train a main lift twice a week: fewer reps and more weight on one day, more reps on the other.':
     'الرفعة الأساسية التي تؤديها مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، ويوم بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
@@ -729,7 +728,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Split up': 'فكّ الربط',
   'Changed by you': 'معدّلة',
   'Add exercises while you train': 'أضف التمارين أثناء التدريب',
-  'Checked by us': 'راجعنا شرحها',
+  'Instructions checked': 'راجعنا شرحها',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
   'Same effort as usual': 'الجهد المعتاد',
   hamstrings: 'الفخذ الخلفي',

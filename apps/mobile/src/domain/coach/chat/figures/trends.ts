@@ -45,7 +45,7 @@ const WAYS: readonly {
 }[] = [
   {
     status: 'improving',
-    one: { ar: 'أرقامك في {name} بتتحسّن.', en: '{name} is going up.' },
+    one: { ar: 'أرقامك في {name} بتتحسّن.', en: "You're getting stronger: {name}." },
     all: { ar: 'بيتحسّن: {names}.', en: 'Getting stronger: {names}.' },
   },
   {
