@@ -850,7 +850,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bringing your head up on the same side every time.': 'رفع الرأس من الجانب نفسه في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'Gripping the bar from above is easier on your elbows.': 'إمساك العقلة من فوق أريح لمرفقيك.',
-  'Attach one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.':
+  'Put one end of the bar into the landmine, hold the handles at your shoulders and stand with your feet flat.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
   'Arching the back at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
   'Arching the back or swinging to raise your arms.': 'ثني الظهر إلى الخلف أو التأرجح لرفع الذراعين.',

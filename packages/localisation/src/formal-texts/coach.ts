@@ -407,8 +407,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your program has changed since this suggestion. Go back and open it again.':
     'تغيّر برنامجك بعد هذا الاقتراح. ارجع وافتح الاقتراح مجددًا.',
   "A change we're trying": 'تعديل نجرّبه',
-  "This setting has changed since, so we can't undo it for you. Change it in Program.":
-    'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
+  "This setting has changed since, so we can't undo it for you. Change it under “Program & schedule”.":
+    'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من «البرنامج والأيام».',
   "Before anything changes, I'll tell you why.": 'سأشرح السبب قبل أن يتغير أي شيء.',
   "I looked at your latest workouts. Before anything changes, I'll tell you why.":
     'راجعت تمارينك الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
@@ -808,7 +808,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how to lose weight fast': 'إنقاص الوزن بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
-  'whether you do an exercise right': 'صحة أدائك للتمرين',
+  'whether you do an exercise right': 'سلامة أدائك للتمرين',
   'muscles that burn while you train': 'حرقة العضلة أثناء التمرين',
   "A muscle that burns in the last reps is normal, and it's gone after a minute of rest. You don't need the burn for a workout to do you good. If the pain is sharp, in a joint or in your chest, stop.":
     'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل أو في صدرك، فتوقف.',

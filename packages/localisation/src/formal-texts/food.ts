@@ -1077,7 +1077,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Selenium: 'السيلينيوم',
   Potassium: 'البوتاسيوم',
   'Sodium (from salt)': 'الصوديوم (من الملح)',
-  'Folate (B9)': 'الفولات (ب٩)',
+  'Folate (B9)': 'حمض الفوليك (ب٩)',
   'Helps make blood and new cells; very important before and during pregnancy':
     'تكوين الدم والخلايا؛ مهم جدًا قبل الحمل وأثناءه',
   'Beef liver, braised': 'كبد بقري مطبوخ دون إضافات',

@@ -206,8 +206,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your starting weights are {p}% below the usual estimate. They go up quickly as you log your sets.':
     'أوزان البداية أخف بنسبة {p}٪ من التقدير المعتاد، وتزيد بسرعة مع كل مجموعة تسجّلها.',
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
-  'Fewer and easier sets at first. Change it any time in Program.':
-    'مجموعات أقل وأسهل في البداية. يمكنك تغييره في أي وقت من «البرنامج».',
+  'Fewer and easier sets at first. Change it any time under “Program & schedule”.':
+    'مجموعات أقل وأسهل في البداية. يمكنك تغييره في أي وقت من «البرنامج والأيام».',
   'Times you stood up': 'عدد مرات النهوض',
   "You stood up from the chair fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
     'عدد مرات نهوضك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
@@ -322,10 +322,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نحسبه من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا)، فلا يغيّر يوم واحد جيد أو سيئ الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك نخفض تقدير الـ١٢ أسبوعًا قليلًا للاحتياط.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
-  "We'll train this muscle more. Undo here, or later in Program → Temporary adjustments.":
-    'سنمرّن هذه العضلة أكثر. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
-  'Done. Undo here, or later in Program → Temporary adjustments.':
-    'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
+  "We'll train this muscle more. Undo here, or later in Program & schedule → Temporary adjustments.":
+    'سنمرّن هذه العضلة أكثر. يمكنك التراجع من هنا، أو لاحقًا من البرنامج والأيام ← تعديلات مؤقتة.',
+  'Done. Undo here, or later in Program & schedule → Temporary adjustments.':
+    'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج والأيام ← تعديلات مؤقتة.',
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
   'In exercises with weights, you get a record when you beat your best earlier set.':
     'تجد هنا أرقامك في التمارين ذات الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',

@@ -278,8 +278,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',
   'Anyone who wants muscle, strength or fitness. The best start.':
     'لكل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
-  'This is the standard style. You choose your goal, days and split under “Program”.':
-    'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج».',
+  'This is the standard style. You choose your goal, days and split under “Program & schedule”.':
+    'هذا هو الأسلوب الافتراضي. تختار هدفك وأيامك وتقسيمك من «البرنامج والأيام».',
   'Exercises with your own weight, one level harder at a time, plus skills.':
     'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات.',
   'Anyone who trains at home or in a park, or wants a handstand or muscle-up.':

@@ -319,8 +319,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مهمة الأسبوع تطلب ما في خطتك فقط: {parts}.',
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
-  'Turn off messages like this (you can turn them back on in Program)':
-    'إيقاف هذه الرسائل (يمكنك إعادتها من صفحة البرنامج)',
+  'Turn off messages like this (you can turn them back on under “Program & schedule”)':
+    'إيقاف هذه الرسائل (يمكنك إعادتها من «البرنامج والأيام»)',
   'Light sets before the first heavy lift for each muscle · within your workout time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت التمرين',
   'Functional training': 'تدريب وظيفي',
@@ -435,7 +435,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Main lifts stay, support exercises change every few weeks':
     'تبقى الرفعات الأساسية، وتتغير التمارين المساعدة كل بضعة أسابيع',
   'More new exercises; the main lifts stay the same': 'تمارين جديدة أكثر؛ وتبقى الرفعات الأساسية كما هي',
-  'Lift at your natural, controlled pace. Enough for most people.':
+  "Lift at your natural, controlled pace. That's enough for most people.":
     'ارفع بسرعتك الطبيعية وأنت متحكم في الوزن. هذا يكفي معظم الناس.',
   '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.':
     'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة. يطول التمرين قليلًا.',

@@ -157,8 +157,8 @@ function LevelChoice({
         locale,
       )}
       subtitle={text(
-        'مجموعات أقل وأسهل في الأول. غيّره أي وقت من «البرنامج».',
-        'Fewer and easier sets at first. Change it any time in Program.',
+        'مجموعات أقل وأسهل في الأول. غيّره أي وقت من «البرنامج والأيام».',
+        'Fewer and easier sets at first. Change it any time under “Program & schedule”.',
       )}
       value={usesLevel}
       onValueChange={setUsesLevel}

@@ -25,8 +25,8 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'Anyone who wants muscle, strength or fitness. The best start.',
     },
     changes: {
-      ar: 'ده الأسلوب العادي. هدفك وأيامك وتقسيمتك بتختارهم من «البرنامج».',
-      en: 'This is the standard style. You choose your goal, days and split under “Program”.',
+      ar: 'ده الأسلوب العادي. هدفك وأيامك وتقسيمتك بتختارهم من «البرنامج والأيام».',
+      en: 'This is the standard style. You choose your goal, days and split under “Program & schedule”.',
     },
     settings: '/program',
     settingsLabel: { ar: 'اظبط البرنامج والأيام', en: 'Set up program & days' },
