@@ -50,7 +50,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   wall: 'حائط',
   'Triangle: you · circles: rocks · diamonds: stars': 'المثلث: مركبتك · الدوائر: صخور · المعيّن: نجمة',
   'Lights out walk': 'أطفئ المدينة',
-  'Lime: light on · circle: you': 'الليموني: مصباحه مضاء · الدائرة: أنت',
+  'Light green: light on · circle: you': 'الليموني: مصباحه مضاء · الدائرة: أنت',
   'Swipe towards the light green arrow': 'اسحب نحو السهم الليموني',
   'Fit shapes and clear lines': 'رتّب الأشكال وأكمل الصفوف',
   'Guess an Arabic word of {count} letters. Green box: the letter is in its place. Lime circle: it is in the word, but in another place.':

@@ -169,8 +169,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'استبعدت هذا التمرين. استبدله، أو أزله دون بديل.',
   'Just leave it out': 'أزله دون بديل',
   "What isn't here?": 'أي جهاز غير موجود هنا؟',
-  "We'll remove it from this place's equipment, and your plans here will do without it.":
-    'سنحذفه من أجهزة هذا المكان، وستستغني خطتك هنا عنه.',
+  "We'll remove what you chose from this place's equipment, and your plans here will do without it.":
+    'سنحذف ما اخترته من أجهزة هذا المكان، وستستغني خطتك هنا عنه.',
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',

@@ -9,8 +9,8 @@ export const EATING_OUT_TIPS: readonly LocalizedText[] = Object.freeze([
     en: 'Add a salad or vegetables, and take less bread and fewer fries.',
   },
   {
-    ar: 'مية أو شاي من غير سكر بدل المشروبات الغازية.',
-    en: 'Water or unsweetened tea instead of soft drinks.',
+    ar: 'اشرب مية أو شاي من غير سكر بدل المشروبات الغازية.',
+    en: 'Have water or unsweetened tea instead of soft drinks.',
   },
   {
     ar: 'لو الطبق كبير، كفاية نصه، وخد الباقي معاك.',
