@@ -547,8 +547,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up only a quarter of the way, without pulling on your neck.':
     'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
   'Roll up only halfway, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
-  'Squeeze the tennis ball between your knees and rise onto your toes as high as you can.':
-    'اضغط كرة التنس بين ركبتيك وارتفع على أصابع قدميك قدر استطاعتك.',
+  'Squeeze the tennis ball and rise onto your toes as high as you can.':
+    'اضغط على كرة التنس وارتفع على أصابع قدميك قدر استطاعتك.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
@@ -1349,10 +1349,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وجانبك إلى كيبل مرتفع، وأمسك المقبض باليد البعيدة عنه.',
   'Sit with one leg straight and a band around the ball of that foot, attached in front of you.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
-  'Sit with the ball of one foot on a steady edge and the weight on that knee.':
-    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على ركبتها.',
-  'Sit with the balls of your feet on a steady edge and the weight on your knees.':
-    'اجلس ومشطا قدميك على حافة ثابتة والوزن على ركبتيك.',
+  'Sit with the ball of one foot on a steady edge and the weight just above that knee.':
+    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن فوق ركبتها مباشرة.',
+  'Sit with the balls of your feet on a steady edge and the weight just above your knees.':
+    'اجلس ومشطا قدميك على حافة ثابتة والوزن فوق ركبتيك مباشرة.',
   'Squeeze your shoulder blades together and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
   'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
     'قف بين كيبلين مرتفعين وانحنِ إلى الأمام وظهرك مستقيم، وفي كل يد مقبض.',
@@ -2351,6 +2351,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
     'شد بطنك وواصل التنفس، من ٢٠ إلى ٣٠ ثانية.',
+  'Keep your arms stretched out in front of you throughout.': 'أبقِ ذراعيك ممدودتين أمامك طوال الوقت.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في الأسفل.',
@@ -2811,8 +2812,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل ساقك، أو التبديل بسرعة.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسكه وذراعاك مفرودتان.',
-  'Lie back on the bench and hold the weight above your chest with straight arms.':
-    'استلقِ على المقعد وارفع الوزن فوق صدرك وذراعاك مفرودتان.',
+  'Lie back on the bench and hold the dumbbells above your chest with straight arms.':
+    'استلقِ على المقعد وارفع الدمبلين فوق صدرك وذراعاك مفرودتان.',
   'Lie back with your feet flat and your shoulder blades together, and grip the bar a little wider than your shoulders.':
     'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
   'Lie face down on a bench and hold a dumbbell between your feet.':
@@ -3500,8 +3501,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وأسند ساعدك إلى فخذك، ويدك أمام ركبتك وإبهامك إلى أعلى، وأمسك دمبلًا.',
   'Sit with your forearms on your thighs, hands past your knees and palms up, holding the Smith bar.':
     'اجلس وأسند ساعديك إلى فخذيك، ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك بار السميث.',
-  'Lean back on an incline bench and hold the weight above your chest with straight arms.':
-    'أسند ظهرك إلى مقعد مائل وارفع الوزن فوق صدرك وذراعاك مفرودتان.',
+  'Lean back on an incline bench and hold the bar above your chest with straight arms.':
+    'أسند ظهرك إلى مقعد مائل وارفع البار فوق صدرك وذراعاك مفرودتان.',
+  'Lean back on an incline bench and hold the dumbbells above your chest with straight arms.':
+    'أسند ظهرك إلى مقعد مائل وارفع الدمبلين فوق صدرك وذراعاك مفرودتان.',
+  'Lean back on an incline bench and hold the Smith bar above your chest with straight arms.':
+    'أسند ظهرك إلى مقعد مائل وارفع بار السميث فوق صدرك وذراعاك مفرودتان.',
   'Lower the bar slowly to the middle of your chest, keeping your elbows fairly close to your body.':
     'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جسمك.',
   'Lower the bar slowly to your lower chest with your elbows close to your sides.':
@@ -7249,6 +7254,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come down slowly with a relaxed neck, keeping your lower back on the floor.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower your hands slowly without moving your forearms.': 'أنزل يديك ببطء دون أن يتحرك ساعداك.',
+  'Lower the foot slowly, keeping your hips still, then change sides.':
+    'أنزل قدمك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower the leg slowly, keeping your hips still, then change sides.':
     'أنزل ساقك ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower the dumbbell slowly with your hips on the bench.': 'أنزل الدمبل ببطء وحوضك على المقعد.',

@@ -32,7 +32,7 @@ export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
       },
       {
         cueKey: 'setup',
-        text: text('تجربة: هنا هتلاقي حاجة شكلها كويسة.', 'Sample: what looks fine would be here.'),
+        text: text('تجربة: هنا هتلاقي اللي شكله كويس.', 'Sample: what looks fine would be here.'),
         severity: 'info',
         confidence: 'low',
         frames: [],

@@ -17,7 +17,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'One moment…': 'لحظة واحدة…',
   'Workout in progress • Return': 'تمرينك جارٍ • ارجع إليه',
   'has a suggestion for you': 'لديه اقتراح لك',
-  'Consistent weeks in a row 🔥': 'أسابيع التزام متتالية 🔥',
+  'Full weeks in a row 🔥': 'أسابيع التزام متتالية 🔥',
   'This week so far': 'هذا الأسبوع حتى الآن',
   'Say what you ate': 'قل ماذا أكلت',
   'Help improve Velmo': 'ساعدنا على تحسين فيلمو',
@@ -306,7 +306,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Take your time with each move today, and stop if it hurts.': 'تمهّل في كل حركة اليوم، وتوقف إن آلمتك.',
   "No workout is due today. If you feel like moving, here's something light.":
     'لا تمرين عليك اليوم. إن أردت أن تتحرك فهذا تمرين خفيف.',
-  "You're between two workouts today. Move a little if you like, or rest.":
+  'Today falls between two workouts. Move a little if you like, or rest.':
     'اليوم بين تمرينين. تحرّك قليلًا إن أردت، أو استرح.',
   'This light workout is optional. If your body wants a rest, take it.':
     'هذا التمرين الخفيف اختياري. إن احتاج جسمك إلى الراحة فاسترح.',
@@ -479,7 +479,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
   'Between the two': 'بينهما',
   '{value1} lifted': 'مجموع ما رفعته: {value1}',
-  "Do {value1}'s workout today": 'أدِّ تمرين {value1} اليوم',
+  "Make up {value1}'s workout today": 'عوّض تمرين {value1} اليوم',
   Everybody: 'الجميع',
   'Weight lifted': 'مجموع ما رفعته',
   'Getting better': 'الأداء يتحسن',

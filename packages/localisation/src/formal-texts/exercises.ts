@@ -243,7 +243,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
     'الجهاز الذي عليه «غير متأكد» لن نستخدمه في تمارينك حتى تحدد أنه «موجود».',
-  '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. The mark goes away after the workout, or after 8 hours.':
+  '“Busy now” (press and hold an item, or tap its clock) keeps it out of this workout only. The mark goes away after the workout, or after 8 hours.':
     '«مشغول الآن» (اضغط مطولًا على الجهاز أو على رمز الساعة بجانبه) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
   "Turn on only the areas this place has. Equipment in an area that's off stays out of your workouts.":
@@ -333,7 +333,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من إضافة الحركة. حاول مجددًا من صفحة التمرين.',
   'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a level.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
-  'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a level.':
+  'Do {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a level.':
     'التكرارات المطلوبة {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
   'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
     'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',
@@ -392,7 +392,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
   'Stand up fully at the top, without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
-  'Both legs move equally far': 'تتحرك الساقان بالمقدار نفسه',
+  'Both legs move the same distance': 'تتحرك الساقان بالمقدار نفسه',
   'Hips fully straight at the top': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
   'Hips fully extended at the top (straight line)': 'يرتفع الحوض حتى يصبح جسمك خطًا مستقيمًا',
   'Bar touches the same spot in every rep': 'يلمس البار الموضع نفسه في كل تكرار',

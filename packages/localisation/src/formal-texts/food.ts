@@ -53,6 +53,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You added this food, with the values you entered.': 'طعام أضفته بنفسك، بالقيم التي أدخلتها.',
   "What's that?": 'ما معنى ذلك؟',
   "Today's meals": 'وجبات اليوم',
+  'Copy day': 'انسخ هذا اليوم',
   'Your first logged meal shows up here. Search by name or take a photo of the plate.':
     'تظهر هنا أول وجبة تسجّلها. ابحث بالاسم أو التقط صورة للطبق.',
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
@@ -135,7 +136,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
     'انقل القيم لكل ١٠٠ جم من الملصق. وما لم تجده فيه اتركه فارغًا.',
   'How do I estimate the amount?': 'كيف أقدّر الكمية؟',
-  "The app's grade per 100 g, not for all you eat": 'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
+  'Our grade for 100 g of this food, not for everything you eat':
+    'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
   'An estimated recipe, calculated from USDA data. If yours is oilier, log a bit more.':
@@ -691,6 +693,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove from the log': 'أزلها من السجل',
   'Untick {food}': 'أزل علامة الصح عن {food}',
   'Choose pasteurised milk and cheese; it says so on the pack.': 'اختاري حليبًا وجبنًا كُتب عليهما «مبستر».',
+  'Or type a daily budget ({currency})': 'أو اكتب ميزانية يومية ({currency})',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «اجعلها أرخص» في الأسفل.',
   'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in your own words” below.':

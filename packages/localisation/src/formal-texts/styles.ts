@@ -90,7 +90,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Without safety arms or a spotter: on heavy squats, stop 2 reps before your limit.':
     'إن لم تكن لديك حواجز أمان أو مساعد، فتوقف في السكوات الثقيل وأنت ما زلت قادرًا على تكرارين.',
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
-  'These muscles are still tired, so you do one set fewer, and the others are lighter.':
+  'These muscles are still tired, so you do one set fewer, with less weight.':
     'ما زالت هذه العضلات مرهقة، لذلك خففنا مجموعاتها وحذفنا واحدة منها.',
   'No sets of one heavy rep: to keep you safe, every set has at least 3 reps.':
     'لا مجموعات ثقيلة من تكرار واحد: في كل مجموعة ٣ تكرارات على الأقل، حفاظًا على سلامتك.',
@@ -192,8 +192,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Enter your max first': 'أدخل أقصى وزن ترفعه أولًا',
   'Your first attempt is a weight that you could lift three times, and your second lies halfway between it and the third.':
     'المحاولة الأولى وزن يمكنك رفعه ٣ مرات، والثانية وزن في المنتصف بين الأولى والثالثة.',
-  'If your second attempt was easy, make the third 2.5–5 kg heavier. If it took all you had, add only 2.5 kg.':
-    'إن كانت الثانية سهلة فزد الثالثة ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل منها بـ٢٫٥ كجم فقط.',
+  'If your second attempt was easy, add 2.5–5 kg to the third one above. If it took all you had, make the third only 2.5 kg heavier than the second.':
+    'إن كانت المحاولة الثانية سهلة فزد على الثالثة المكتوبة أعلاه ٢٫٥–٥ كجم. وإن احتاجت إلى كل قوتك فاجعل الثالثة أثقل من الثانية بـ٢٫٥ كجم فقط.',
   'At the bottom': 'في الأسفل',
   'Halfway up': 'في منتصف الحركة',
   'rep test (6 or more reps, lighter weight)': 'اختبار تكرارات: ٦ أو أكثر بوزن أخف',
@@ -384,8 +384,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل الانتقال إلى المستوى التالي.',
   '12–20 reps or 30–60 s holds before moving up.':
     '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل الانتقال إلى المستوى التالي.',
-  '{days} off, so you go back one level.': 'غبت {days}، فعدنا إلى المستوى السابق.',
-  '{days} off, so you start with the fewest reps of this level.':
+  'After {days} off, you go back one level.': 'غبت {days}، فعدنا إلى المستوى السابق.',
+  'After {days} off, you start with the fewest reps of this level.':
     'غبت {days}، فتبدأ بأقل عدد من التكرارات في هذا المستوى.',
   'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}':
     'بالوزن الذي تضيفه ({percent}٪ من وزن جسمك)، يصبح التمرين في صعوبة: {name}',
@@ -489,7 +489,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كان آخر تمرينين أقل من المطلوب بكثير، فعدت إلى المستوى السابق: {value1}. ستصعد مجددًا قريبًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
     'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. ستصعد مجددًا بسرعة.',
-  'Target hit! One more session like this, then you move up to {value1}. It is a big step, so your knees and tendons need the time.':
+  "Target hit! One more session like this, then you move up to {value1}. It's a big step, so your knees and tendons need the time.":
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target here.":
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك هنا.',

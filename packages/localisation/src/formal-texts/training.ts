@@ -321,8 +321,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn off messages like this (you can turn them back on under “Program & schedule”)':
     'إيقاف هذه الرسائل (يمكنك إعادتها من «البرنامج والأيام»)',
-  'Light sets before the first heavy lift for each muscle · within your workout time':
-    'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت التمرين',
+  'Light sets before the first heavy lift for each muscle · counted in your workout time':
+    'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · محسوبة من وقت التمرين',
   'Functional training': 'تدريب وظيفي',
   'Intervals when they suit you, otherwise steady cardio': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
@@ -795,7 +795,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Steady (you can still talk)': 'هادئ (يمكنك التحدث أثناءه)',
   'Choose the muscles': 'اختر العضلات',
   'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).':
-    'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير بوقت محدد (الـWOD).',
+    'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير يُحسب وقته (الـWOD).',
   'Trained without your phone? Start that workout and tap ✓ beside its sets. It will count for today.':
     'تمرّنت من دون هاتفك؟ ابدأ التمرين وعلّم على مجموعاته، وسيُحسب لليوم.',
 };

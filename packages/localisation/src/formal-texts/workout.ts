@@ -41,6 +41,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from the weight you entered for {value1}': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',
   'From your level and bodyweight. Start light and adjust after the first set':
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
+  "Logging a workout you've already done? It counts for today.":
+    'هل تسجّل تمرينًا أنهيته من قبل؟ سيُحتسب لليوم.',
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
   'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
     'أدخلت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا أخف قليلًا للأمان.',
@@ -54,6 +56,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+  'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.':
+    'هذا تقدير من تمرين مشابه، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن سهل للأمان.',
+  'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.':
+    'هذا تقدير من {name}، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن سهل للأمان.',
   'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':

@@ -60,7 +60,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     title: { ar: 'خطة لما الألم يزيد', en: 'What to do when the pain gets worse' },
     paragraphs: [
       {
-        ar: 'طبيعي الألم يزيد من وقت للتاني، وده مش معناه إنك رجعت للأول. الحركة الخفيفة بتفيد أكتر من النوم في السرير: مشي قصير وأسهل التمارين.',
+        ar: 'طبيعي الألم يزيد من وقت للتاني، وده مش معناه إنك رجعت للأول. الحركة الخفيفة بتفيد أكتر من الرقدة في السرير: مشي قصير وأسهل التمارين.',
         en: "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.",
       },
       {

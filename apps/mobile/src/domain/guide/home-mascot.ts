@@ -36,7 +36,7 @@ export type HomeMoment = {
   readonly day?: string | undefined;
   /** Whole days since the latest complete workout began. */
   readonly daysSinceLast?: number | undefined;
-  /** Consistent weeks in a row. */
+  /** Full weeks in a row. */
   readonly streakWeeks: number;
   /** The workout that was planned for yesterday is still to come. */
   readonly missedYesterday?: boolean | undefined;
@@ -239,7 +239,7 @@ const OF_FREE_DAY: Lines = [
   },
   {
     ar: 'النهارده بين تمرينين. اتحرك شوية لو تحب، أو ارتاح.',
-    en: "You're between two workouts today. Move a little if you like, or rest.",
+    en: 'Today falls between two workouts. Move a little if you like, or rest.',
   },
   {
     ar: 'التمرين الخفيف ده اختياري. لو جسمك محتاج راحة، ارتاح.',

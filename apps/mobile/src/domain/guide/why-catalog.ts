@@ -39,7 +39,7 @@ const ENTRIES = {
   },
   streak: {
     title: { ar: 'أسابيع الالتزام بتتحسب إزاي؟', en: 'How is the streak counted?' },
-    subtitle: { ar: 'أسابيع التزام ورا بعض', en: 'Consistent weeks in a row' },
+    subtitle: { ar: 'أسابيع التزام ورا بعض', en: 'Full weeks in a row' },
     body: {
       ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك. الأسبوع بيبدأ يوم الاتنين، وبيتحسب أول ما تكمّله. لو بدأت في نصه وما لحقتش كل أيامك، العدّ بيبدأ يوم الاتنين اللي بعده. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
       en: '🔥 = weeks in a row in which you did all your workouts. Weeks start on Monday, and this one counts once you complete it. If you began midweek with too few days left for all of them, the count starts the Monday after. The cardio and mobility in between earn gems, and rest days never break a streak.',

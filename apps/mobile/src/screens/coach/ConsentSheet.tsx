@@ -117,7 +117,7 @@ function Sent() {
       <SentItem
         icon="nutrition-outline"
         text={text(
-          'أكلك وأهدافك وحساسيتك، ولو قلتلنا: الألم والإصابات والحمل أو الرضاعة',
+          'أكلك وأهدافك وحساسيتك من الأكل، ولو قلتلنا: الألم والإصابات والحمل أو الرضاعة',
           'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breastfeeding',
         )}
       />

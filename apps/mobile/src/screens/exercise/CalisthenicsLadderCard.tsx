@@ -112,7 +112,7 @@ function Dose({ ladder, rung }: { readonly ladder: Ladder; readonly rung: Rung }
             )
           : text(
               'العدّات المطلوبة {low}–{high}{lowering}. لما كل مجموعة توصل {exit}، بتطلع مستوى.',
-              'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a level.',
+              'Do {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a level.',
             ),
         { low, high, exit, lowering },
         locale,

@@ -36,11 +36,11 @@ export function StreakCard() {
           {flexibleStreak.freezeAvailable
             ? text(
                 'لو فاتك يوم واحد الشهر ده، العدّ هيكمّل',
-                'If you miss a day this month, your count carries on',
+                'If you miss one day this month, your count carries on',
               )
             : text(
                 'فاتك يوم واحد الشهر ده، والعدّ كمّل',
-                'You missed a day this month, but your count carried on',
+                'You missed one day this month, but your count carried on',
               )}
         </Label>
       </Label>

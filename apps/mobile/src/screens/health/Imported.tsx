@@ -109,7 +109,7 @@ function useTitle(): (observation: HealthObservation) => string {
       case 'steps':
         return filled('الخطوات: {n}', 'Steps: {n}', { n });
       case 'active_energy':
-        return filled('{n} سعرة نشاط', '{n} kcal from activity', { n });
+        return filled('{n} سعرة من الحركة', '{n} kcal from activity', { n });
       case 'weight':
         return filled('الوزن {weight}', 'Weight {weight}', { weight: withUnit(value) });
       case 'sleep':

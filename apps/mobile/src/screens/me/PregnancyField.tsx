@@ -69,8 +69,8 @@ export function PregnancyField() {
       >
         <Label>
           {text(
-            'ارجعي ليها بعد ما دكتورك يوافق. لحد وقتها خلّيها هادية.',
-            'Go back to them once your doctor agrees. Until then, keep them gentle.',
+            'ارجعي ليها بعد ما دكتورك يوافق. لحد وقتها اتمرني بهدوء.',
+            'Go back to them once your doctor agrees. Until then, train gently.',
           )}
         </Label>
         {hasTargets && (

@@ -173,7 +173,7 @@ function AreasHeading({ title }: { readonly title: string }) {
             ),
             text(
               '«مشغول دلوقتي» (دوس مطوّل على الجهاز أو دوس على علامة الساعة اللي جنبه) بيشيله من التمرين ده بس. العلامة بتروح بعده، أو بعد ٨ ساعات بالكتير.',
-              '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. The mark goes away after the workout, or after 8 hours.',
+              '“Busy now” (press and hold an item, or tap its clock) keeps it out of this workout only. The mark goes away after the workout, or after 8 hours.',
             ),
           ]}
         />

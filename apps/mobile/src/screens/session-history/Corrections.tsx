@@ -121,7 +121,7 @@ function CorrectionLines({ correction }: { readonly correction: SetCorrection })
     remove: text('حذف', 'Removed'),
     undo: text('تراجع', 'Undone'),
   }[action];
-  const revision = `${text('نسخة', 'revision')} ${number(after.revision, locale)}`;
+  const revision = `${text('نسخة', 'version')} ${number(after.revision, locale)}`;
   const lineOf = (set: SetCorrection['before']) =>
     [revisionLine(set, display), set.deletedAtUtc && text('محذوفة', 'removed')].filter(Boolean).join(' • ');
   return (

@@ -118,7 +118,7 @@ function LoadsLine({
       );
     }
     if (startingLoadMultiplier === 1) {
-      return text('أوزان البداية زي التقدير المعتاد.', 'Your starting weights are the usual estimate.');
+      return text('أوزان البداية زي التقدير المعتاد.', 'Your starting weights stay at the usual estimate.');
     }
     const p = Math.round(Math.abs(1 - startingLoadMultiplier) * 100);
     const template =

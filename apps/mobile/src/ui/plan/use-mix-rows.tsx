@@ -43,8 +43,8 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       color: primary,
       title: text('مجموعات الإحماء', 'Warm-up sets'),
       subtitle: text(
-        'مجموعات خفيفة قبل أول تمرين تقيل لكل عضلة • من وقت التمرين',
-        'Light sets before the first heavy lift for each muscle · within your workout time',
+        'مجموعات خفيفة قبل أول تمرين تقيل لكل عضلة • محسوبة من وقت التمرين',
+        'Light sets before the first heavy lift for each muscle · counted in your workout time',
       ),
       value: useWarmupSets(k),
       body: <WarmupSetsBody k={k} />,

@@ -94,7 +94,7 @@ function useNumbersOf({
     ],
     streak: () => [
       {
-        label: text('أسابيع التزام ورا بعض 🔥', 'Consistent weeks in a row 🔥'),
+        label: text('أسابيع التزام ورا بعض 🔥', 'Full weeks in a row 🔥'),
         value: figure(streakWeeks),
       },
       { label: text('هدفك في الأسبوع', 'Your weekly goal'), value: workouts(weeklyGoal) },

@@ -1363,7 +1363,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /seated|sitting/,
       start: [
         'اقعد ومشط رجليك على حرف ثابت والوزن فوق ركبك.',
-        'Sit with the balls of your feet on a steady edge and the weight on your knees.',
+        'Sit with the balls of your feet on a steady edge and the weight just above your knees.',
       ],
       steps: [
         ['ارفع كعبك على قد ما تقدر واثبت لحظة.', 'Lift your heels as high as you can and hold for a moment.'],
@@ -1477,7 +1477,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         ['ارفع القدم اللي فوق وركبك لازقة في بعض.', 'Lift the top foot with your knees together.'],
         [
           'نزّل رجلك بالراحة وحوضك ثابت، وبدّل الناحية.',
-          'Lower the leg slowly, keeping your hips still, then change sides.',
+          'Lower the foot slowly, keeping your hips still, then change sides.',
         ],
       ],
     },

@@ -21,8 +21,8 @@ export const TEXT_FAMILIES: Readonly<Record<string, MovementFamilyId>> = {
 
 const SHOULDER_PUSH: Move = {
   start: [
-    'اسند ضهرك على البنش وارفع الوزن فوق صدرك ودراعاتك مفرودة.',
-    'Lie back on the bench and hold the weight above your chest with straight arms.',
+    'نام على البنش وارفع الدمبلين فوق صدرك ودراعاتك مفرودة.',
+    'Lie back on the bench and hold the dumbbells above your chest with straight arms.',
   ],
   steps: [
     ['زق كتافك بس لفوق من غير ما تتني كوعك.', 'Push only your shoulders up without bending your elbows.'],

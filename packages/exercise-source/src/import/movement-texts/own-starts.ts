@@ -13,9 +13,9 @@ const ELBOW_ON_THIGH: Phrase = [
   'Sit on a stability ball, lean forward and rest your elbow against the inside of your thigh, a dumbbell in that hand.',
 ];
 
-const WEIGHT_ABOVE_INCLINE: Phrase = [
-  'اسند ضهرك على بنش مايل وارفع الوزن فوق صدرك ودراعاتك مفرودة.',
-  'Lean back on an incline bench and hold the weight above your chest with straight arms.',
+const aboveIncline = (heldAr: string, held: string): Phrase => [
+  `اسند ضهرك على بنش مايل وارفع ${heldAr} فوق صدرك ودراعاتك مفرودة.`,
+  `Lean back on an incline bench and hold the ${held} above your chest with straight arms.`,
 ];
 
 const FAR_HAND_PULLDOWN: Phrase = [
@@ -111,9 +111,9 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقف وامسك الكيتل بل بإيديك الاتنين قدام صدرك وكوعك قريب من ضلوعك.',
     'Stand holding the kettlebell in both hands in front of your chest, elbows close to your ribs.',
   ],
-  dataset_0050: WEIGHT_ABOVE_INCLINE,
-  dataset_0328: WEIGHT_ABOVE_INCLINE,
-  dataset_0759: WEIGHT_ABOVE_INCLINE,
+  dataset_0050: aboveIncline('البار', 'bar'),
+  dataset_0328: aboveIncline('الدمبلين', 'dumbbells'),
+  dataset_0759: aboveIncline('بار السميث', 'Smith bar'),
   dataset_3203: [
     'نام على ضهرك وركبك متنية وإيديك ورا راسك.',
     'Lie on your back with your knees bent and your hands behind your head.',

@@ -270,8 +270,8 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
   steps: [
     [
-      'اضغط كورة التنس بين ركبك واطلع على المشط على قد ما تقدر.',
-      'Squeeze the tennis ball between your knees and rise onto your toes as high as you can.',
+      'اضغط على كورة التنس واطلع على المشط على قد ما تقدر.',
+      'Squeeze the tennis ball and rise onto your toes as high as you can.',
     ],
     ['انزل بالراحة من غير ما الكورة تقع.', 'Come down slowly without dropping the ball.'],
   ],

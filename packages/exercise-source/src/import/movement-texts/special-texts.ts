@@ -118,7 +118,12 @@ export const SPECIALS: readonly Special[] = [
     ],
   },
   {
-    when: /\barms (?:straight|extended)\b/,
+    when: /\barms extended\b/,
+    told: /\barms? out\b/i,
+    says: ['خلّي دراعاتك ممدودة قدامك طول الوقت.', 'Keep your arms stretched out in front of you throughout.'],
+  },
+  {
+    when: /\barms straight\b/,
     told: /\bstraight (?:arms?)\b|\barms? (?:straight|out)\b/i,
     says: ['خلّي دراعاتك مفرودة طول الوقت.', 'Keep your arms straight throughout.'],
   },

@@ -177,7 +177,7 @@ export const NECK_ROWS = {
       ],
       ['سيب الضغط واقفل بقك بالراحة.', 'Relax and close your mouth gently.'],
     ],
-    cue: ['مقاومة خفيفة جداً، بصباع واحد.', 'Use very light pressure, just one thumb.'],
+    cue: ['مقاومة خفيفة جداً، بإبهامك بس.', 'Use very light pressure, just one thumb.'],
   },
   jaw_side_glide: {
     ar: 'تحريك الفك للجناب',

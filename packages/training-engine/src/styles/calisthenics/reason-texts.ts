@@ -49,7 +49,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   CALI_FINISHER: { ar: 'ختام قصير: مجموعتين وخلاص.', en: 'A short last exercise: only two sets.' },
   CALI_CONFIRM_EXIT: {
     ar: 'وصلت للهدف! مرة كمان بنفس الشكل وبعدين تطلع لـ{nextAr}، عشان الركبة والأوتار تتعوّد على الخطوة الكبيرة.',
-    en: 'Target hit! One more session like this, then you move up to {nextEn}. It is a big step, so your knees and tendons need the time.',
+    en: "Target hit! One more session like this, then you move up to {nextEn}. It's a big step, so your knees and tendons need the time.",
   },
   CALI_WAITS_TO_RETRY: {
     ar: 'تمرين {nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك ثابت على الهدف هنا.',

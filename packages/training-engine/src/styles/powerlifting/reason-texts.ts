@@ -83,7 +83,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_TAXED_LIGHTER: {
     ar: 'العضلات دي لسه تعبانة، فخفّفنا مجموعاتها وشلنا منها واحدة.',
-    en: 'These muscles are still tired, so you do one set fewer, and the others are lighter.',
+    en: 'These muscles are still tired, so you do one set fewer, with less weight.',
   },
   PL_NO_HEAVY_SINGLES: {
     ar: 'من غير مجموعات العدّة الواحدة التقيلة: كل مجموعة ٣ عدّات على الأقل، عشان سلامتك.',

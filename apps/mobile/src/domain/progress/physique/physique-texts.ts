@@ -33,7 +33,7 @@ export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['condition
   {
     leaner: { ar: 'تفاصيل العضل أوضح', en: 'Muscles show more clearly' },
     similar: { ar: 'تفاصيل العضل زي ما هي', en: 'Muscles show as clearly as before' },
-    fuller: { ar: 'حجم أكتر وتفاصيل أقل', en: 'Bigger muscles, but they show less clearly' },
+    fuller: { ar: 'حجم أكتر وتفاصيل العضل أقل', en: 'Bigger muscles, but they show less clearly' },
     unclear: UNCLEAR,
   },
 );

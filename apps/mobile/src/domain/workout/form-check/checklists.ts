@@ -73,7 +73,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'torso_angle', ar: 'جسمك معدول تقريباً ومش مايل لقدام', en: 'Torso stays fairly upright' },
     { cue: 'range_of_motion', ar: 'الركبة اللي ورا بتقرّب من الأرض', en: 'Back knee gets close to the floor' },
     { cue: 'balance', ar: 'ثابت ومش بتتهز يمين وشمال', en: 'Steady, not wobbling side to side' },
-    { cue: 'symmetry', ar: 'الرجلين بيتحركوا نفس المسافة', en: 'Both legs move equally far' },
+    { cue: 'symmetry', ar: 'الرجلين بيتحركوا نفس المسافة', en: 'Both legs move the same distance' },
   ],
   hip_thrust: [
     {

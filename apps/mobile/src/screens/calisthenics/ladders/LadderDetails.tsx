@@ -75,10 +75,10 @@ function useReached({ current, position: { best, returning } }: LadderOverview):
     const values = { days: countMessage('days', returning.days, locale) };
     lines.push(
       returning.steppedBack
-        ? filled('غبت {days}، فرجعنا مستوى واحد.', '{days} off, so you go back one level.', values)
+        ? filled('غبت {days}، فرجعنا مستوى واحد.', 'After {days} off, you go back one level.', values)
         : filled(
             'غبت {days}، فهتبدأ المستوى ده بأقل عدّات.',
-            '{days} off, so you start with the fewest reps of this level.',
+            'After {days} off, you start with the fewest reps of this level.',
             values,
           ),
     );

@@ -45,7 +45,7 @@ export function GradeSection({ food, grade, onward }: GradeSectionProps) {
           <Label subtle size={13}>
             {text(
               'تقييم التطبيق لكل ١٠٠ جم، مش حكم على أكلك كله',
-              "The app's grade per 100 g, not for all you eat",
+              'Our grade for 100 g of this food, not for everything you eat',
             )}
           </Label>
         </View>

@@ -49,7 +49,7 @@ export function BlockMenu({
         <Button
           secondary
           icon="arrow-up"
-          title={text('لفوق', 'Move up')}
+          title={text('انقله لفوق', 'Move up')}
           disabled={index === 0}
           style={{ flex: 1 }}
           onPress={() => onEdit(withBlockMovedDown(plan, index - 1))}
@@ -57,7 +57,7 @@ export function BlockMenu({
         <Button
           secondary
           icon="arrow-down"
-          title={text('لتحت', 'Move down')}
+          title={text('انقله لتحت', 'Move down')}
           disabled={index >= last}
           style={{ flex: 1 }}
           onPress={() => onEdit(withBlockMovedDown(plan, index))}

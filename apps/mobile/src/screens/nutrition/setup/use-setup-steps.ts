@@ -15,7 +15,7 @@ export function useSetupSteps(): Readonly<
       ),
     },
     diet: {
-      title: text('أكلك وحساسيتك', 'Your food & allergies'),
+      title: text('أكلك والحساسية', 'Your food & allergies'),
       why: text(
         'عشان الخطة والبدايل تبعد عن أي حاجة مش بتاكلها أو بتعملك حساسية.',
         "This way plans and swaps never include food you don't eat or are allergic to.",

@@ -74,11 +74,11 @@ export function SetControls({ practice }: { readonly practice: Practice }) {
         <Label center subtle size={13}>
           {isUnderWay
             ? text(
-                'لو سبت الصفحة، المجموعة بتقف لوحدها.',
+                'لو سبت الصفحة، المجموعة بتقف مؤقتاً لوحدها.',
                 'If you leave the page, the set pauses on its own.',
               )
             : text(
-                'ادخل الحمام قبل ما تبدأ، وبعدها خد وضع مريح. لو سبت الصفحة، المجموعة بتقف لوحدها.',
+                'ادخل الحمام قبل ما تبدأ، وبعدها خد وضع مريح. لو سبت الصفحة، المجموعة بتقف مؤقتاً لوحدها.',
                 'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.',
               )}
         </Label>

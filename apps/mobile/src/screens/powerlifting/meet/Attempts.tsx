@@ -49,8 +49,8 @@ export function Attempts({ lifter, benchOnly }: MeetScoresProps) {
       </Label>
       <Label subtle size={13}>
         {text(
-          'لو التانية كانت سهلة، زوّد التالتة ٢٫٥–٥ كجم. لو كانت على آخرك، خلّي التالتة أتقل منها بـ٢٫٥ كجم بس.',
-          'If your second attempt was easy, make the third 2.5–5 kg heavier. If it took all you had, add only 2.5 kg.',
+          'لو التانية كانت سهلة، زوّد على التالتة اللي فوق ٢٫٥–٥ كجم. لو كانت على آخرك، خلّي التالتة أتقل من التانية بـ٢٫٥ كجم بس.',
+          'If your second attempt was easy, add 2.5–5 kg to the third one above. If it took all you had, make the third only 2.5 kg heavier than the second.',
         )}
       </Label>
       {totalKg !== undefined && (

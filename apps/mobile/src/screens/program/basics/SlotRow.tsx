@@ -40,14 +40,14 @@ export function SlotRow({ slot, place, isLast, onMove, onEdit, onRemove }: SlotR
         <Row style={{ gap: 0 }}>
           <IconButton
             name="arrow-up"
-            label={text('لفوق', 'Move up')}
+            label={text('انقله لفوق', 'Move up')}
             color={muted}
             disabled={place === 1}
             onPress={() => onMove(-1)}
           />
           <IconButton
             name="arrow-down"
-            label={text('لتحت', 'Move down')}
+            label={text('انقله لتحت', 'Move down')}
             color={muted}
             disabled={isLast}
             onPress={() => onMove(1)}

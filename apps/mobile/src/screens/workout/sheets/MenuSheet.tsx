@@ -98,13 +98,13 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
         />
         <OptionTile
           icon="arrow-up"
-          title={text('لفوق', 'Move up')}
+          title={text('انقله لفوق', 'Move up')}
           disabled={place <= 0}
           onPress={then(() => moveExercise(exerciseId, -1))}
         />
         <OptionTile
           icon="arrow-down"
-          title={text('لتحت', 'Move down')}
+          title={text('انقله لتحت', 'Move down')}
           disabled={place >= plan.blocks.length - 1}
           onPress={then(() => moveExercise(exerciseId, 1))}
         />

@@ -78,7 +78,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   warmupwhy: {
     name: { ar: 'التسخين بيفيد في إيه', en: 'what a warm-up is good for' },
     answer: {
-      ar: 'التسخين بيوصّل الدم لعضلك ومفاصلك، فأول مجموعة تقيلة تبقى أسهل، وفرصة الإصابة أقل. ٥ دقايق ومجموعة خفيفة كفاية. مستعجل؟ اعمل المجموعة الخفيفة على الأقل.',
+      ar: 'التسخين بيوصّل الدم لعضلك ومفاصلك، فأول مجموعة تقيلة تبقى أسهل، واحتمال الإصابة أقل. ٥ دقايق ومجموعة خفيفة كفاية. مستعجل؟ اعمل المجموعة الخفيفة على الأقل.',
       en: "A warm-up gets blood into your muscles and joints: the first heavy set feels easier, and you're less likely to get hurt. Five minutes and a light set are enough. In a hurry? Keep at least the light set.",
     },
   },

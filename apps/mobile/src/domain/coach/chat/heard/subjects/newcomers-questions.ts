@@ -264,7 +264,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   order: {
     name: { ar: 'ترتيب التمارين', en: 'the order of the exercises' },
     answer: {
-      ar: 'الترتيب في إيدك: في التمرين دوس على التلات نقط جنب أي تمرين، وبعدها «لفوق» أو «لتحت». الأحسن التمارين الكبيرة الأول وانت فايق، وتمارين البطن والعضلات الصغيرة في الآخر.',
+      ar: 'الترتيب في إيدك: في التمرين دوس على التلات نقط جنب أي تمرين، وبعدها «انقله لفوق» أو «انقله لتحت». الأحسن التمارين الكبيرة الأول وانت فايق، وتمارين البطن والعضلات الصغيرة في الآخر.',
       en: "The order is up to you: in the workout, tap the three dots beside an exercise, then “Move up” or “Move down”. Do big exercises first, while you're fresh, and abs and small ones at the end.",
     },
   },
@@ -315,7 +315,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   planlife: {
     name: { ar: 'خطتك ومدتها', en: 'your plan and how long it lasts' },
     answer: {
-      ar: 'خطتك معمولة ليك، على حسب هدفك وأيامك وأجهزتك واللي بتسجّله. ملهاش نهاية، وبتزيد معاك. التمارين الأساسية بتفضل أسابيع عشان تتحسن فيها، والباقي بيتغيّر. عدّلها من هنا:',
+      ar: 'خطتك معمولة ليك، على حسب هدفك وأيامك وأجهزتك واللي بتسجّله. ملهاش نهاية، وبتتطور معاك. التمارين الأساسية بتفضل أسابيع عشان تتحسن فيها، والباقي بيتغيّر. عدّلها من هنا:',
       en: 'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:',
     },
     placeId: 'program',
