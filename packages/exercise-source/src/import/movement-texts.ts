@@ -29,6 +29,7 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
     ...move.steps.map((phrase, index) => filled(phrase, hold, turns?.[Math.min(index, 1)] ?? variant)),
   ];
   if (variant.tool === 'cable' && sentences[0]) sentences[0] = withCable(sentences[0]);
+  if (/\bbench\b/.test(name) && sentences[0]) sentences[0] = onBench(sentences[0]);
   const told = own
     ? sentences
     : withSpecial(name, variant, [...sentences, ...(turns ? [SWITCH_ARMS] : remarksOn(name, sentences))]);
@@ -57,13 +58,19 @@ const ONE_OF_TWO: Readonly<Partial<Record<Tool, readonly [first: Phrase, later: 
   ],
 };
 
-/** A handle hangs from a cable, which is low unless the place says where it is. */
+/** Forearms rest on the thighs or a bench, unless the name says on which. */
+const onBench = ([ar, en]: Phrase): Phrase => [
+  ar.replace(/ على فخا?دك أو(?= على بنش)/, '').replace(/قدام ركبت?ك أو (?=برا الحرف)/, ''),
+  en.replace(/\byour thighs? or (?=a bench\b)/, '').replace(/\byour knees? or (?=the edge\b)/, ''),
+];
+
+/** What is held hangs from a cable, which is low unless the place says where it is. */
 const withCable = ([ar, en]: Phrase): Phrase =>
   /\b(?:cables?|pulldown)\b/.test(en)
     ? [ar, en]
     : [
-        ar.replace('امسك المقبض', 'امسك مقبض كيبل واطي').replace('امسك الحبل', 'امسك حبل كيبل واطي'),
-        en.replace(/\bholding the (handle|rope)\b/, 'holding the $1 of a low cable'),
+        ar.replace(/امسك ال(مقبض|بار|حبل)/, 'امسك $1 كيبل واطي'),
+        en.replace(/\bholding the (handle|bar|rope)\b/, 'holding the $1 of a low cable'),
       ];
 
 /** “Stand on the band, holding both ends”, without naming it again; «طرفه» behind a bench would be the bench's. */

@@ -252,7 +252,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
   'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
-  'Free space on the phone': 'المساحة المتاحة على الهاتف',
+  'Space left on the phone': 'المساحة المتاحة على الهاتف',
   '{name} says hi and trains along • stays still when Reduce Motion is on':
     '{name} يرحّب بك ويتمرن معك • يبقى ثابتًا مع «تقليل الحركة»',
   'Saved results: {count}. The meals you logged stay as they are.':

@@ -310,8 +310,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تغيّرت هذه الإعدادات بعد التعديل، فلا يمكننا التراجع عنه. راجعها في صفحتها.',
   'Your program is back to how it was. The safety rules stay.':
     'عاد برنامجك كما كان. وتبقى قواعد السلامة مفعّلة.',
-  "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
-    'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
+  "Couldn't undo: your program has changed since. Have a look at it under “Program & schedule”.":
+    'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
   "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
@@ -324,7 +324,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Main lifts, each week: a heavy day and a day with more reps':
     'الرفعات الأساسية كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'The same number of reps in every workout': 'عدد التكرارات نفسه كل مرة',
-  "I can't do that “{limit}”.": 'لا أستطيع فعل ذلك «{limit}».',
+  "I can't keep to “{limit}”.": 'لا أستطيع الالتزام بـ«{limit}».',
   'AMRAP: as many rounds and reps as possible in a set time. Your score is the full rounds plus the reps after them.':
     'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد. النتيجة هي الجولات الكاملة والتكرارات التي بعدها.',
   'EMOM: do the work at the start of every minute, then rest until the next one.':
@@ -401,8 +401,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your program has changed since this suggestion. Go back and open it again.':
     'تغيّر برنامجك بعد هذا الاقتراح. ارجع وافتح الاقتراح مجددًا.',
   "A change we're trying": 'تعديل نجرّبه',
-  "This setting has changed since, so we can't undo it for you. Change it in Program.":
-    'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
+  "This setting has changed since, so we can't undo it for you. Change it under “Program & schedule”.":
+    'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من «البرنامج والأيام».',
   "Before anything changes, I'll tell you why.": 'سأشرح السبب قبل أن يتغير أي شيء.',
   "I looked at your latest workouts. Before anything changes, I'll tell you why.":
     'راجعت تمارينك الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
@@ -798,7 +798,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how to lose weight fast': 'إنقاص الوزن بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
-  'whether you do an exercise right': 'صحة أدائك للتمرين',
+  'whether you do an exercise right': 'سلامة أدائك للتمرين',
   'muscles that burn while you train': 'حرقة العضلة أثناء التمرين',
   "A muscle that burns in the last reps is normal, and it's gone after a minute of rest. You don't need the burn for a workout to do you good. If the pain is sharp, in a joint or in your chest, stop.":
     'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل أو في صدرك، فتوقف.',
@@ -1479,7 +1479,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جيد! يمكنك إلغاء أيام الراحة التي اتفقنا عليها من هنا: {path}.',
   'undoing the last change': 'التراجع عن آخر تعديل',
   'the changes in your program right now': 'التعديلات الجارية في برنامجك',
-  'you slept badly': 'كان نومك قليلًا',
+  'you slept badly': 'كان نومك سيئًا',
   "an exercise where you're stuck": 'أوزان متوقفة عن التقدم',
   'how many exercises a workout has': 'عدد الحركات في التمرين',
   'a lighter workout today': 'تمرين أخف اليوم',
@@ -2018,7 +2018,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{name}: لم تتحسن أرقامك منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن قليلًا، ثم تزيده من جديد.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
-  '{name} is going up.': 'أداؤك يتحسن في {name}.',
+  "You're getting stronger: {name}.": 'أداؤك يتحسن في {name}.',
   '{name} has gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
   'Staying the same: {names}.': 'دون تغيّر: {names}.',

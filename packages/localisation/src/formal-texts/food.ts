@@ -42,11 +42,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
   'Good for every day': 'اختيار جيد لكل يوم',
-  'Choose grilled over fried.': 'اختر المشوي بدل المقلي.',
+  'Choose grilled food instead of fried.': 'اختر المشوي بدل المقلي.',
   'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة في طبق منفصل.',
   'Add a salad or vegetables, and take less bread and fewer fries.':
     'أضف سلطة أو خضارًا؛ وقلل الخبز والبطاطس المقلية.',
-  'Water or unsweetened tea instead of soft drinks.': 'ماء أو شاي دون سكر بدل المشروبات الغازية.',
+  'Have water or unsweetened tea instead of soft drinks.':
+    'اشرب الماء أو الشاي دون سكر بدل المشروبات الغازية.',
   'Big: half is enough, or share it': 'كبير: يكفي نصفه، أو اقسمه مع غيرك',
   'No supplements yet': 'لا مكملات بعد',
   'You added this food, with the values you entered.': 'طعام أضفته بنفسك، بالقيم التي أدخلتها.',
@@ -476,7 +477,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Anything wrong? Tell us in your own words': 'هل هناك خطأ؟ اكتب التصحيح',
   "We couldn't see any food. Try a clearer photo from above.":
     'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
-  "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
+  "We left out what isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا طعامًا أو شرابًا غير حلال؛ فالتطبيق لا يسجّل إلا الحلال.',
   "We can't use the camera. Choose from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
@@ -790,8 +791,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Find an alternative': 'ابحث عن بديل',
   'e.g. yogurt, sliced bread, tuna': 'مثلًا: زبادي، خبز توست، تونة',
   'Choose a photo': 'اختر صورة',
-  "Product saved. From now on you'll find it by its name or barcode.":
-    'حُفظ المنتج. ستجده من الآن باسمه أو بالباركود.',
+  "Product saved. From now on you'll find it when you search.": 'حُفظ المنتج. ستجده من الآن عند البحث.',
   'To use AI, you need an account. Search works without one.':
     'الذكاء الاصطناعي يحتاج إلى حساب. أما البحث فيعمل من دونه.',
   'Send the photo or description to AI for analysis':
@@ -1080,7 +1080,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Selenium: 'السيلينيوم',
   Potassium: 'البوتاسيوم',
   'Sodium (from salt)': 'الصوديوم (من الملح)',
-  'Folate (B9)': 'الفولات (ب٩)',
+  'Folate (B9)': 'حمض الفوليك (ب٩)',
   'Helps make blood and new cells; very important before and during pregnancy':
     'تكوين الدم والخلايا؛ مهم جدًا قبل الحمل وأثناءه',
   'Beef liver, braised': 'كبد بقري مطبوخ دون إضافات',

@@ -70,7 +70,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'تغيّر شيء هنا بعد أن فتحت الصفحة، فحدّثناها.',
   'Invite sent': 'أُرسلت الدعوة',
   'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
-  "You're in": 'أكّدت حضورك',
+  "You're going": 'أكّدت حضورك',
   "You said you can't come": 'ردك: لا أستطيع الحضور',
   'Not answered yet': 'بانتظار ردك',
   'Training days in the last 30 days': 'أيام التمرين في آخر ٣٠ يومًا',

@@ -71,7 +71,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'little energy today': 'طاقتك منخفضة اليوم',
   'Endurance: cardio minutes a week and your longest session':
     'التحمّل: دقائق الكارديو في الأسبوع وأطول جلسة لك',
-  'Mobility: stretch and mobility minutes, and your longest holds':
+  'Mobility and holds: minutes of stretching and mobility, and your longest holds':
     'المرونة: دقائق الإطالة والحركة، وأطول ثبات لك',
   'this exercise': 'هذا التمرين',
   'You often rush the slow lowering. Go back to the normal speed (lower for 2 s)?':
@@ -209,7 +209,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Fewer and easier sets at first. Change it any time under “Program & schedule”.':
     'مجموعات أقل وأسهل في البداية. يمكنك تغييره في أي وقت من «البرنامج والأيام».',
   'Times you stood up': 'عدد مرات النهوض',
-  "You stood up fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
+  "You stood up from the chair fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
     'عدد مرات نهوضك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of your pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',

@@ -248,8 +248,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test cancelled.': 'ألغينا الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
-  'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.':
-    'الإضافات اختيارية. وقت تمرينك يشمل التمارين الأساسية فقط، والإضافات تزيد عليه، ويمكنك تخطيها.',
+  'Your workout time covers the main exercises only. Extras add to it, and you can skip them.':
+    'يشمل وقت تمرينك التمارين الأساسية فقط. الإضافات تزيد عليه، ويمكنك تخطيها.',
   'Start one of them now, without a workout': 'ابدأ واحدة منها الآن دون تمرين',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',

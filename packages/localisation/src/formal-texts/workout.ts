@@ -175,8 +175,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'استبعدت هذا التمرين. استبدله، أو أزله دون بديل.',
   'Just leave it out': 'أزله دون بديل',
   "Which equipment isn't here?": 'أي الأجهزة غير موجود هنا؟',
-  "We'll remove it from this place's equipment, and your plans here will do without it.":
-    'سنحذفه من أجهزة هذا المكان، وستستغني خطتك هنا عنه.',
+  "We'll remove what you chose from this place's equipment, and your plans here will do without it.":
+    'سنحذف ما اخترته من أجهزة هذا المكان، وستستغني خطتك هنا عنه.',
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
@@ -279,7 +279,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Setup note (seat, grip…)': 'ملاحظة الجهاز (المقعد، القبضة…)',
   'Delete set': 'احذف المجموعة',
   'Weight on one side': 'وزن جانب واحد',
-  'Load each side with:': 'ضع على كل جانب:',
+  'Put on each side:': 'ضع على كل جانب:',
   'Each side:': 'على كل جانب:',
   Last: 'السابق',
   'Copy {value1} from last time': 'انسخ {value1} من المرة السابقة',

@@ -1247,6 +1247,24 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       ],
     },
     {
+      when: /donkey/,
+      tools: ['dumbbell'],
+      start: [
+        'انزل على إيديك وركبك وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
+        'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.',
+      ],
+      steps: [
+        [
+          'ارفع نفس الرجل لورا ولفوق من غير ما تفرد ركبتك، وشد مؤخرتك.',
+          'Push that leg back and up without straightening the knee, and squeeze your glute.',
+        ],
+        [
+          'نزّل رجلك بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل الناحية.',
+          'Lower the leg slowly without arching your lower back, then change legs.',
+        ],
+      ],
+    },
+    {
       when: /kneeling|donkey|patadas/,
       start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
       steps: [

@@ -35,8 +35,8 @@ const BENT_AT_CABLE: Phrase = [
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.',
 ];
 const CABLE_WRISTS: Phrase = [
-  'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لفوق، وامسك المقبض.',
-  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the handle.',
+  'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لفوق، وامسك البار.',
+  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the bar.',
 ];
 const PARALLEL_HANDLES: Phrase = [
   'اتعلق في مقبضين متوازيين وكفوفك باصة لبعض، ودراعاتك مفرودة وجسمك ثابت.',
@@ -59,8 +59,8 @@ const KNEELING_ROLLOUT: Phrase = [
   'Kneel and hold the bar on the floor under your shoulders.',
 ];
 const UNDER_HIGH_CABLE: Phrase = [
-  'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك المقبض ودراعاتك مفرودة لفوق.',
-  'Lean back on an incline bench in front of a high cable and hold the handle with your arms reaching up.',
+  'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك البار ودراعاتك مفرودة لفوق.',
+  'Lean back on an incline bench in front of a high cable and hold the bar with your arms reaching up.',
 ];
 const CABLE_AT_FEET: Phrase = [
   'نام على ضهرك على بنش ورجليك ناحية كيبل واطي، وامسك المقبض بقبضة ضيقة ودراعاتك مفرودة.',
@@ -203,17 +203,13 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اسند أعلى ضهرك على مسند الجهاز والحزام على حوضك، واتني ركبك.',
     'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.',
   ],
-  wger_1616: [
-    'انزل على إيديك وركبك وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
-    'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.',
-  ],
   wger_1882: [
     'اقف وجنبك لكيبل في مستوى حوضك، والمقبض في إيدك البعيدة.',
     'Stand sideways to a cable at hip height, its handle in your far hand.',
   ],
   wger_1971: [
-    'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك المقبض بقبضة ضيقة وكفوفك ناحيتك.',
-    'Sit at the pulldown with your thighs under the pad, holding the handle with a close grip and your palms facing you.',
+    'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك البار بقبضة ضيقة وكفوفك ناحيتك.',
+    'Sit at the pulldown with your thighs under the pad, holding the bar with a close grip and your palms facing you.',
   ],
   dataset_0980: [
     'اقف ووشك لأستيك متثبت تحت وطرفه حوالين كاحلك. اسند على رجلك الحرة وميّل لقدام، وامسك في حاجة ثابتة.',
@@ -704,8 +700,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1186: BENT_AT_CABLE,
   dataset_0189: BENT_AT_CABLE,
   dataset_0210: [
-    'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لتحت، وامسك المقبض.',
-    'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the handle.',
+    'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لتحت، وامسك البار.',
+    'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the bar.',
   ],
   wger_1771: CABLE_WRISTS,
   dataset_0247: CABLE_WRISTS,

@@ -2736,7 +2736,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2208: {
     start: [
       'نام على ضهرك والفوم رولر بالعرض تحت أعلى ضهرك، وإيديك ورا راسك وحوضك مرفوع شوية.',
-      'Lie on your back with the roller across under your upper back, your hands behind your head and your hips slightly raised.',
+      'Lie with your upper back across the roller, your hands behind your head and your hips slightly raised.',
     ],
     steps: [
       [

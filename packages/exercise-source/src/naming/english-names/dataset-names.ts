@@ -431,6 +431,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1294: 'Dumbbell pullover with a hip raise on a ball',
   dataset_1295: 'Dumbbell pullover on a ball',
   dataset_1296: 'Pike push-up with feet on a ball',
+  dataset_1410: 'Barbell side lunge',
   dataset_1303: 'Medicine ball chest push from a three-point stance',
   dataset_1304: 'Repeated medicine ball chest push',
   dataset_1305: 'Medicine ball chest push, one throw at a time',

@@ -138,7 +138,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع جسمك وهو مفرود لحد ما يبقى أفقي، ورجليك مضمومين.',
+        'ارفع جسمك وهو مفرود لحد ما يبقى أفقي، ورجليك مضمومة.',
         'Raise your body in one line, parallel to the floor, with your legs together.',
       ],
       [
@@ -482,7 +482,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل لقدام وارفع جسمك وهو مفرود ورجليك مضمومين.',
+        'ميّل لقدام وارفع جسمك وهو مفرود ورجليك مضمومة.',
         'Lean forward and raise your body into one line with your legs together.',
       ],
       [
@@ -578,7 +578,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق بالإيد اللي تحت واسحب باللي فوق لحد ما جسمك يبقى أفقي ورجليك مضمومين.',
+        'زق بالإيد اللي تحت واسحب باللي فوق لحد ما جسمك يبقى أفقي ورجليك مضمومة.',
         'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.',
       ],
       [

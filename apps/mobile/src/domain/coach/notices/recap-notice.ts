@@ -95,7 +95,7 @@ function improvementTexts(state: AppState, sessionId: string, now: string): Text
       title: { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' },
       body: {
         ar: `أداؤك بيتحسّن في ${name.ar}. شوف تقدّمك وسجلك.`,
-        en: `Going up: ${name.en}. See your progress and your log.`,
+        en: `Getting stronger: ${name.en}. See your progress and your log.`,
       },
     }
   );

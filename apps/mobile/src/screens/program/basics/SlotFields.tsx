@@ -48,13 +48,7 @@ export function SlotFields({ changes, form, setForm }: SlotFieldsProps) {
       />
       <MuscleMap compact selected={muscles} onToggle={toggle} />
       {form.isRefused && (
-        <Notice
-          tone="error"
-          text={text(
-            'فيه يوم بالاسم ده، أو عندك ٧ أيام خلاص.',
-            'That name is taken, or you already have 7 days.',
-          )}
-        />
+        <Notice tone="error" text={text('فيه يوم بالاسم ده.', 'Another day has that name.')} />
       )}
       <Button
         secondary

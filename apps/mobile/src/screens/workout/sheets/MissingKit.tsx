@@ -35,8 +35,8 @@ export function MissingKit({ items, missing, onChange }: MissingKitProps) {
       <Label subtle size={13}>
         {missing.length > 0
           ? text(
-              'هنشيله من أجهزة المكان ده، وخطتك هنا هتمشي من غيره.',
-              "We'll remove it from this place's equipment, and your plans here will do without it.",
+              'هنشيل اللي اخترته من أجهزة المكان ده، وخطتك هنا هتمشي من غيره.',
+              "We'll remove what you chose from this place's equipment, and your plans here will do without it.",
             )
           : text(
               'لو ما اخترتش حاجة، هنبدّل الحركة في تمرين النهارده بس.',

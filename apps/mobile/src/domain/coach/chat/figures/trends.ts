@@ -61,8 +61,8 @@ const WAYS: readonly {
 }[] = [
   {
     status: 'improving',
-    one: { ar: 'أرقامك في {name} بتتحسّن.', en: '{name} is going up.' },
-    all: { ar: 'بيتحسّن: {names}.', en: 'Going up: {names}.' },
+    one: { ar: 'أرقامك في {name} بتتحسّن.', en: "You're getting stronger: {name}." },
+    all: { ar: 'بيتحسّن: {names}.', en: 'Getting stronger: {names}.' },
   },
   {
     status: 'possiblePerformancePlateau',

@@ -174,8 +174,8 @@ const ON_ITS_DAY: Unkept = {
   isOffered: false,
 };
 const NOT_SO: LocalizedText = {
-  ar: 'مقدرش أعمل ده «{limit}».',
-  en: "I can't do that “{limit}”.",
+  ar: 'مش هقدر ألتزم بـ«{limit}».',
+  en: "I can't keep to “{limit}”.",
 };
 
 const PLACES = { food: 'foodPlan', training: 'routines' } as const;

@@ -75,7 +75,7 @@ export const TODAY = [
   }),
   wish({
     ids: ['sleepless'],
-    name: { ar: 'نومك كان قليل', en: 'you slept badly' },
+    name: { ar: 'نومك كان وحش', en: 'you slept badly' },
     uses: [],
     isTold: true,
     does: (_, { text }) => ({
