@@ -211,13 +211,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your deadlift': 'نوع الديدلفت',
   'What do you wear on your knees?': 'ماذا ترتدي على ركبتيك؟',
   'I have a spotter': 'لديّ مساعد',
-  'Without a spotter or safety arms, you stop heavy bench presses and squats 2 reps before your limit':
+  'Without a spotter or safety arms, stop heavy bench presses and squats 2 reps before your limit':
     'دون مساعد أو حواجز أمان، أوقف مجموعات البنش والسكوات الثقيلة وما زال بإمكانك أداء تكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while Care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
   'Not right now: your max comes from your sets': 'ليس الآن: نقدّر الوزن الأقصى من مجموعاتك',
   "Waiting for each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
-  'You have a meet: no separate test': 'لديك بطولة: لا حاجة إلى اختبار منفصل',
+  'No separate test before your meet': 'لا اختبار منفصل قبل البطولة',
   'Only if you like. One heavy rep or several lighter ones, with safety rules':
     'اختياري: تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',

@@ -104,7 +104,10 @@ function Linked({ page: { ownerId } }: { readonly page: AccountPage }) {
           subtitle={
             ownerId
               ? text('شارك ملخصك مع مدرب حقيقي', 'Share your summary with a real trainer')
-              : text('بعد ما الحساب يتربط', 'Once the account is linked')
+              : text(
+                  'هتفتح بعد ما حسابك يتربط بالموبايل ده',
+                  'Opens once your account is linked to this phone',
+                )
           }
           onPress={ownerId ? () => openPath('/coach-access') : undefined}
         />

@@ -425,7 +425,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['قدّم كتافك أكتر واثبت.', 'Lean your shoulders further forward and hold.'],
     ],
     cue: [
-      'كل ما تفرد جسمك أكتر، ميّل أكتر.',
+      'كل ما تفرد جسمك أكتر، ميّل لقدام أكتر.',
       'The straighter your body gets, the further forward you have to lean.',
     ],
     mistakes: [
