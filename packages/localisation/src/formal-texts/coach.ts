@@ -231,7 +231,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Week {value1}: a lighter recovery week.': 'الأسبوع {value1} أسبوع تخفيف ليرتاح جسمك.',
   'In every workout for the same muscles: {value1}': 'ثابتة في كل تمرين للعضلات نفسها: {value1}',
   'Less work for {value1}': 'تخفيف تمارين {value1}',
-  'Weight lowered by: {value1}%': 'ينخفض وزن التمرين بنسبة {value1}٪',
+  'If your reps fall short, the weight goes down by {value1}%':
+    'إن نقصت التكرارات ينخفض الوزن بنسبة {value1}٪',
   'Preview the change': 'اعرض التعديل',
   'Fit my plan to what I actually do': 'اضبط خطتي على ما أفعله فعلًا',
   '. Open “Physique check-in” for the details or a new check-in.':

@@ -45,8 +45,8 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
       en: `The weight goes down if your reps fall short ${countMessage('times', count, 'en')}`,
     })),
     ...when(deloadFraction, (fraction) => ({
-      ar: `وزن التمرين ينزل بنسبة ${Math.round(fraction * 100)}٪`,
-      en: `Weight lowered by: ${Math.round(fraction * 100)}%`,
+      ar: `لو العدّات نقصت، الوزن ينزل بنسبة ${Math.round(fraction * 100)}٪`,
+      en: `If your reps fall short, the weight goes down by ${Math.round(fraction * 100)}%`,
     })),
     ...share('أوزان البداية', 'Starting weights', change.startingLoadMultiplier),
     ...share('أولوية التمارين الكبيرة', 'Priority of big lifts', change.compoundBias),
