@@ -759,7 +759,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
   'A plan with cheaper foods': 'خطة بأطعمة أرخص',
   'No snacks': 'دون وجبات خفيفة',
-  'Saltiest: {value1}.': 'الأكثر ملوحة: {value1}.',
+  'Saltiest foods: {value1}.': 'الأكثر ملوحة: {value1}.',
   'Cut down on pickles, salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
   'Mix your plant proteins': 'نوّع البروتين النباتي',
   'Only {value1}% of your protein has all that your muscles need.':

@@ -412,8 +412,8 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1637: {
     start: [
-      'اقعد تحت كيبل عالي وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
-      'Sit below a high cable and hold the handle in one hand, arm stretched up.',
+      'اقعد على بنش تحت كيبل عالي وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
+      'Sit on a bench below a high cable and hold the handle in one hand, arm stretched up.',
     ],
     steps: [
       ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],
