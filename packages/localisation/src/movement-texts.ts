@@ -3456,7 +3456,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly without any swing. Go only a little heavier than usual.':
     'أنزل يديك ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
   'Come down slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
-  'Come down slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
+  'Come down slowly without dropping the tennis ball.': 'انزل ببطء دون أن تسقط كرة التنس.',
   'Come down slowly without dropping your legs.': 'انزل ببطء ولا تترك ساقيك تسقطان.',
   'Lower your hands slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
   'Lower your hands slowly without letting your feet touch the floor.':
@@ -3876,8 +3876,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
   'Press the handle up from shoulder height until your arm is straight.':
     'ادفع المقبض من مستوى كتفك إلى أعلى حتى تستقيم ذراعك.',
-  'Press the handle up from your shoulders until your arms are straight beside your ears.':
-    'ادفع المقبض من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the handle up until your arm is straight over your chest.':
     'ادفع المقبض إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest.':
@@ -4788,7 +4786,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly and repeat on the other side.': 'ارجع ببطء وكرر على الجانب الآخر.',
   'Return slowly and repeat.': 'ارجع ببطء وكرر.',
   'Return slowly and switch legs.': 'ارجع ببطء وبدّل الساق.',
-  'Return slowly to face height without bending your elbows.': 'ارجع ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
+  'Let your hands rise slowly to face height without bending your elbows.':
+    'دع يديك ترتفعان ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
   'Bring your hands back slowly to the sides of your chest.': 'أرجع يديك ببطء إلى جانبي صدرك.',
   'Return slowly until your arm is straight without rounding your back.':
     'ارجع ببطء حتى تستقيم ذراعك دون أن تقوّس ظهرك.',
@@ -6354,8 +6353,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة وانزل في لانج، ومرّر الكيتل بل من تحت فخذك إلى اليد الأخرى.',
   'Step forward into a lunge and turn your chest towards the front leg.':
     'تقدّم خطوة وانزل في لانج، وأدر صدرك نحو الساق الأمامية.',
-  'Step forward into a lunge with the dumbbells behind your head.':
-    'تقدّم خطوة وانزل في لانج والدمبلان خلف رأسك.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
     'انزل في لانج وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
@@ -7029,8 +7026,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم، وأمسك البار وذراعاك متدليتان.',
   'Hold both ends of a towel shut in a door at face height, and lean back with straight arms.':
     'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
-  'Sit tall facing the cable and hold the handle with your arms straight out in front.':
-    'اجلس أمام الكيبل وظهرك مفرود، وأمسك المقبض وذراعاك ممدودتان أمامك.',
+  'Sit tall facing the cable and hold the bar in both hands, arms straight out in front.':
+    'اجلس أمام الكيبل وظهرك مفرود، وأمسك البار بكلتا يديك وذراعاك ممدودتان أمامك.',
   'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
   'Lie on your side on the seat of the machine with your top foot on the platform.':
     'استلقِ على جانبك على مقعد الجهاز، وضَعْ قدمك العليا على المنصة.',
@@ -7977,7 +7974,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest as you bring one knee out towards the elbow on its side.':
     'أنزل صدرك وأنت تقرّب إحدى ركبتيك من المرفق الذي في جهتها من الخارج.',
   'Sit or stand tall and clasp your hands in front of your chest.': 'اجلس أو قف منتصبًا وشبّك يديك أمام صدرك.',
-  'Push your hands forward and round your upper back until it stretches between your shoulder blades.':
+  'Push your hands forward and round your upper back until you feel a stretch between your shoulder blades.':
     'ادفع يديك إلى الأمام وقوّس أعلى ظهرك حتى تشعر بشد بين لوحي كتفيك.',
   'Lie face down with your palms on the floor beside your ribs.':
     'استلقِ على بطنك وكفّاك على الأرض بجانب أضلاعك.',
@@ -8090,4 +8087,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the weight to your chest. Learn the movement without it first.':
     'أمسك الوزن على صدرك. تعلّم الحركة دونه أولًا.',
   'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونه أولًا.',
+  'Press the handles up from your shoulders until your arms are straight beside your ears.':
+    'ادفع المقبضين إلى أعلى من عند كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Raise the dumbbells overhead. Step forward into a lunge and lower your hands behind your head.':
+    'ارفع الدمبلين فوق رأسك. تقدّم خطوة وانزل في لانج، وأنزل يديك خلف رأسك.',
+  'Stand with your feet hip-width apart, holding the plate in both hands at your chest.':
+    'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك أمام صدرك.',
 });

@@ -456,8 +456,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا المنتج غير حلال ({label})، لذا فهو غير متوفر في التطبيق.',
   'We found the product, but some of its values are missing. Fill them in from the pack.':
     'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
-  "The numbers we have for this product don't add up. Compare them with the pack before you save.":
-    'أرقام هذا المنتج غير متسقة. قارنها بالعبوة قبل الحفظ.',
+  'Something is wrong with the numbers we have for this product. Compare them with the pack before you save.':
+    'يبدو أن في أرقام هذا المنتج خطأ. قارنها بالعبوة قبل الحفظ.',
   "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.":
     'لا نعرف هذا المنتج بعد. التقط صورة لجدول القيم الغذائية أو اكتبه، وستجده في المرة القادمة.',
   "We can't search right now (are you offline?). Type the numbers from the pack.":
@@ -1014,7 +1014,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '“{name}” saved to your meals': 'حفظنا «{name}» في وجباتك المحفوظة',
   "Couldn't log it. Try again.": 'لم نتمكن من تسجيلها. حاول مجددًا.',
   'What you logged before stays as it is.': 'سجل طعامك السابق محفوظ كما هو.',
-  'How much did you have?': 'كم أكلت؟',
+  'How much did you have?': 'ما الكمية التي تناولتها؟',
   'Extra walking (health app): {kcal} kcal': 'مشي إضافي (من تطبيق الصحة): {kcal} سعرة',
   'Extra walking (health app)': 'مشي إضافي (من تطبيق الصحة)',
   'Search to add an ingredient': 'ابحث عن مكوّن لتضيفه',
@@ -1086,7 +1086,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Beef liver, braised': 'كبد بقري مطبوخ دون إضافات',
   'Pasta, cooked without oil': 'معكرونة مسلوقة دون زيت',
   'Couscous and vegetables (estimated)': 'كسكس بالخضار (تقديري)',
-  'Eat legumes and grains on the same day.': 'تناول البقوليات والحبوب في اليوم نفسه.',
+  'Eat beans or lentils and bread or rice on the same day.':
+    'تناول البقوليات (الفول، العدس) والحبوب (الأرز، الخبز) في اليوم نفسه.',
   'Quick meals (20 min)': 'وجبات سريعة التحضير (٢٠ دقيقة)',
   salmon: 'سلمون',
   Pasta: 'معكرونة',

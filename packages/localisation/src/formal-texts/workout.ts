@@ -41,6 +41,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from the weight you entered for {value1}': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',
   'From your level and bodyweight. Start light and adjust after the first set':
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
+  "Logging a workout you've already done? It counts for today.":
+    'هل تسجّل تمرينًا أنهيته من قبل؟ سيُحتسب لليوم.',
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
   'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
     'أدخلت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا أخف قليلًا للأمان.',
@@ -54,6 +56,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+  'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.':
+    'هذا تقدير من تمرين مشابه، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن سهل للأمان.',
+  'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.':
+    'هذا تقدير من {name}، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن سهل للأمان.',
   'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
@@ -168,7 +174,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You've left this exercise out of your plans. Swap it, or just remove it.":
     'استبعدت هذا التمرين. استبدله، أو أزله دون بديل.',
   'Just leave it out': 'أزله دون بديل',
-  "What isn't here?": 'أي جهاز غير موجود هنا؟',
+  "Which equipment isn't here?": 'أي الأجهزة غير موجود هنا؟',
   "We'll remove it from this place's equipment, and your plans here will do without it.":
     'سنحذفه من أجهزة هذا المكان، وستستغني خطتك هنا عنه.',
   'If you choose nothing, we swap the exercise in this workout only.':
@@ -281,8 +287,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '30 seconds more': '٣٠ ثانية إضافية',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
     'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',
-  'An easy walk; raise the incline a little if it feels easy. {value1}':
-    'مشي مريح؛ زد ميل الجهاز قليلًا إن كان سهلًا. {value1}',
+  'A comfortable walk. If it feels too easy, raise the slope a little. {value1}':
+    'مشي مريح. إن كان سهلًا جدًا، فزد ميل الجهاز قليلًا. {value1}',
   'Pace today: about {value1}.': 'الوتيرة اليوم: نحو {value1}.',
   'Swap it for me': 'استبدله لي',
   'How heavy was it? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':

@@ -243,8 +243,8 @@ const FIRST_TIME_RIR = 2;
 function loadLikeOthers(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load | null {
   const related = relatedLoad(exercise, dose, today, demand);
   if (!related) return null;
-  const { kg, exerciseId, mostKg } = related;
-  const suggestion = suggestionFor(exercise, dose, kg, 'related', { loadKg: mostKg, reps: null });
+  const { kg, exerciseId, done } = related;
+  const suggestion = suggestionFor(exercise, dose, kg, 'related', done);
   return {
     kg,
     repRange: dose.repRange,

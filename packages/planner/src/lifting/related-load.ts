@@ -14,8 +14,8 @@ import { isWithOwnDumbbells } from './weights-at-home';
 export type RelatedLoad = {
   readonly kg: number;
   readonly exerciseId: string;
-  /** What they could lift once there. */
-  readonly mostKg: number;
+  /** The best of what they did there, as it stands in their log. */
+  readonly done: { readonly loadKg: number; readonly reps: number };
 };
 
 /** What is kept of an estimate: a first set that is too light tells as much as one that is right. */
@@ -49,13 +49,15 @@ export function relatedLoad(
     .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
-  const mostKg = Math.max(...nearest.sessions.map(mostOnce)) * detrainingFactor(daysAgo);
+  const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
+  const mostKg = mostOnce(best) * detrainingFactor(daysAgo);
   const times = isSameWithBar(nearest.other, exercise)
     ? Math.min(nearest.times, Math.sqrt(nearest.times))
     : nearest.times;
   const wishedKg = loadForReps(mostKg * times * CAREFUL_SHARE, reps, Math.max(LEAST_RIR, targetRir));
   const kg = nearestAtPlace(wishedKg, exercise, today);
-  return kg === null ? null : { kg, exerciseId: nearest.other.id, mostKg: Math.round(mostKg) };
+  const done = { loadKg: best.kg, reps: best.firstReps };
+  return kg === null ? null : { kg, exerciseId: nearest.other.id, done };
 }
 
 /** What is planned for the days before was no more than an estimate itself. */

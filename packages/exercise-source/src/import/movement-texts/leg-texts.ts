@@ -457,8 +457,8 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /triceps/,
       steps: [
         [
-          'خد خطوة لقدام وانزل لانج و{weight} ورا راسك.',
-          'Step forward into a lunge with {weight} behind your head.',
+          'ارفع {weight} فوق راسك. خد خطوة لقدام وانزل لانج، ونزّل إيديك ورا راسك.',
+          'Raise {weight} overhead. Step forward into a lunge and lower your hands behind your head.',
         ],
         [
           'افرد دراعاتك لفوق وارجع اقف، وبدّل رجلك.',

@@ -26,6 +26,10 @@ const BETWEEN_BENCHES: Phrase = [
   'اسند كفوفك على حرف بنش ثابت ورا ضهرك، وكعبك على بنش تاني قدامك.',
   'Put your hands on the edge of a steady bench behind you and your heels on another bench in front.',
 ];
+const HANDLES_AT_SHOULDERS: Phrase = [
+  'اقف بين كيبلين واطيين ومقبض عند كل كتف.',
+  'Stand between two low cables with a handle at each shoulder.',
+];
 const BENT_AT_CABLE: Phrase = [
   'اقف قدام كيبل واطي وميّل من حوضك وضهرك مستقيم، وامسك المقبض بإيد واحدة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.',
@@ -187,6 +191,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد ورجلك مفرودة ولف أستيك حوالين مشطها.',
     'Sit with your leg straight and a band around the ball of your foot.',
   ],
+  wger_124: [
+    'اقف ورجليك بعرض حوضك، وامسك الطارة بإيديك الاتنين قدام صدرك.',
+    'Stand with your feet hip-width apart, holding the plate in both hands at your chest.',
+  ],
   wger_1415: [
     'نام على ضهرك وركبك متنية، وامسك دمبل على صدرك بإيديك الاتنين.',
     'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.',
@@ -278,10 +286,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   everkinetic_983: CABLE_AT_FEET,
   dataset_0182: CABLE_AT_FEET,
-  dataset_0148: [
-    'اقف بين كيبلين واطيين ومقبض عند كل كتف.',
-    'Stand between two low cables with a handle at each shoulder.',
-  ],
+  dataset_0148: HANDLES_AT_SHOULDERS,
+  dataset_0219: HANDLES_AT_SHOULDERS,
   dataset_0014: [
     'اقعد وركبك متنية وزميلك ماسك رجليك والكورة في إيديك، وميّل لورا شوية وضهرك مستقيم.',
     'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.',
@@ -611,8 +617,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Hold both ends of a towel shut in a door at face height, and lean back with straight arms.',
   ],
   wger_922: [
-    'اقعد قدام الكيبل وضهرك مفرود، وامسك المقبض ودراعاتك مفرودة قدامك.',
-    'Sit tall facing the cable and hold the handle with your arms straight out in front.',
+    'اقعد قدام الكيبل وضهرك مفرود، وامسك البار بإيديك الاتنين ودراعاتك مفرودة قدامك.',
+    'Sit tall facing the cable and hold the bar in both hands, arms straight out in front.',
   ],
   wger_976: [
     'نام على ضهرك ورجليك مفرودة والكورة في إيديك ورا راسك.',

@@ -273,7 +273,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
       'اضغط على كورة التنس واطلع على المشط على قد ما تقدر.',
       'Squeeze the tennis ball and rise onto your toes as high as you can.',
     ],
-    ['انزل بالراحة من غير ما الكورة تقع.', 'Come down slowly without dropping the ball.'],
+    ['انزل بالراحة من غير ما كورة التنس تقع.', 'Come down slowly without dropping the tennis ball.'],
   ],
 });
 
@@ -2925,7 +2925,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق إيديك لقدام وقوّس أعلى ضهرك لحد ما تحس بشد بين لوحي كتفك.',
-        'Push your hands forward and round your upper back until it stretches between your shoulder blades.',
+        'Push your hands forward and round your upper back until you feel a stretch between your shoulder blades.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
     ],

@@ -207,7 +207,7 @@ const WEIGHTS: Readonly<Record<Tool, Phrase>> = {
 const HANGS_A_BAR = /(?<!\bv[- ])\bbar\b|\bwide\b(?! stance)/;
 
 function weightOf(name: string, tool: Tool, oneArm: boolean, family: MovementFamilyId | undefined): Phrase {
-  if (tool === 'cable' && !oneArm && /^(?:flat|incline|decline)_press$/.test(family ?? '')) {
+  if (tool === 'cable' && !oneArm && /^(?:flat|incline|decline|overhead)_press$/.test(family ?? '')) {
     return ['المقبضين', 'the handles'];
   }
   if (tool === 'cable' && /\brope\b/.test(name)) return ['الحبل', 'the rope'];

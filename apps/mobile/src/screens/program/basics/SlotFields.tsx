@@ -59,7 +59,7 @@ export function SlotFields({ changes, form, setForm }: SlotFieldsProps) {
       <Button
         secondary
         icon={isEditing ? 'checkmark' : 'add'}
-        title={isEditing ? text('احفظ التعديل', 'Save changes') : text('ضيف اليوم', 'Add day')}
+        title={isEditing ? text('احفظ التعديل', 'Save changes') : text('ضيف اليوم ده', 'Add day')}
         disabled={!name.trim() || muscles.length === 0 || isFull}
         onPress={save}
       />

@@ -16,7 +16,7 @@ export function MissingKit({ items, missing, onChange }: MissingKitProps) {
   if (items.length === 0) return null;
   return (
     <>
-      <Label size={14}>{text('إيه اللي مش موجود هنا؟', "What isn't here?")}</Label>
+      <Label size={14}>{text('أنهي أجهزة مش موجودة هنا؟', "Which equipment isn't here?")}</Label>
       <Row wrap>
         {EQUIPMENT.filter(({ id }) => items.includes(id)).map((item) => {
           const isMissing = missing.includes(item.id);
