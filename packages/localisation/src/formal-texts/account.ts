@@ -197,7 +197,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكن إنشاء حساب بعد، لكن يمكنك استخدام كل ما لا يحتاج إلى حساب.',
   "We reached the server, but it can't send emails yet, so you can't create an account.":
     'وصلنا إلى الخادم، لكنه لا يستطيع إرسال البريد بعد، لذلك لا يمكن إنشاء حساب.',
-  'Opens once your account is linked to this phone': 'تُفتح بعد ربط حسابك بهذا الهاتف',
+  'Once the account is linked': 'بعد ربط الحساب',
   'Log food with a photo': 'تسجيل الطعام بالصورة',
   'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.':
     'تُرسل أسماء الأطعمة التي تبحث عنها وأرقام الباركود إلى Open Food Facts، دون اسمك أو حسابك.',

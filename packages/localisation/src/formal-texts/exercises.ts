@@ -264,7 +264,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Set by you': 'كتبته أنت',
   'What kind of place is it? We tick its usual equipment, and you can change it later.':
     'ما نوع المكان؟ سنحدد أجهزته المعتادة، ويمكنك تعديلها لاحقًا.',
-  'Add this place and train there': 'أضف المكان وتمرن فيه',
+  'Add place and train there': 'أضف المكان وتمرن فيه',
   'Yes, delete it': 'نعم، احذفه',
   'Delete this place': 'احذف هذا المكان',
   'Rename or delete “{title}”': 'تغيير اسم «{title}» أو حذفه',

@@ -878,7 +878,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
   "Couldn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'How much you spend on food': 'كم تنفق على الطعام؟',
-  'Mostly eating out or delivery': 'الأكل خارج البيت أو التوصيل',
+  'Mostly eating out / delivery': 'الأكل خارج البيت أو التوصيل',
   'A mix': 'مزيج من كل ذلك',
   'Continue with my own numbers': 'تابع بأرقامي',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',

@@ -363,7 +363,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'First entry': 'أول قياس',
   '{change} {unit} a week': '{change} {unit} في الأسبوع',
   "You've got stronger: time for check-in photos": 'زادت قوتك. حان وقت صور المتابعة',
-  'Time for your check-in photos': 'حان موعد صور المتابعة',
+  'Physique check-in due': 'حان موعد صور المتابعة',
   'Needs work: {muscles} • next check-in in {days}':
     'يحتاج إلى تمرين أكثر: {muscles} • المتابعة التالية بعد {days}',
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',

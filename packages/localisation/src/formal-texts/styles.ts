@@ -217,7 +217,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No test while Care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
   'Not right now: your max comes from your sets': 'ليس الآن: نقدّر الوزن الأقصى من مجموعاتك',
   "Waiting for each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
-  'No separate test before your meet': 'لا اختبار منفصل قبل البطولة',
+  'You have a meet: no separate test': 'لديك بطولة: لا حاجة إلى اختبار منفصل',
   'Only if you like. One heavy rep or several lighter ones, with safety rules':
     'اختياري: تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',

@@ -558,7 +558,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INTERVALS_WEEKLY_CAP: {
     ar: 'كارديو هادي النهارده: الفترات الجامدة كفاية عليها يومين في الأسبوع (يوم واحد للمبتدئين ومن سن ٦٠)، وبينهم أيام خفيفة.',
-    en: 'Steady cardio today: two hard interval days a week are enough (one for beginners and 60+), with easy days between.',
+    en: 'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.',
   },
   INTERVALS_EFFORT: {
     ar: 'الجزء الجامد: مجهود ٧ لـ٨ من ١٠، يدوب تقول كام كلمة. مش بكل طاقتك. الجزء الخفيف: لحد ما ترجع تتكلم براحتك.',

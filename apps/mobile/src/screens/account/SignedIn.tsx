@@ -104,10 +104,7 @@ function Linked({ page: { ownerId } }: { readonly page: AccountPage }) {
           subtitle={
             ownerId
               ? text('شارك ملخصك مع مدرب حقيقي', 'Share your summary with a real trainer')
-              : text(
-                  'هتفتح بعد ما حسابك يتربط بالموبايل ده',
-                  'Opens once your account is linked to this phone',
-                )
+              : text('بعد ما الحساب يتربط', 'Once the account is linked')
           }
           onPress={ownerId ? () => openPath('/coach-access') : undefined}
         />

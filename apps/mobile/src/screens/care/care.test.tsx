@@ -63,7 +63,7 @@ it('leads a newcomer past the questions to a care mode of their own', async () =
   // The first session would follow at once.
   button('None of these • Save & continue');
   fireEvent.click(screen.getByRole('radio', { name: /^Alongside my training/ }));
-  press('1 a week');
+  press('1/week');
   press('None of these • Save');
   await screen.findByText('Alongside training • 1 session on rest days');
   expect(current().profile.careMode).toMatchObject({

@@ -57,7 +57,7 @@ function NewPlace({ gyms, onDone }: { readonly gyms: readonly GymProfile[]; read
   const submit = (
     <Button
       icon="add"
-      title={text('ضيف المكان واتمرن فيه', 'Add this place and train there')}
+      title={text('ضيف المكان واتمرن فيه', 'Add place and train there')}
       disabled={name.trim() === '' || gyms.length >= MAX_GYMS}
       onPress={add}
     />

@@ -66,7 +66,7 @@ it('goes on at a new place, keeps its name when that is refused, and deletes it 
   expect(screen.getByText(/^Hotel gym: /)).toBeTruthy();
   const training = [sampleSession(1, { status: 'active', startedAt: new Date().toISOString() })];
   await act(() => update((state) => ({ ...state, sessions: training })));
-  const add = () => fireEvent.click(screen.getByRole('button', { name: 'Add this place and train there' }));
+  const add = () => fireEvent.click(screen.getByRole('button', { name: 'Add place and train there' }));
   add();
   await waitFor(() => expect(screen.getByRole('alert')).toBeTruthy());
   expect((screen.getByLabelText('Name') as HTMLInputElement).value).toBe('Work');

@@ -14,7 +14,7 @@ const { profile } = initialState();
 const open = (changes: Partial<TrainingProfile>, state: Partial<AppState> = {}) =>
   openInApp(<Program />, { ...state, profile: { ...profile, ...changes } });
 const check = (name: string) => fireEvent.click(screen.getByRole('checkbox', { name }));
-const SAVED = 'Saved. Your next workout follows this.';
+const SAVED = 'Saved. Your next workout uses it.';
 
 it('changes the days at once, and takes the latest change back', async () => {
   const { current } = await open({ daysPerWeek: 3, scheduledWeekdays: [1, 3, 5], preferenceVersion: 1 });

@@ -8,7 +8,7 @@ export function WeeklyTargetChoices({ k }: { readonly k: MixControls }) {
   return (
     <>
       <ChoiceRow
-        label={text('دقايق كارديو (توصية منظمة الصحة العالمية: ١٥٠)', 'Cardio minutes (WHO guideline: 150)')}
+        label={text('دقايق كارديو (منظمة الصحة العالمية: ١٥٠)', 'Cardio minutes (WHO guideline: 150)')}
         values={[75, 150, 225, 300]}
         value={k.mix.weeklyCardioMinutes}
         format={k.min}

@@ -141,7 +141,7 @@ function Amounts({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) 
             {SESSIONS_PER_WEEK.map((sessionsPerWeek) => (
               <Chip
                 key={sessionsPerWeek}
-                title={text(`${number(sessionsPerWeek, locale)} في الأسبوع`, `${sessionsPerWeek} a week`)}
+                title={text(`${number(sessionsPerWeek, locale)} في الأسبوع`, `${sessionsPerWeek}/week`)}
                 selected={choices.sessionsPerWeek === sessionsPerWeek}
                 onPress={() => choose({ sessionsPerWeek })}
               />

@@ -49,7 +49,7 @@ const TOOLS: readonly Tool[] = [
     'bulb',
     '/nutrition-insights',
     SCREENS['nutrition-insights'].title,
-    ['نصايح عن أكلك', 'Tips about what you eat'],
+    ['نصايح من أكلك', 'Tips from your food'],
   ],
   [
     'micros',

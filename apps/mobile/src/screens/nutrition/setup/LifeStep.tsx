@@ -44,7 +44,7 @@ function Cooking({ form: { prefs }, onPrefs }: SetupStepProps) {
             { id: 'cook_myself', title: text('بطبخ لنفسي', 'I cook for myself'), icon: 'flame' },
             {
               id: 'eat_out',
-              title: text('أكل برا أو دليفري', 'Mostly eating out or delivery'),
+              title: text('أكل برا أو دليفري', 'Mostly eating out / delivery'),
               icon: 'bicycle',
             },
             { id: 'mixed', title: text('من كله شوية', 'A mix'), icon: 'shuffle' },

@@ -90,7 +90,7 @@ const PENDING = {
   },
 } as const;
 const MEET_AHEAD = {
-  short: { ar: 'مفيش اختبار منفصل قبل البطولة', en: 'No separate test before your meet' },
+  short: { ar: 'عندك بطولة: مفيش اختبار منفصل', en: 'You have a meet: no separate test' },
   long: {
     ar: 'عندك بطولة: البرنامج بيجهّزك ليها ومحاولاتك بتتحسب من مجموعاتك، فمفيش اختبار منفصل.',
     en: "You have a meet: the plan gets you ready for it and calculates your attempts from your sets, so there's no separate test.",

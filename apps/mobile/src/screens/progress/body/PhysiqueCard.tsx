@@ -46,7 +46,7 @@ function Card({ onlyNudge = false }: PhysiqueCardProps) {
       return (
         <PhysiqueLink
           raised
-          title={text('جه ميعاد صور المتابعة', 'Time for your check-in photos')}
+          title={text('جه ميعاد صور المتابعة', 'Physique check-in due')}
           line={line}
           from="progress"
         />

@@ -40,7 +40,7 @@ it.each([
 it.each([
   [undefined, null],
   [testCheck(daysAgo(3)), null],
-  [testCheck(daysAgo(30)), 'Time for your check-in photos'],
+  [testCheck(daysAgo(30)), 'Physique check-in due'],
 ])('speaks up in the summary only when photos are due', async (check, title) => {
   await openInApp(<PhysiqueCard onlyNudge />, check && { physiqueChecks: [check] });
   if (title) screen.getByText(title);
