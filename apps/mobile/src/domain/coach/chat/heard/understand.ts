@@ -165,22 +165,29 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
 }
 
 /** What he offers beside what is done: near enough to be meant, and something else. */
-const rivalsOf = ({ part, wished: [first, ...others] }: Asked): readonly Option[] =>
-  (wantsAnswer(part.text) ? [] : others)
+function rivalsOf({ part, wished: [first, ...others] }: Asked): readonly Option[] {
+  if (!first) return [];
+  const isAsked = wantsAnswer(part.text);
+  const farthest = isAsked ? NEAR_QUESTION : FARTHEST_RIVAL;
+  /** One answer beside another. "I eat no eggs either" asks nothing about eggs. */
+  const mayBeMeant = ({ id, done }: Wished) =>
+    isAsked
+      ? isAnswer(first.done) && isAnswer(done)
+      : !(id.startsWith('talk:ask:') && ASKS.test(part.text)) && !isAlike(first.id, id);
+  return others
     .filter(
-      ({ id, score, done, result }) =>
-        first !== undefined &&
-        score >= Math.max(LEAST_RIVAL, first.score - FARTHEST_RIVAL) &&
-        done !== KEPT &&
-        !done.tellsOfMood &&
-        // "I eat no eggs either" asks nothing about eggs.
-        !(id.startsWith('talk:ask:') && ASKS.test(part.text)) &&
-        !isAlike(first.id, id) &&
-        !isSame(first.result, result),
+      (one) =>
+        one.score >= Math.max(LEAST_RIVAL, first.score - farthest) &&
+        one.done !== KEPT &&
+        !one.done.tellsOfMood &&
+        mayBeMeant(one) &&
+        !(first.done.place && first.done.place === one.done.place) &&
+        !isSame(first.result, one.result),
     )
     .slice(0, MOST_RIVALS);
+}
 
-const IS_OF_PAIN = /^talk:ask:(?:ifhurts|sore|sorehelp|joints|seedoctor)$/;
+const IS_OF_PAIN = /^talk:ask:(?:ifhurts|sore|joints|seedoctor)$/;
 /** How far the likeliest wish is ahead of all that is neither alike nor comes to the same, talk too. */
 function leadIn({ part, wished: [first, ...others] }: Asked): number {
   if (!first) return -1;

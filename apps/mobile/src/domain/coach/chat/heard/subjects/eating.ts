@@ -83,6 +83,19 @@ function spending(text: string, budget: Eater['prefs']['budget']): Reading | und
     : undefined;
 }
 
+/** Who asks whether they can wants to hear yes or no, before any change. */
+const ASKS_IF =
+  /(?<!\p{L})(?:(?:can|could|may|should) i|(?:is|does) |worth|ينفع\p{L}*|ممكن|هل|كويس|مفيد|يصلح|احسن|yenfa3|momken)(?!\p{L})/u;
+const MAY_FAST: LocalizedText = {
+  ar: 'أيوه، لو مريّحك، بس مش بيخسّس أكتر من أكل عادي بنفس السعرات. لو عندك سكر أو فيه حمل، أو كان عندك اضطراب أكل، اسأل دكتور الأول.',
+  en: 'Yes, if it suits you, though you lose no more than with regular meals and the same calories. If you have diabetes, are pregnant or have had an eating disorder, ask a doctor first.',
+};
+
+const WITHIN_8_HOURS: LocalizedText = {
+  ar: 'أكل في ٨ ساعات وصيام ١٦ ساعة',
+  en: 'Eat during 8 hours of the day, fast for 16',
+};
+
 const YOUR_WAY: LocalizedText = { ar: 'نظام أكلك', en: 'your way of eating' };
 
 /** How somebody eats, shops and cooks. */
@@ -198,11 +211,10 @@ const WAYS: readonly Way[] = [
     otherwise: (_, _named, text) =>
       RAMADAN.test(text)
         ? preferring({ fasting: 'ramadan' }, 'خطة رمضان: فطار وسحور', 'Ramadan plan: iftar and suhoor')
-        : preferring(
-            { fasting: 'window_16_8' },
-            'أكل في ٨ ساعات وصيام ١٦ ساعة',
-            'Eat during 8 hours of the day, fast for 16',
-          ),
+        : {
+            nutrition: [{ field: 'preferences', value: { fasting: 'window_16_8' } }],
+            lines: [...(ASKS_IF.test(text) ? [MAY_FAST] : []), WITHIN_8_HOURS],
+          },
   },
   {
     id: 'nofasting',
@@ -357,33 +369,6 @@ const SHOPPING: LocalizedText = {
 
 /** Questions about eating whose answer is the same for everybody, and names no food. */
 const ASKED: readonly (readonly [id: string, ar: string, en: string, line: LocalizedText])[] = [
-  [
-    'eatbefore',
-    'الأكل قبل التمرين',
-    'eating before training',
-    {
-      ar: 'قبل التمرين بساعتين أو تلاتة، كُل وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، خد حاجة خفيفة قبله بساعة. والتمرين على معدة فاضية ينفع لو خفيف ومرتاح عليه؛ لو دوخت، وقّف وكُل.',
-      en: "Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.",
-    },
-  ],
-  [
-    'eatafter',
-    'الأكل بعد التمرين',
-    'eating after training',
-    {
-      ar: 'بعد التمرين كُل وجبتك الجاية عادي: بروتين ومعاه كارب، في خلال ساعتين. مش لازم على طول، ولو بالليل خلّيها خفيفة. اللي بيفرق هو بروتين اليوم كله.',
-      en: "After training, just have your next meal: protein with some carbs, within two hours or so. It doesn't have to be right away; late at night, keep it light. What counts is the protein of the whole day.",
-    },
-  ],
-  [
-    'eatlate',
-    'الأكل بالليل',
-    'eating late',
-    {
-      ar: 'الأكل بالليل مش بيزوّد الوزن لوحده؛ اللي بيفرق هو أكل اليوم كله. خلّي العشا قبل النوم بساعتين لو تقدر، ولو جعت بعدها، خد حاجة خفيفة فيها بروتين.',
-      en: "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, have something light with protein.",
-    },
-  ],
   [
     'fastdays',
     'الأكل في يوم صيام',

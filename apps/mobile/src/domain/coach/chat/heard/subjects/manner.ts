@@ -4,6 +4,7 @@ import { parseNumeric } from '@velmo/localisation';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
 import { otherFoodRequest } from '../../actions/food-requests';
 import { equipmentIn } from '../../equipment-names';
+import { mainBlocks } from '../../figures/plan-figures';
 import {
   FEW_REPS,
   type FormulaChange,
@@ -305,7 +306,8 @@ export const MANNER: readonly Wish[] = [
     does({ numbers }, { profile, now, context, text }, id) {
       // "10 more minutes."
       if (minutesIn(text) !== undefined) return undefined;
-      const planned = context.plannedExercises?.() ?? profile.durationMinutes / MINUTES_AN_EXERCISE;
+      const coming = context.comingPlan?.();
+      const planned = coming ? mainBlocks(coming).length : profile.durationMinutes / MINUTES_AN_EXERCISE;
       const [count, ...others] = numbers.filter((number) => number >= 3 && number <= 12);
       // "12 exercises? Do you think I live there?"
       const isTooMany =

@@ -34,13 +34,6 @@ export const WHEN_TAKEN: LocalizedText = {
 
 /** What people ask in their first week. */
 export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
-  mustrun: {
-    name: { ar: 'لازم تجري ولا لأ', en: 'whether you have to run' },
-    answer: {
-      ar: 'لأ، مش لازم تجري. المشي السريع نص ساعة في أغلب الأيام يكفي قلبك، ولو عايز تخس، الأكل بيفرق أكتر من الجري. مش عايز كارديو في خطتك؟ قولّي.',
-      en: "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.",
-    },
-  },
   losefast: {
     // How much they will lose follows from their own goal.
     says: /^(?!.*(?:اخس|انزل|هخس|هنزل) كام)/u,
@@ -227,13 +220,6 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     answer: {
       ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. ومش بيضيّعوا عضل لو بتلعب تمارين قوة وبتاكل بروتينك. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو كان عندك اضطراب أكل قبل كده، اسأل دكتور الأول.',
       en: 'Keto and intermittent fasting only work if they make you eat less, and no better than other ways. You keep your muscle if you lift and get your protein. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
-    },
-  },
-  recomp: {
-    name: { ar: 'تخس وتبني عضل مع بعض', en: 'losing fat and building muscle at the same time' },
-    answer: {
-      ar: 'أيوه، ينفع تخس وتبني عضل مع بعض، خصوصاً في أول سنة: أكل أقل شوية، وبروتين كفاية، وتمارين قوة. الدهون نفسها مش بتتحول لعضل؛ الدهون بتقل والعضل بيزيد.',
-      en: 'Yes, you can lose fat and build muscle at the same time, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.',
     },
   },
   sweeteners: {
