@@ -843,7 +843,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
-  'Add weight only when the exercise feels easy without it.': 'أضف وزنًا بعد أن تصبح الحركة سهلة دونه.',
   'Making your holds longer too quickly.': 'الاستعجال في إطالة مدة الثبات.',
   'Adding weight but going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
@@ -1529,7 +1528,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't arch your back.": 'لا تثنِ ظهرك إلى الخلف.',
   "Don't arch your lower back to lift your leg higher.": 'لا تقعّر أسفل ظهرك لترفع ساقك أكثر.',
-  "Don't bend your elbows any further.": 'لا تثنِ مرفقيك أكثر من ذلك.',
+  'Keep the same slight bend in your elbows.': 'أبقِ مرفقيك على الانثناء البسيط نفسه.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
   "Don't bounce the bar on your chest, and hook it back in place when you finish.":
@@ -2480,7 +2479,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, hands on the floor or on yoga blocks.':
     'انزل على ركبتيك ومُدّ ساقًا أمامك ويداك على الأرض أو على مكعبات يوغا.',
-  'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable by your head.':
+  'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable beside your head.':
     'انزل على ركبتيك أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
     'انزل على ركبتيك خلف كرة التوازن وأسند أعلى ذراعيك من الخلف إليها، وفي كل يد دمبل.',
@@ -2810,8 +2809,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your legs relax.': 'ارتخاء الساقين.',
   'Letting your lower back leave the floor as the leg goes down, or switching legs too fast.':
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل ساقك، أو التبديل بسرعة.',
-  'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
-    'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسكه وذراعاك مفرودتان.',
+  'Lie back on an incline bench with a high cable behind your head and hold its bar with straight arms.':
+    'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسك البار المتصل به وذراعاك مفرودتان.',
   'Lie back on the bench and hold the dumbbells above your chest with straight arms.':
     'استلقِ على المقعد وارفع الدمبلين فوق صدرك وذراعاك مفرودتان.',
   'Lie back with your feet flat and your shoulder blades together, and grip the bar a little wider than your shoulders.':
@@ -2905,10 +2904,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على المقعد وأمسك البار بقبضة أضيق من كتفيك واجعله فوق أعلى صدرك.',
   'Lie on the floor under a bar set low in the rack with your knees bent.':
     'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان.',
-  'Lie on the floor with your feet towards a low cable and hold it with straight arms.':
-    'استلقِ على الأرض وقدماك نحو كيبل منخفض، وأمسكه وذراعاك مفرودتان.',
-  'Lie on the floor with your head towards a low cable and hold it above your chest with straight arms.':
-    'استلقِ على الأرض ورأسك نحو كيبل منخفض، وأمسكه فوق صدرك وذراعاك مفرودتان.',
+  'Lie on the floor with your feet towards a low cable and hold its bar with straight arms.':
+    'استلقِ على الأرض وقدماك نحو كيبل منخفض، وأمسك البار المتصل به وذراعاك مفرودتان.',
+  'Lie on the floor with your head towards a low cable and hold its bar above your chest with straight arms.':
+    'استلقِ على الأرض ورأسك نحو كيبل منخفض، وأمسك البار المتصل به فوق صدرك وذراعاك مفرودتان.',
   'Lie on the floor with your knees bent, feet flat and the dumbbells over your chest.':
     'استلقِ على الأرض وركبتاك مثنيتان وقدماك ثابتتان والدمبلان فوق صدرك.',
   'Lie on the floor with your lower legs on the ball and your hands beside your ears.':
@@ -5093,8 +5092,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قدميك وضَعْ يدك الأخرى خلف ظهرك، وانزل ببطء.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
-  'Hold the bar with a flat back, your hips a little lower than usual.':
-    'أمسك البار وظهرك مفرود وحوضك أخفض قليلًا من المعتاد.',
+  'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.':
+    'أمسك البار وظهرك مفرود وحوضك أخفض قليلًا مما في الديدلفت المعتاد.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
@@ -5163,8 +5162,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back over one leg while the other stays straight.': 'انزل بوزنك على ساق والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
     'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
-  'Sit below a high cable and hold the handle in one hand, arm stretched up.':
-    'اجلس تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'Sit on a bench below a high cable and hold the handle in one hand, arm stretched up.':
+    'اجلس على مقعد تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
   'Sit down as if onto a chair, chest up, then stand up under control.':
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
@@ -6815,7 +6814,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting the hips to one side.': 'التفاف الحوض إلى أحد الجانبين.',
   'Twisting towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'التفاف الجسم نحو الوزن.',
-  'Two clean seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
+  'Two good seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Unhook the bar, lower it under control and press it up.':
     'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
   'Unlock the bar and lower it slowly until your knees form a right angle.':
@@ -8045,6 +8044,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على مسند المرفق.',
+  'Hold the weight in both hands. Learn the movement without it first.':
+    'أمسك الوزن بكلتا يديك. تعلّم الحركة دونه أولًا.',
+  'Have someone put the weight on your upper back. Learn the movement without it first.':
+    'اطلب من أحد أن يضع الوزن على أعلى ظهرك. تعلّم الحركة دونه أولًا.',
+  'Have someone put the weight on your thighs. Learn the movement without it first.':
+    'اطلب من أحد أن يضع الوزن على فخذيك. تعلّم الحركة دونه أولًا.',
+  'Hold the weight between your feet. Learn the movement without it first.':
+    'أمسك الوزن بين قدميك. تعلّم الحركة دونه أولًا.',
+  'Hang the weight from a belt around your hips. Learn the movement without it first.':
+    'علّق الوزن بحزام حول خصرك. تعلّم الحركة دونه أولًا.',
+  'Hold the weight to your chest with your free hand. Learn the movement without it first.':
+    'أمسك الوزن على صدرك بيدك الحرة. تعلّم الحركة دونه أولًا.',
+  'Hold the weight to your chest. Learn the movement without it first.':
+    'أمسك الوزن على صدرك. تعلّم الحركة دونه أولًا.',
+  'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونه أولًا.',
   'Press the handles up from your shoulders until your arms are straight beside your ears.':
     'ادفع المقبضين إلى أعلى من عند كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower your hands behind your head.':

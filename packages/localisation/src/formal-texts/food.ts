@@ -710,7 +710,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Undo last change': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
-    'نحتاج إلى وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
+    'لنقترح تعديلًا نحتاج إلى وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
   'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, your body holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
     'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.': 'كانت هذه البيانات لدينا. صحّح ما تغيّر منها.',
@@ -760,7 +760,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
   'A plan with cheaper foods': 'خطة بأطعمة أرخص',
   'No snacks': 'دون وجبات خفيفة',
-  'Saltiest: {value1}.': 'الأكثر ملوحة: {value1}.',
+  'Saltiest foods: {value1}.': 'الأكثر ملوحة: {value1}.',
   'Cut down on pickles, salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
   'Mix your plant proteins': 'نوّع البروتين النباتي',
   'Only {value1}% of your protein has all that your muscles need.':
@@ -1132,7 +1132,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Leaving out': 'سنستبعد',
   'Days you confirmed your food log: {days} of 10': 'أيام أكّدت سجل طعامها: {days} من ١٠',
   'For a suggestion we need your weight from at least two weeks.':
-    'نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل.',
+    'لنقترح تعديلًا نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل.',
   'Why more calories on training days?': 'لماذا سعرات أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',

@@ -197,7 +197,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "We'll tell you if there's no workout or news from them for {days}.":
     'إذا مر {days} دون تمرين أو خبر منه، فسيصلك تنبيه.',
   Join: 'أنا معكم',
-  'Asks: shall we train?': 'يدعوك: هل نتمرن؟',
+  'Wants to train with you': 'يدعوك: هل نتمرن؟',
   'Or let them scan your code': 'أو دعه يصوّر رمزك',
   'Your friend code,': 'رمز الصداقة،',
   'Your friend code': 'رمزك للأصدقاء',

@@ -158,7 +158,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Too close': 'قريب جدًا',
   'Not gym wear': 'الملابس غير رياضية',
   "Part of your body isn't in the photo": 'الجسم غير ظاهر كاملًا في الإطار',
-  'Different conditions from last time': 'ظروف التصوير مختلفة عن المرة السابقة',
+  'Photos taken differently from last time': 'ظروف التصوير مختلفة عن المرة السابقة',
   'Not a body photo': 'ليست صورة جسم',
   'Adults only': 'للبالغين فقط',
   'Phone at chest height, 2–3 m away, and your body in the picture from your head to at least your knees.':

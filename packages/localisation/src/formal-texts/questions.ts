@@ -26,7 +26,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'Each muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Your plan spreads them over your days and exercises, so a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.':
     'لكل عضلة من ١٠ إلى ٢٠ مجموعة في الأسبوع، وللمبتدئ تكفي من ٦ إلى ١٠. وخطتك توزعها على أيامك وتمارينك، فللتمرين الواحد غالبًا مجموعتان أو ثلاث. تريد المزيد؟ اضغط «أضف مجموعة» تحت التمرين.',
   'how hard to train': 'شدة الجهد في التمرين',
-  "You don't have to give all you have. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.":
+  "You don't have to go to your limit. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.":
     'لا يلزم أن تبلغ أقصى طاقتك. توقف وقد بقي لك من تكرار إلى ثلاثة: تنمو العضلات بالقدر نفسه، وترتاح أسرع. غادر النادي متعبًا قليلًا، لا منهكًا.',
   'how to build stamina': 'زيادة التحمّل',
   "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.":
@@ -171,8 +171,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'PCOS and a slow thyroid': 'تكيس المبايض وخمول الغدة',
   'You need no special sport: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. Weight does go down, only more slowly, and losing even a few kilos helps with PCOS and blood sugar. For medicine and tests, ask your doctor.':
     'لا تحتاج هذه الحالة إلى رياضة خاصة: الأوزان مرتين أو ثلاثًا في الأسبوع، والمشي في معظم الأيام، وبروتين وخضار في كل وجبة. الوزن ينقص، لكن أبطأ، وخسارة بضعة كيلوجرامات تفيد في التكيس وسكر الدم. أما الدواء والتحاليل فيحددهما الطبيب.',
-  'training after giving blood or having a tooth out': 'التمرين بعد التبرع بالدم أو خلع ضرس',
-  'After giving blood: rest for a day and drink plenty of water. After a vaccination: a light workout is fine if you have no fever. After having a tooth out: wait 3 days. After a tattoo, laser or fillers: wait a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.':
+  'training after giving blood or having a tooth pulled': 'التمرين بعد التبرع بالدم أو خلع ضرس',
+  'After giving blood: rest for a day and drink plenty of water. After a vaccination: a light workout is fine if you have no fever. After having a tooth pulled: wait 3 days. After a tattoo, laser or fillers: wait a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.':
     'بعد التبرع بالدم أو الحجامة: راحة يوم مع الإكثار من شرب الماء. بعد اللقاح: تمرين خفيف إن لم تكن هناك حمى. بعد خلع ضرس: انتظر ٣ أيام. بعد الوشم أو الليزر أو الفيلر: انتظر يومًا أو يومين، ولا تسبح حتى يلتئم الجلد. وبعد جراحة العين أو زراعة الشعر اتبع تعليمات الطبيب.',
   'training under 18': 'التمرين تحت سن ١٨',
   'Creatine gives you a rep or two more in a set; your muscles grow from that work.':

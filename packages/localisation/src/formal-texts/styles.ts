@@ -211,7 +211,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your deadlift': 'نوع الديدلفت',
   'What do you wear on your knees?': 'ماذا ترتدي على ركبتيك؟',
   'I have a spotter': 'لديّ مساعد',
-  'Without a spotter or safety arms, you stop heavy bench presses and squats 2 reps before your limit':
+  'Without a spotter or safety arms, stop heavy bench presses and squats 2 reps before your limit':
     'دون مساعد أو حواجز أمان، أوقف مجموعات البنش والسكوات الثقيلة وما زال بإمكانك أداء تكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while Care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',

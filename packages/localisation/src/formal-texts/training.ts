@@ -33,8 +33,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   "The next weight is a big step up. Until you're ready for it, slow this one down: lower for 4 seconds, pause for one.":
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
-  'This works the area you look after: keep it easy, and stop at least {value1} reps before your limit.':
-    'هذا التمرين يعمل على المنطقة التي تعتني بها: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
+  'This works an area you chose in Care mode: keep it easy, and stop at least {value1} reps before your limit.':
+    'هذا التمرين يعمل على منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
   'Lighter week: this weight is {value1}% lighter, and you stop each set earlier. Adjust it after the first set.':
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":

@@ -253,7 +253,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   "Not sure how? Tap the exercise's name. The clock at the top counts the time. When you're done, tap ✓.":
     'كيف تؤدى الحركة؟ اضغط على اسمها. الساعة في الأعلى تحسب الوقت. عندما تنتهي اضغط ✓.',
-  "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did more or less? Change the number first.":
+  "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did you do more, or less? Change the number first.":
     'كيف تؤدى الحركة؟ اضغط على اسمها. عندما تنتهي اضغط ✓. أديت أكثر أو أقل؟ غيّر الرقم أولًا.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',

@@ -99,7 +99,7 @@ export const TIP_TEXTS = Object.freeze({
         },
         foods.length > 0 && {
           ar: `أكتر حاجات مالحة: ${listOf(foods).ar}.`,
-          en: `Saltiest: ${foods.map(({ names }) => names.en).join(', ')}.`,
+          en: `Saltiest foods: ${foods.map(({ names }) => names.en).join(', ')}.`,
         },
         {
           ar: 'قلّل المخلل والجبنة المالحة والملح على الأكل.',

@@ -3219,8 +3219,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ...DROP_PUSH_UP.steps,
       [
-        'ضيف وزن بعد ما الحركة تبقى سهلة من غيره.',
-        'Add weight only when the exercise feels easy without it.',
+        'البس سديري أوزان. اتعلم الحركة من غيره الأول.',
+        'Wear a weighted vest. Learn the movement without it first.',
       ],
     ],
   },

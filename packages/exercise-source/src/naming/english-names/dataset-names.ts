@@ -304,7 +304,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_0697: 'Self-assisted Nordic curl',
   dataset_0699: 'Push-up with a shoulder tap',
   dataset_0716: 'Neck side stretch with a hand on the head',
-  dataset_0720: 'Side-to-side chin-up',
+  dataset_0720: 'Side-to-side pull-up',
   dataset_0721: 'Side wrist stretch',
   dataset_0730: 'Single-leg squat with a sliding foot',
   dataset_0738: '45° leg press calf raise',

@@ -146,7 +146,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form, then come down under control.',
       ],
     ],
-    cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds are better than five crooked ones.'],
+    cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two good seconds are better than five crooked ones.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['حوضك نازل لتحت.', 'Letting the hips drop.'],
@@ -425,7 +425,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['قدّم كتافك أكتر واثبت.', 'Lean your shoulders further forward and hold.'],
     ],
     cue: [
-      'كل ما تفرد جسمك أكتر، ميّل أكتر.',
+      'كل ما تفرد جسمك أكتر، ميّل لقدام أكتر.',
       'The straighter your body gets, the further forward you have to lean.',
     ],
     mistakes: [

@@ -72,7 +72,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'تتعب قد إيه في التمرين', en: 'how hard to train' },
     answer: {
       ar: 'مش لازم توصل لآخرك. وقّف وفاضلك من عدّة لتلاتة: العضل بيكبر بنفس القدر، وبترتاح أسرع. اخرج من الجيم تعبان شوية، مش مهدود.',
-      en: "You don't have to give all you have. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.",
+      en: "You don't have to go to your limit. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.",
     },
   },
   stamina: {
@@ -393,7 +393,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   aftertreatment: {
     name: {
       ar: 'التمرين بعد تبرع بالدم أو خلع ضرس',
-      en: 'training after giving blood or having a tooth out',
+      en: 'training after giving blood or having a tooth pulled',
     },
     answer: AFTER_TREATMENT,
   },
