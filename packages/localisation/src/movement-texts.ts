@@ -5,8 +5,10 @@
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight, your body still and leaning back a little.':
     'ارجع ببطء حتى تستقيم ذراعاك، وجسمك ثابت ومائل قليلًا إلى الخلف.',
-  'Lean back on an incline bench in front of a high cable and hold the handle with a close grip, your arms reaching up.':
-    'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك المقبض بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
+  'Lean back on an incline bench in front of a high cable and hold the bar with a close grip, your arms reaching up.':
+    'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
+  'Stand facing the machine and lean into it in one line with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
+    'قف ووجهك إلى الجهاز ومِل عليه وجسمك خط واحد وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
   'Push yourself up on a single bar at waist height until your arms are straight.':
     'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Stand with your feet wide and your toes out, holding one dumbbell in front of you in both hands.':
@@ -508,8 +510,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك المقبضين وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing down.':
     'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand with your palms facing down.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing back.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing down.':
@@ -604,8 +604,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك والكرة في يديك، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم.',
   'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
     'أسند جانب حوضك إلى مقعد تمرين الظهر المائل وثبّت قدميك.',
-  'Lie on your back on a bench with your feet towards a low cable and hold its handle with a close grip, arms straight.':
-    'استلقِ على ظهرك على مقعد وقدماك نحو كيبل منخفض، وأمسك المقبض بقبضة ضيقة وذراعاك مفرودتان.',
+  'Lie on your back on a bench with your feet towards a low cable and hold its bar with a close grip, arms straight.':
+    'استلقِ على ظهرك على مقعد وقدماك نحو كيبل منخفض، وأمسك البار المتصل به بقبضة ضيقة وذراعاك مفرودتان.',
   'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with your palm facing your head.':
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو رأسك.',
   'Kneel on one knee in front of a high cable and hold the handle in one hand, arm reaching up.':
@@ -3977,8 +3977,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height.':
     'أنزل البار إلى فخذيك بحركة واسعة، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
-  'Use your back to pull the bar or handles from overhead down to your stomach.':
-    'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بعضلات ظهرك.',
+  'Use your back to pull the handles from overhead down to your stomach.':
+    'اسحب المقبضين من فوق رأسك إلى بطنك بعضلات ظهرك.',
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل أضلاعك، ثم أنزله ببطء.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
     'اسحب البار إلى الأعلى قريبًا من جسمك ومرفقاك مرتفعان، ثم أنزله بتحكم.',
@@ -4800,8 +4800,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight.': 'ارجع ببطء حتى تستقيم ذراعاك.',
   'Return slowly until you feel a stretch in your back, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
-  'Return slowly until you feel a stretch in your calf, with the safety catch on.':
-    'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ قفل الأمان مفعّلًا.',
+  'Return slowly until you feel a stretch in your calf, and leave the safety stops in place.':
+    'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ مساند الأمان في مكانها.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',
@@ -4910,6 +4910,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up to sitting bit by bit, without pulling on your neck.':
     'ارتفع شيئًا فشيئًا حتى تجلس، دون أن تشد رقبتك.',
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
+  'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك دمبلًا بيد واحدة.',
+  'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand with your palm facing down.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
+  'Roll your head in a half circle from your left shoulder to your right, chin near your chest.':
+    'حرّك رأسك في نصف دائرة من كتفك الأيسر إلى الأيمن، وذقنك قريب من صدرك.',
+  'Roll your head in a half circle from your right shoulder to your left, chin near your chest.':
+    'حرّك رأسك في نصف دائرة من كتفك الأيمن إلى الأيسر، وذقنك قريب من صدرك.',
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.":
@@ -5436,8 +5444,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Lean forward, rest your elbows against the inside of your thighs and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة. انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك طرفي الحبل.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
@@ -6201,8 +6207,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام وأمسك البار على الأرض أمام قدميك.',
   'Stand, lean forward and let your arm hang straight down, holding a dumbbell in one hand.':
     'قف وانحنِ إلى الأمام واترك ذراعك متدلية وأمسك دمبلًا بيد واحدة.',
-  'Stand, lean forward and let your arms hang straight down, holding a dumbbell in each hand.':
-    'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وأمسك دمبلًا في كل يد.',
   'Stand, lean forward and let your arms hang straight down, holding the bar.':
     'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وأمسك البار.',
   'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.':

@@ -513,8 +513,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا',
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
     'استلقِ على ظهرك تحت بار السميث وباطنا قدميك عليه، ومساند الأمان فوق مستوى صدرك.',
-  'Return slowly until you feel a stretch in your calves, with the safety catch on.':
-    'ارجع ببطء حتى تشعر بشد في السمانتين، وأبقِ قفل الأمان مفعّلًا.',
+  'Return slowly until you feel a stretch in your calves, and leave the safety stops in place.':
+    'ارجع ببطء حتى تشعر بشد في السمانتين، وأبقِ مساند الأمان في مكانها.',
   'Step to the side and let the other foot follow slowly.':
     'اخطُ خطوة إلى الجانب واترك القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':

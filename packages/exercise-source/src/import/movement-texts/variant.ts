@@ -33,7 +33,7 @@ export function variantOf(
 }
 
 export const ONE_ARM =
-  /\b(?:one|single|1)[- ](?:arm|hand)(?:ed)?\b|\bunilateral\b|\bone-handed\b|\bkroc row\b|\bbayesian\b/;
+  /\b(?:one|single|1)[- ](?:arm|hand)(?:ed)?\b|\bunilateral\b|\bone-handed\b|\bkroc row\b|\bbayesian\b|\bdumbbell\b.*\bconcentration\b|\bconcentration\b.*\bdumbbell\b/;
 
 /** A kettlebell is one for both hands unless the name says otherwise. */
 const PAIR = /\bdouble\b|\btwo arm\b|\balternating\b|\bsee-?saw\b/;

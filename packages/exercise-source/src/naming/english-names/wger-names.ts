@@ -364,6 +364,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_2671: 'Japanese morning exercises',
   wger_2691: 'Pike hold on the floor',
   wger_279: 'Hand gripper squeeze',
+  wger_1853: 'Foot-supported L-sit',
   wger_284: 'Arms-out hold between cables',
   wger_285: 'High-knee jump',
   wger_291: 'Hindu squat',
