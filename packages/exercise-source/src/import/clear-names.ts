@@ -111,5 +111,5 @@ export const CLEAR_NAMES: Readonly<Record<string, string>> = {
   dataset_3292: 'Pull-up in stages',
   dataset_3303: 'Human flag',
   dataset_3433: 'Superman swimmer kicks',
-  dataset_3533: 'Bodyweight squat for quads',
+  dataset_3533: 'Bodyweight squat',
 };

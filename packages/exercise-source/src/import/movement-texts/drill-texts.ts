@@ -570,7 +570,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Move your legs smoothly while your arms push and pull.',
       ],
       [
-        'كعبك ثابت على الدواسة، وزوّد المقاومة بالتدريج.',
+        'خلّي كعبك ثابت على الدواسة، وزوّد المقاومة بالتدريج.',
         'Keep your heels on the pedals and add resistance gradually.',
       ],
     ],

@@ -92,6 +92,11 @@ const BAR_UNDER_BENCH: Phrase = [
   'Lie face down on a high bench and let the bar hang from straight arms.',
 ];
 
+const SLOPING_PAD: Phrase = [
+  'اقعد وضهرك لازق في المسند المايل، وامسك المقابض جنب أعلى صدرك.',
+  'Sit back against the sloping pad and hold the handles beside your upper chest.',
+];
+
 const PAD_BEHIND_ANKLE: Phrase = [
   'اقف على رجل واحدة على الجهاز والمخدة ورا كاحلك التاني، وامسك المقابض.',
   'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.',
@@ -913,8 +918,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'انزل على ركبك ونام ببطنك على كورة التوازن.',
     'Kneel on the floor and lie with your stomach on a stability ball.',
   ],
-  everkinetic_365: [
-    'اقعد وضهرك لازق في المسند المايل، وامسك المقابض جنب أعلى صدرك.',
-    'Sit back against the sloping pad and hold the handles beside your upper chest.',
+  dataset_0591: [
+    'اقعد على الجهاز وامسك المقابض وكفوفك لتحت وكوعك متني ورا جسمك.',
+    'Sit at the machine and hold the handles with your palms down and your elbows bent behind you.',
   ],
+  everkinetic_365: SLOPING_PAD,
+  dataset_1299: SLOPING_PAD,
+  dataset_1479: SLOPING_PAD,
 };

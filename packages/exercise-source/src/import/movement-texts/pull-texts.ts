@@ -536,7 +536,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       when: /pull[- ]?apart/,
       at: [
         'اقف ودراعاتك مفرودة قدامك في مستوى كتافك',
-        'Stand with your arms straight out at shoulder height',
+        'Stand with your arms straight out in front at shoulder height',
       ],
       steps: [
         [

@@ -155,7 +155,7 @@ function turnedGrip(
   reverseIsOverhand: boolean,
 ): typeof NEUTRAL | typeof OVERHAND | typeof UNDERHAND | undefined {
   if (/\bhammer\b|\bneutral\b|\bpalms?[- ]in\b|\bparallel grip\b/.test(name)) return NEUTRAL;
-  if (/\bunderhand\b|\bsupinated\b|\bchin[- ]?ups?\b/.test(name)) return UNDERHAND;
+  if (/\bunderhand\b|\bsupinated\b|\bchin[- ]?ups?\b|\bbiceps\b.* pull/.test(name)) return UNDERHAND;
   if (/\boverhand\b|\bpronated?\b/.test(name)) return OVERHAND;
   if (reverseIsOverhand && /\brevers/.test(name)) return OVERHAND;
   if (/\brevers\w* grips?\b|\breverse-grip\b/.test(name)) return UNDERHAND;

@@ -225,7 +225,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1712: 'Door-frame shoulder stretch',
   wger_1714: 'Dumbbell shoulder pendulum',
   wger_1715: 'Dumbbell shoulder external rotation',
-  wger_1716: 'Incline push-up for the shoulders',
+  wger_1716: 'Incline push-up',
   wger_1724: 'Standing cable hip adduction',
   wger_1725: 'Seated machine row',
   wger_1727: 'Side straight-arm cable pulldown',
