@@ -66,7 +66,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
   "You've had all the day's meals ✓": 'تناولت كل وجبات اليوم ✓',
-  'Eggs, rice, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف صنف',
+  'Eggs, rice, chicken… over 3,000 foods': 'أرز، فول، دجاج… أكثر من ٣ آلاف صنف',
   'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. أسئلتها تستغرق ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
@@ -895,7 +895,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
   'Reviewed ({n})': 'اقتراحات راجعتها ({n})',
   'This is how I understood you. Check it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
-  'Eggs, rice, sushi…': 'كشري، فول، سوشي…',
+  'Eggs, rice, sushi…': 'بيض، أرز، سوشي…',
   'Two fingers': 'إصبعان',
   'High protein ({value1} g)': 'بروتين مرتفع ({value1} جم)',
   'Ladle (kebsha)': 'مغرفة',
@@ -1153,7 +1153,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Check the amount': 'راجع الكمية',
   'further from it than last week': 'أبعد عنها من الأسبوع الماضي',
   'Reference amount: {target} {unit} a day': 'الكمية المرجعية: {target} {unit} في اليوم',
-  'What we know from your food': 'الذي نعرفه من طعامك',
+  'What we know from your food': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
   'Costs {cost} of your {budget} budget': 'التكلفة {cost} من ميزانية {budget}',
   '{percent}% of protein from high-quality sources': 'البروتين عالي الجودة: {percent}٪ من بروتينك',
