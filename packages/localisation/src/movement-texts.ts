@@ -195,7 +195,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجعل الضغط مريحًا غير مؤلم، وبدّل الجانب عندما تنتهي.',
   'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
     'استلقِ على جانبك وذراعك السفلى ممدودة، والأسطوانة الإسفنجية أسفل إبطها بقليل.',
-  'Lie on your back with the roller across under your upper back, your hands behind your head and your hips slightly raised.':
+  'Lie with your upper back across the roller, your hands behind your head and your hips slightly raised.':
     'استلقِ على ظهرك والأسطوانة الإسفنجية بالعرض تحت أعلى ظهرك، ويداك خلف رأسك وحوضك مرفوع قليلًا.',
   'The pressure should be comfortable; stay off your neck and lower back.':
     'اجعل الضغط مريحًا غير مؤلم، وابتعد عن رقبتك وأسفل ظهرك.',
@@ -327,22 +327,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the band snap your leg back.': 'ترك حبل المقاومة يشد ساقك بسرعة.',
   'Stand over the handle of a low cable, push your hips back and take hold, keeping your back flat.':
     'قف ومقبض كيبل منخفض بين قدميك، وأمسكه وظهرك مستقيم وحوضك إلى الخلف.',
-  'Stand holding the handle of a low cable behind your back, palms facing back.':
-    'قف وأمسك مقبض كيبل منخفض خلف ظهرك وكفّاك إلى الخلف.',
-  'Sit into a squat and rest your elbows against the inside of your thighs, holding the handle of a low cable.':
-    'انزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل وأمسك مقبض كيبل منخفض.',
+  'Stand holding the bar of a low cable behind your back, palms facing back.':
+    'قف وأمسك بار كيبل منخفض خلف ظهرك وكفّاك إلى الخلف.',
+  'Sit into a squat and rest your elbows against the inside of your thighs, holding the bar of a low cable.':
+    'انزل إلى وضع القرفصاء وأسند مرفقيك إلى فخذيك من الداخل وأمسك بار كيبل منخفض.',
   'Sit, lean forward and rest your elbow against the inside of your thigh, holding the handle of a low cable in one hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك مقبض كيبل منخفض بيد واحدة.',
-  'Sit tall on a bench with your feet flat on the floor, holding the handle of a low cable.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك مقبض كيبل منخفض.',
+  'Sit tall on a bench with your feet flat on the floor, holding the bar of a low cable.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان، وأمسك بار كيبل منخفض.',
   'Rest the back of your upper arm on the sloped pad, holding the rope of a low cable in one hand with your palm facing in.':
     'أسند أعلى ذراعك من الخلف إلى المسند المائل وأمسك حبل كيبل منخفض بيد واحدة وكفك إلى الداخل.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope of a low cable with your palms facing each other.':
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك حبل كيبل منخفض وكفّاك متقابلتان.',
   'Lie with your chest on an incline bench and your arms hanging, holding the rope of a low cable.':
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك حبل كيبل منخفض.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable with your palms facing down.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك مقبض كيبل منخفض وكفّاك إلى أسفل.',
+  'Rest the backs of your upper arms on the sloped pad, holding the bar of a low cable with your palms facing down.':
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك بار كيبل منخفض وكفّاك إلى أسفل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand with your palm facing down.':
     'أسند أعلى ذراعك من الخلف إلى المسند المائل، وأمسك مقبض كيبل منخفض بيد واحدة وكفك إلى أسفل.',
   'Rest the back of your upper arm on the sloped pad, holding the handle of a low cable in one hand.':
@@ -351,10 +351,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند صدرك إلى مقعد مائل وذراعاك متدليتان، وأمسك مقبض كيبل منخفض.',
   'Sit tall on the floor in front of a low cable with your feet firmly in place and your knees slightly bent, holding the bar with a wide grip.':
     'اجلس على الأرض أمام كيبل منخفض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك البار بقبضة واسعة.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handle of a low cable.':
-    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك مقبض كيبل منخفض.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs, holding the handle of a low cable.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك مقبض كيبل منخفض.',
+  'Rest the backs of your upper arms on the sloped pad, holding the bar of a low cable.':
+    'أسند أعلى ذراعيك من الخلف إلى المسند المائل وأمسك بار كيبل منخفض.',
+  'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar of a low cable.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك بار كيبل منخفض.',
   'Lie on your back with one foot flat on the floor and the other leg straight.':
     'استلقِ على ظهرك، وقدم ثابتة على الأرض والساق الأخرى مفرودة.',
   'Ease your grip for a moment without letting go, then repeat.':
@@ -395,10 +395,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك، وأمسك طرفيه وذراعاك مفرودتان.',
   'Stand and reach one arm overhead.': 'قف وارفع ذراعًا فوق رأسك.',
   'Stand or kneel and reach one arm overhead.': 'قف أو انزل على ركبتيك، وارفع ذراعًا فوق رأسك.',
-  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the handle.':
-    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك المقبض.',
-  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the handle.':
-    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك المقبض.',
+  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the bar.':
+    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك البار.',
+  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the bar.':
+    'اجلس أمام كيبل منخفض وساعداك على فخذيك، ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك البار.',
   'Reach one arm forward and hold for a moment.': 'مُدّ إحدى ذراعيك إلى الأمام واثبت لحظة.',
   'Stand facing two low cables, a handle in each hand.': 'قف أمام كيبلين منخفضين، وفي كل يد مقبض.',
   "Stand on the machine's step and hold the bar with your palms facing forward.":
@@ -616,8 +616,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة بقبضة واسعة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with your palms facing you, arms straight and body still.':
     'تعلّق بالعقلة وكفّاك نحوك وذراعاك مفرودتان وجسمك ثابت.',
-  'Lean back on an incline bench in front of a high cable and hold the handle with your arms reaching up.':
-    'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك المقبض وذراعاك ممدودتان إلى أعلى.',
+  'Lean back on an incline bench in front of a high cable and hold the bar with your arms reaching up.':
+    'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار وذراعاك ممدودتان إلى أعلى.',
   'Drop under the weight with your arm straight overhead and stand up. Learn this with a light weight.':
     'انزل تحت الوزن وذراعك مفرودة فوق رأسك، ثم انهض. تعلّم هذا التمرين بوزن خفيف.',
   'Drop under the weight with your arms straight overhead and stand up. Learn this with a light weight.':
@@ -696,22 +696,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل، وأمسك البار وكفّاك نحو رأسك.',
   'Attach the band up high and kneel or sit below it, holding both ends with your palms facing you.':
     'ثبّت حبل المقاومة في مكان مرتفع، وانزل على ركبتيك أو اجلس تحته، وأمسك طرفيه وكفّاك نحوك.',
-  'Stand at a high cable with your elbows tight to your sides, holding the handle with your palms facing up.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك المقبض وكفّاك إلى أعلى.',
   'Stand at a high cable with your elbows tight to your sides, holding the bar with your palms facing up.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك البار وكفّاك إلى أعلى.',
-  'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the handle in your hands.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك المقبض من كيبل منخفض خلف رأسك.',
-  'Lean back on an incline bench, a low cable behind your head and the handle in your hands.':
-    'أسند ظهرك إلى مقعد مائل، وأمسك المقبض من كيبل منخفض خلف رأسك.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing you.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض وكفّاك نحوك.',
+  'Lie on your back on a bench with your feet flat on the floor, a low cable behind your head and the bar in your hands.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك البار من كيبل منخفض خلف رأسك.',
+  'Lean back on an incline bench, a low cable behind your head and the bar in your hands.':
+    'أسند ظهرك إلى مقعد مائل، وأمسك البار من كيبل منخفض خلف رأسك.',
+  'Sit at the pulldown with your thighs under the pad, holding the bar with your palms facing you.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار وكفّاك نحوك.',
   'Lean back on an incline bench, a low cable on each side and a handle in each hand.':
     'أسند ظهرك إلى مقعد مائل، وعلى كل جانب كيبل منخفض ومقبضه في يدك.',
   'Lie on your back on a bench with your feet flat on the floor, holding a dumbbell in each hand with your palms facing your head.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض، وأمسك دمبلًا في كل يد وكفّاك نحو رأسك.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with a close grip and your palms facing you.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض بقبضة ضيقة وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a wide grip and your palms facing you.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار بقبضة واسعة وكفّاك نحوك.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip and your palms facing up.':
@@ -847,17 +843,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
-  'Add weight only when the exercise feels easy without it.': 'أضف وزنًا بعد أن تصبح الحركة سهلة دونه.',
   'Making your holds longer too quickly.': 'الاستعجال في إطالة مدة الثبات.',
   'Adding weight but going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten small moves, change legs.': 'بعد ١٠ تكرارات بدّل الساق.',
   'Bringing your head up on the same side every time.': 'رفع الرأس من الجانب نفسه في كل مرة.',
   'Always training the same leg.': 'تدريب الساق نفسها كل مرة.',
   'Gripping the bar from above is easier on your elbows.': 'إمساك العقلة من فوق أريح لمرفقيك.',
-  'Attach one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.':
+  'Put one end of the bar into the landmine, hold the handles at your shoulders and stand with your feet flat.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
   'Arching the back at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
-  'Arching the back or swinging to raise the arm.': 'ثني الظهر إلى الخلف أو التأرجح لرفع الذراع.',
+  'Arching the back or swinging to raise your arms.': 'ثني الظهر إلى الخلف أو التأرجح لرفع الذراعين.',
   'Arching your back to finish the lift.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
   'Arching the back too much.': 'ثني الظهر إلى الخلف بشدة.',
   'Arching the back with the kettlebell overhead.': 'ثني الظهر إلى الخلف والوزن فوق الرأس.',
@@ -1408,7 +1403,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Come up until you're straight, and change sides when you finish.":
     'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'Coming down only when you have no strength left.': 'النزول بعد أن تنفد قوتك.',
-  'Keep lowering, as in a pull-up, until your arms are straight. Use your feet to get back to the start.':
+  'Keep going down, as in a pull-up, until your arms are straight. Use your feet to get back to the start.':
     'أكمل النزول كما في العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
   'Keep going down to the floor under control, then switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
@@ -1473,10 +1468,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين وكفّاك إلى أعلى، وفي نهاية الرفع أدر كفيك إلى أسفل.',
   'Curl the handle towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك أعلى ذراعك.',
-  'Curl the handle towards your shoulders while you stay in the squat.':
-    'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت في وضع القرفصاء.',
-  'Curl the handle towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
+  'Curl the bar towards your shoulders while you stay in the squat.':
+    'اثنِ مرفقيك وقرّب البار من كتفيك وأنت في وضع القرفصاء.',
   'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
   'Curl the handles towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع المقبضين نحو كتفيك دون أن يتحرك أعلى ذراعيك.',
@@ -1535,7 +1528,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't arch your back.": 'لا تثنِ ظهرك إلى الخلف.',
   "Don't arch your lower back to lift your leg higher.": 'لا تقعّر أسفل ظهرك لترفع ساقك أكثر.',
-  "Don't bend your elbows any further.": 'لا تثنِ مرفقيك أكثر من ذلك.',
+  'Keep the same slight bend in your elbows.': 'أبقِ مرفقيك على الانثناء البسيط نفسه.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
   "Don't bounce the bar on your chest, and hook it back in place when you finish.":
@@ -2486,7 +2479,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, hands on the floor or on yoga blocks.':
     'انزل على ركبتيك ومُدّ ساقًا أمامك ويداك على الأرض أو على مكعبات يوغا.',
-  'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable by your head.':
+  'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable beside your head.':
     'انزل على ركبتيك أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
     'انزل على ركبتيك خلف كرة التوازن وأسند أعلى ذراعيك من الخلف إليها، وفي كل يد دمبل.',
@@ -2708,7 +2701,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
   'Let the free side of your pelvis drop a little, with your standing knee almost straight.':
     'دع الجانب الحر من حوضك يهبط قليلًا، وركبة الساق التي تقف عليها مفرودة لكن ليس تمامًا.',
-  'Let the handle down slowly and bend your wrists back.': 'أنزل المقبض ببطء واثنِ رسغيك إلى الخلف.',
   'Let the knee bend a little, then straighten it against the band with your thigh.':
     'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك وحبل المقاومة يقاومك.',
   'Let the knee bend a little, then straighten it back against the band.':
@@ -2817,8 +2809,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your legs relax.': 'ارتخاء الساقين.',
   'Letting your lower back leave the floor as the leg goes down, or switching legs too fast.':
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل ساقك، أو التبديل بسرعة.',
-  'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
-    'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسكه وذراعاك مفرودتان.',
+  'Lie back on an incline bench with a high cable behind your head and hold its bar with straight arms.':
+    'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسك البار المتصل به وذراعاك مفرودتان.',
   'Lie back on the bench and hold the dumbbells above your chest with straight arms.':
     'استلقِ على المقعد وارفع الدمبلين فوق صدرك وذراعاك مفرودتان.',
   'Lie back with your feet flat and your shoulder blades together, and grip the bar a little wider than your shoulders.':
@@ -2912,10 +2904,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على المقعد وأمسك البار بقبضة أضيق من كتفيك واجعله فوق أعلى صدرك.',
   'Lie on the floor under a bar set low in the rack with your knees bent.':
     'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان.',
-  'Lie on the floor with your feet towards a low cable and hold it with straight arms.':
-    'استلقِ على الأرض وقدماك نحو كيبل منخفض، وأمسكه وذراعاك مفرودتان.',
-  'Lie on the floor with your head towards a low cable and hold it above your chest with straight arms.':
-    'استلقِ على الأرض ورأسك نحو كيبل منخفض، وأمسكه فوق صدرك وذراعاك مفرودتان.',
+  'Lie on the floor with your feet towards a low cable and hold its bar with straight arms.':
+    'استلقِ على الأرض وقدماك نحو كيبل منخفض، وأمسك البار المتصل به وذراعاك مفرودتان.',
+  'Lie on the floor with your head towards a low cable and hold its bar above your chest with straight arms.':
+    'استلقِ على الأرض ورأسك نحو كيبل منخفض، وأمسك البار المتصل به فوق صدرك وذراعاك مفرودتان.',
   'Lie on the floor with your knees bent, feet flat and the dumbbells over your chest.':
     'استلقِ على الأرض وركبتاك مثنيتان وقدماك ثابتتان والدمبلان فوق صدرك.',
   'Lie on the floor with your lower legs on the ball and your hands beside your ears.':
@@ -3457,7 +3449,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly without any swing. Go only a little heavier than usual.':
     'أنزل يديك ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
   'Come down slowly without arching your back.': 'انزل ببطء دون أن تثني ظهرك إلى الخلف.',
-  'Come down slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
+  'Come down slowly without dropping the tennis ball.': 'انزل ببطء دون أن تسقط كرة التنس.',
   'Come down slowly without dropping your legs.': 'انزل ببطء ولا تترك ساقيك تسقطان.',
   'Lower your hands slowly without leaning back.': 'أنزل يديك ببطء دون أن تميل إلى الخلف.',
   'Lower your hands slowly without letting your feet touch the floor.':
@@ -3877,8 +3869,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
   'Press the handle up from shoulder height until your arm is straight.':
     'ادفع المقبض من مستوى كتفك إلى أعلى حتى تستقيم ذراعك.',
-  'Press the handle up from your shoulders until your arms are straight beside your ears.':
-    'ادفع المقبض من عند كتفيك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the handle up until your arm is straight over your chest.':
     'ادفع المقبض إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest.':
@@ -4028,8 +4018,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض نحو أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
   'Pull the handle to your upper chest with your elbows out.':
     'اسحب المقبض إلى أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
-  'Pull the handle up in front of your body with your elbows above your hands.':
-    'اسحب المقبض إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handles back and bring your shoulder blades together.':
     'اسحب المقبضين إلى الخلف وقرّب بين لوحي كتفيك.',
   'Pull the handles back with your elbows close to your body.':
@@ -4529,8 +4517,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين إلى كتفيك دون أن تدير يديك، وأنزلهما ببطء.',
   'Lift your thumbs towards the ceiling, moving only your wrists.':
     'ارفع إبهاميك نحو السقف بحركة الرسغين وحدهما.',
-  'Raise the handle in front of you to shoulder height with nearly straight arms.':
-    'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Lower the seat if the handles start below your shoulders.':
     'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
   'Raise the speed or slope gradually, and slow down before you stop.':
@@ -4734,8 +4720,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج الحافة وكفك إلى أسفل، وأمسك دمبلًا.',
   'Rest your forearm on your thigh or a bench, hand past your knee or the edge and palm up, holding a dumbbell.':
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج الحافة وكفك إلى أعلى، وأمسك دمبلًا.',
-  'Rest your forearm on your thigh or a bench, hand past your knee or the edge and thumb up, holding a dumbbell.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج الحافة وإبهامك إلى أعلى، وأمسك دمبلًا.',
   'Rest your forearms and your back on the pads of the machine and let your legs hang.':
     'أسند ساعديك وظهرك إلى مساند الجهاز واترك ساقيك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding a dumbbell in each hand.':
@@ -4750,8 +4734,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك طرفي الحبل.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding the bar.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وكفّاك إلى أعلى، وأمسك البار.',
-  'Rest your forearms on your thighs or a bench, hands past your knees or the edge and thumbs up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وإبهاماك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Rest your hands lightly on the rails, without leaning on them.':
     'أسند يديك برفق إلى الدرابزين، دون أن تتكئ عليه.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
@@ -4789,7 +4771,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly and repeat on the other side.': 'ارجع ببطء وكرر على الجانب الآخر.',
   'Return slowly and repeat.': 'ارجع ببطء وكرر.',
   'Return slowly and switch legs.': 'ارجع ببطء وبدّل الساق.',
-  'Return slowly to face height without bending your elbows.': 'ارجع ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
+  'Let your hands rise slowly to face height without bending your elbows.':
+    'دع يديك ترتفعان ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
   'Bring your hands back slowly to the sides of your chest.': 'أرجع يديك ببطء إلى جانبي صدرك.',
   'Return slowly until your arm is straight without rounding your back.':
     'ارجع ببطء حتى تستقيم ذراعك دون أن تقوّس ظهرك.',
@@ -5109,8 +5092,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قدميك وضَعْ يدك الأخرى خلف ظهرك، وانزل ببطء.',
   'Set your heel in front of you or up on something low, your knee almost straight.':
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
-  'Hold the bar with a flat back, your hips a little lower than usual.':
-    'أمسك البار وظهرك مفرود وحوضك أخفض قليلًا من المعتاد.',
+  'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.':
+    'أمسك البار وظهرك مفرود وحوضك أخفض قليلًا مما في الديدلفت المعتاد.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
@@ -5152,8 +5135,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with your palms facing each other.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين وكفّاك متقابلتان.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض.',
   'Sit at the pulldown with your thighs under the pad, holding the V-shaped handle.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبض المثلث.',
   'Sit at the pulldown with your thighs under the pad, holding the bar.':
@@ -5181,8 +5162,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back over one leg while the other stays straight.': 'انزل بوزنك على ساق والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
     'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
-  'Sit below a high cable and hold the handle in one hand, arm stretched up.':
-    'اجلس تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'Sit on a bench below a high cable and hold the handle in one hand, arm stretched up.':
+    'اجلس على مقعد تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
   'Sit down as if onto a chair, chest up, then stand up under control.':
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
@@ -5586,8 +5567,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك البار.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك، وأمسك الحبل.',
-  'Stand at a high cable, lean forward a little and keep your arms straight, holding the handle.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك المقبض.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the bar.':
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان، وأمسك البار.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
@@ -5624,8 +5603,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a high cable and hold the rope with your arms straight in front of you.':
     'قف أمام كيبل مرتفع وأمسك الحبل وذراعاك ممدودتان أمامك.',
   'Stand facing a low cable, holding the handle in one hand.': 'قف أمام كيبل منخفض وأمسك المقبض بيد واحدة.',
-  'Stand facing a low cable, holding the handle with a close grip.':
-    'قف أمام كيبل منخفض وأمسك المقبض بيدين متقاربتين.',
   'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وأمسك المقبض.',
   'Stand facing a low cable, holding the bar.': 'قف أمام كيبل منخفض وأمسك البار.',
   'Stand facing a low cable, holding the rope with your palms facing each other.':
@@ -6079,8 +6056,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض بيد واحدة.',
-  'Stand with your back to the cable and take a step forward, holding the handle.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك المقبض.',
+  'Stand with your back to the cable and take a step forward, holding the bar.':
+    'قف وظهرك إلى الكيبل وتقدّم خطوة، وأمسك البار.',
   'Stand with your back to the cable and take a step forward, holding the rope.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك الحبل.',
   'Stand with your elbows bent at your sides and hold the band with your palms up.':
@@ -6307,8 +6284,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار نحو رأسك.',
   'Start with your arms straight over your chest, then bend only your elbows to lower the dumbbells towards your head.':
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل الدمبلين نحو رأسك.',
-  'Start with your arms straight over your chest, then bend only your elbows to lower the handle towards your head.':
-    'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل المقبض نحو رأسك.',
   'Start with your arms straight over your chest, then bend only your elbows to lower the rope towards your head.':
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل الحبل نحو رأسك.',
   'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.':
@@ -6355,8 +6330,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة وانزل في لانج، ومرّر الكيتل بل من تحت فخذك إلى اليد الأخرى.',
   'Step forward into a lunge and turn your chest towards the front leg.':
     'تقدّم خطوة وانزل في لانج، وأدر صدرك نحو الساق الأمامية.',
-  'Step forward into a lunge with the dumbbells behind your head.':
-    'تقدّم خطوة وانزل في لانج والدمبلان خلف رأسك.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
     'انزل في لانج وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
@@ -6726,8 +6699,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'اجعل البرميل يميل، وضَعْ يدًا تحته والأخرى على حافته البعيدة.',
-  'Tip your head forward a little and pull the handle slowly down behind it, only to ear height.':
-    'انحنِ برأسك قليلًا إلى الأمام واسحب المقبض ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull the bar slowly down behind it, only to ear height.':
     'انحنِ برأسك قليلًا إلى الأمام واسحب البار ببطء خلفه، إلى مستوى أذنيك فقط.',
   'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
@@ -6843,7 +6814,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting the hips to one side.': 'التفاف الحوض إلى أحد الجانبين.',
   'Twisting towards the pulling arm.': 'التفاف الجسم نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'التفاف الجسم نحو الوزن.',
-  'Two clean seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
+  'Two good seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Unhook the bar, lower it under control and press it up.':
     'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
   'Unlock the bar and lower it slowly until your knees form a right angle.':
@@ -7030,8 +7001,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم، وأمسك البار وذراعاك متدليتان.',
   'Hold both ends of a towel shut in a door at face height, and lean back with straight arms.':
     'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، ومِل بجسمك إلى الخلف وذراعاك مفرودتان.',
-  'Sit tall facing the cable and hold the handle with your arms straight out in front.':
-    'اجلس أمام الكيبل وظهرك مفرود، وأمسك المقبض وذراعاك ممدودتان أمامك.',
+  'Sit tall facing the cable and hold the bar in both hands, arms straight out in front.':
+    'اجلس أمام الكيبل وظهرك مفرود، وأمسك البار بكلتا يديك وذراعاك ممدودتان أمامك.',
   'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
   'Lie on your side on the seat of the machine with your top foot on the platform.':
     'استلقِ على جانبك على مقعد الجهاز، وضَعْ قدمك العليا على المنصة.',
@@ -7312,8 +7283,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the dumbbells up along your body while your elbows move back.':
     'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
-  'Pull the handle up along your body while your elbows move back.':
-    'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the bars together again with your chest. Start with a short distance.':
     'ضم البارين مجددًا بعضلات صدرك. ابدأ بمسافة قصيرة.',
   'Pull with both hands and hold, your arms out to the sides.':
@@ -7469,7 +7438,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms fully against the pull.': 'افرد ذراعيك تمامًا.',
   'Push your hands out to the sides until your arms are straight.':
     'ادفع يديك إلى الجانبين حتى تستقيم ذراعاك.',
-  'Pull the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
   'Pull the bar down in an arc to your thighs.': 'اسحب البار إلى أسفل في قوس حتى فخذيك.',
   'Pull the handle down to your thighs with nearly straight arms.':
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
@@ -7978,7 +7946,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest as you bring one knee out towards the elbow on its side.':
     'أنزل صدرك وأنت تقرّب إحدى ركبتيك من المرفق الذي في جهتها من الخارج.',
   'Sit or stand tall and clasp your hands in front of your chest.': 'اجلس أو قف منتصبًا وشبّك يديك أمام صدرك.',
-  'Push your hands forward and round your upper back until it stretches between your shoulder blades.':
+  'Push your hands forward and round your upper back until you feel a stretch between your shoulder blades.':
     'ادفع يديك إلى الأمام وقوّس أعلى ظهرك حتى تشعر بشد بين لوحي كتفيك.',
   'Lie face down with your palms on the floor beside your ribs.':
     'استلقِ على بطنك وكفّاك على الأرض بجانب أضلاعك.',
@@ -8076,4 +8044,47 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض دون أن تميل ركبتك إلى الداخل. تمسّك بشيء ثابت عند الحاجة.',
   'Curl one dumbbell up to your shoulder with your elbow against the arm blaster.':
     'اثنِ مرفقك وارفع دمبلًا واحدًا حتى كتفك، ومرفقك على مسند المرفق.',
+  'Hold the weight in both hands. Learn the movement without it first.':
+    'أمسك الوزن بكلتا يديك. تعلّم الحركة دونه أولًا.',
+  'Have someone put the weight on your upper back. Learn the movement without it first.':
+    'اطلب من أحد أن يضع الوزن على أعلى ظهرك. تعلّم الحركة دونه أولًا.',
+  'Have someone put the weight on your thighs. Learn the movement without it first.':
+    'اطلب من أحد أن يضع الوزن على فخذيك. تعلّم الحركة دونه أولًا.',
+  'Hold the weight between your feet. Learn the movement without it first.':
+    'أمسك الوزن بين قدميك. تعلّم الحركة دونه أولًا.',
+  'Hang the weight from a belt around your hips. Learn the movement without it first.':
+    'علّق الوزن بحزام حول خصرك. تعلّم الحركة دونه أولًا.',
+  'Hold the weight to your chest with your free hand. Learn the movement without it first.':
+    'أمسك الوزن على صدرك بيدك الحرة. تعلّم الحركة دونه أولًا.',
+  'Hold the weight to your chest. Learn the movement without it first.':
+    'أمسك الوزن على صدرك. تعلّم الحركة دونه أولًا.',
+  'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونه أولًا.',
+  'Press the handles up from your shoulders until your arms are straight beside your ears.':
+    'ادفع المقبضين إلى أعلى من عند كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Raise the dumbbells overhead. Step forward into a lunge and lower your hands behind your head.':
+    'ارفع الدمبلين فوق رأسك. تقدّم خطوة وانزل في لانج، وأنزل يديك خلف رأسك.',
+  'Stand with your feet hip-width apart, holding the plate in both hands at your chest.':
+    'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك أمام صدرك.',
+  'Sit at the pulldown with your thighs under the pad, holding the bar with a close grip and your palms facing you.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك البار بقبضة ضيقة وكفّاك نحوك.',
+  'Push that leg back and up without straightening the knee, and squeeze your glute.':
+    'ارفع الساق نفسها إلى الخلف وإلى أعلى دون أن تفرد ركبتها، وشد مؤخرتك.',
+  'Stand facing a low cable, holding the bar with a close grip.':
+    'قف أمام كيبل منخفض وأمسك البار بقبضة ضيقة.',
+  'Rest your forearms on a bench, hands past the edge and palms down, holding the bar.':
+    'أسند ساعديك إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك البار.',
+  'Rest your forearms on a bench, hands past the edge and palms up, holding the bar.':
+    'أسند ساعديك إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك البار.',
+  'Rest your forearms on a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
+    'أسند ساعديك إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
+  'Rest your forearms on a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
+    'أسند ساعديك إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
+  'Rest your forearms on a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
+    'أسند ساعديك إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى، وأمسك دمبلًا في كل يد.',
+  'Rest your forearm on a bench, hand past the edge and thumb up, holding a dumbbell.':
+    'أسند ساعدك إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى، وأمسك دمبلًا.',
+  'Rest your forearm on a bench, hand past the edge and palm down, holding a dumbbell.':
+    'أسند ساعدك إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل، وأمسك دمبلًا.',
+  'Rest your forearm on a bench, hand past the edge and palm up, holding a dumbbell.':
+    'أسند ساعدك إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى، وأمسك دمبلًا.',
 });

@@ -991,3 +991,80 @@ it('has something for the thighs on each day of who is seventy-eight', () => {
   expect(sessions.length).toBe(8);
   expect(sessions.filter((session) => !session.some(isFor('squat', 'lunge')))).toEqual([]);
 });
+
+const setsFor = (days: ReturnType<typeof trainedDays>, ...patterns: Parameters<typeof isFor>): number =>
+  days
+    .flatMap(({ workout }) => workout?.plan.blocks ?? [])
+    .filter(({ exerciseId, role }) => {
+      const exercise = exerciseById(exerciseId);
+      return !role && exercise !== undefined && isBigLift(exercise) && isFor(...patterns)(exercise);
+    })
+    .reduce((total, { sets }) => total + sets, 0);
+
+it.each([
+  [
+    'a beginner with many',
+    'beginner',
+    45,
+    { benchKg: 44, bodyKg: 68, dumbbellsKg: [5, 7.5, 10, 12.5, 15, 20] },
+  ],
+  ['a lifter with small ones', 'intermediate', 75, { benchKg: 41, bodyKg: 80, dumbbellsKg: [3, 5, 8] }],
+] as const)(
+  'rows against the presses of who has only dumbbells: %s',
+  (_, experience, durationMinutes, own) => {
+    const profile = { goal: 'hypertrophy', experience, durationMinutes, daysPerWeek: 4 } as const;
+    const body = person({
+      profile: { ...profile, scheduledWeekdays: [0, 1, 3, 4] },
+      equipment: placeWith('dumbbells', 'chair'),
+      bodyweightKg: own.bodyKg,
+    });
+    const days = trainedDays(body, { ...ATHLETE, ...own }, 6);
+    const pulls = setsFor(days, 'horizontal_pull', 'vertical_pull');
+    expect(pulls).toBeGreaterThan(20);
+    expect(setsFor(days, 'horizontal_push', 'vertical_push')).toBeLessThan(1.6 * pulls);
+  },
+);
+
+it('leaves a leg curl alone for weeks that went only once or twice', () => {
+  const body = person({
+    profile: { goal: 'general', experience: 'intermediate', durationMinutes: 30 },
+    equipment: placeWith('dumbbells', 'chair'),
+    bodyweightKg: 80,
+  });
+  const days = trainedDays(body, { ...ATHLETE, benchKg: 45, bodyKg: 80, dumbbellsKg: [5] }, 9);
+  const weeks = days.flatMap(({ week, sets }) =>
+    sets.some(({ exerciseId }) => exerciseId === 'slider_hamstring_curl') ? [week] : [],
+  );
+  expect(weeks.length).toBeGreaterThan(0);
+  expect(weeks.filter((week, place) => place > 0 && week - (weeks[place - 1] ?? 0) < 6)).toEqual([]);
+});
+
+it('has work for the hips on most days of who looks after their back', () => {
+  const careMode = newCareMode({
+    ...{ areas: ['lower_back'], plan: 'alongside', sessionsPerWeek: 2, sessionMinutes: 15, now: NOW },
+  });
+  const sessions = sessionsOf({ profile: { goal: 'general', durationMinutes: 45, careMode } }, 4);
+  expect(sessions.length).toBe(12);
+  expect(sessions.filter((session) => session.some(isFor('hip_extension'))).length).toBeGreaterThan(7);
+});
+
+it('makes the long run the longest of its week, once nobody walks between', () => {
+  const running = { focus: 'run', startedAtUtc: NOW } as const;
+  const body = person({
+    profile: {
+      ...{ goal: 'general', experience: 'intermediate', daysPerWeek: 2, scheduledWeekdays: [1, 4] },
+      trainingMix: { ...RECOMMENDED_TRAINING_MIX, cardioDaysPerWeek: 3, running },
+    },
+  });
+  const runs = trainedDays(body, ATHLETE, 10).flatMap(({ week, workout }) =>
+    workout?.plan.focus === 'cardio'
+      ? [{ week, isLong: workout.plan.title.en === 'Long run', minutes: workout.plan.durationMinutes }]
+      : [],
+  );
+  const long = runs.filter(({ isLong, week }) => isLong && week > 4);
+  expect(long.length).toBeGreaterThan(3);
+  for (const { week, minutes } of long) {
+    const others = runs.filter((run) => run.week === week && !run.isLong).map((run) => run.minutes);
+    expect(Math.max(...others)).toBeLessThan(minutes);
+  }
+});

@@ -149,7 +149,7 @@ describe('movement texts', () => {
     ['dataset_0383', ['Bend forward', 'out to the sides']],
     ['wger_1239', ['a stretch in the calf of your back leg', 'Hold for 20 to 30 seconds']],
     ['wger_1093', ['Push with your legs first']],
-    ['dataset_0841', ['Hang from the bar', 'Add weight only when']],
+    ['dataset_0841', ['Hang from the bar', 'around your hips']],
     // “Lateral” also names stretches.
     ['everkinetic_90', ['out to the sides to shoulder height']],
   ])('fit the exercise %s', (id, parts) => {

@@ -29,6 +29,7 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
     ...move.steps.map((phrase, index) => filled(phrase, hold, turns?.[Math.min(index, 1)] ?? variant)),
   ];
   if (variant.tool === 'cable' && sentences[0]) sentences[0] = withCable(sentences[0]);
+  if (/\bbench\b/.test(name) && sentences[0]) sentences[0] = onBench(sentences[0]);
   const told = own
     ? sentences
     : withSpecial(name, variant, [...sentences, ...(turns ? [SWITCH_ARMS] : remarksOn(name, sentences))]);
@@ -57,13 +58,19 @@ const ONE_OF_TWO: Readonly<Partial<Record<Tool, readonly [first: Phrase, later: 
   ],
 };
 
-/** A handle hangs from a cable, which is low unless the place says where it is. */
+/** Forearms rest on the thighs or a bench, unless the name says on which. */
+const onBench = ([ar, en]: Phrase): Phrase => [
+  ar.replace(/ على فخا?دك أو(?= على بنش)/, '').replace(/قدام ركبت?ك أو (?=برا الحرف)/, ''),
+  en.replace(/\byour thighs? or (?=a bench\b)/, '').replace(/\byour knees? or (?=the edge\b)/, ''),
+];
+
+/** What is held hangs from a cable, which is low unless the place says where it is. */
 const withCable = ([ar, en]: Phrase): Phrase =>
   /\b(?:cables?|pulldown)\b/.test(en)
     ? [ar, en]
     : [
-        ar.replace('امسك المقبض', 'امسك مقبض كيبل واطي').replace('امسك الحبل', 'امسك حبل كيبل واطي'),
-        en.replace(/\bholding the (handle|rope)\b/, 'holding the $1 of a low cable'),
+        ar.replace(/امسك ال(مقبض|بار|حبل)/, 'امسك $1 كيبل واطي'),
+        en.replace(/\bholding the (handle|bar|rope)\b/, 'holding the $1 of a low cable'),
       ];
 
 /** “Stand on the band, holding both ends”, without naming it again; «طرفه» behind a bench would be the bench's. */
@@ -249,10 +256,30 @@ const CHANGE_ARMS: Phrase = ['خلّص عدّاتك وبدّل إيدك.', 'Fini
 const CHANGE_LEGS: Phrase = ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'];
 const SWITCH_ARMS: Phrase = ['بدّل دراعك في كل عدّة.', 'Switch arms with every rep.'];
 
-const ADD_WEIGHT: Phrase = [
-  'ضيف وزن بعد ما الحركة تبقى سهلة من غيره.',
-  'Add weight only when the exercise feels easy without it.',
+const withWeight = (ar: string, en: string): Phrase => [
+  `${ar} اتعلم الحركة من غيره الأول.`,
+  `${en} Learn the movement without it first.`,
 ];
+
+/** Where the weight of a “weighted” exercise goes whose steps are those of the one without. */
+const WEIGHT_GOES: readonly (readonly [name: RegExp, Phrase])[] = [
+  [/twist/i, withWeight('امسك الوزن بإيديك الاتنين.', 'Hold the weight in both hands.')],
+  [
+    /plank/i,
+    withWeight('خلّي حد يحط الوزن على أعلى ضهرك.', 'Have someone put the weight on your upper back.'),
+  ],
+  [/bench dip/i, withWeight('خلّي حد يحط الوزن على فخادك.', 'Have someone put the weight on your thighs.')],
+  [/hanging/i, withWeight('امسك الوزن بين رجليك.', 'Hold the weight between your feet.')],
+  [
+    /dip|(?:chin|pull|muscle)[ -]?up|calf/i,
+    withWeight('علّق الوزن في حزام حوالين وسطك.', 'Hang the weight from a belt around your hips.'),
+  ],
+  [
+    /sissy/i,
+    withWeight('امسك الوزن على صدرك بإيدك الفاضية.', 'Hold the weight to your chest with your free hand.'),
+  ],
+];
+const WEIGHT_ON_CHEST = withWeight('امسك الوزن على صدرك.', 'Hold the weight to your chest.');
 
 /** More than that nobody reads between two sets. */
 const MOST_SENTENCES = 4;
@@ -277,7 +304,7 @@ const tellsSwitch = (sentences: readonly Phrase[]): boolean =>
 function remarksOn(name: string, sentences: readonly Phrase[]): readonly Phrase[] {
   const silentOn = (words: RegExp) => !sentences.some(([, en]) => words.test(en));
   if (/\bweighted\b/.test(name) && silentOn(/weight|load|dumbbell|\bplates?\b|medicine ball/i))
-    return [ADD_WEIGHT];
+    return [WEIGHT_GOES.find(([kind]) => kind.test(name))?.[1] ?? WEIGHT_ON_CHEST];
   if (tellsSwitch(sentences)) return [];
   if (ONE_ARM.test(name)) return [CHANGE_ARMS];
   return ONE_LEG.test(name) ? [CHANGE_LEGS] : [];

@@ -120,8 +120,8 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Letting your shoulders rise to your ears, or swinging to lift more weight.',
   },
   shoulder_flexion: {
-    ar: 'تتني ضهرك لورا أو تتمرجح عشان ترفع دراعك.',
-    en: 'Arching the back or swinging to raise the arm.',
+    ar: 'تتني ضهرك لورا أو تتمرجح عشان ترفع دراعاتك.',
+    en: 'Arching the back or swinging to raise your arms.',
   },
   shoulder_extension: {
     ar: 'تتني كوعك زي السحب العادي، أو ترمي جسمك لقدام.',

@@ -21,8 +21,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The change is in your program now. You can undo it.': 'طبّقنا التعديل على برنامجك. يمكنك التراجع عنه.',
   'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
   'The settings that had changed are back as they were.': 'عادت الإعدادات التي تغيّرت كما كانت.',
-  "Those settings have changed since the suggestion, so we can't undo it. Change them on the Program page.":
-    'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من صفحة البرنامج.',
+  "Those settings have changed since the suggestion, so we can't undo it. Change them under “Program & schedule”.":
+    'تغيّرت هذه الإعدادات بعد الاقتراح، فلا يمكننا التراجع عنه. عدّلها من «البرنامج والأيام».',
   'Sees your summary': 'يرى ملخصك',
   'What they see': 'البيانات التي يراها',
   'Your trainer never sees individual sets, your notes, food photos or pain scores. The summary is enough to follow your progress, and the rest stays private.':
@@ -87,7 +87,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيّرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
   'Sync my data now': 'زامن بياناتي الآن',
-  'Your data stays on this phone': 'تبقى بياناتك محفوظة على هاتفك',
+  'You keep the data on this phone': 'تبقى بياناتك محفوظة على هاتفك',
   "You're signed out. Your data is still on this phone.": 'خرجت من حسابك. بياناتك محفوظة على هاتفك.',
   'Your data file is ready.': 'ملف بياناتك جاهز.',
   'Your file is ready. Save it somewhere safe.': 'ملفك جاهز. احفظه في مكان آمن.',

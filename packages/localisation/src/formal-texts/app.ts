@@ -187,7 +187,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Stop each set {value1} before your limit': 'توقف في كل مجموعة وأنت ما زلت قادرًا على {value1}',
   'Take each set to your last possible rep': 'أكمل كل مجموعة حتى آخر تكرار تستطيعه',
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
-  "You'll get dishes from these countries, as far as we know them.": 'ستجد ما نعرفه من أطباق هذه البلدان.',
+  "You'll get the dishes that we know from these countries.": 'ستجد ما نعرفه من أطباق هذه البلدان.',
   "Which countries' food do you like?": 'ما البلدان التي تحب طعامها؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food photo history': 'احذف سجل صور الطعام',
@@ -252,7 +252,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
   'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
-  'Free space on the phone': 'المساحة المتاحة على الهاتف',
+  'Space left on the phone': 'المساحة المتاحة على الهاتف',
   '{name} says hi and trains along • stays still when Reduce Motion is on':
     '{name} يرحّب بك ويتمرن معك • يبقى ثابتًا مع «تقليل الحركة»',
   'Saved results: {count}. The meals you logged stay as they are.':
@@ -479,7 +479,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ارتاحت عضلاتك منذ يوم {value1}، واليوم دور «{value2}» من جديد.',
   'Between the two': 'بينهما',
   '{value1} lifted': 'مجموع ما رفعته: {value1}',
-  "Do {value1}'s workout today": 'أدِّ تمرين {value1} اليوم',
+  "Make up {value1}'s workout today": 'عوّض تمرين {value1} اليوم',
   Everybody: 'الجميع',
   'Weight lifted': 'مجموع ما رفعته',
   'Getting better': 'الأداء يتحسن',

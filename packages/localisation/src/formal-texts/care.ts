@@ -86,7 +86,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Recent surgery: wait until your surgeon says it's okay.": 'خضعت لجراحة مؤخرًا: انتظر حتى يوافق الجرّاح.',
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي علاج طبيعي لقاع الحوض.',
-  "There is no single “correct” posture, and posture is only loosely linked to pain. These exercises build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
+  "There is no single “correct” posture, and posture has only a weak link to pain. These exercises build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
     'لا توجد وضعية واحدة «صحيحة»، وعلاقة الوضعية بالألم ضعيفة. هذه التمارين تبني القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك باستمرار. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
   'An easy walk on flat ground. Make it shorter if the joint hurts.':
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
@@ -526,9 +526,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'أنهِ الجلسة واسترح',
   'Gentle day: one set of each exercise and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
-  'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
+  'Move slowly in a comfortable range. Mild discomfort up to 3 out of 10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
     'تحرك ببطء في مدى مريح. الألم الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
-  'Your pain is {pain}/10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
+  'Your pain is {pain} out of 10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or you feel tingling, stop the exercise and tap “It hurts”.':
     'ألمك الآن {pain} من ١٠، فاجعل الحركة صغيرة وبطيئة. أوقف التمرين إذا زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Skipped because of pain': 'تخطيته بسبب الألم',
   'Save & finish': 'حفظ وإنهاء',
@@ -569,7 +569,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'The body stays still. The red arrow shows the pelvic floor lifting.':
     'الجسم ثابت. السهم الأحمر يوضح ارتفاع قاع الحوض.',
   'Stay here': 'البقاء هنا',
-  'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
+  'Mild discomfort up to 3 out of 10 is fine. More than that, make the movement smaller or skip it.':
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو اتركها.',
   'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بخدر أو وخز أو ضعف.',
@@ -584,20 +584,21 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سجّلت أعراضًا جديدة، لذلك أوقفنا وضع العناية مؤقتًا. إن كانت شديدة أو مفاجئة، فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. وإن لم تكن كذلك، فراجع طبيبًا قبل أن تتابع.',
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يسمح لك طبيب بالمتابعة.',
-  'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
+  'Pain after recent sessions at {pain} out of 10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
   'Last stage: {sessions} left, as long as the pain stays low.':
     'المرحلة الأخيرة: بقي {sessions}، ما دام الألم خفيفًا.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم خفيفًا.',
-  'Until the next stage: {sessions} and {days}, with pain at 3/10 or below.':
+  'Until the next stage: {sessions} and {days}, with pain at 3 out of 10 or below.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
-  'Until the next stage: {sessions}, with pain at 3/10 or below.':
+  'Until the next stage: {sessions}, with pain at 3 out of 10 or below.':
     'المتبقي للمرحلة التالية: {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
-  'Until the next stage: {days}, with pain at 3/10 or below.':
+  'Until the next stage: {days}, with pain at 3 out of 10 or below.':
     'المتبقي للمرحلة التالية: {days}، مع ألم لا يزيد على ٣ من ١٠.',
-  'For the next stage, pain has to stay at 3/10 or below.': 'للمرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
+  'For the next stage, pain has to stay at 3 out of 10 or below.':
+    'للمرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
   'If your doctor or physiotherapist advised it • at least {sessions} per stage':
     'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
-  'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back a stage.':
+  'You move up after at least {sessions} and {days} with pain staying at {pain} out of 10 or below. If pain rises, we suggest going back a stage.':
     'تنتقل إلى المرحلة التالية بعد {sessions} و{days} على الأقل، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم فسنقترح أن تعود إلى المرحلة السابقة.',
   'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
   'Your pain scores go to our server when we prepare your plan; nobody else sees them unless you share them.':
@@ -612,7 +613,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين هادئة للمفاصل والظهر والقوام وكبار السن',
-  'Every session starts with a pain check. If a movement hurts more than 3/10, make it smaller or skip it.':
+  'Every session starts with a pain check. If a movement hurts more than 3 out of 10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو اتركها.',
   'A doctor has checked me. Repeat the questions': 'فحصني طبيب، أعد الأسئلة',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
@@ -670,7 +671,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'They get an alert if you report a warning sign, but never see your pain scores':
     'يصله تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
-  'Which areas of your body need care?': 'أي منطقة من جسمك تحتاج إلى عناية؟',
+  'Which areas of your body need care?': 'أي مناطق من جسمك تحتاج إلى عناية؟',
   'A doctor has examined this and says gentle exercise is OK': 'فحصني طبيب بسبب ذلك ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':
@@ -813,8 +814,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '+{value1} similar': 'و{value1} مثلها',
   'seated (wheelchair or chair)': 'جالس (كرسي متحرك أو عادي)',
   osteoporosis: 'هشاشة العظام',
-  'left arm limited': 'الذراع اليسرى محدودة الحركة',
-  'left leg limited': 'الساق اليسرى محدودة الحركة',
+  'left arm moves less': 'الذراع اليسرى محدودة الحركة',
+  'left leg moves less': 'الساق اليسرى محدودة الحركة',
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
     'ألم التمرين شديد في {value1} و{value2}. سنخفف تمرينهما، أو اختر منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
@@ -839,7 +840,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'The log is cleared.': 'حُذف السجل.',
   'How sore is it?': 'ما مدى ألم العضلة بعد التمرين؟',
   'No soreness logged for it': 'لم تسجّل لها ألمًا بعد التمرين',
-  'Nothing logged for this muscle lately': 'لم تسجّل لها شيئًا في هذه الفترة',
+  'Nothing logged for this muscle lately': 'لم تسجّل شيئًا لهذه العضلة في الفترة الأخيرة',
   'Make it a rest day': 'اجعله يوم راحة',
   'Squeeze and let go • separate from your training and Care mode':
     'شدّ العضلات وإرخاؤها • منفصلة عن تمرينك وعن وضع العناية',
@@ -849,7 +850,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'استخدم جانبك الأيمن، واترك الجانب الآخر يساعد بقدر ما يستطيع فقط.',
   'Take the same position as for the long hold, with an empty bladder.':
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
-  'right arm limited': 'الذراع اليمنى محدودة الحركة',
+  'right arm moves less': 'الذراع اليمنى محدودة الحركة',
   '{sets} • on this phone only • you can delete the log': '{sets} • على هاتفك فقط • يمكنك حذف السجل',
   'What brings you here? (optional)': 'لماذا تحتاج إلى هذه التمارين؟ (اختياري)',
   'Two to four minutes, up to 3 times a day. These exercises can help bladder control.':
@@ -901,7 +902,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Sets you didn't log won't count.": 'المجموعات التي لم تسجّلها لن تُحتسب.',
   'Knees, hips & legs': 'الركبة والحوض والساقان',
   'Build strength': 'بناء القوة',
-  'right leg limited': 'الساق اليمنى محدودة الحركة',
+  'right leg moves less': 'الساق اليمنى محدودة الحركة',
   'One dumbbell, in your left hand.': 'دمبل واحد، في يدك اليسرى.',
   'One dumbbell, in your right hand.': 'دمبل واحد، في يدك اليمنى.',
   'Left side only: the side you can use.': 'الجانب الأيسر فقط، لأنه الجانب الذي تستطيع استخدامه.',

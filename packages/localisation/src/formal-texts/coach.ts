@@ -104,10 +104,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات يستغرق طبخها وقتًا.',
   'where you cook and eat': 'مكان الطبخ والأكل',
   'a food you want more often': 'طعام تريد أن يتكرر أكثر',
-  "After training, just have your next meal: protein with some carbs, within two hours or so. It doesn't have to be right away; late at night, keep it light. What counts is the protein of the whole day.":
-    'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه كربوهيدرات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
-  "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, have something light with protein.":
-    'الأكل ليلًا لا يزيد الوزن بحد ذاته؛ المهم هو طعام اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها، فتناول شيئًا خفيفًا فيه بروتين.',
   "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
     'في يوم الصيام تناول الوجبات نفسها بين المغرب والفجر؛ لا تتغير الخطة ليوم واحد. وإن كنت ستتمرن فبعد الإفطار أسهل.',
   'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.':
@@ -231,7 +227,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Week {value1}: a lighter recovery week.': 'الأسبوع {value1} أسبوع تخفيف ليرتاح جسمك.',
   'In every workout for the same muscles: {value1}': 'ثابتة في كل تمرين للعضلات نفسها: {value1}',
   'Less work for {value1}': 'تخفيف تمارين {value1}',
-  'Weight lowered by: {value1}%': 'ينخفض وزن التمرين بنسبة {value1}٪',
+  'If your reps fall short, the weight goes down by {value1}%':
+    'إن نقصت التكرارات ينخفض الوزن بنسبة {value1}٪',
   'Preview the change': 'اعرض التعديل',
   'Fit my plan to what I actually do': 'اضبط خطتي على ما أفعله فعلًا',
   '. Open “Physique check-in” for the details or a new check-in.':
@@ -314,8 +311,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تغيّرت هذه الإعدادات بعد التعديل، فلا يمكننا التراجع عنه. راجعها في صفحتها.',
   'Your program is back to how it was. The safety rules stay.':
     'عاد برنامجك كما كان. وتبقى قواعد السلامة مفعّلة.',
-  "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
-    'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
+  "Couldn't undo: your program has changed since. Have a look at it under “Program & schedule”.":
+    'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
   "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
@@ -328,7 +325,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Main lifts, each week: a heavy day and a day with more reps':
     'الرفعات الأساسية كل أسبوع: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'The same number of reps in every workout': 'عدد التكرارات نفسه كل مرة',
-  "I can't do that “{limit}”.": 'لا أستطيع فعل ذلك «{limit}».',
+  "I can't keep to “{limit}”.": 'لا أستطيع الالتزام بـ«{limit}».',
   'AMRAP: as many rounds and reps as possible in a set time. Your score is the full rounds plus the reps after them.':
     'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد. النتيجة هي الجولات الكاملة والتكرارات التي بعدها.',
   'EMOM: do the work at the start of every minute, then rest until the next one.':
@@ -352,12 +349,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your CrossFit level will be {value1}.': 'مستواك الجديد في الكروس فت: {value1}.',
   'Your next WOD will be {value1}.': 'مستوى الـWOD القادم: {value1}.',
   'Your next workout is {value1} at your level{value2}.': 'سيكون تمرينك القادم {value1} بمستواك{value2}.',
-  'You have {leftKcal} kcal and {leftG} g of protein left today. Logged: {eatenKcal} of {energyKcal} kcal, and {eatenG} of {proteinG} g.':
-    'بقي لك اليوم {leftKcal} سعرة و{leftG} جم بروتين. سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم.',
   'Yes. {food}: a serving has {energyKcal} kcal, and you have {leftKcal} left today.':
     'نعم. {food}: في الحصة {energyKcal} سعرة، وبقي لك اليوم {leftKcal}.',
   "I'm so sorry for your loss. Good to have you back: your workout is waiting, so start gently.":
-    'البقاء لله، ألهمك الله الصبر. سعدنا بعودتك، وتمرينك في انتظارك: ابدأ على مهل.',
+    'البقاء لله، ألهمك الله الصبر. عودتك خطوة طيبة، وتمرينك في انتظارك: ابدأ على مهل.',
   'You logged your first workout here today.': 'سجّلت أول تمرين هنا اليوم.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
   "There's no meet saved.": 'لا توجد بطولة مسجّلة.',
@@ -407,8 +402,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your program has changed since this suggestion. Go back and open it again.':
     'تغيّر برنامجك بعد هذا الاقتراح. ارجع وافتح الاقتراح مجددًا.',
   "A change we're trying": 'تعديل نجرّبه',
-  "This setting has changed since, so we can't undo it for you. Change it in Program.":
-    'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من البرنامج.',
+  "This setting has changed since, so we can't undo it for you. Change it under “Program & schedule”.":
+    'هذا الإعداد تغيّر بعد التعديل، فلا يمكننا التراجع عنه. غيّره من «البرنامج والأيام».',
   "Before anything changes, I'll tell you why.": 'سأشرح السبب قبل أن يتغير أي شيء.',
   "I looked at your latest workouts. Before anything changes, I'll tell you why.":
     'راجعت تمارينك الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
@@ -538,7 +533,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your plan is already at its limit for protein and snacks. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
     'في خطتك أقصى ما يمكن من البروتين والوجبات الخفيفة. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
   "One less snack, so that it isn't too much food": 'حذف وجبة خفيفة حتى لا يكون الطعام كثيرًا عليك',
-  "(It isn't in today's workout.)": '(ليس في تمرين اليوم.)',
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
   'Start a bounded trial for these muscles. The engine respects recovery and reviews performance every 42 days: flat performance switches volume/intensity, improvement keeps the approach. This does not measure muscle growth.':
@@ -618,7 +612,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن خطر لك أن تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
   "This week: train on any {value1}. A skipped day doesn't break the plan, and you don't start from zero; your plan keeps its usual {value2} a week.":
     'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيدك إلى الصفر؛ وتبقى خطتك على عدد أيامها المعتاد ({value2}).',
-  "Enjoy your break: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
+  "Take the time: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'خذ راحتك، لن تبدأ من الصفر. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'When is the meet now? Tell me the new date.': 'ما الموعد الجديد للبطولة؟ أخبرني بالتاريخ.',
   'Next week: train on any {value1}. Your plan keeps its usual {value2} a week.':
@@ -702,8 +696,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين الكتفين، ثم ٥ ضغطات سريعة فوق السرة، إلى الداخل والأعلى (وللرضيع على عظمة الصدر). وكرّر.',
   'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.':
     'إن كان لديك ربو: اجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب، بخة تلو الأخرى، حتى ١٠ بخات.',
-  'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Take the bottle or box with you.':
-    'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسات لاصقة، فانزعها أثناء الغسل. وخذ العلبة معك.',
+  'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Show the doctor the bottle or box.':
+    'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسات لاصقة، فانزعها أثناء الغسل. وأرِ الطبيب العلبة.',
   'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.':
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه في جانب الفخذ من الخارج حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
   "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
@@ -728,8 +722,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تتناول DNP أبدًا: إنه سم يقتل حتى بالجرعة «المعتادة»، ولا دواء يبطل مفعوله. إن كنت قد تناولته، فتوقف واتصل بطبيب حالًا، حتى إن شعرت أنك بخير. إن ارتفعت حرارتك أو تعرّقت أو تسارع نبضك، فاتصل بالإسعاف.',
   'Never stop or reduce your insulin without asking your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.':
     'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
-  'A rest day after every workout works with up to 3 training days a week. If 3 suit you, say “3 days, not in a row”.':
-    'يمكن أن يكون بين كل تمرينين يوم راحة إن كنت تتمرن ٣ أيام أو أقل في الأسبوع. إن ناسبتك ثلاثة، فقل «٣ أيام غير متتالية».',
+  'A rest day after every workout works with up to 3 training days a week. Shall we make it 3?':
+    'يمكن أن يكون بين كل تمرينين يوم راحة إن كنت تتمرن ٣ أيام أو أقل في الأسبوع. هل نجعلها ثلاثة؟',
   "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.":
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب اليوم إلى طبيب وأخبره بكل ما تأخذه.',
   "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and an ambulance if you feel unwell.":
@@ -780,15 +774,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No weight goal yet. Set one here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرامين.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
-    'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
+    'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':
-    'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وإلى أن تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
+    'إن كانت دورتك أغزر أو أطول من المعتاد، فاسألي طبيبة. وإلى أن تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout continues from where you stopped.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأختصر التمرين. وإن لم تتمكن من التمرين، فستكمل في المرة القادمة من حيث توقفت.',
   'You get stronger within 2 to 4 weeks, and the scale moves in the first weeks: down if you eat less than you burn, up if you eat more. You see a difference in the mirror after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة، ويتحرك الميزان منذ الأسابيع الأولى: ينزل إن أكلت أقل مما تحرق، ويرتفع إن أكلت أكثر. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
-  "The scale goes up and down with water, salt and food, and after a new kind of workout too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.":
-    'يتغير رقم الميزان بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. قِس وزنك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
+  "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too, and walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:":
+    'الميزان يرتفع وينخفض بسبب الماء والملح والطعام: زن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إن ثبت ٣ أسابيع فأنت تأكل بقدر ما تحرق، وإن بدا قليلًا. سجّل كل شيء أسبوعًا واحدًا، حتى الزيت والمشروبات، وزد نصف ساعة مشي في اليوم. وإن نقص وزنك دون قصد، أو لازمك البرد والتعب، فاسأل طبيبًا. طعام اليوم هنا:',
   "Most people need about 2 litres of water a day, and more in the heat and when you train; tea and coffee count too. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
     'يحتاج معظم الناس إلى نحو لترين من الماء يوميًا، وأكثر في الحر ومع التمرين، والشاي والقهوة محسوبان منها. اشرب على مهل، باردًا أو عاديًا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   "Along with training, creatine adds a little strength, and it's safe for most healthy adults: 3 to 5 g a day, at any time. You may weigh a little more: that's water, not fat. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.":
@@ -801,15 +795,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ (١٧ مليمول/لتر) فأفطر.',
   'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If something hurts, walk more slowly, and not as far.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، إلى جانب طعامك، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك شيء، فامشِ أبطأ ولمسافة أقصر.',
-  "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.":
-    'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، والطعام يؤثر في وزنك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
-  'whether you have to run': 'ضرورة الجري',
   "It's safe to lose half a kilo to a kilo (1 to 2 pounds) a week, so 4 to 8 kg (9 to 18 pounds) in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:":
     'الآمن أن تخسر من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلوجرامات في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. إن أسرعت أكثر فستخسر عضلات ويعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'إنقاص الوزن بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
     'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
-  'whether you do an exercise right': 'صحة أدائك للتمرين',
+  'whether you do an exercise right': 'سلامة أدائك للتمرين',
   'muscles that burn while you train': 'حرقة العضلة أثناء التمرين',
   "A muscle that burns in the last reps is normal, and it's gone after a minute of rest. You don't need the burn for a workout to do you good. If the pain is sharp, in a joint or in your chest, stop.":
     'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل أو في صدرك، فتوقف.',
@@ -878,9 +869,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Keto and intermittent fasting only work if they make you eat less, and no better than other ways. You keep your muscle if you lift and get your protein. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
     'لا ينقص وزنك بالكيتو أو الصيام المتقطع إلا إن أكلت أقل، وليسا أفضل من غيرهما، ولا تفقد بهما عضلات إن رفعت الأوزان وتناولت بروتينك. والأفضل ما تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو عانيت من قبل اضطرابًا في الأكل، فاسأل طبيبًا أولًا، وكذلك أثناء الحمل.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
-  'Yes, you can lose fat and build muscle at the same time, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.':
-    'نعم، يمكنك خسارة الدهون وبناء العضلات معًا، خصوصًا في السنة الأولى: طعام أقل قليلًا، وبروتين كافٍ، ورفع أثقال. الدهون نفسها لا تتحول إلى عضلات؛ الدهون تقل والعضلات تزيد.',
-  'losing fat and building muscle at the same time': 'خسارة الدهون وبناء العضلات معًا',
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
     'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد حميتك، لكن الماء أفضل.',
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
@@ -959,7 +947,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you don't need to eat more for it.":
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'السعرات التي تحرقها',
-  'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see a doctor soon.':
+  'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep trouble you, a doctor can help. If you bleed after a year without periods, see a doctor soon.':
     'مع انقطاع الطمث يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: رفع الأثقال مرتين في الأسبوع مع بروتين كافٍ ومشي يفيد في الأمرين. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة في أقرب وقت.',
   'training in menopause': 'التمرين بعد انقطاع الطمث',
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
@@ -1000,10 +988,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل الدهون حين ينقص وزنك كله تدريجيًا. فقلّل طعامك قليلًا، ومارس تمارين القوة، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
   "Sleep 7 to 9 hours: that's when muscles grow. A fixed bedtime helps, with no coffee in the afternoon and no phone in bed. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'نم من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. يساعدك موعد نوم ثابت، دون قهوة بعد الظهر ودون هاتف في السرير. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
-  "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until it passes, train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.":
-    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وإلى أن يزول ركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
-  'Both together work best: weights keep your muscles, cardio is for your heart. If you do both on one day, lift first. And your weight depends on food more than on either.':
-    'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وإن جمعتهما في يوم واحد فابدأ بالأوزان. أما وزنك فيتأثر بالطعام أكثر منهما.',
+  "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until it passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.":
+    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وإلى أن يزول امشِ ونم جيدًا وركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
+  'Both together work best: weights keep your muscles, cardio is for your heart. Two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.':
+    'الجمع بينهما أفضل: تمارين القوة تحافظ على عضلاتك، والكارديو لقلبك. ومرتان أو ثلاث في الأسبوع لا تُفقدك عضلًا إن كان بروتينك كافيًا. إن كانا في يوم واحد فابدأ بتمارين القوة، وأبعد الجري الطويل عن يوم الساقين. ووزنك يتأثر بالطعام أكثر من كليهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.":
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يختفِ ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
@@ -1012,8 +1000,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد الوزن بالتدريج. أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: go to an emergency department now.":
     'المشي ممكن منذ الأيام الأولى، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وبعد مدة أطول إن كانت الولادة قيصرية. والرضاعة ليست مانعًا: تناولي ما يكفيك واشربي كثيرًا، دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك، فإلى الطوارئ حالًا.',
-  'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:':
-    'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة، كموزة. وبعده تناول وجبتك المعتادة. وخطة الطعام هنا:',
+  'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards have your next meal, protein with some carbs, within two hours or so. On an empty stomach train lightly, and if you get dizzy, stop and eat. The meal plan is here:':
+    'كُل وجبة عادية قبل التمرين بساعتين أو ثلاث، أو شيئًا خفيفًا كالموز قبله بساعة. وبعده تناول وجبتك التالية، بروتين مع كربوهيدرات، خلال ساعتين. وعلى معدة فارغة تمرّن تمرينًا خفيفًا، وإن شعرت بدوار فتوقف وكُل. خطة الطعام هنا:',
   'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. You gain weight when you eat more than your body uses, day after day.':
     'لا يوجد طعام يزيد الوزن بحد ذاته: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
@@ -1122,8 +1110,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{period}: لا مجموعات مسجّلة بوزن لهذا التمرين.',
   'Your target for today is {energyKcal} kcal and {proteinG} g of protein.':
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم من البروتين.',
-  'Your target for today is {energyKcal} kcal and {proteinG} g of protein. Logged so far: {eatenKcal} kcal and {eatenG} g.':
-    'هدفك اليوم {energyKcal} سعرة و{proteinG} جم من البروتين. سجّلت حتى الآن {eatenKcal} سعرة و{eatenG} جم.',
   'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
   'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
   'what I remember about you': 'ما أتذكره عنك',
@@ -1366,12 +1352,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Say hi to Coach Kivo': 'سلّم على المدرب كيفو',
   '{value1} in a row: nobody can take that from you. This week, you start a new count.':
     '{value1} على التوالي، وهذا يُحسب لك. هذا الأسبوع بداية جديدة.',
-  'Three days a week is enough to build muscle, and four is fine. Take at least one day off, and give each muscle two days before you train it hard again.':
-    'ثلاثة أيام في الأسبوع تكفي لبناء العضل، وأربعة جيدة. خذ يوم راحة على الأقل، وامنح كل عضلة يومين قبل أن تمرّنها بشدة مجددًا.',
+  'Three days a week is enough to build muscle, and four is fine: each muscle twice, with two days between. Take at least one day off.':
+    'ثلاثة أيام في الأسبوع تكفي لبناء العضلات، وأربعة جيدة: كل عضلة مرتين بينهما يومان. وخذ يوم راحة واحدًا على الأقل.',
   "For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That's what RIR means: how many reps you have left. Your plan takes care of it.":
     'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل أقصى قدرتك بتكرار واحد إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
-  'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.':
-    'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين. اترك الإطالة الطويلة لما بعد التمرين.',
+  "Move for 5 minutes, then do one or two light sets of your first exercise: the heavy ones feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.":
+    'تحرّك ٥ دقائق، ثم ابدأ أول حركة بمجموعة أو مجموعتين خفيفتين: تصبح المجموعات الثقيلة أسهل، ويقل احتمال الإصابة. مستعجل؟ تكفي مجموعة خفيفة واحدة. واترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
     'خذ نفسًا وأنت تُنزل الوزن، وأخرجه وأنت ترفع. لا تحبس أنفاسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'Protein: {average} of {target} g a day, on average over {days} full days.':
@@ -1381,8 +1367,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On average {average} kcal a day; your target is {target} kcal. Based on {days} full days whose calories we know.':
     'المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال دائمًا: لا خنزير ولا كحول.',
-  "Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
-    'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وتناول شيئًا.',
   "That's your training style. All about it is here.": 'هذا أسلوب تمرينك، وكل ما يخصه هنا.',
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
   'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
@@ -1414,7 +1398,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المدة: {time}، وبعدها سأسألك هل نعيده كما كان.',
   'The change starts as soon as you confirm. If you want it from {day} on, confirm it then.':
     'يبدأ التعديل فور موافقتك. إن أردته ابتداءً من {day} فوافق عليه في ذلك اليوم.',
-  "That's for {time}; tell me then and I'll change it back.": 'المدة: {time}، وبعدها أخبرني لأعيده كما كان.',
+  "That's for {time}. After that, tell me and I'll change it back.":
+    'المدة: {time}، وبعدها أخبرني لأعيده كما كان.',
   'Before the change you had {was}. Shall I change it back? Tell me.':
     'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
   'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
@@ -1496,7 +1481,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جيد! يمكنك إلغاء أيام الراحة التي اتفقنا عليها من هنا: {path}.',
   'undoing the last change': 'التراجع عن آخر تعديل',
   'the changes in your program right now': 'التعديلات الجارية في برنامجك',
-  'you slept badly': 'كان نومك قليلًا',
+  'you slept badly': 'كان نومك سيئًا',
   "an exercise where you're stuck": 'أوزان متوقفة عن التقدم',
   'how many exercises a workout has': 'عدد الحركات في التمرين',
   'a lighter workout today': 'تمرين أخف اليوم',
@@ -1583,6 +1568,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
   'Want to train there? Under “Workout”, tap “Kivo builds a workout” and choose the equipment you have.':
     'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
+  "I can't set how often a single food comes, but I can leave it out. Shall I?":
+    'لا أستطيع تحديد عدد مرات طعام بعينه، لكن يمكنني استبعاده. هل أستبعده؟',
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
     'لا أستطيع تقليل طعام بعينه في وجباتك، لكن يمكنني استبعاده: قل «بلا» واسمه.',
   'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
@@ -1644,9 +1631,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how to add a warm-up set': 'إضافة مجموعة إحماء',
   "In the workout, tap the three dots beside the exercise and choose “Warm-up set”. It doesn't count in your records.":
     'أثناء التمرين اضغط النقاط الثلاث بجانب اسم الحركة واختر «مجموعة إحماء». ولا تُحتسب في أرقامك الشخصية.',
-  'why this number of sets': 'سبب عدد المجموعات',
-  'Each muscle gets a number of sets a week, spread over your days, exercises and time. So a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.':
-    'لكل عضلة عدد من المجموعات في الأسبوع، موزع على أيامك وتمارينك ووقتك، لذلك لا يأخذ التمرين الواحد غالبًا إلا مجموعتين أو ثلاثًا. تريد المزيد؟ اضغط «مجموعة» تحت التمرين.',
   'the plate calculator': 'حاسبة الأقراص',
   'There is a plate calculator. On a barbell exercise, tap the three dots, then “How to log the weight”, then “Plates per side”. 100 kg with a 20 kg bar, for example, is 40 kg on each side.':
     'توجد حاسبة أقراص. في تمرين البار اضغط النقاط الثلاث، ثم «كيف تسجّل الوزن»، ثم «الأقراص لكل جانب». مثلًا ١٠٠ كجم ببار ٢٠ كجم تعني ٤٠ كجم في كل جانب.',
@@ -1767,14 +1751,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
   "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or can't hold you, see a doctor. Gentle exercises for it are here:":
     'الدرج والجثو على الركبتين لا يتلفان الركبة، والألم الخفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالتي تؤلمك، وأمسك بالدرابزين. إن آلمك الجثو على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
-  "Any clothes that you can move in; light fabric helps in the heat, and with a headscarf. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.":
+  "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.":
     'أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، وفي النادي حذاء بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
   "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.":
     'يمكنك ذلك، لكنك لا تحتاج إليه: تمرين واحد في اليوم يكفي. وإن أحببت، فليكن الثاني مشيًا أو إطالة بعد بضع ساعات، ولا تمرّن العضلة نفسها مرتين في اليوم.',
   "Your muscles get stronger on rest days, so you don't have to do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.":
     'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وتناول طعامك المعتاد. وإن أردت الحركة، فامشِ أو مارس إطالة خفيفة.',
-  "Cardio is good for your heart and your breathing, and you recover faster between sets. A brisk walk is enough. Don't want it? Tell me “no cardio”.":
-    'الكارديو يقوّي قلبك وتنفّسك، ويساعدك على أن ترتاح أسرع بين المجموعات. ويكفي المشي السريع. لا تريده؟ قل لي «بدون كارديو».',
+  "Cardio is good for your heart and your breathing, and you recover faster between sets. You don't have to run: a brisk half-hour walk on most days is enough. Don't want it? Tell me “no cardio”.":
+    'الكارديو يقوّي قلبك وتنفسك، ويجعلك ترتاح أسرع بين المجموعات. ولا يلزم أن تجري: يكفي المشي السريع نصف ساعة في معظم الأيام. لا تريده؟ قل لي «بدون كارديو».',
   'whether to see a doctor first': 'استشارة طبيب قبل أن تبدأ',
   "If you're healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you're pregnant, or if your chest hurts or you get dizzy when you make an effort.":
     'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري أو ضغط غير منضبط، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار، وكذلك أثناء الحمل.',
@@ -1936,8 +1920,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Today is for rest, when your muscles get stronger.': 'اليوم راحة: فيها تقوى عضلاتك.',
   'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين الكبيرة: {value1}',
   'Most reps for big lifts: {value1}': 'أكبر عدد تكرارات في التمارين الكبيرة: {value1}',
-  'Fewest reps for small lifts: {value1}': 'أقل عدد تكرارات في التمارين الصغيرة: {value1}',
-  'Most reps for small lifts: {value1}': 'أكبر عدد تكرارات في التمارين الصغيرة: {value1}',
+  'Fewest reps for small exercises: {value1}': 'أقل عدد تكرارات في التمارين الصغيرة: {value1}',
+  'Most reps for small exercises: {value1}': 'أكبر عدد تكرارات في التمارين الصغيرة: {value1}',
   'Back to normal training: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
   '{names}: at least {times} in {span}, without progress.':
     '{names}: {times} على الأقل خلال {span} دون تقدّم.',
@@ -1963,9 +1947,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'العضلة شبه المنحرفة هي التي بين رقبتك وكتفيك وأعلى ظهرك.',
   'The hamstrings are the muscles at the back of your thighs.':
     'عضلات الفخذ الخلفية تمتد خلف الفخذ من الحوض إلى الركبة.',
-  'eating late': 'الأكل ليلًا',
-  'eating before training': 'الأكل قبل التمرين',
-  'eating after training': 'الأكل بعد التمرين',
   'eating on a fasting day': 'الأكل في يوم صيام',
   '{value1} and {value2} more': '{value1} و{value2} غيرها',
   'End current adjustment': 'إنهاء التعديل الحالي',
@@ -1994,7 +1975,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يتبع الوزن مجموعاتك الأخيرة: يزيد إذا أتممت التكرارات، وينقص إذا توقفت مبكرًا عدة مرات، ويبدأ أخف بعد انقطاع عن التمرين.',
   'Hi! All good here. Where do we start?': 'أهلًا بك! كل شيء على ما يرام. بماذا نبدأ؟',
   'Good luck! Take a calm breath. You can do this.': 'وفّقك الله! خذ نفسًا هادئًا، وستنجح.',
-  "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. What about you?":
+  "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?":
     'أنا كيفو، مدرب داخل التطبيق: لا آكل ولا أنام ولا أتعب، فأنا هنا في أي وقت. وأنت، كيف حالك؟',
   "That's a lot for one day. Today's workout doesn't have to be hard: say “I'm tired today” and I'll make it lighter.":
     'يوم ثقيل، ومن حقك أن تتضايق. لا يلزم أن يكون تمرين اليوم شاقًا: قل لي «أنا متعب اليوم» فأخفّفه.',
@@ -2039,7 +2020,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{name}: لم تتحسن أرقامك منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن قليلًا، ثم تزيده من جديد.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
-  '{name} is going up.': 'أداؤك يتحسن في {name}.',
+  "You're getting stronger: {name}.": 'أداؤك يتحسن في {name}.',
   '{name} has gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
   'Staying the same: {names}.': 'دون تغيّر: {names}.',
@@ -2059,4 +2040,30 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمارينك القادمة لا تشمل {names}. إن أردت تغيير ذلك فأخبرني.',
   'how fast you lift and lower': 'سرعة رفع الوزن وإنزاله',
   'How many minutes did your workouts take before?': 'كم دقيقة كانت مدة تمرينك من قبل؟',
+  'Your next workouts have no {name}. In its place, {day}: {dose}.':
+    'تمارينك القادمة ليس فيها {name}. البديل {day}: {dose}.',
+  'Today is a training day: {title}.': 'اليوم يوم تمرين: {title}.',
+  'You have {leftKcal} kcal and {leftG} g of protein left today. Your target is {energyKcal} kcal and {proteinG} g, and you logged {eatenKcal} kcal and {eatenG} g.':
+    'المتبقي لك اليوم {leftKcal} سعرة و{leftG} جم بروتين. هدفك {energyKcal} سعرة و{proteinG} جم، وسجّلت منهما {eatenKcal} سعرة و{eatenG} جم.',
+  "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for a day.":
+    'هدفك اليوم {energyKcal} سعرة و{proteinG} جم بروتين، وسجّلت {eatenKcal} سعرة و{eatenG} جم. الزيادة {overKcal} سعرة، ولا ضرر في ذلك ليوم واحد.',
+  'In the last 4 weeks it has hardly moved.': 'وزنك شبه ثابت في آخر ٤ أسابيع.',
+  'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.':
+    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا جيد: حتى {most} آمن.',
+  "In the last 4 weeks you lost {pace} a week. That's faster than is safe, which is up to {most}: eat a little more.":
+    'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا أسرع من الآمن، وهو {most} على الأكثر. كُل أكثر قليلًا.',
+  'In the last 4 weeks you gained {pace} a week.': 'في آخر ٤ أسابيع زاد وزنك {pace} في الأسبوع.',
+  'Keep going like this and you reach {goal} around {date}.': 'إن واصلت هكذا تبلغ {goal} في {date} تقريبًا.',
+  'At this pace your goal takes more than a year.': 'بهذه السرعة يحتاج هدفك إلى أكثر من سنة.',
+  'Your plan has {workouts} a week.': 'في خطتك {workouts} في الأسبوع.',
+  'Not trained: {muscles}.': 'عضلات لم تتمرن: {muscles}.',
+  "(It isn't in your next workout.)": '(ليس في تمرينك القادم.)',
+  'Yes, if it suits you, though you lose no more than with regular meals and the same calories. If you have diabetes, are pregnant or have had an eating disorder, ask a doctor first.':
+    'نعم، إن كان يناسبك، لكنه لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. وإن كان لديك سكري أو حمل، أو سبق أن عانيت من اضطراب في الأكل، فاسأل طبيبًا أولًا.',
+  "when the end of a rest isn't heard": 'مؤقت الراحة بلا صوت',
+  "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you hear it too. Notifications are here:":
+    'يخبرك تنبيه بانتهاء الراحة. اسمح لفيلمو بالتنبيهات من إعدادات هاتفك، وارفع الصوت. وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعته أيضًا. التنبيهات هنا:',
+  'Your heaviest sets: {lifts}.': 'أثقل مجموعاتك: {lifts}.',
+  'Carbs: {carbG} g. Fat: {fatG} g.': 'وفيها {carbG} جم كربوهيدرات و{fatG} جم دهون.',
+  'In the last 4 weeks you lost {pace} a week.': 'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع.',
 };

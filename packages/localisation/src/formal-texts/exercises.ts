@@ -387,8 +387,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hotel gym': 'نادي الفندق',
   'Powerlifting gym': 'نادي باور ليفتنج',
   'CrossFit gym': 'نادي كروس فت',
-  'The pressure should be comfortable; stay off the knee and the bones.':
-    'ليكن الضغط مريحًا، وابتعد عن الركبة والعظام.',
+  'The pressure should be comfortable; stay off joints and bones.':
+    'ليكن الضغط مريحًا، وابتعد عن المفاصل والعظام.',
   'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
   'Stand up fully at the top, without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',

@@ -42,11 +42,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
   'Good for every day': 'اختيار جيد لكل يوم',
-  'Choose grilled over fried.': 'اختر المشوي بدل المقلي.',
+  'Choose grilled food instead of fried.': 'اختر المشوي بدل المقلي.',
   'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة في طبق منفصل.',
   'Add a salad or vegetables, and take less bread and fewer fries.':
     'أضف سلطة أو خضارًا؛ وقلل الخبز والبطاطس المقلية.',
-  'Water or unsweetened tea instead of soft drinks.': 'ماء أو شاي دون سكر بدل المشروبات الغازية.',
+  'Have water or unsweetened tea instead of soft drinks.':
+    'اشرب الماء أو الشاي دون سكر بدل المشروبات الغازية.',
   'Big: half is enough, or share it': 'كبير: يكفي نصفه، أو اقسمه مع غيرك',
   'No supplements yet': 'لا مكملات بعد',
   'You added this food, with the values you entered.': 'طعام أضفته بنفسك، بالقيم التي أدخلتها.',
@@ -456,8 +457,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا المنتج غير حلال ({label})، لذا فهو غير متوفر في التطبيق.',
   'We found the product, but some of its values are missing. Fill them in from the pack.':
     'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
-  "The numbers we have for this product don't add up. Compare them with the pack before you save.":
-    'أرقام هذا المنتج غير متسقة. قارنها بالعبوة قبل الحفظ.',
+  'Something is wrong with the numbers we have for this product. Compare them with the pack before you save.':
+    'يبدو أن في أرقام هذا المنتج خطأ. قارنها بالعبوة قبل الحفظ.',
   "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.":
     'لا نعرف هذا المنتج بعد. التقط صورة لجدول القيم الغذائية أو اكتبه، وستجده في المرة القادمة.',
   "We can't search right now (are you offline?). Type the numbers from the pack.":
@@ -476,7 +477,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Anything wrong? Tell us in your own words': 'هل هناك خطأ؟ اكتب التصحيح',
   "We couldn't see any food. Try a clearer photo from above.":
     'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
-  "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
+  "We left out what isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا طعامًا أو شرابًا غير حلال؛ فالتطبيق لا يسجّل إلا الحلال.',
   "We can't use the camera. Choose from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
@@ -709,7 +710,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Undo last change': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.':
-    'نحتاج إلى وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
+    'لنقترح تعديلًا نحتاج إلى وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل طعامها، خلال آخر ٢١ يومًا.',
   'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, your body holding water, a new scale or creatine can change the trend too. If one of these is true now, pause the review.':
     'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.': 'كانت هذه البيانات لدينا. صحّح ما تغيّر منها.',
@@ -759,7 +760,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
   'A plan with cheaper foods': 'خطة بأطعمة أرخص',
   'No snacks': 'دون وجبات خفيفة',
-  'Saltiest: {value1}.': 'الأكثر ملوحة: {value1}.',
+  'Saltiest foods: {value1}.': 'الأكثر ملوحة: {value1}.',
   'Cut down on pickles, salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
   'Mix your plant proteins': 'نوّع البروتين النباتي',
   'Only {value1}% of your protein has all that your muscles need.':
@@ -790,8 +791,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Find an alternative': 'ابحث عن بديل',
   'e.g. yogurt, sliced bread, tuna': 'مثلًا: زبادي، خبز توست، تونة',
   'Choose a photo': 'اختر صورة',
-  "Product saved. From now on you'll find it by its name or barcode.":
-    'حُفظ المنتج. ستجده من الآن باسمه أو بالباركود.',
+  "Product saved. From now on you'll find it when you search.": 'حُفظ المنتج. ستجده من الآن عند البحث.',
   'To use AI, you need an account. Search works without one.':
     'الذكاء الاصطناعي يحتاج إلى حساب. أما البحث فيعمل من دونه.',
   'Send the photo or description to AI for analysis':
@@ -1014,7 +1014,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '“{name}” saved to your meals': 'حفظنا «{name}» في وجباتك المحفوظة',
   "Couldn't log it. Try again.": 'لم نتمكن من تسجيلها. حاول مجددًا.',
   'What you logged before stays as it is.': 'سجل طعامك السابق محفوظ كما هو.',
-  'How much did you have?': 'كم أكلت؟',
+  'How much did you have?': 'ما الكمية التي تناولتها؟',
   'Extra walking (health app): {kcal} kcal': 'مشي إضافي (من تطبيق الصحة): {kcal} سعرة',
   'Extra walking (health app)': 'مشي إضافي (من تطبيق الصحة)',
   'Search to add an ingredient': 'ابحث عن مكوّن لتضيفه',
@@ -1080,13 +1080,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Selenium: 'السيلينيوم',
   Potassium: 'البوتاسيوم',
   'Sodium (from salt)': 'الصوديوم (من الملح)',
-  'Folate (B9)': 'الفولات (ب٩)',
+  'Folate (B9)': 'حمض الفوليك (ب٩)',
   'Helps make blood and new cells; very important before and during pregnancy':
     'تكوين الدم والخلايا؛ مهم جدًا قبل الحمل وأثناءه',
   'Beef liver, braised': 'كبد بقري مطبوخ دون إضافات',
   'Pasta, cooked without oil': 'معكرونة مسلوقة دون زيت',
   'Couscous and vegetables (estimated)': 'كسكس بالخضار (تقديري)',
-  'Eat legumes and grains on the same day.': 'تناول البقوليات والحبوب في اليوم نفسه.',
+  'Eat beans or lentils and bread or rice on the same day.':
+    'تناول البقوليات (الفول، العدس) والحبوب (الأرز، الخبز) في اليوم نفسه.',
   'Quick meals (20 min)': 'وجبات سريعة التحضير (٢٠ دقيقة)',
   salmon: 'سلمون',
   Pasta: 'معكرونة',
@@ -1131,7 +1132,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Leaving out': 'سنستبعد',
   'Days you confirmed your food log: {days} of 10': 'أيام أكّدت سجل طعامها: {days} من ١٠',
   'For a suggestion we need your weight from at least two weeks.':
-    'نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل.',
+    'لنقترح تعديلًا نحتاج إلى وزنك مسجّلًا على مدى أسبوعين على الأقل.',
   'Why more calories on training days?': 'لماذا سعرات أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',

@@ -70,13 +70,13 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'تغيّر شيء هنا بعد أن فتحت الصفحة، فحدّثناها.',
   'Invite sent': 'أُرسلت الدعوة',
   'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
-  "You're in": 'أكّدت حضورك',
+  "You're going": 'أكّدت حضورك',
   "You said you can't come": 'ردك: لا أستطيع الحضور',
   'Not answered yet': 'بانتظار ردك',
   'Training days in the last 30 days': 'أيام التمرين في آخر ٣٠ يومًا',
   You: 'أنت',
   'Ranked by training days in the last 30 days, for members who share their workouts. Challenges count only how often you train, never weights or looks.':
-    'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم.',
+    'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. تحسب التحديات عدد مرات التمرين فقط، لا الأوزان ولا شكل الجسم.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
   'Counts training days • with friends who also turned it on':
@@ -92,7 +92,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا وقت فراغ مشترك هذا الأسبوع من الأوقات المشاركة. يمكن للأعضاء إضافة أوقاتهم من «الأوقات والخصوصية».',
   until: 'حتى',
   'Challenges count only how often you train, never weights or looks. Members who keep their workouts private show no number.':
-    'التحديات تقيس الالتزام فقط، لا الأوزان ولا شكل الجسم. من لا يشارك تمارينه لا يظهر رقمه.',
+    'تحسب التحديات عدد مرات التمرين فقط، لا الأوزان ولا شكل الجسم. من لا يشارك تمارينه لا يظهر رقمه.',
   'Last training day and workouts this week': 'آخر يوم تمرين، وعدد تمارين الأسبوع',
   'Whether pain in Care mode gets better or worse (no numbers)':
     'الألم في وضع العناية: يخف أم يزداد (دون أرقام)',
@@ -197,7 +197,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "We'll tell you if there's no workout or news from them for {days}.":
     'إذا مر {days} دون تمرين أو خبر منه، فسيصلك تنبيه.',
   Join: 'أنا معكم',
-  'Asks: shall we train?': 'يدعوك: هل نتمرن؟',
+  'Wants to train with you': 'يدعوك: هل نتمرن؟',
   'Or let them scan your code': 'أو دعه يصوّر رمزك',
   'Your friend code,': 'رمز الصداقة،',
   'Your friend code': 'رمزك للأصدقاء',

@@ -42,7 +42,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Carry on where you stopped': 'تابع من حيث توقفت',
   'Continue playing': 'تابع اللعب',
   visited: 'مررت بها',
-  'Push both crates into the lime outlines. You can push, but never pull. Stuck? Start again.':
+  'Push both crates into the light green outlines. You can push, but never pull. Stuck? Start again.':
     'ادفع الصندوقين إلى المكانين الليمونيين. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
   'not there': 'غير موجود',
   'Do your set, then continue your game.': 'أكمل مجموعتك، ثم تابع اللعبة.',
@@ -50,8 +50,8 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   wall: 'حائط',
   'Triangle: you · circles: rocks · diamonds: stars': 'المثلث: مركبتك · الدوائر: صخور · المعيّن: نجمة',
   'Lights out walk': 'أطفئ المدينة',
-  'Lime: light on · circle: you': 'الليموني: مصباحه مضاء · الدائرة: أنت',
-  'Swipe towards the lime arrow': 'اسحب نحو السهم الليموني',
+  'Light green: light on · circle: you': 'الليموني: مصباحه مضاء · الدائرة: أنت',
+  'Swipe towards the light green arrow': 'اسحب نحو السهم الليموني',
   'Fit shapes and clear lines': 'رتّب الأشكال وأكمل الصفوف',
   'Guess an Arabic word of {count} letters. Green box: the letter is in its place. Lime circle: it is in the word, but in another place.':
     'خمّن كلمة من {count} حروف. مربع أخضر: الحرف في مكانه. دائرة ليمونية: الحرف في الكلمة، لكن في مكان آخر.',
@@ -61,8 +61,8 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Resume your workout on the workout page to keep playing.': 'تابع التمرين من صفحته لتكمل اللعب.',
   'Swipe left or right to dodge rocks and collect stars. Swipe up or down to go straight on.':
     'اسحب يمينًا أو يسارًا لتفادي الصخور وجمع النجوم. واسحب إلى أعلى أو أسفل لتتقدم في مسارك.',
-  'Circle: you · lime outline: portal': 'الدائرة: أنت · الإطار الليموني: بوابة',
-  'Visit the lime checkpoints in order': 'اعبر النقاط الليمونية بالترتيب',
+  'Circle: you · light green outline: portal': 'الدائرة: أنت · الإطار الليموني: بوابة',
+  'Visit the light green checkpoints in order': 'اعبر النقاط الليمونية بالترتيب',
   'Make another workout': 'أنشئ تمرينًا آخر',
   '25 workouts': '٢٥ تمرينًا',
   'Use the direction buttons below.': 'استخدم أزرار الاتجاهات في الأسفل.',
@@ -71,7 +71,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Game board. Use the direction buttons below.': 'لوحة اللعبة. استخدم أزرار الاتجاهات في الأسفل.',
   Up: 'أعلى',
   Down: 'أسفل',
-  'Orange: your piece · lime: the top floor so far': 'البرتقالي: قطعتك • الليموني: آخر طابق',
+  'Orange: your piece · light green: the top floor so far': 'البرتقالي: قطعتك • الليموني: آخر طابق',
   'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • {value1} مغامرات',
   "Circle: the snake's head · diamond shape: a gem": 'الدائرة: رأس الثعبان · المعيّن: جوهرة',
   unlit: 'مطفأ',

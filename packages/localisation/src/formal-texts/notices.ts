@@ -162,7 +162,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '. Change quiet hours to get one before you train.': '. يمكنك تغيير ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يكون تمرينك جاهزًا أو إن غبت أيامًا',
-  'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
+  'When your workout is ready, after missed days, or when a muscle or your cardio gets too little work':
     'عندما يكون تمرينك جاهزًا، أو إن غبت أيامًا، أو أهملت عضلة أو الكارديو',
   'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو قلة النوم، أو ألم شديد في العضلات',
@@ -224,7 +224,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Stalled: {value1}': 'توقف التقدم في {value1}',
   '{value1} days without an exercise for {value2}. Add an exercise for that muscle to your next workout, or make it your focus on the Workout tab.':
     'مضى {value1} دون تمرين مخصص {value2}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
-  'Going up: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
+  'Getting stronger: {value1}. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
   '{value1} this week. See your progress and plan next week.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
   '{value1} this week. Rest is part of training.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من الالتزام.',

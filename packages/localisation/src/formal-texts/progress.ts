@@ -71,7 +71,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'little energy today': 'طاقتك منخفضة اليوم',
   'Endurance: cardio minutes a week and your longest session':
     'التحمّل: دقائق الكارديو في الأسبوع وأطول جلسة لك',
-  'Mobility: stretch and mobility minutes, and your longest holds':
+  'Mobility and holds: minutes of stretching and mobility, and your longest holds':
     'المرونة: دقائق الإطالة والحركة، وأطول ثبات لك',
   'this exercise': 'هذا التمرين',
   'You often rush the slow lowering. Go back to the normal speed (lower for 2 s)?':
@@ -134,8 +134,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your strength has dropped lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
-  'Coming up only halfway from the bottom makes your calves grow more.':
-    'الصعود من الأسفل إلى نصف الحركة فقط ينمّي السمانة أكثر.',
+  'Your calves grow more when you come up only halfway than when you go all the way.':
+    'الصعود من الأسفل إلى نصف الحركة ينمّي السمانة أكثر من الصعود الكامل.',
   'Twice you did fewer reps than planned, so the weight is lighter.':
     'كانت التكرارات أقل من المطلوب مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you can do all the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
@@ -158,7 +158,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Too close': 'قريب جدًا',
   'Not gym wear': 'الملابس غير رياضية',
   "Part of your body isn't in the photo": 'الجسم غير ظاهر كاملًا في الإطار',
-  'Different conditions from last time': 'ظروف التصوير مختلفة عن المرة السابقة',
+  'Photos taken differently from last time': 'ظروف التصوير مختلفة عن المرة السابقة',
   'Not a body photo': 'ليست صورة جسم',
   'Adults only': 'للبالغين فقط',
   'Phone at chest height, 2–3 m away, and your body in the picture from your head to at least your knees.':
@@ -209,7 +209,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Fewer and easier sets at first. Change it any time under “Program & schedule”.':
     'مجموعات أقل وأسهل في البداية. يمكنك تغييره في أي وقت من «البرنامج والأيام».',
   'Times you stood up': 'عدد مرات النهوض',
-  "You stood up fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
+  "You stood up from the chair fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
     'عدد مرات نهوضك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of your pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
@@ -395,8 +395,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'هذه قراءة تقديرية من الصور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
   "We aren't sure, or the muscle isn't clearly visible, so we won't change your program for it.":
     'لسنا متأكدين، أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
-  "Rated 1–5 compared with your own body, not with anyone else's.":
-    'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
+  'Each muscle is rated 1–5 compared with the rest of your body, not with other people.':
+    'تقييم كل عضلة من ١ إلى ٥ مقارنةً ببقية جسمك، لا بالآخرين.',
   'This phone already holds {max} progress photos. Delete older ones under “Photos & measurements” first.':
     'على هاتفك {max} صورة متابعة، وهذا هو الحد. احذف القديم من «الصور والقياسات» أولًا.',
   "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
@@ -475,7 +475,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. ولا نحسب مساعدة الجهاز ولا حبال المقاومة.',
   "What does a bad night's sleep change?": 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
-  "You've stopped getting stronger in several exercises, so we're moving to the {value1} early; the change itself gets you going again.":
+  "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. وهذا التغيير يساعدك على التقدم من جديد.',
   "A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.":
     'أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
@@ -530,8 +530,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{badges} • latest “{title}”': '{badges} • الأحدث: «{title}»',
   'Your first finished workout unlocks the first badge': 'أول تمرين تنهيه يفتح أول وسام',
   'How are these calculated?': 'كيف نحسب هذه الأرقام؟',
-  'A record is a set whose estimated max beats all your earlier sets of that exercise.':
-    'تسجّل رقمًا شخصيًا عندما يتجاوز أقصى وزن متوقع لك كل ما سبقه في التمرين نفسه.',
+  'A record is a set whose estimated max beats all your earlier sets of that exercise. Above 12 reps, more reps with the same weight count too.':
+    'تسجّل رقمًا شخصيًا عندما يتجاوز أقصى وزن متوقع لك كل ما سبقه في التمرين نفسه. وفوق ١٢ تكرارًا، تُحتسب أيضًا زيادة التكرارات بالوزن نفسه.',
   'A good day for light movement': 'يوم مناسب لحركة خفيفة',
   'Below average for your age': 'أقل من المتوسط بالنسبة إلى عمرك',
   'Average for your age': 'متوسط بالنسبة إلى عمرك',
@@ -605,7 +605,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
   'Reach your weekly goal in every week of a month': 'حقّق هدف الأسبوع في كل أسابيع الشهر',
-  '{value1}% stronger than when you started': 'زادت قوتك {value1}٪ عن البداية',
+  '{value1}% stronger than in your first 3 workouts': 'زادت قوتك {value1}٪ عن أول ٣ مرات',
   'Your consistency moved you up a level.': 'ارتفع مستواك بفضل التزامك.',
   'Colours?': 'ما معنى الألوان؟',
   'Lift goal': 'هدف رفعة',

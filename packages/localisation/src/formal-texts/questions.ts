@@ -16,29 +16,18 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'You can do without one: your plan, your weights and the steps of each exercise are here. A few sessions at the start are worth it if you want somebody to watch how you move. If you have a trainer, they can follow your training here:':
     'ليس شرطًا: خطتك وأوزانك وخطوات كل تمرين هنا. لكن بضع جلسات في البداية مع مدرب جيد تفيدك إن أردت من يراقب حركتك. وإن كان لديك مدرب فيمكنه متابعتك من هنا:',
   'training without getting sore': 'عدم الشعور بألم العضلات بعد التمرين',
-  'Soreness is no measure: it only means that the work was new to your muscles. It fades as you get used to it, and your muscles still grow. What counts is that your weights or reps go up over the weeks.':
-    'ألم العضلات ليس مقياسًا: يعني فقط أن الحركة جديدة على عضلاتك. يقل مع الوقت وتستمر العضلات في النمو. المقياس أن تزيد أوزانك أو تكراراتك على مر الأسابيع.',
-  'what helps with sore muscles': 'تخفيف ألم العضلات',
-  'Time helps most: two or three days. Until then walk, move gently and sleep well; a warm shower or a massage feels good. Next time, add weight more slowly. But if a muscle is badly swollen or your urine is dark like tea, go to an emergency department today.':
-    'أكثر ما يساعد هو الوقت: يومان أو ثلاثة. وإلى أن يخف الألم امشِ وتحرك برفق ونم جيدًا. الماء الدافئ والتدليك يريحان. وفي المرة القادمة زد الوزن بتدرج أكبر. أما إذا تورمت العضلة كثيرًا، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'muscle cramps': 'تشنج العضلات',
   'When a muscle cramps, stretch it gently until it lets go: for a calf, pull your toes towards you. If your side hurts while you run, walk and breathe out slowly. Cramps mostly come from tired muscles, so build up your training slowly and drink enough. If you get them every night, ask a doctor. If one leg is swollen and warm, go to an emergency department today.':
     'عندما تتشنج العضلة مدّها برفق حتى ترتخي: في السمانة اسحب أصابع قدمك نحوك. وإن آلمك جانبك أثناء الجري فامشِ وازفر ببطء. التشنج سببه غالبًا عضلة متعبة، فزد التمرين بالتدريج واشرب ما يكفي. إن تكرر كل ليلة فاسأل طبيبًا. وإن تورمت ساق واحدة وسخنت فاذهب إلى الطوارئ اليوم.',
   'signs of too much training': 'علامات الإفراط في التمرين',
   "The signs: for two weeks you lift less and less, you sleep and eat badly, and you're always tired. Then tell me “I want a lighter week”, and sleep and eat well. If it isn't better after two weeks, ask a doctor.":
     'علاماته: تنقص أوزانك أسبوعين متتاليين، ويسوء نومك وشهيتك، ويلازمك التعب. عندها قل لي «أريد أسبوع تخفيف»، ونم وكُل جيدًا. وإن لم تتحسن خلال أسبوعين فاسأل طبيبًا.',
-  'what a warm-up is good for': 'فائدة الإحماء',
-  "A warm-up gets blood into your muscles and joints: the first heavy set feels easier, and you're less likely to get hurt. Five minutes and a light set are enough. In a hurry? Keep at least the light set.":
-    'الإحماء يوصل الدم إلى عضلاتك ومفاصلك، فتصبح أول مجموعة ثقيلة أسهل، ويقل احتمال الإصابة. خمس دقائق ومجموعة خفيفة تكفي. مستعجل؟ اكتفِ بالمجموعة الخفيفة.',
   'how many sets a muscle needs': 'عدد المجموعات لكل عضلة',
-  'Each muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Spread them over two days, with one or two exercises for the muscle each day. Your plan counts them for you.':
-    'لكل عضلة من ١٠ إلى ٢٠ مجموعة في الأسبوع، وللمبتدئ تكفي من ٦ إلى ١٠. وزّعها على يومين، مع تمرين أو اثنين للعضلة في اليوم. وخطتك تحسبها بنفسها.',
+  'Each muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Your plan spreads them over your days and exercises, so a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.':
+    'لكل عضلة من ١٠ إلى ٢٠ مجموعة في الأسبوع، وللمبتدئ تكفي من ٦ إلى ١٠. وخطتك توزعها على أيامك وتمارينك، فللتمرين الواحد غالبًا مجموعتان أو ثلاث. تريد المزيد؟ اضغط «أضف مجموعة» تحت التمرين.',
   'how hard to train': 'شدة الجهد في التمرين',
-  "You don't have to give all you have. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.":
+  "You don't have to go to your limit. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.":
     'لا يلزم أن تبلغ أقصى طاقتك. توقف وقد بقي لك من تكرار إلى ثلاثة: تنمو العضلات بالقدر نفسه، وترتاح أسرع. غادر النادي متعبًا قليلًا، لا منهكًا.',
-  'cardio and your muscles': 'الكارديو والعضلات',
-  'Cardio two or three times a week costs no muscle, as long as you lift and eat enough protein. If both are on one day, lift first. And keep long runs away from leg day.':
-    'الكارديو مرتين أو ثلاثًا في الأسبوع لا يُفقدك العضلات، ما دمت ترفع الأوزان وتتناول بروتينًا كافيًا. إن كانا في يوم واحد فابدأ بالأوزان. وأبعد الجري الطويل عن يوم الساقين.',
   'how to build stamina': 'زيادة التحمّل',
   "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.":
     'مرتين أو ثلاثًا في الأسبوع: اجرِ دقيقة وامشِ دقيقتين، لمدة ٢٠ دقيقة. وزد الجري قليلًا كل أسبوع، بسرعة تسمح لك بالكلام. ستشعر بالفرق بعد شهر، وتجري ٥ كيلومترات بعد شهرين أو ثلاثة. وإن ضاق نفَسك من مجهود بسيط كان سهلًا عليك، فراجع طبيبًا هذا الأسبوع.',
@@ -52,7 +41,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "For a pull-up: hang for 20 seconds, lower yourself slowly from the top, or use a band. For a push-up: put your hands on a table, later on a bench, then on the floor. Do it two or three times a week, while you're fresh. A push-up takes weeks, a pull-up often a few months.":
     'للعقلة: تعلّق ٢٠ ثانية، وانزل من الأعلى ببطء، أو استخدم حبل مقاومة. وللضغط: ضع يديك على طاولة، ثم على مقعد، ثم على الأرض. مرتين أو ثلاثًا في الأسبوع وأنت نشيط. الضغط يحتاج إلى أسابيع، والعقلة غالبًا إلى بضعة أشهر.',
   'a rounded back': 'انحناء الظهر',
-  "Pull more than you push: rows and band work for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:":
+  "Pull more than you push: rows and band exercises for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:":
     'اسحب أكثر مما تدفع: تمارين تجديف وحبل مقاومة لأعلى الظهر، وإطالة للصدر. وانهض عن المكتب كل ساعة، واجعل الشاشة أمام عينيك. يظهر الفرق بعد شهرين تقريبًا. إن كان العمود الفقري نفسه مائلًا، أو أصاب يدك تنميل، فراجع طبيبًا. وهنا جلسات هادئة للظهر والرقبة:',
   'exercise for older people': 'تمارين لكبار السن',
   'Best for older people: getting up from a chair and sitting down again, walks, standing on one leg beside a wall, and light weights twice a week. With heart disease, diabetes or weak bones, they should ask their doctor first. If they fall or get dizzy, a doctor should see them this week.':
@@ -60,12 +49,6 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'how much protein you need': 'حاجتك من البروتين',
   "As a rule: 1.6 to 2 g of protein for each kilo you weigh (0.7 to 0.9 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.":
     'القاعدة: من ١٫٦ إلى ٢ جم من البروتين لكل كيلو من وزنك، موزعة على وجبات اليوم، وكذلك في يوم الراحة. ولا يهم الموعد، ولا يضر يوم أقل. الزيادة لا تبني عضلات أكثر، ولا تضر كلى سليمة. وإن كان لديك مرض في الكلى فطبيبك يحدد الكمية.',
-  'a weight that is stuck': 'ثبات الوزن',
-  "A week or two without change is normal. If the scale hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much: oil, drinks and small bites are easy to forget. Log everything for one week, and add half an hour of walking a day. If you're also cold and tired all the time, ask a doctor for a thyroid test. Today's food is here:":
-    'من الطبيعي أن يثبت الميزان أسبوعًا أو أسبوعين. إذا ثبت ٣ أسابيع فأنت تأكل بقدر ما تحرق، وإن بدا الطعام قليلًا: الزيت والمشروبات والقضمات الصغيرة تُنسى بسهولة. سجّل كل شيء أسبوعًا واحدًا، وأضف نصف ساعة مشي يوميًا. وإن كنت تشعر بالبرد والتعب دائمًا فاطلب من طبيب تحليلًا للغدة الدرقية. طعام اليوم هنا:',
-  'when to weigh yourself': 'موعد قياس الوزن',
-  'In the morning, after the bathroom and before breakfast, once or twice a week. Then look at the whole month: water and salt alone move the scale up and down. If it bothers you, once a month will do. Log it here:':
-    'صباحًا بعد دخول الحمام وقبل الفطور، مرة أو مرتين في الأسبوع. ثم انظر إلى الشهر كله: الماء والملح يغيّران رقم الميزان بمقدار كيلو أو اثنين. وإن كان الميزان يضايقك فمرة في الشهر تكفي. سجّله هنا:',
   'how to gain weight': 'زيادة الوزن',
   "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that you gain muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.":
     'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية: مكسرات وحليب وتمر وأرز وزيت زيتون، ووجبة خفيفة أخرى. ومارس تمارين القوة ٣ مرات أسبوعيًا لتكون الزيادة عضلات. كيلو أو اثنان في الشهر جيد. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص دون أن تحاول فراجع طبيبًا.',
@@ -188,8 +171,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'PCOS and a slow thyroid': 'تكيس المبايض وخمول الغدة',
   'You need no special sport: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. Weight does go down, only more slowly, and losing even a few kilos helps with PCOS and blood sugar. For medicine and tests, ask your doctor.':
     'لا تحتاج هذه الحالة إلى رياضة خاصة: الأوزان مرتين أو ثلاثًا في الأسبوع، والمشي في معظم الأيام، وبروتين وخضار في كل وجبة. الوزن ينقص، لكن أبطأ، وخسارة بضعة كيلوجرامات تفيد في التكيس وسكر الدم. أما الدواء والتحاليل فيحددهما الطبيب.',
-  'training after giving blood or having a tooth out': 'التمرين بعد التبرع بالدم أو خلع ضرس',
-  'After giving blood: rest for a day and drink plenty of water. After a vaccination: a light workout is fine if you have no fever. After having a tooth out: wait 3 days. After a tattoo, laser or fillers: wait a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.':
+  'training after giving blood or having a tooth pulled': 'التمرين بعد التبرع بالدم أو خلع ضرس',
+  'After giving blood: rest for a day and drink plenty of water. After a vaccination: a light workout is fine if you have no fever. After having a tooth pulled: wait 3 days. After a tattoo, laser or fillers: wait a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.':
     'بعد التبرع بالدم أو الحجامة: راحة يوم مع الإكثار من شرب الماء. بعد اللقاح: تمرين خفيف إن لم تكن هناك حمى. بعد خلع ضرس: انتظر ٣ أيام. بعد الوشم أو الليزر أو الفيلر: انتظر يومًا أو يومين، ولا تسبح حتى يلتئم الجلد. وبعد جراحة العين أو زراعة الشعر اتبع تعليمات الطبيب.',
   'training under 18': 'التمرين تحت سن ١٨',
   'Creatine gives you a rep or two more in a set; your muscles grow from that work.':
@@ -232,8 +215,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'كل من حولك بدأ بأوزان خفيفة مثلك. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
   'That depends on your weight, your age and how long you have trained. What counts is that you lift more than last month. Your strength ranks are here:':
     'تختلف القوة بحسب وزنك وعمرك ومدة تدريبك. المهم أن ترفع أكثر مما رفعت في الشهر الماضي. رتبتك في القوة هنا:',
-  'If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and a slow pace keep your muscle.':
-    'إن بقيت أوزانك في التمرين ثابتة أو زادت، فأغلب ما تفقده دهون. البروتين الكافي والنزول المتمهل يحافظان على عضلاتك.',
+  'You can lose fat and build muscle at the same time, above all in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and a slow pace keep your muscle.':
+    'يمكنك أن تفقد الدهون وتبني العضلات معًا، خصوصًا في السنة الأولى. وإن بقيت أوزانك في التمرين ثابتة أو زادت، فمعظم ما تفقده دهون. والبروتين الكافي والنزول المتدرج يحافظان على عضلاتك.',
   'whether you eat too much or too little': 'هل تأكل كثيرًا أم قليلًا',
   "The scale tells you: if it stays the same for some weeks, you eat as much as you burn, and if it drops, less. If you're hungry or tired all day, it's too little. The summary of your food is here:":
     'الميزان يخبرك: إن ثبت بضعة أسابيع فأنت تأكل بقدر ما تحرق، وإن نزل فأقل. وإن كنت جائعًا أو متعبًا طوال اليوم فطعامك قليل عليك. ملخص طعامك هنا:',
@@ -249,4 +232,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'إن تورم لسانك أو حلقك أو ضاق نفسك فاتصل بالإسعاف فورًا.',
   'Upper body is chest, back, shoulders and arms. Lower body is legs and glutes, often with abs.':
     'الجزء العلوي: الصدر والظهر والكتفان والذراعان. الجزء السفلي: الساقان والمؤخرة، وغالبًا معهما البطن.',
+  'whether you need cardio': 'الحاجة إلى الكارديو',
+  'fat and muscle: what you lose and gain': 'الدهون والعضلات: ما ينقص وما يزيد',
+  'the scale: stuck, or up and down': 'الميزان: ثابت أو يرتفع وينخفض',
 };

@@ -211,7 +211,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your deadlift': 'نوع الديدلفت',
   'What do you wear on your knees?': 'ماذا ترتدي على ركبتيك؟',
   'I have a spotter': 'لديّ مساعد',
-  'Without a spotter or safety arms, you stop heavy bench presses and squats 2 reps before your limit':
+  'Without a spotter or safety arms, stop heavy bench presses and squats 2 reps before your limit':
     'دون مساعد أو حواجز أمان، أوقف مجموعات البنش والسكوات الثقيلة وما زال بإمكانك أداء تكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while Care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
@@ -234,7 +234,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Several lighter reps (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
   'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: إن كان تكرارًا واحدًا قريبًا من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
-  'Before testing: have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks down.':
+  'Before testing: have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form gets worse.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون مساعد أو حواجز تمنع سقوط البار عليك. ابدأ بإحماء كامل، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Before testing: have a spotter who knows what to do, or safety arms/pins set for squat and bench. Never test the bench press with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
@@ -248,8 +248,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test cancelled.': 'ألغينا الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
-  'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.':
-    'الإضافات اختيارية. وقت تمرينك يشمل التمارين الأساسية فقط، والإضافات تزيد عليه، ويمكنك تخطيها.',
+  'Your workout time covers the main exercises only. Extras add to it, and you can skip them.':
+    'يشمل وقت تمرينك التمارين الأساسية فقط. الإضافات تزيد عليه، ويمكنك تخطيها.',
   'Start one of them now, without a workout': 'ابدأ واحدة منها الآن دون تمرين',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
@@ -626,7 +626,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج الڤي سيت إلى كتفين قويين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.':
     'من رفع الركبتين مع التعلّق حتى تحريك الساقين يمينًا ويسارًا.',
-  'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders can take it.':
+  'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready for it.':
     'تحتاج أولًا إلى ٥ تكرارات على العقلة بقبضة معكوسة و٢٠ ضغطة، لتتحمّل كتفاك هذه الحركة.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
     'يحتاج البلانش بركبتين مضمومتين أولًا إلى ٢٠ ضغطة و١٠ تكرارات متقنة على المتوازي.',

@@ -33,8 +33,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   "The next weight is a big step up. Until you're ready for it, slow this one down: lower for 4 seconds, pause for one.":
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
-  'This works the area you look after: keep it easy, and stop at least {value1} reps before your limit.':
-    'هذا التمرين يعمل على المنطقة التي تعتني بها: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
+  'This works an area you chose in Care mode: keep it easy, and stop at least {value1} reps before your limit.':
+    'هذا التمرين يعمل على منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
   'Lighter week: this weight is {value1}% lighter, and you stop each set earlier. Adjust it after the first set.':
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪، وتتوقف في كل مجموعة مبكرًا. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
@@ -319,8 +319,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مهمة الأسبوع تطلب ما في خطتك فقط: {parts}.',
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
-  'Turn off messages like this (you can turn them back on in Program)':
-    'إيقاف هذه الرسائل (يمكنك إعادتها من صفحة البرنامج)',
+  'Turn off messages like this (you can turn them back on under “Program & schedule”)':
+    'إيقاف هذه الرسائل (يمكنك إعادتها من «البرنامج والأيام»)',
   'Light sets before the first heavy lift for each muscle · counted in your workout time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · محسوبة من وقت التمرين',
   'Functional training': 'تدريب وظيفي',
@@ -328,7 +328,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام للكارديو وحده',
   'Separate sessions: none': 'جلسات منفصلة: لا توجد',
-  'What would you like to add to your training?': 'ماذا تضيف إلى تمرينك؟',
+  'What would you like to add to your training?': 'ماذا تود أن تضيف إلى تمرينك؟',
   'All extras are off. Turn on what you like below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد منها في القائمة التالية، أو ابدأ كارديو أو دائرة تمارين أو إطالة في أي وقت.',
   'Your workout time ({value1} min) is for the main exercises only. Extras inside the workout add about {value2} min, so about {value3} min in all.':
@@ -341,7 +341,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
   'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and exercises for your belly. It counts in your weekly sets.':
     'دائرة قصيرة: أرجحة وزن أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
-  '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
+  '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
   'A pace at which you can still talk. It tires you least.':
     'وتيرة يمكنك الكلام أثناءها، وهي الأقل إرهاقًا لك.',
@@ -396,7 +396,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Search: bench, squat…': 'ابحث عن: بنش، سكوات…',
   'Only with pictures': 'التمارين المصوّرة فقط',
   'My equipment only': 'أجهزتي فقط',
-  "At first you see the exercises whose Arabic instructions we've checked. Turn off “Checked by us” to see the whole library.":
+  "At first you see the exercises whose Arabic instructions we've checked. Turn off “Instructions checked” to see the whole library.":
     'نعرض أولًا التمارين التي راجعنا شرحها العربي. ألغِ «راجعنا شرحها» لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو ألغِ أحد خيارات التصفية.',
   'Routine or program?': 'روتين أم برنامج؟',
@@ -435,7 +435,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Main lifts stay, support exercises change every few weeks':
     'تبقى الرفعات الأساسية، وتتغير التمارين المساعدة كل بضعة أسابيع',
   'More new exercises; the main lifts stay the same': 'تمارين جديدة أكثر؛ وتبقى الرفعات الأساسية كما هي',
-  'Lift at your natural, controlled pace. Enough for most people.':
+  "Lift at your natural, controlled pace. That's enough for most people.":
     'ارفع بسرعتك الطبيعية وأنت متحكم في الوزن. هذا يكفي معظم الناس.',
   '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.':
     'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة. يطول التمرين قليلًا.',
@@ -463,7 +463,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'None right now': 'لا تعديلات الآن',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
-  'On · alongside training, easy on the areas you chose': 'مفعّل · مع تمرينك، وبرفق على المناطق التي اخترتها',
+  'On · with your workouts, gentle on the areas you chose':
+    'مفعّل · مع تمرينك، وبرفق على المناطق التي اخترتها',
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو القرص الغضروفي أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين هادئة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
@@ -471,7 +472,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذا استبعاد حركات فقط، وليس تشخيصًا ولا برنامج تأهيل.',
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'هل تريد تغييرًا؟ اكتبه بكلماتك، مثل «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
-  'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
+  'Another day has that name.': 'يوجد يوم آخر بهذا الاسم.',
   'Your workouts come in this order as you finish them, not by weekday.':
     'تأتي تمارينك بهذا الترتيب كلما أنهيت واحدًا، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Change them here, or tell Kivo in your own words, e.g. “I want heavier weights and shorter rests”.':
@@ -491,8 +492,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت المجموعة أقل بكثير من المطلوب خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
   'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
     'تلقائي: ٣ مجموعات إحماء قبل المجموعات من ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨ تكرارات، ومجموعة قبل تمرين كبير حتى ١٢ تكرارًا.',
-  'A heavy day and a day with more reps for main lifts':
-    'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
+  'Main lifts: one heavy day, and one with more reps': 'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'If you train a main lift twice a week: fewer reps and more weight on one day, more reps on the other.':
     'الرفعة الأساسية التي تؤديها مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، ويوم بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
@@ -729,7 +729,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Split up': 'فكّ الربط',
   'Changed by you': 'معدّلة',
   'Add exercises while you train': 'أضف التمارين أثناء التدريب',
-  'Checked by us': 'راجعنا شرحها',
+  'Instructions checked': 'راجعنا شرحها',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
   'Same effort as usual': 'الجهد المعتاد',
   hamstrings: 'الفخذ الخلفي',

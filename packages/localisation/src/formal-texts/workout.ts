@@ -41,6 +41,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from the weight you entered for {value1}': 'تقدير من الوزن الذي أدخلته لتمرين {value1}',
   'From your level and bodyweight. Start light and adjust after the first set':
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
+  "Logging a workout you've already done? It counts for today.":
+    'هل تسجّل تمرينًا أنهيته من قبل؟ سيُحتسب لليوم.',
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
   'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
     'أدخلت في البداية أنك ترفع {load} {unit} × {reps}. بدأنا أخف قليلًا للأمان.',
@@ -54,6 +56,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+  'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.':
+    'هذا تقدير من تمرين مشابه، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن سهل للأمان.',
+  'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.':
+    'هذا تقدير من {name}، من مجموعة {load} {unit} × {reps}. ونبدأ بوزن سهل للأمان.',
   'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
     'هذا تقدير من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.':
@@ -168,9 +174,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "You've left this exercise out of your plans. Swap it, or just remove it.":
     'استبعدت هذا التمرين. استبدله، أو أزله دون بديل.',
   'Just leave it out': 'أزله دون بديل',
-  "What isn't here?": 'أي جهاز غير موجود هنا؟',
-  "We'll remove it from this place's equipment, and your plans here will do without it.":
-    'سنحذفه من أجهزة هذا المكان، وستستغني خطتك هنا عنه.',
+  "Which equipment isn't here?": 'أي الأجهزة غير موجود هنا؟',
+  "We'll remove what you chose from this place's equipment, and your plans here will do without it.":
+    'سنحذف ما اخترته من أجهزة هذا المكان، وستستغني خطتك هنا عنه.',
   'If you choose nothing, we swap the exercise in this workout only.':
     'إن لم تختر شيئًا، فسنبدّل الحركة في تمرين اليوم فقط.',
   'The swap is for this workout only.': 'التبديل لتمرين اليوم فقط.',
@@ -247,7 +253,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   "Not sure how? Tap the exercise's name. The clock at the top counts the time. When you're done, tap ✓.":
     'كيف تؤدى الحركة؟ اضغط على اسمها. الساعة في الأعلى تحسب الوقت. عندما تنتهي اضغط ✓.',
-  "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did more or less? Change the number first.":
+  "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did you do more, or less? Change the number first.":
     'كيف تؤدى الحركة؟ اضغط على اسمها. عندما تنتهي اضغط ✓. أديت أكثر أو أقل؟ غيّر الرقم أولًا.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
@@ -273,7 +279,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Setup note (seat, grip…)': 'ملاحظة الجهاز (المقعد، القبضة…)',
   'Delete set': 'احذف المجموعة',
   'Weight on one side': 'وزن جانب واحد',
-  'Load each side with:': 'ضع على كل جانب:',
+  'Put on each side:': 'ضع على كل جانب:',
   'Each side:': 'على كل جانب:',
   Last: 'السابق',
   'Copy {value1} from last time': 'انسخ {value1} من المرة السابقة',
@@ -281,8 +287,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '30 seconds more': '٣٠ ثانية إضافية',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
     'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',
-  'An easy walk; raise the incline a little if it feels easy. {value1}':
-    'مشي مريح؛ زد ميل الجهاز قليلًا إن كان سهلًا. {value1}',
+  'A comfortable walk. If it feels too easy, raise the slope a little. {value1}':
+    'مشي مريح. إن كان سهلًا جدًا، فزد ميل الجهاز قليلًا. {value1}',
   'Pace today: about {value1}.': 'الوتيرة اليوم: نحو {value1}.',
   'Swap it for me': 'استبدله لي',
   'How heavy was it? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':

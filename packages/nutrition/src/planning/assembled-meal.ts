@@ -1,8 +1,8 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { isDish, isOfGroup } from '../foods/food-roles';
+import { animalOf, hasBread } from '../foods/plate-traits';
 import { eatenWith, isSweet } from './eaten-with';
 import type { PlanSlot } from './plan-slots';
-import { animalOf, hasBread } from './plate-traits';
 import type { SeededDraws } from './seeded-draws';
 import type { SlotPantry } from './slot-pantry';
 

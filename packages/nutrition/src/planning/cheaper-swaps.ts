@@ -1,8 +1,8 @@
 import type { MealSlot, NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import type { UserFoodPrices } from '../foods/food-cost';
+import { mainIngredientOf } from '../foods/plate-traits';
 import type { NutritionPlan, NutritionPlanItem } from './meal-plan';
-import { mainIngredientOf } from './plate-traits';
 import { type SwapOption, swapOptions } from './swap-options';
 
 export type CheaperSwap = {

@@ -1,7 +1,7 @@
 import { type LocalizedText, round2 } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import { type MainIngredient, mainIngredientOf } from '../foods/plate-traits';
 import { type GradeLetter, gradeFood, gradeRank } from './food-grade';
-import { type MainIngredient, mainIngredientOf } from './plate-traits';
 
 export type EatenFood = { readonly food: FoodRecord; readonly grams: number };
 

@@ -1,6 +1,6 @@
 import type { FoodRecord } from '../foods/food';
 import { isOfGroup } from '../foods/food-roles';
-import { animalOf } from './plate-traits';
+import { animalOf } from '../foods/plate-traits';
 
 const isPasta = (food: FoodRecord): boolean => isOfGroup(food, 'pasta_noodle', 'pasta_noodles');
 const isBread = ({ meta }: FoodRecord): boolean => meta?.group === 'bread' || !!meta?.roles.includes('bread');

@@ -2,15 +2,15 @@ import { arabicDigits, arabicWholeNumber, type LocalizedText, wholeNumber } from
 import type { GradeLetter } from './food-grade';
 
 export const EATING_OUT_TIPS: readonly LocalizedText[] = Object.freeze([
-  { ar: 'اختار مشوي بدل مقلي.', en: 'Choose grilled over fried.' },
+  { ar: 'اختار مشوي بدل مقلي.', en: 'Choose grilled food instead of fried.' },
   { ar: 'اطلب الصوص والطحينة على جنب.', en: 'Ask for sauces and tahini on the side.' },
   {
     ar: 'زوّد سلطة أو خضار، وقلّل العيش أو البطاطس المقلية.',
     en: 'Add a salad or vegetables, and take less bread and fewer fries.',
   },
   {
-    ar: 'مية أو شاي من غير سكر بدل المشروبات الغازية.',
-    en: 'Water or unsweetened tea instead of soft drinks.',
+    ar: 'اشرب مية أو شاي من غير سكر بدل المشروبات الغازية.',
+    en: 'Have water or unsweetened tea instead of soft drinks.',
   },
   {
     ar: 'لو الطبق كبير، كفاية نصه، وخد الباقي معاك.',

@@ -1,7 +1,7 @@
 import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import { mainIngredientOf } from '../foods/plate-traits';
 import type { ReferencePerson } from '../intakes/reference-intakes';
-import { mainIngredientOf } from './plate-traits';
 
 /**
  * Soft eggs, blue cheese, drinks that ferment by themselves and fish that is raw, smoked or salted may bring germs that

@@ -1,12 +1,12 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { acceptedSlots, isDish } from '../foods/food-roles';
 import type { MealTemplate } from '../foods/meal-templates';
+import type { MainIngredient } from '../foods/plate-traits';
 import type { NutritionTargets } from '../targets/nutrition-targets';
 import { assembleMeal } from './assembled-meal';
 import { mainOf } from './meal-facts';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
-import type { MainIngredient } from './plate-traits';
 import type { SeededDraws } from './seeded-draws';
 import { makeItem, type SizedItem } from './sized-item';
 import type { SlotPantry } from './slot-pantry';

@@ -2,11 +2,11 @@ import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { foodCost, type UserFoodPrices } from '../foods/food-cost';
 import { kcalOf } from '../foods/food-roles';
+import { type MainIngredient, mainIngredientOf } from '../foods/plate-traits';
 import { foodProteinQuality } from '../intakes/protein-quality';
 import type { ReferenceNutrient } from '../intakes/reference-table';
 import { gradeFood, gradeRank } from './food-grade';
 import type { PlannerKitchen } from './planner-kitchen';
-import { type MainIngredient, mainIngredientOf } from './plate-traits';
 import type { SizedItem } from './sized-item';
 
 /** The micronutrients that people here often lack, and that a plan can do something about. */

@@ -1,4 +1,5 @@
 import { clamp } from '@velmo/contracts';
+import type { MainIngredient } from '../foods/plate-traits';
 import type { ReferenceIntake } from '../intakes/reference-intakes';
 import type { ReferenceNutrient } from '../intakes/reference-table';
 import type { NutritionTargets } from '../targets/nutrition-targets';
@@ -7,7 +8,6 @@ import type { CandidateMeal } from './meal-candidates';
 import { type MealFacts, PLANNER_MICROS, type PlannerMicro } from './meal-facts';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
-import type { MainIngredient } from './plate-traits';
 import { forAppetite } from './sized-item';
 import { type MealMemory, stalenessOf } from './staleness';
 

@@ -1,6 +1,6 @@
 import { clamp } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
-import { mainIngredientOf } from './plate-traits';
+import { mainIngredientOf } from '../foods/plate-traits';
 
 /** A food of a planned meal, and how far its amount may move. */
 export type SizedItem = {

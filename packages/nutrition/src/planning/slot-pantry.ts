@@ -1,10 +1,10 @@
 import type { FoodRecord } from '../foods/food';
 import { isOfGroup, proteinShare, suitsSlot } from '../foods/food-roles';
+import { animalOf } from '../foods/plate-traits';
 import { holds, words } from '../guards/terms';
 import type { Opening } from './home-table';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
-import { animalOf } from './plate-traits';
 
 /** What the meals of one slot are put together from; made once, since each day tries dozens of meals. */
 export type SlotPantry = {

@@ -1,9 +1,9 @@
 import type { MealSlot } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { isDish } from '../foods/food-roles';
+import { animalOf, type MainIngredient } from '../foods/plate-traits';
 import type { ResolvedNutritionFormula } from '../targets/nutrition-targets';
 import type { CandidateMeal } from './meal-candidates';
-import { animalOf, type MainIngredient } from './plate-traits';
 
 /** What the days before leave in mind. */
 export type MealMemory = {

@@ -3,11 +3,11 @@ import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { foodCost, type UserFoodPrices } from '../foods/food-cost';
 import { isRawAnimalFood } from '../foods/food-kinds';
 import { isDish, isOfGroup, proteinShare, suitsSlot } from '../foods/food-roles';
+import { hasBread } from '../foods/plate-traits';
 import { exclusionReason } from './food-exclusions';
 import { preferenceAffinity } from './food-preferences';
 import { amountsIn, type ItemAmounts, roundAmounts } from './item-amounts';
 import type { NutritionPlanItem } from './meal-plan';
-import { hasBread } from './plate-traits';
 import { standInFamilies, swapFamily } from './swap-family';
 
 /** A food that can take a planned food's place, at the amount that gives about the same energy. */

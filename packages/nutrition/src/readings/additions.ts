@@ -1,4 +1,5 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { animalOf } from '../foods/plate-traits';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
 import { type Beside, lastChanged, type Rule, sizedGrams } from './beside';
@@ -8,6 +9,7 @@ import { doubted } from './how-sure';
 import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
+import { asTold, hasMeatUntold, isLacking, isMeat, sameWith } from './told-and-found';
 import { isIn, isJuice } from './what-is-in';
 import { withoutSaid } from './without';
 
@@ -69,8 +71,13 @@ export function withFood(
   const isOnCereal = MILK.test(item.food.id) && before.food.meta?.group === 'breakfast_cereals';
   if (joint !== 'with' && isOnCereal) return withFood(items, item, 'with', pantry);
   const isWith = joint === 'with' || (isInCup && isBare(amountIn(item.phrase).amount));
-  const base = isWith ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
-  const plainer = plainerBeside(isOfSalad(base) ? base.food : before.food, item, joint, pantry);
+  const holder = items.findLast((other) => other.joint !== 'with') ?? before;
+  // The roll of "a cheese sandwich with cucumber, white roll" is its own.
+  const isOfSandwich = holder.food.meta?.group === 'sandwich' && item.food.meta?.group === 'bread';
+  const base = isWith || isOfSandwich ? holder : before;
+  const plainer =
+    brothOf(item, before.phrase, pantry) ??
+    plainerBeside(isOfSalad(base) ? base.food : before.food, item, joint, pantry);
   if (plainer) {
     // There is as much rice as on the plate with its chicken.
     const plain = itemOf(item.phrase, plainer, 0);
@@ -102,6 +109,49 @@ const birdOfRice: Rule = (beside) => {
     ]
   );
 };
+
+/** "Kabsa with lamb" is the one with it, where the usual one has chicken in it. */
+const ofAnotherMeat: Rule = (beside) => {
+  const { item, amount, joint, before, pantry } = beside;
+  const { kind, group = '' } = before.food.meta ?? {};
+  const said = before.phrase.split(' ');
+  const inside = amount.rest.split(' ');
+  const isOfIt =
+    joint === 'with' &&
+    isBare(amount) &&
+    kind === 'dish' &&
+    hasMeatUntold(before.food, said) &&
+    (item.isIn || (inside.every(isMeat) && (ONE_POT.test(group) || CURRY.test(before.food.names.en)))) &&
+    inside.some((word) => isLacking(before.food, word, said, pantry));
+  return isOfIt ? lastChanged(beside, asTold(before, inside, pantry)) : undefined;
+};
+
+/** Its meat is cooked in it or lies on it; a stew may have a chicken beside. */
+const ONE_POT = /^(?:rice_grain|sandwich|fast_food|street_food|pasta_noodles?)$/;
+const CURRY = /\bcurry\b/i;
+
+/** The broth of what was boiled: "لحمة مسلوقة وشوربتها". */
+const brothOf = (soup: MealTextItem, meat: string, pantry: Pantry): FoodRecord | undefined =>
+  soup.food.meta?.group === 'soup' && hasMeatUntold(soup.food, soup.phrase.split(' '))
+    ? sameWith(soup, meat.split(' ').find(isMeat) ?? '', pantry)
+    : undefined;
+
+const ofItsBroth: Rule = (beside) => {
+  const food = brothOf(beside.before, beside.item.phrase, beside.pantry);
+  return food && withFood(lastChanged(beside, { food }), beside.item, beside.joint, beside.pantry);
+};
+
+/** "فراخ محمرة حتة صدر" and "بط، خدت منه الورك" tell which part of the bird it was. */
+const partOfBird: Rule = (beside) => {
+  const { item, amount, joint, before } = beside;
+  const isOfIt =
+    (joint === undefined || (joint === 'with' && /^ال/.test(amount.rest))) &&
+    PART_ALONE.test(amount.rest) &&
+    animalOf(before.food) === 'poultry' &&
+    isBare(amountIn(before.phrase).amount);
+  return isOfIt ? lastChanged(beside, { grams: item.grams }) : undefined;
+};
+const PART_ALONE = /^(?:ال)?(?:صدر|ورك|جناح|دبوس|فخد|فخذ|breast|leg|thigh|drumstick)$/;
 
 /** "Tuna salad with a tin of tuna" is a salad with one. */
 const measuredInSalad: Rule = ({ item, amount, joint, items, base, pantry }) => {
@@ -265,6 +315,9 @@ const cheeseMeasured: Rule = (beside) => {
 /** What a food may tell of those before it; the first that knows has its way. */
 const RULES: readonly Rule[] = [
   birdOfRice,
+  partOfBird,
+  ofAnotherMeat,
+  ofItsBroth,
   measuredInSalad,
   eggsCounted,
   eggsMade,
@@ -320,6 +373,8 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     isBare(amountIn(phrase).amount)
   )
     return foodWithId(RICE_OF_BIRDS, pantry);
+  if (food.id === 'eg-sayadeya-fish' && animalOf(beside) === 'fish')
+    return foodWithId('eg-sayadeya-rice', pantry);
   // "Lamb chops with couscous"
   if (
     joint &&
@@ -340,6 +395,14 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     return foodWithId(CHICKPEAS, pantry);
   if (joint && isJuice(beside) && !phrase.includes(' ')) return foodWithId(STEWED.get(food.id), pantry);
   if (joint !== 'with') return undefined;
+  // "ويكا بالموزة" is cooked with a shank, and no banana.
+  if (
+    item.isIn &&
+    food.id === 'banana' &&
+    /موزه$/.test(phrase) &&
+    /^(?:stew|soup|rice_grain|street_food)$/.test(meta?.group ?? '')
+  )
+    return foodWithId('beef-boiled', pantry);
   // On another dish it is the sauce alone.
   if (food.id === 'eg-bechamel-pasta' && !/مكرون|pasta/.test(phrase))
     return foodWithId('eg-bechamel-sauce', pantry);

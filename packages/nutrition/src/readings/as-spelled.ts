@@ -4,7 +4,7 @@ import type { Pantry } from './food-named';
 import { foodNames, foodWordKind } from './food-names';
 import { endOf, isJoint, startOf, type Word } from './joints';
 import { MEAL_TEXT_LOAF_WORDS } from './meal-text-words';
-import { type Beside, drawnOut, meantBeside, meantBy } from './misspelt';
+import { type Beside, drawnOut, isPlainSlip, meantBeside, meantBy } from './misspelt';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
 import { SPELLINGS } from './plain-words';
 import { isHaram } from './read-phrase';
@@ -42,7 +42,7 @@ export function withSlipsMended(words: readonly Word[], { foods }: Pantry): read
     // What stands alone with its amount is a food.
     const food = meantBy(text, foods);
     return food && !isAmountWord(food) && foodWordKind(food, foods) === 'food'
-      ? { ...word, text: food, isMeant: true }
+      ? { ...word, text: food, ...(!isPlainSlip(text, food, foods) && { isMeant: true }) }
       : word;
   };
   return words.map(mended);

@@ -38,12 +38,20 @@ export function withDoubts(
     return isOfBefore || isOfAll ? place : [];
   });
   const isWithOthers = typed.some(isOfOthersOrUs) || ME_AND.test(typed.join(' '));
-  return doubtedAt([...lost, ...left, ...unread], 'unread', items).map((item) =>
-    isWithOthers && item.grams >= MOST_ALONE * defaultServingGrams(item.food)
-      ? doubted(item, 'shared')
-      : item,
-  );
+  return doubtedAt([...lost, ...left, ...unread], 'unread', items).map((item) => {
+    const servings = item.grams / defaultServingGrams(item.food);
+    if (isWithOthers && servings >= MOST_ALONE) return doubted(item, 'shared');
+    return servings > MOST_SERVINGS && isMuch(item) ? doubted(item, 'portion') : item;
+  });
 }
+
+/** More energy than most people's dinner, of what nobody weighed; pizzas are known by their sizes. */
+const isMuch = ({ food, grams, amount }: ReadItem): boolean =>
+  amount !== 'grams' &&
+  !/ pizza$/i.test(food.names.en) &&
+  (food.nutrientsPer100g.energyKcal ?? 0) * grams > 100 * MOST_KCAL;
+const MOST_SERVINGS = 3;
+const MOST_KCAL = 1500;
 
 /** Servings; of more others may have had some too, when there were any. */
 const MOST_ALONE = 2.5;

@@ -63,7 +63,7 @@ const OF_TWO = / و(?!ال)(?=...)| مع /;
 const IN_ENGLISH_IT = / (?:with|in|and|on|without) /;
 const IN_IT = / بال?(?=...)/;
 /** A chicken with salad is no salad of chicken, and stuffed zucchini is zucchini, stuffed. */
-const KINDS = /سلط|عصير|شورب|سندوتش|زيت|صوص/;
+const KINDS = /سلط|عصير|شورب|زيت|صوص/;
 
 /** The food whose name fits a folded phrase best, all words of which must belong to it. */
 export function foodNamed(

@@ -74,7 +74,7 @@ const WORDS = meanings(`
   بطاطس: batates batatis; شوربه: shorbetha shorbetho shorba shorbet shorbit; عدس: 3ads; لبن: laban lbn lebn leban lban;
   بيبسي: bebsy bebsi pebsi; زيت: zeit zet zit; زيتون: zatoon zaytoon zaytoun zeitoun zatoun; زعتر: za3tar;
   طحينه: ta7ina to7ina te7ina; ايس: ays aiss; هندي: hendy; سوداني: sodany sudany soudany; فانيليا: vanilia vanillia; شوكولاته: shokolata shocolata chokolata;
-  جيلاتي: ayskrim aiskrim iskrim gelaty gelati jelaty jelati; بوله: bola boola; بولتين: bolten bolteen boleten; لب: lib leb;
+  جيلاتي: ayskrim aiskrim iskrim gelaty gelati jelaty jelati; بوله: bola boola; بولتين: bolten bolteen boleten; لب: lib leb lob; ترمس: turmus termes tormos tirmis; لوبيا: lobya lobia lubia; قرنبيط: 2arnabeet arnabeet 2arnabit arnabit;
   فاكهه: fakha fakeha fakiha; دسم: dasam desem dassam; الدسم: eldasam eldesem eldassam; خالي: khaly 5aly khali 5ali;
   دايت: diet dayet; زيرو: zero ziro; لايت: light; مكسرات: mokassarat mksrat mkasarat;
   طاجن: tagen tagin tageen; خس: khas khass 5as 5ass;

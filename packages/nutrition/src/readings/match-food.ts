@@ -43,7 +43,7 @@ function searchTextFor({ rest, quantity, measure }: TypedAmount): string {
     .filter((word, place) => word !== words[place - 1])
     .join(' ')
     .replace(/^(?:عيش خبز|خبز عيش)$/, 'عيش');
-  const sliced = measure === SLICE && MEAL_TEXT_LOAVES.get(text);
+  const sliced = measure === SLICE && MEAL_TEXT_LOAVES.get(text.replace(/(^| )ال(?=..)/g, '$1'));
   if (sliced) return sliced;
   const isPart = quantity < 1 && !measure;
   return (

@@ -95,7 +95,16 @@ function ofSameKind(phrase: MealPhrase, last: MealPhrase | undefined): MealPhras
     ...phrase,
     words: [
       /^واحد/.test(count.text) ? { ...count, text: '1' } : count,
-      { text: kind.text.replace(/ين$/, ''), place: count.place },
+      {
+        text: kind.text.replace(/ين$/, ''),
+        place: count.place,
+        // "٢ سندوتش فول و٣ طعمية" may be three of them without bread.
+        isShareGuessed:
+          phrase.joint === 'and' &&
+          count.text !== '1' &&
+          !/^واحد/.test(count.text) &&
+          EATEN_ALONE.test(filling[0]?.text ?? ''),
+      },
       ...filling,
     ],
   };
@@ -103,6 +112,8 @@ function ofSameKind(phrase: MealPhrase, last: MealPhrase | undefined): MealPhras
 
 const isNumber = (word: Word | undefined): boolean =>
   /^(?:\d|اتنين|تلاته|(?:واحده?|نص|ربع)$)/.test(word?.text ?? '');
+
+const EATEN_ALONE = /^(?:طعميه|فلافل|بيض|كفته)$/;
 
 /** What comes with this or that in it. */
 const FILLED_WITH = /^(?:سندوتش|سمبوس|فطاي?ير|مناقيش|باتيه|قطايف|كريب|كرواسون|بيتزا|دونات|sandwich)/;

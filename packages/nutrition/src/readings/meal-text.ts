@@ -19,6 +19,7 @@ import { asMeasured } from './milk-and-oats';
 import { GUESSED, isAmountWord, phraseWords } from './phrase-words';
 import { readPhrase } from './read-phrase';
 import { ATE, DEEDS } from './spoken-words';
+import { asTold } from './told-and-found';
 import { isOfOthers } from './told-of-food';
 import { hasAmount, type ReadItem, weighedTogether, withPlateWeighed } from './weights-of-all';
 import { isSeasoning, withoutSaid } from './without';
@@ -53,6 +54,7 @@ export type MealTextReading = {
  * - what was there to eat, and what of it somebody had: `not-eaten`; what a weight is of: `weights-of-all`
  * - what a food means beside the one before it: `additions`, and for milk, oats and shakes `milk-and-oats`; whether it
  *   is in it: `what-is-in`
+ * - a dish with another meat in it than the one that was found, and whether that was fried: `told-and-found`
  * - one of several in part, as in "only half of the second": `some-apart`
  * - what a food is without a part of it: `without`
  * - talk that names no food: `everyday-words`; what somebody did, or how things were, before they ate: `before-eating`
@@ -113,7 +115,9 @@ function readPhrases(
       if (amount.amount === 'grams' || amount.measure) unmatched.push(words);
       continue;
     }
-    const { items: heard, unheard } = called ? { items: [itemOf(plain, called, 0)], unheard: [] } : reading;
+    const { items: heard, unheard } = called
+      ? { items: [asTold(itemOf(plain, called, 0), query.split(' '), pantry)], unheard: [] }
+      : reading;
     for (const word of unheard) unmatched.push(words.filter(({ text }) => text === word));
     const eaten = FASTING.test(plain) ? heard.filter(({ food }) => !isOfAnimals(food)) : heard;
     const read = eaten.flatMap((item) => asMeasured(item, pantry));

@@ -107,6 +107,22 @@ export function meantBy(typed: string, foods: readonly FoodRecord[]): string | u
   return likeliest && likeliest.cost < mostFor(typed) ? likeliest.word : undefined;
 }
 
+const LONG_ENOUGH = 5;
+const PLAIN_SLIP = 0.8;
+const NEXT_LIKELY = 0.35;
+
+/** Whether a long word is one slip off what was meant, and no other word is nearly so near: "shirmp", "ملوخيا". */
+export function isPlainSlip(typed: string, meant: string, foods: readonly FoodRecord[]): boolean {
+  if (typed.length < LONG_ENOUGH || meant.length < LONG_ENOUGH) return false;
+  if (slipIn(typed, meant, PLAIN_SLIP) > PLAIN_SLIP) return false;
+  const { rootOf, byRoot } = foodNames(foods);
+  const [first, ...others] = vocabularyOf(foods).near(typed);
+  const called = new Set(byRoot.get(rootOf(meant))?.map(({ food }) => food));
+  // Another spelling of the same food is no other word.
+  const next = others.find(({ word }) => !byRoot.get(rootOf(word))?.some(({ food }) => called.has(food)));
+  return first?.word !== meant || !next || next.cost - first.cost >= NEXT_LIKELY;
+}
+
 /** What stands beside a misspelt word. */
 export type Beside = {
   /** The words next to it that name a food. */

@@ -72,9 +72,7 @@ export function portionFor(
       ? []
       : portions.filter((portion) => !isPart(portion) && !isStock(portion) && !isScooped(portion));
   const said = new Set(phrase.split(' ').map(oneOf));
-  // A third of a quiche is none of a small one.
-  const meant = preferring(inMeasure ?? countable, ({ isWhole }) => quantity < 1 && isWhole);
-  const sized = preferring(meant, (portion) => !portion.size);
+  const sized = preferring(inMeasure ?? countable, (portion) => !portion.size);
   const named = preferring(sized, ({ rest }) => said.has(oneOf(rest.split(' ', 1)[0] ?? '')));
   const counted = preferring(named, (portion) => portion.quantity === quantity);
   return preferring(counted, (portion) => !portion.size || portion.all === usual)[0];

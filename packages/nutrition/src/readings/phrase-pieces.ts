@@ -31,7 +31,7 @@ export type Piece = {
 
 const AMOUNT_BEHIND = 0.1;
 const AMOUNT_WITHIN = 1.5;
-const AMOUNT_TWICE = 0.35;
+const AMOUNT_TWICE = 0.25;
 const MEASURE_UNNAMED = 0.08;
 /** What people mean by a word goes before what is called so. */
 const USUAL = 0.2;

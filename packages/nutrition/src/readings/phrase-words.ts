@@ -1,4 +1,4 @@
-import { MEASURE_WORDS, TWO_WITHOUT_LETTER } from '../search/amount-words';
+import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, TWO_WITHOUT_LETTER } from '../search/amount-words';
 import { isArabicWord } from '../search/normalize-food-search';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
@@ -6,7 +6,7 @@ import { foodNames, foodWordKind, withoutAsOne } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { CONTAINERS, CUP, PIECES } from './measures';
-import { meantBy, spokenAs } from './misspelt';
+import { isPlainSlip, meantBy, spokenAs } from './misspelt';
 import { ATE, DEEDS } from './spoken-words';
 import { FILLED, HEADS, isVerb, JOINING_WORDS, TURNING } from './word-kinds';
 
@@ -25,6 +25,8 @@ export type PhraseWord = {
     | 'unknown';
   /** It was typed otherwise. */
   readonly isMeant?: boolean;
+  /** And can have been meant for nothing else. */
+  readonly isPlainSlip?: boolean;
 };
 
 /** "Half of a pizza" */
@@ -127,6 +129,8 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
     if (text.startsWith('-')) return 'left out';
     if (text === GUESSED) return 'idle';
     if (text !== 'من' && isAmountWord(text)) return 'amount';
+    // "اخواتي الاربعة"
+    if (/^ال/.test(text) && MEAL_TEXT_NUMBER_WORDS.has(text.slice(2))) return 'idle';
     if (JOINING_WORDS.has(text)) return 'joining';
     // "قهوه عربيه" is a name with an everyday word in it.
     const isTalk =
@@ -145,7 +149,7 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   for (const text of isVerb(typed) ? [...plain, oneMeant(typed, foods)] : [wordMeant(typed, foods)]) {
     const kind = text && text !== typed && kindOf(text);
     if (kind && kind !== 'idle' && kind !== 'aside' && kind !== 'joining')
-      return { text, kind, isMeant: true };
+      return { text, kind, isMeant: true, isPlainSlip: isPlainSlip(typed, text, foods) };
   }
   return { text: typed, kind: isVerb(typed) ? 'idle' : 'unknown' };
 }

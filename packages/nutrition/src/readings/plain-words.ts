@@ -164,7 +164,7 @@ export const SPELLINGS = meanings(`
   with: w;
   chocolate: choc choccy;
   omelette: omlette omlet omellette omelete omlete;
-  pasta: linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
+  linguine: linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
 `);
 
 /**
@@ -183,6 +183,16 @@ export const SAID_AS_ONE: Sayings = sayings(`
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
   cous cous = couscous
+  pita|pitta chips = ? crisps
+  // soured milk goes into none of these, in whatever country
+  (رز|ارز|قرفه|حلبه|كاكاو|سحلب|شاي|قهوه|نسكافيه|بليله|شوفان|موز|فراوله|كورن|فليكس|شعريه) بلبن|باللبن = $1 بحليب
+  ربع كيلو و? # جم|جرام|غرام = ? 250 جم
+  نص|نصف كيلو و? # جم|جرام|غرام = ? 500 جم
+  !same|it|once (_) again > = $1
+  multigrain|wholegrain|seeded (bagel|pita|pitta|roll|wrap|tortilla|croissant|pizza|pasta|noodles|crackers) = whole wheat $1
+  // its shape tells of no sauce
+  linguine pasta? > = boiled pasta
+  linguine = pasta
   // a pair of nothing are walnuts
   < جوز > = عين جمل
   (زوج) بيض = 2 بيض
@@ -514,6 +524,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   اكسترا (_) = $1
   texas (bbq|barbecue) = $1
   في بريك =
+  في|فيه|فيها|with|has|having # g|gr|gram|grams|جم|جرام|غرام of? protein|carbs|بروتين|كارب =
   < !#|scoop|scoops|سكوب|سكوبين (_) (_)? # g|gr|gram|grams|جم|جرام of? protein|carbs|بروتين|كارب > = $1 $2
   من بيتزا هت|كينج =
   مالح|حادق شويه|اوي|قوي|زياده =
@@ -916,6 +927,7 @@ export const PLAIN_WORDS: Sayings = [
   مش|مو|ما عارف|عارفه|متاكد|متاكده|فاكر|فاكره كام|كم|قد? ايه? بالظبط|بالضبط|كميه|وزن? بس|لكن|يمكن =
   كم|كام حبه|قطعه|شريحه? (_) = شويه $1
   كم|كام لقمه|لقم = 3 لقمه
+  < لقمه (عيش|خبز) > = ربع $1
   مش|مو كتير|كثير|قوي|اوي = شويه
   تمن|ثمن كيلو = 0.125 كيلو
   تمن|ثمن واحد|واحده? (بيتزا|فطيره|فطير) = 0.125 $1

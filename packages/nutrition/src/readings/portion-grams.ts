@@ -86,6 +86,14 @@ const BREWED = /coffee|\btea\b|hot chocolate/i;
 
 /** What a typed amount of a food weighs: its own portions tell what a cup, a handful or a half of it is. */
 export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
+  const weight = weightSaid(phrase, typed, food);
+  const isWeighed = typed.grams !== undefined || typed.ml !== undefined;
+  return isWeighed || weight.grams <= MOST_EATEN
+    ? weight
+    : { grams: defaultServingGrams(food), isKnown: false };
+}
+
+function weightSaid(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
   const { quantity, grams, ml, measure, size } = typed;
   if (SPRINKLED.test(phrase) && !/^(?:spices_herbs|condiments)$/.test(food.meta?.group ?? ''))
     return { grams: SPRINKLE_GRAMS * Math.max(1, quantity), isKnown: false };
@@ -235,7 +243,8 @@ const CUTS: readonly (readonly [foods: RegExp, pieces: readonly (string | undefi
   [/^bread/, [PIECE, SLICE, 'شقه'], 40],
 ];
 
-const SCOOPED_DISH = /^(?:rice_grain|pasta_noodle|soup|stew|salad|sauce_dip)$/;
+const HELD_IN_A_HAND = /^(?:fruits|dried_fruit|nuts_seeds|snacks?|breakfast_cereals|sweets)$/;
+const SCOOPED_DISH = /^(?:rice_grain|pasta_noodle|soup|stew|salad|sauce_dip|dairy|breakfast|dessert|fruits)$/;
 
 /** One of what was said: the food's own portion, what such a piece or measure of its kind weighs, or what one eats of it. */
 function weightOfOne(
@@ -274,16 +283,24 @@ function weightOfOne(
   if (portion) return { grams: portion.one, isKnown: true };
   const measured = usualGrams(typed, food, portions);
   // A cup or a spoon of what is scooped is known, and none of a sandwich.
-  const isScooped = SCOOPED_DISH.test(group) && (measure === CUP || measure === SPOON || measure === 'كبشه');
+  const isScooped =
+    measure === HANDFUL
+      ? HELD_IN_A_HAND.test(group)
+      : SCOOPED_DISH.test(group) && (measure === CUP || measure === SPOON || measure === 'كبشه');
   if (measured !== undefined)
     return { grams: measured, isKnown: isScooped || food.densityGPerMl !== undefined };
   const isMultiple =
     (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
   return {
     grams: isMultiple ? usual : usual / quantity,
-    isKnown: quantity < 1 || (isMultiple && !measure && portions.length === 0),
+    isKnown:
+      quantity < 1 ||
+      (isMultiple && !measure && portions.length === 0) ||
+      (quantity === 1 && (measure === SLICE || measure === PIECE) && CUT_DISH.test(group)),
   };
 }
+/** What is baked whole, and served by the piece */
+const CUT_DISH = /^(?:main|pasta_noodle|pastry|dessert|fast_food)$/;
 
 /** A bare number that is no count weighs it if it is near what one eats. */
 const MOST_OFF = 2.5;
@@ -299,7 +316,7 @@ function isWeight(quantity: number, { meta }: FoodRecord, portions: readonly Nam
   const group = meta?.group ?? '';
   const piece = portions.find((portion) => portion.quantity >= 1 && !SCOOPED.has(portion.measure))?.one;
   if (piece === undefined && quantity >= MOST_SLICES) return true;
-  if (quantity >= MOST_COUNTED) return piece === undefined || piece > 2 * A_BERRY;
+  if (quantity >= MOST_COUNTED) return piece === undefined || piece > A_BERRY;
   if (group === 'cheese') return quantity >= MOST_SLICES && piece !== undefined && piece > SMALL_PIECE;
   return quantity >= MOST_SPOONS && (group === 'oils_fats' || (SPREAD.test(group) && piece === undefined));
 }

@@ -2,6 +2,7 @@ import { haramReason } from '../guards/halal';
 import { WEIGHT_WORDS } from '../search/amount-words';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
+import { isSurelyRead } from './as-called';
 import { isFilling, SIDE } from './fillings';
 import { foodNamed, isMadeOtherwise, type Pantry } from './food-named';
 import { calledAfter, foodNames, holds, isCalled, isManner, leftOutCost, withoutAsOne } from './food-names';
@@ -10,8 +11,9 @@ import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { GUESSED, isAmountWord, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
+import { asTold } from './told-and-found';
 import { isWithoutAnyway } from './without';
-import { ANYHOW, FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
+import { ANYHOW, FILLED, HEADS, isOneFruit, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
 /** One way to cut words into foods. */
 type Way = { readonly pieces: readonly Piece[]; readonly cost: number };
@@ -30,6 +32,7 @@ const RAW_LOST = 0.65;
 const LEFT_OUT_LOST = 0.4;
 const JOINING_LOST = 0.05;
 const IN_THE_FOOD = 0.25;
+const PLAIN_SLIP = 0.1;
 const MISSPELT = 0.5;
 const SHORT = 6;
 const SHORT_MISSPELT = 0.8;
@@ -37,6 +40,7 @@ const SHORT_MISSPELT = 0.8;
 const MOST_UNSURE = 2;
 
 const POT = /^(?:طاجن|طاجين|برام|صينيه) (?=\S)/;
+const COOKED = /^(?:stew|main|side|meat|poultry|fish_seafood|vegetables|legumes|rice_grain|pasta_noodle)/;
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
 const SANDWICHES = /سندوتش(?:ين|ات)(?= )| (?:sandwiches|toasties|wraps)(?= |$)/;
 const SANDWICH_OF = /(?<=\S) (?:sandwich(?:es)?|toasties?)(?=$| (?:no|without) )/;
@@ -59,10 +63,13 @@ const NOTHING: PhraseReading = { items: [], unheard: [] };
  */
 export function readPhrase(phrase: string, pantry: Pantry): PhraseReading {
   const whole = bestReading(phrase, pantry);
-  if (whole.items.length > 0) return whole;
-  // What a dish was cooked in
+  // What a dish was cooked in makes no other of it.
   const inside = phrase.replace(POT, '');
-  if (inside !== phrase) return readPhrase(inside, pantry);
+  if (inside !== phrase && !isSurelyRead(whole.items, [])) {
+    const cooked = readPhrase(inside, pantry);
+    if (whole.items.length === 0 || COOKED.test(cooked.items[0]?.food.meta?.group ?? '')) return cooked;
+  }
+  if (whole.items.length > 0) return whole;
   // An unknown one is bread, and what is in it; of several each has its own.
   const { quantity, rest } = amountIn(phrase).amount;
   const isSeveral = SANDWICHES.test(phrase) && quantity > 1;
@@ -117,7 +124,13 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   const isLight = pieces.some(({ food }) => WITH_LESS.test(food.names.en));
   const isUsual = !isLight && words.some(({ text }) => LIGHT.test(text));
   const isGuess = isUsual || isOneOfBoth(pieces) || words.some(({ text }) => text === GUESSED);
-  return { items: itemsOf(pieces, isGuess ? Math.max(unsure, FOOD_LOST) : unsure), unheard };
+  const items = itemsOf(pieces, isGuess ? Math.max(unsure, FOOD_LOST) : unsure);
+  // What a dish is of may stand before or behind its name: "chicken okra".
+  const told =
+    items.length === 1
+      ? known.flatMap(({ kind, text }) => (kind === 'food' || kind === 'manner' ? text : []))
+      : undefined;
+  return { items: items.map((item) => asTold(item, told ?? item.phrase.split(' '), pantry)), unheard };
 }
 
 /** "فتة عدس" may be a dish of its own that nobody knows: what a thing is stands first in Arabic and last in English. */
@@ -125,7 +138,13 @@ function isOneOfBoth([first, second, ...others]: readonly Piece[]): boolean {
   if (!first || !second || others.length > 0) return false;
   const isJoined = second.joined !== undefined || second.amount.length > 0 || first.inside.length > 0;
   const head = isArabicWord(first.words[0] ?? '') ? first : second;
-  return !isJoined && head.food.meta?.kind === 'dish';
+  // Nobody has strawberries beside a "strawberry tea".
+  const other = head === first ? second : first;
+  const isFlavour =
+    /^drinks?$/.test(head.food.meta?.group ?? '') &&
+    /^(?:fruits|sweets)$/.test(other.food.meta?.group ?? '') &&
+    !other.words.some(isOneFruit);
+  return !isJoined && (isFlavour || head.food.meta?.kind === 'dish');
 }
 
 export const isHaram = (text: string): boolean =>
@@ -143,11 +162,12 @@ function besideHaram(phrase: string, pantry: Pantry): PhraseReading {
 }
 
 /** Who says so doesn't mean the usual one. */
-const LIGHT = /^(?:لايت|light)$/;
-const WITH_LESS = /light|low|free|diet|skim|half-cream|no sugar|unsweetened/i;
+const LIGHT = /^(?:لايت|قليله?|دايت|زيرو|light|low|reduced|skim\S*|diet|zero)$/;
+const WITH_LESS = /light|low|free|diet|skim|half-cream|no sugar|unsweetened|lean|cottage|areesh/i;
 
 /** What a word takes from the trust in a reading, beside what the reading makes of it. */
-function doubtIn({ text, kind, isMeant }: PhraseWord): number {
+function doubtIn({ text, kind, isMeant, isPlainSlip }: PhraseWord): number {
+  if (isPlainSlip) return PLAIN_SLIP;
   // A misspelt word that names no food by itself may be any.
   if (isMeant && kind === 'detail') return WORD_UNKNOWN;
   if (isMeant) return text.length < SHORT && !isArabicWord(text) ? SHORT_MISSPELT : MISSPELT;
@@ -207,8 +227,10 @@ const STAPLE = /^(?:رز|ارز|مكرونه|rice|pasta|noodles)$/;
 const MILK = /^(?:ب|بال|ال)?(?:لبن|حليب|milk)$/;
 const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|نسكافيه|سموذي|قهوة|سموثي/;
 
+const LISTED = /^(?:زبادي|بطاطس|yogurt|yoghurt|fries|chips)$/;
+
 /** "باللحمة الضاني" */
-const KIND_OF_MEAT = /^(?:ال)?(?:ضاني|بتلو|كندوز|جملي|بقري|عجالي)$/;
+const KIND_OF_MEAT = /^(?:ال)?(?:ضاني|خروف|غنم|بتلو|كندوز|جملي|بقري|عجالي|عجل)$/;
 /** What is boiled or grilled of them is no beef. */
 const OTHER_ANIMAL = /^(?:ال)?(?:ضاني|جملي)$/;
 
@@ -230,7 +252,11 @@ function costInside(
   if (kind === 'manner' && ANYHOW.has(text)) return JOINING_LOST;
   if (kind === 'manner') return RAW_WORDS.has(text) ? RAW_UNHEARD : MANNER_INSIDE;
   if (DRINK.test(text) && !isCalled(food, text, foods)) return undefined;
+  // Who lists fries behind a shawarma had some beside what is in it.
+  if (isBare && LISTED.test(text) && !isCalled(food, text, foods)) return undefined;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
+  // "منسف بلحم خروف" tells of its one meat twice.
+  if (isHeld && KIND_OF_MEAT.test(text)) return JOINING_LOST;
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
   if (OTHER_ANIMAL.test(text) && food.meta?.group === 'meat') return undefined;
   if (KIND_OF_MEAT.test(text) && (food.meta?.group === 'meat' || / (?:meat|beef)/.test(food.names.en)))

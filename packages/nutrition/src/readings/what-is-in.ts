@@ -1,11 +1,10 @@
 import type { FoodRecord } from '../foods/food';
-import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare, type TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
 import { foodWords, holds, isCalled, isManner, mainRoots, namedBeside } from './food-names';
 import type { Joint } from './joints';
 import { MILK } from './milk-and-oats';
-import { isOneFruit, PROTEINS } from './word-kinds';
+import { isOneFruit } from './word-kinds';
 
 /** A food that is said behind another, and may be in it. */
 type Said = {
@@ -50,6 +49,8 @@ export function isIn(
   return words.length > 0 && !NEXT.some((isSo) => isSo(said)) && IN_IT.some((isSo) => isSo(said));
 }
 
+/** Grams of sugar in 100 */
+const SWEET_ANYWAY = 9;
 const QUARTER = 0.25;
 const FEW_PIECES = 2;
 /** Main dishes, and what they are made of. */
@@ -82,14 +83,17 @@ function isItsBread({ whole, group, food, added, joint, typed }: Said): boolean 
   return isFilled && isBread && (joint === 'with' || isTold);
 }
 
+const ON_A_PLATE = /^(?:rice_grain|grains|pasta_noodles?|salad|soup)$/;
 /** What has an amount of its own is another food, but for these. */
 const COUNTED_IN: readonly Case[] = [
   // A quarter of a chicken comes with a plate of rice and chicken.
   ({ whole, group, typed }) =>
     group === 'rice_grain' && typed.quantity === QUARTER && /chicken/i.test(whole.names.en),
   // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
-  ({ whole, food, typed, joint }) =>
+  ({ whole, food, added, typed, joint }) =>
     whole !== food &&
+    // "Stuffed tripe and a plate of rice"
+    !(joint === 'and' && ON_A_PLATE.test(added)) &&
     typed.amount === 'serving' &&
     typed.quantity === 1 &&
     typed.measure === 'طبق' &&
@@ -114,6 +118,9 @@ const NEXT: readonly Case[] = [
 ];
 
 const IN_IT: readonly Case[] = [
+  // "Cola with sugar" is no diet one.
+  ({ whole, food, joint }) =>
+    food.id === 'sugar-white' && joint === 'with' && (whole.micros?.sugarG ?? 0) > SWEET_ANYWAY,
   // The milk of "tea with milk"
   ({ whole, roots, foods }) => {
     const told = roots.filter((root) => !isManner(root));
@@ -148,10 +155,11 @@ const IN_IT: readonly Case[] = [
     joint === 'with' &&
     !/^(?:salad|dessert)$/.test(group) &&
     holds(whole, 'oil', foods),
-  ({ whole, group, added, joint, words, foods }) =>
+  ({ whole, food, group, added, joint, words, foods }) =>
     group === 'soup' &&
     joint === 'with' &&
-    (/^pasta_noodles?$/.test(added) || words.every((word) => holds(whole, word, foods))),
+    ((/^pasta_noodles?$/.test(added) && food.meta?.kind !== 'dish') ||
+      words.every((word) => holds(whole, word, foods))),
   ({ whole, added, joint }) =>
     /vegetable-soup/.test(whole.id) && joint === 'with' && /^(?:vegetables|legumes|stew|side)$/.test(added),
   // "مسقعة بالصلصة"
@@ -165,6 +173,9 @@ const IN_IT: readonly Case[] = [
   // "Dates stuffed with almonds"
   ({ whole, added, joint }) =>
     joint === 'with' && added === 'nuts_seeds' && / with nuts/.test(whole.names.en),
+  // "Chili with kidney beans"
+  ({ whole, added, isDish, joint, foods }) =>
+    added === 'legumes' && isDish && joint === 'with' && isCalled(whole, 'beans', foods),
   // "Latte and vanilla"
   ({ group, typed }) => /^drinks?$/.test(group) && /^(?:vanilla|ب?فانيليا|بالفانيليا)$/.test(typed.rest),
   // A pinch of herbs
@@ -199,19 +210,9 @@ const IN_IT: readonly Case[] = [
         /^(?:vegetables|meat|side)$/.test(added) ||
         (/^(?:rice_grain|grains)$/.test(added) && /mahshi|stuffed/.test(whole.id))
       )) &&
-    roots.every((root) => mainRoots(whole, foods).has(root)),
-  // "Pad thai with prawns" is the one with chicken, or nearly so.
-  ({ whole, group, added, isDish, joint, typed, words }) =>
-    isDish &&
-    DISHES.test(group) &&
-    /^(?:meat|poultry|fish_seafood|main)$/.test(added) &&
-    joint === 'with' &&
-    words.length === 1 &&
-    isMeat(typed.rest) &&
-    isMeat(/ with (.*)$/.exec(whole.names.en)?.[1] ?? ''),
+    roots.every(
+      (root) =>
+        mainRoots(whole, foods).has(root) ||
+        (group === 'rice_grain' && joint === 'with' && isManner(root) && !roots.every(isManner)),
+    ),
 ];
-
-const isMeat = (text: string): boolean =>
-  normalizeFoodSearch(text)
-    .split(' ')
-    .some((word) => PROTEINS.has(word));

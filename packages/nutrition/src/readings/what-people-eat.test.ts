@@ -1768,7 +1768,16 @@ it.each([
     'eg-white-rice 100 ~ | eg-kofta-grilled 75 ~ | eg-koshary 200 ~',
   ],
   ['كلت من الفتة، نص كيلو كفتة أنا والصبي', 'eg-fatta-meat 400 ~ | eg-kofta-grilled 500 ~'],
+  // sandwiches or what is in them, and more than anybody eats
+  [
+    '٢ سندوتش فول و٣ طعمية، وجبة شاورما ١٠٠',
+    'eg-sandwich-ful 300 | eg-sandwich-taameya 480 ~ | lev-shawarma-chicken-meal 350 ~',
+  ],
   // and these are sure
+  [
+    'حفنة عنب، ساندوتشات فول ٢، vegetable lasagne slice',
+    'grapes 76 | eg-sandwich-ful 300 | vegetable-lasagna 300',
+  ],
   ['شاورما من الكشك، some 3 eggs', 'eg-sandwich-shawarma-chicken 220 | egg-hard-boiled 150'],
   ['رز 250 صدور 200، مغرفة رز', 'eg-white-rice 250 | chicken-breast-grilled 200 | eg-white-rice 90'],
   ['رز من غير ملح ٦ معالق، عصير برتقان فريش من غير سكر', 'eg-white-rice 150 | juice-orange 250'],
@@ -1820,6 +1829,17 @@ it.each([
   ['EG', 'كيس شيبسي وانا مستني زبون، تفاحة وانا بغسل المواعين', 'crisps 45 | apple 165'],
   ['EG', 'حتة بسبوسة غصب عني، اختي عملت كيكة وغصبت عليا اخد حتتين', 'eg-basbousa 80 | eg-orange-cake 160'],
   ['EG', 'كنت هعمل بيض لقيته خلص فعملت جبنة مقلية حتتين', 'cheese-white-full-fat 60'],
+  // a bird's part, and half of one with its bread or rice
+  ['EG', 'دكر بط مع العيلة خدت منه الورك', 'duck-roast-skin 110'],
+  ['PS', 'مسخن نص دجاجة\nمجبوس ربع دجاجة', 'ps-musakhan 500 | gulf-machboos-chicken 400'],
+  // a plate of its own is no part of the dish before it
+  ['EG', 'كرشة وممبار وطبق رز', 'tripe-boiled 150 | eg-mombar 172 | eg-white-rice 200'],
+  ['EG', 'سمك فيليه مقلي ٣ قطع وصيادية', 'eg-fish-fillet-fried 240 | eg-sayadeya-rice 200'],
+  [
+    'EG',
+    'اتناشر تمرة، twelve almonds، ربع كيلو وخمسين جرام لحمة',
+    'dates 120 | almonds 14 | beef-boiled 250',
+  ],
   // which food an amount is of
   [
     'EG',

@@ -9,6 +9,7 @@ const SEASONING = /ملح|بهار|توابل|شط[هة]|تلج|ثلج|ليمو�
 export const isSeasoning = (leftOut: string): boolean => SEASONING.test(leftOut);
 const EXTRAS =
   /جبن|زيتون|مخلل|طرشي|مايون|كاتشب|شطه|بصل|طماطم|خس|توم|ثوم|طحينه|كريمه|cheese|olive|pickle|mayo|ketchup|onion|tomato|lettuce|garlic|cream|mustard/;
+const SERVED_BESIDE = /^-(?:ال)?(?:رز|ارز|عيش|خبز|بطاطس|سلطه|rice|bread|chips|fries|salad|potato(?:es)?)$/;
 /** In 100 g of what nobody added any to. */
 const OWN_SUGAR = 6;
 const OWN_FAT = 5;
@@ -21,8 +22,11 @@ export function isWithoutAnyway(food: FoodRecord, leftOut: string, pantry: Pantr
   if (SUGAR.test(leftOut) && /^juice-/.test(food.id) && !withoutSaid(food, leftOut, pantry)) return true;
   if (SUGAR.test(leftOut)) return (food.micros?.sugarG ?? carbG ?? OWN_SUGAR) < OWN_SUGAR;
   if (FAT.test(leftOut)) return (fatG ?? OWN_FAT) < OWN_FAT;
+  // A naan "without rice" is a naan.
   return (
-    EXTRAS.test(leftOut) && !!food.meta?.ingredients && !holds(food, leftOut.replace(/^-/, ''), pantry.foods)
+    (EXTRAS.test(leftOut) || SERVED_BESIDE.test(leftOut)) &&
+    (!!food.meta?.ingredients || food.meta?.kind !== 'dish') &&
+    !holds(food, leftOut.replace(/^-/, ''), pantry.foods)
   );
 }
 

@@ -11,7 +11,7 @@ export const JOINING_WORDS =
 export const MANNERS =
   setOf(`مشوي شو مقلي مسلوق محمر مطبوخ مدخن محمص فريش طازج طاز ساد بلدي مصري ابيض بيضا احمر حمرا اسمر سمرا اخضر
   خضرا خضر اصفر صفرا اسود سود ازرق بني جديد بارد ساقع سخن حار بيتي مشكل ني جاف ناشف معلب ايدام يخن طبخ صالون مصفي مقطع مهروس مفروم mashed mash smashed brai barbecued شرقي عربي شامي عادي
-  خالي دسم قليل لايت فيليه صينيه نيء نيي light skim skimed low fat fillet filet فيلي اصلي طبيعي كامل مقشر مجفف مجمد صيامي اسفنجي اسفنجيه سوتي خفيف تقيل حلو grilled fried boiled baked roasted roast cooked fresh plain white red brown
+  مفلفل خالي دسم قليل لايت فيليه صينيه نيء نيي light skim skimed low fat fillet filet فيلي اصلي طبيعي كامل مقشر مجفف مجمد صيامي اسفنجي اسفنجيه سوتي خفيف تقيل حلو grilled fried boiled poached braised seared baked roasted roast cooked fresh plain white red brown
   green black yelow hot cold iced whole caned drained egyptian steamed home homemade toasted sliced cut choped diced dry dried raw uncoked lean
   large smal medium sticks grated wholemeal skiny slim semi rotiserie style traditional clasic regular normal natural unswetened salted mixed peri piri crispy عضم عظم bone chinese spicy tasty big real frozen crusty mushy
   bonele skinle batered jerk مستوي مستويه سبايسي عماني كويتي بحريني قطري اماراتي سعودي خليجي مغربي يمني لبناني`);

@@ -99,7 +99,7 @@ export const TIP_TEXTS = Object.freeze({
         },
         foods.length > 0 && {
           ar: `أكتر حاجات مالحة: ${listOf(foods).ar}.`,
-          en: `Saltiest: ${foods.map(({ names }) => names.en).join(', ')}.`,
+          en: `Saltiest foods: ${foods.map(({ names }) => names.en).join(', ')}.`,
         },
         {
           ar: 'قلّل المخلل والجبنة المالحة والملح على الأكل.',
@@ -140,7 +140,10 @@ export const TIP_TEXTS = Object.freeze({
               ar: 'كُل الفول أو العدس مع عيش أو رز، أو زوّد بيضة أو زبادي.',
               en: 'Eat beans or lentils with bread or rice, or add an egg or yogurt.',
             }
-          : { ar: 'كُل بقوليات وحبوب في نفس اليوم.', en: 'Eat legumes and grains on the same day.' },
+          : {
+              ar: 'كُل بقوليات (فول، عدس) وحبوب (رز، عيش) في نفس اليوم.',
+              en: 'Eat beans or lentils and bread or rice on the same day.',
+            },
       ),
     };
   },

@@ -55,6 +55,7 @@ export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
     'بتلو عجل veal',
     'رومي turkey',
     'بط duck',
+    'ارنب ارانب rabbit',
     'تونه تونا tuna',
     'سالمون سلمون salmon',
     'سردين sardine sardines',

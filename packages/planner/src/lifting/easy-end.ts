@@ -11,7 +11,7 @@ const MOST_CARDIO_MINUTES = 15;
 const LIFTING_GOALS: readonly TrainingGoal[] = ['hypertrophy', 'strength'];
 const FOCUSES_LIKE_LIFTING: readonly string[] = ['strength', 'muscle'];
 /** Who is done so much earlier wonders why. */
-const WORTH_A_WORD_SECONDS = 900;
+const WORTH_A_WORD_SECONDS = 600;
 
 export type EasyEnd = { readonly blocks: readonly PlanBlock[]; readonly reasons: readonly ReasonToken[] };
 

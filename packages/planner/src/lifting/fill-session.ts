@@ -22,20 +22,34 @@ import {
   mostFirstSets,
   mostSetsOf,
 } from './person-limits';
-import { fallenBehind, isFor, isPillar, ownSetsOf, PULL, PUSH, pillarsLeft, turnsOf } from './pillars';
+import {
+  fallenBehind,
+  isFor,
+  isPillar,
+  isSamePillar,
+  ownSetsOf,
+  PULL,
+  PUSH,
+  pillarsLeft,
+  turnsOf,
+} from './pillars';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isVeryShortSession } from './short-sessions';
 import { inTrainingOrder } from './training-order';
+import { exercisesThisWeek, ownSetsThisWeek } from './week-of-sets';
 
 const USUAL_SETS = 3;
 const HALF_A_SET = 0.5;
 /** Of a muscle's week. */
 const MORE_FOR_SIZE = 1.3;
+const OWN_SHARE_OF_ARMS = 0.8;
 const SPARE_SHARE = 0.25;
 /** Of the time: five sets of raises, one arm after the other, would take a third of an hour. */
 const MOST_FOR_SMALL = 0.25;
 const POINTS_OF_EMPTY_WORK = -2.5;
+/** In sets of a week. */
+const MOST_PRESSES_PER_PULL = 1.4;
 
 /** What a session is put together from. */
 export type SessionToFill = {
@@ -118,7 +132,10 @@ class SessionUnderWork {
     this.#addExercises(() => this.isThin, 2, 2);
     if (this.#isLight) return;
     this.#shareSets();
-    // Muscles that have had their week still grow by some more, for who wants that and has much time left.
+    // Muscles that have had their week still grow by some more, for who wants that and has much time left; first the arms, of which
+    // rows and presses tell that they have had theirs.
+    if (!this.#isForMore) return;
+    this.#addForArms();
     if (!this.#isForMore) return;
     const isWorthMore = (need: MuscleNeed) =>
       this.#owed.missingSets(need, this.#soFar, MORE_FOR_SIZE) >= FEWEST_SETS;
@@ -128,10 +145,30 @@ class SessionUnderWork {
     if (this.#isForMore) this.#addExercises(isLeftOut, 1, 1, this.#session.needsForSpareTime);
   }
 
+  /** A second exercise for arms that are to grow and have had few sets of their own this week, and another one than on the days before. */
+  #addForArms(): void {
+    const { today, demand, needs } = this.#session;
+    const done = exercisesThisWeek(today);
+    const lifts = this.#session.lifts.filter(({ id }) => !done.has(id));
+    for (const need of needs) {
+      const ownSets = ownSetsOf([need.muscleId], [need], this.#soFar);
+      const isOpen =
+        need.isForSize && need.state === 'fresh' && ownSets < OWN_SHARE_OF_ARMS * need.weeklySets;
+      const exercise = isOpen ? this.#exerciseFor(need, 2, 1, lifts) : undefined;
+      if (
+        exercise &&
+        !this.#isEmptyWork(exercise, need) &&
+        this.#soFar.length < mostExercisesOf(today, demand)
+      ) {
+        this.#add(exercise, need);
+      }
+    }
+  }
+
   /**
    * The next set belongs to the lifts that the session stands on: nothing small has a third one before each of them has its own,
-   * nor a fourth. Squats go first, then a pull that isn't ahead of the presses of the week, and what somebody wants more of is a set
-   * ahead; of equals the one whose muscle has had the least of its week.
+   * nor a fourth. Squats go first, then a pull that isn't ahead of the presses of the week; what somebody wants more of is a set
+   * ahead, and so is the only row against two presses. Of equals it is the one whose muscle has had the least of its week.
    */
   #shareSets(): void {
     const first = this.picks;
@@ -150,8 +187,11 @@ class SessionUnderWork {
       const isBig = need.isWished || isBigLift(exercise);
       return -Number(mains.has(exercise)) - Number(isBig) - Number(isPullDue) / 2;
     };
+    const behind = fallenBehind(this.#soFar);
+    const isAhead = ({ exercise, need }: PlannedLift) =>
+      need.isWished || (mains.has(exercise) && isFor(behind, exercise));
     const orderOf = (lift: PlannedLift): readonly number[] => [
-      lift.dose.sets - Number(lift.need.isWished),
+      lift.dose.sets - Number(isAhead(lift)),
       rankOf(lift),
       (lift.need.doneSets + setsPlanned(lift.need.muscleId, this.#soFar)) / lift.need.weeklySets,
     ];
@@ -176,14 +216,14 @@ class SessionUnderWork {
     }
   }
 
-  /** The first exercise for each part that the session stands on; of two for a muscle the one that will be done first. */
+  /** The first exercise for each part that the session stands on; of two for the same part the one that will be done first. */
   #mainLifts(): ReadonlySet<ExerciseRecord> {
     const all = this.#soFar;
     const inOrder = inTrainingOrder(all);
     const isMain = ({ need }: PlannedLift, place: number) =>
       isPillar(need.muscleId) && pillarsLeft([need], all.slice(0, place)).length > 0;
     const firstFor = (main: PlannedLift) =>
-      inOrder.find(({ need }) => need.muscleId === main.need.muscleId) ?? main;
+      inOrder.find(({ need }) => isSamePillar(need.muscleId, main.need.muscleId)) ?? main;
     return new Set(all.filter(isMain).map((main) => firstFor(main).exercise));
   }
 
@@ -203,7 +243,22 @@ class SessionUnderWork {
       sets < mostSetsOf(atFirst, today, demand) &&
       isDue() &&
       (isBigLift(exercise) || this.#isSmallEnough(lift));
-    return (sets < atFirst.dose.sets || isMore()) && this.#room(exercise, need, this.picks) >= 1;
+    const usualSets = isVeryShortSession(today.profile.durationMinutes) ? FEWEST_SETS : USUAL_SETS;
+    const isTooMuch = sets >= usualSets && isFor(PUSH, exercise) && this.#isAheadOfPulls;
+    return (
+      (sets < atFirst.dose.sets || isMore()) && !isTooMuch && this.#room(exercise, need, this.picks) >= 1
+    );
+  }
+
+  /** Whether the presses of this week, with today's, leave its pulls far behind, though the place has something to pull. */
+  get #isAheadOfPulls(): boolean {
+    const { today } = this.#session;
+    if (!today.liftsOfWeek.some((each) => isBigLift(each) && isFor(PULL, each))) return false;
+    const own = ownSetsThisWeek(today);
+    const setsOf = (muscles: readonly MuscleId[]) =>
+      muscles.reduce((total, id) => total + (own.get(id) ?? 0), 0) + ownSetsOf(muscles, [], this.#soFar);
+    const pulls = setsOf(PULL);
+    return pulls > 0 && setsOf(PUSH) >= MOST_PRESSES_PER_PULL * pulls;
   }
 
   /** Whether one more set of a small exercise takes neither much of the time nor makes more of them than a big lift has. */
@@ -257,8 +312,13 @@ class SessionUnderWork {
     return !owed.some((id) => this.#squeezedOut.has(id)) || [...owed, ...TRUNK_MUSCLES].includes(muscleId);
   }
 
-  #exerciseFor(need: MuscleNeed, mostOfKind: number, mostOfBig: number): ExerciseRecord | undefined {
-    const { lifts, suitability } = this.#session;
+  #exerciseFor(
+    need: MuscleNeed,
+    mostOfKind: number,
+    mostOfBig: number,
+    lifts = this.#session.lifts,
+  ): ExerciseRecord | undefined {
+    const { suitability } = this.#session;
     const hasRoom = (each: ExerciseRecord) => this.#room(each, need, this.picks) >= FEWEST_SETS;
     // Where nothing can be pulled from above, a second row stands against the second press.
     const isPullBehind = PULL.includes(need.muscleId) && fallenBehind(this.#soFar).includes(need.muscleId);

@@ -3,12 +3,10 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { isBigLift, loadedEquipmentId, mostHeldKg, olderAdult, worksSoreArea } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
-import { loadAtHand, nextLoadAtHand } from './loads-at-hand';
+import { nextLoadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { asHeavyAs, HOPELESS_REPS } from './reps-lately';
 import { loadRatio, repsAtLoad } from './strength';
-import { isGym } from './weights-at-home';
 
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
@@ -47,8 +45,6 @@ export const FEWEST_REPS = 5;
 export const FEWEST_REPS_OF_SMALL = 8;
 /** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
 export const MOST_REPS_LOST = 2;
-/** Dumbbells that were due so often and never came aren't there; a small step may wait for a second full session. */
-const TIMES_DUE = { bigStep: 2, smallStep: 3 };
 
 /** Whether a session filled its sets up to a number of reps. */
 export const hasReached = ({ firstReps, fewestReps }: PastSession, reps: number): boolean =>
@@ -137,15 +133,7 @@ export function heavierLoad(
   const loadAfter = (count: number) => loadOf(nextLoadAtHand(kg, exercise, today, count));
   const quick = steps > 1 ? loadAfter(steps) : null;
   const next = quick && quick.repsBefore === high && quick.repsFrom(high) >= low ? quick : loadAfter(1);
-  const isBigStep = next !== null && next.repsBefore > high;
-  if (exercise.loadSemantics !== 'perDumbbell') return next;
-  if (kg >= mostHeldKg(exercise) || kg >= heaviestDumbbellKg(today, demand)) return null;
-  // A gym has them all: there the next one was never asked for.
-  if (isGym(today.equipment) || !wasOftenDue(sessions, next?.repsBefore ?? high, isBigStep)) return next;
-  const knownKg = dumbbellsUsed(today).find(
-    (used) => used > kg * (1 + MOST_RISE) && used === loadAtHand(used, exercise, today),
-  );
-  return knownKg === undefined ? null : loadOf(knownKg);
+  return exercise.loadSemantics === 'perDumbbell' && kg >= mostHeldKg(exercise) ? null : next;
 }
 
 /** How far the present load is from being work. */
@@ -181,16 +169,4 @@ function mayBeTried(
   // Nor does anybody raise the lightest dumbbells for months because the next ones weigh twice as much.
   const isOfLightest = (isOftenFull && nextKg <= HARMLESS_KG) || (isBeyondScale && !isCareful);
   return isHarmless && (isBigLift(exercise) || isOfLightest);
-}
-
-/** Whether the next load was due again and again, and never taken. */
-function wasOftenDue(
-  [last, ...earlier]: readonly PastSession[],
-  repsBefore: number,
-  isBigStep: boolean,
-): boolean {
-  const before = earlier.findIndex(({ kg }) => kg !== last?.kg);
-  const atLoad = before < 0 ? earlier : earlier.slice(0, before);
-  const timesDue = atLoad.filter((session) => hasReached(session, repsBefore)).length;
-  return timesDue >= (isBigStep ? TIMES_DUE.bigStep : TIMES_DUE.smallStep);
 }

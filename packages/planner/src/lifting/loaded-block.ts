@@ -25,7 +25,6 @@ import { holdOnReasons } from '../steadiness';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
-import { dumbbellsUsed } from './heaviest-dumbbell';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand, warmupLoadAtHand } from './loads-at-hand';
 import { asDone } from './outgrown';
@@ -36,7 +35,7 @@ import type { PlannedLift } from './planned-lift';
 import { relatedLoad } from './related-load';
 import type { RepDay } from './rep-days';
 import { hasHealedSince } from './time-away';
-import { mayHaveOneWeight } from './weights-at-home';
+import { dumbbellsUsed, mayHaveOneWeight } from './weights-at-home';
 
 type Load = {
   readonly kg: number | null;
@@ -106,7 +105,7 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
   const hasJustHealed = hasHealedSince(Date.parse(today.now) - HEALED_DAYS * MS_PER_DAY, exercise, today);
   const dose = hasJustHealed ? { ...usual, targetRir: Math.max(HEALED_RIR, usual.targetRir) } : usual;
   const { kg, repRange, reasons, suggestion } = loadFor(exercise, dose, today, demand);
-  const isFirstTime = reasons.includes(FIRST_TIME) || reasons.includes(RELATED);
+  const isFirstTime = hasCode(reasons, FIRST_TIME) || hasCode(reasons, RELATED);
   return {
     exerciseId: exercise.id,
     sets: dose.sets,
@@ -188,7 +187,7 @@ function warmupSetsOf(
 ): WarmupSet[] {
   const { equipment } = today;
   // A careful estimate is light enough for a single one.
-  const most = reasons.includes(RELATED) ? 1 : Number.POSITIVE_INFINITY;
+  const most = hasCode(reasons, RELATED) ? 1 : Number.POSITIVE_INFINITY;
   const warmupSets = warmupSetsFor({
     count: formula.smartWarmupSets ? smartWarmupCount(reps, isBigLift(exercise)) : formula.warmupSets,
     workingLoadKg: loadKg,
@@ -228,14 +227,16 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
     loadLikeOthers(exercise, dose, today, demand) ?? {
       kg: null,
       repRange: dose.repRange,
-      reasons: [FIRST_TIME],
+      reasons: [{ code: FIRST_TIME }],
     }
   );
 }
 
 /** Without any past the user finds the load; a guess would be worse than none. */
-const FIRST_TIME: ReasonToken = { code: 'FIRST_TIME_CALIBRATION_SET' };
-const RELATED: ReasonToken = { code: 'LOAD_ESTIMATED_FROM_RELATED' };
+const FIRST_TIME = 'FIRST_TIME_CALIBRATION_SET';
+const RELATED = 'LOAD_ESTIMATED_FROM_RELATED';
+const hasCode = (reasons: readonly ReasonToken[], code: string): boolean =>
+  reasons.some((reason) => reason.code === code);
 /** Nobody learns a lift at its hardest, however hard the week is. */
 const FIRST_TIME_RIR = 2;
 
@@ -243,12 +244,12 @@ const FIRST_TIME_RIR = 2;
 function loadLikeOthers(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load | null {
   const related = relatedLoad(exercise, dose, today, demand);
   if (!related) return null;
-  const { kg, exerciseId, mostKg } = related;
-  const suggestion = suggestionFor(exercise, dose, kg, 'related', { loadKg: mostKg, reps: null });
+  const { kg, exerciseId, done } = related;
+  const suggestion = suggestionFor(exercise, dose, kg, 'related', done);
   return {
     kg,
     repRange: dose.repRange,
-    reasons: [RELATED],
+    reasons: [{ code: RELATED }],
     suggestion: { ...suggestion, relatedExerciseId: exerciseId },
   };
 }

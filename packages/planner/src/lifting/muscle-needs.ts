@@ -1,4 +1,4 @@
-import { MS_PER_DAY, type MuscleId, onceEach } from '@velmo/contracts';
+import { type CareArea, MS_PER_DAY, type MuscleId, onceEach } from '@velmo/contracts';
 import {
   activeCareMode,
   estimateReadiness,
@@ -39,7 +39,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
     .filter((muscleId) => (feedback.soreness?.[muscleId] ?? 0) < VERY_SORE)
     .map((muscleId) => {
       const { factor: wish, reasons } = wishFor(muscleId, today);
-      const factor = wish + (isForLaterLife(muscleId, today) ? 0.3 : 0);
+      const factor = wish + (isForLaterLife(muscleId, today) || isForSoreBack(muscleId, today) ? 0.3 : 0);
       const isSore = (feedback.soreness?.[muscleId] ?? 0) >= SORE;
       const isSpared = PUSH.includes(muscleId) && looksAfterShoulder(profile);
       const share = shareOf(muscleId, profile) * (isSpared ? SHARE_OF_SPARED : 1);
@@ -62,6 +62,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
           (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS[isPillar(muscleId) ? 'big' : 'small']) *
             factor *
             share *
+            (muscleId === 'upper_back' && !worked.has('lats') ? ROWS_FOR_BOTH : 1) *
             setsOfTarget,
         ),
         doneSets: done.get(muscleId) ?? 0,
@@ -101,6 +102,9 @@ function musclesDueForSize(today: Today, muscles: readonly MuscleId[]): readonly
 /** A side plank is an exercise for the belly too. */
 const servedBy = (muscleId: MuscleId): readonly MuscleId[] =>
   TRUNK_MUSCLES.includes(muscleId) ? TRUNK_MUSCLES : [muscleId];
+
+/** Where nothing is pulled from above, rows stand against all presses. */
+const ROWS_FOR_BOTH = 1.5;
 
 /** Where nothing but arms raised on the belly is there for the upper back, it waits for what is pulled for real. */
 const SHARE_OF_DRILLED = 0.7;
@@ -166,3 +170,9 @@ const isForLaterLife = (muscleId: MuscleId, { profile, now }: Today): boolean =>
   (profile.adaptiveLimits?.osteoporosis === true && CARRIES_WEIGHT.includes(muscleId)) ||
   (muscleId === 'quadriceps' && olderAdult(profile, now));
 const CARRIES_WEIGHT: readonly MuscleId[] = ['quadriceps', 'glutes', 'hamstrings'];
+
+/** A back that is looked after gains more from hips that carry it than from legs that curl. */
+const isForSoreBack = (muscleId: MuscleId, { profile }: Today): boolean =>
+  muscleId === 'glutes' &&
+  (activeCareMode(profile)?.areas.some((area) => BACK_AREAS.includes(area)) ?? false);
+const BACK_AREAS: readonly CareArea[] = ['lower_back', 'sciatica', 'stenosis', 'sacroiliac'];

@@ -1,6 +1,6 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { mostHeldKg, SLOW_SHARE } from '@velmo/training-engine';
+import { isBigLift, mostHeldKg, SLOW_SHARE } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { heavierLoad, MOST_REPS, mostRepsFor } from './heavier-load';
@@ -45,12 +45,14 @@ export function slowReps(exercise: ExerciseRecord, today: Today, demand: Demand)
 
 /**
  * Slow reps on one side after the other take four minutes a set. A leg that carries the body may have them, outside the
- * shortest sessions; rows with a small dumbbell and kicks against a light stack would take the time of what still makes stronger.
+ * shortest sessions, and so may a row in an hour; kicks against a light stack would take that of what still makes stronger.
  */
-const isWorthSlowSides = ({ demands, loadSemantics }: ExerciseRecord, { profile }: Today): boolean =>
-  demands.includes('legWork') &&
-  loadSemantics !== 'machineStack' &&
-  !isVeryShortSession(profile.durationMinutes);
+const isWorthSlowSides = (exercise: ExerciseRecord, { profile: { durationMinutes } }: Today): boolean =>
+  exercise.loadSemantics !== 'machineStack' &&
+  (exercise.demands.includes('legWork')
+    ? !isVeryShortSession(durationMinutes)
+    : isBigLift(exercise) && durationMinutes >= MINUTES_FOR_SLOW_ROWS);
+const MINUTES_FOR_SLOW_ROWS = 60;
 
 /** The past sessions that today's can be compared with: slow reps only with slow ones. */
 export function sessionsAtPace(

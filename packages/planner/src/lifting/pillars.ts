@@ -11,6 +11,9 @@ const PILLARS: readonly (readonly MuscleId[])[] = [['quadriceps'], PUSH, PULL, [
 
 export const isPillar = (muscleId: MuscleId): boolean => PILLARS.flat().includes(muscleId);
 
+export const isSamePillar = (one: MuscleId, other: MuscleId): boolean =>
+  one === other || PILLARS.some((muscles) => muscles.includes(one) && muscles.includes(other));
+
 /** What balances the pushing where nothing can be pulled. */
 const INSTEAD_OF_PULL: readonly MuscleId[] = ['deltoid_posterior', 'spinal_erectors'];
 

@@ -6,7 +6,7 @@ import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
 import { demandOf } from './demand';
-import { loadedBlock } from './loaded-block';
+import { loadedBlock, withWarmupSets } from './loaded-block';
 import { relatedLifts } from './related-lifts';
 
 const DOSE = {
@@ -37,6 +37,8 @@ it.each<[string, LoggedSession, string | undefined, number | null]>([
   ['standing_calf_raise', { seated_calf_raise: [50, 12] }, 'seated_calf_raise', 75],
   ['machine_shoulder_press', { barbell_bench: [80, 8], barbell_ohp: [50, 6] }, 'barbell_ohp', 40],
   ['barbell_deadlift', { barbell_rdl: [100, 8] }, 'barbell_rdl', 105],
+  // Who has thrust up a dumbbell has had no bar on their hips.
+  ['barbell_hip_thrust', { db_hip_thrust: [25, 12] }, 'db_hip_thrust', 40],
   // Nothing tells it.
   ['leg_extension', { barbell_squat: [100, 5] }, undefined, null],
   // The lightest bar is more than that.
@@ -55,6 +57,15 @@ it('asks at home for no dumbbells but those that somebody has', () => {
     firstBlock(exerciseId, done, home).suggestedLoadKg;
   expect(loadBy('hammer_curl', { db_curl: [12, 10] })).toBe(12);
   expect(loadBy('db_shoulder_press', { db_bench: [12, 10] })).toBeNull();
+});
+
+it('leads up to an estimated load with one set, also in a plan that was kept', () => {
+  const block = JSON.parse(JSON.stringify(firstBlock('barbell_deadlift', { barbell_rdl: [100, 8] })));
+  const exercise = exerciseById(block.exerciseId);
+  const request = readPlanningRequest(person({}));
+  const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
+  if (!exercise) throw new Error('No exercise');
+  expect(withWarmupSets(block, exercise, today, demandOf(today)).warmupSets).toHaveLength(1);
 });
 
 it('knows every lift of its table', () => {

@@ -4,18 +4,17 @@ import { detrainingFactor, emptyBarKg, estimateOneRepMax, loadForReps } from '@v
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { dumbbellsUsed } from './heaviest-dumbbell';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
-import { isWithOwnDumbbells } from './weights-at-home';
+import { dumbbellsUsed, isWithOwnDumbbells } from './weights-at-home';
 
 /** A first load by what somebody lifts with an exercise like it. */
 export type RelatedLoad = {
   readonly kg: number;
   readonly exerciseId: string;
-  /** What they could lift once there. */
-  readonly mostKg: number;
+  /** The best of what they did there, as it stands in their log. */
+  readonly done: { readonly loadKg: number; readonly reps: number };
 };
 
 /** What is kept of an estimate: a first set that is too light tells as much as one that is right. */
@@ -49,13 +48,13 @@ export function relatedLoad(
     .sort((one, next) => next.points - one.points || next.atMs - one.atMs);
   if (!nearest) return null;
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
-  const mostKg = Math.max(...nearest.sessions.map(mostOnce)) * detrainingFactor(daysAgo);
-  const times = isSameWithBar(nearest.other, exercise)
-    ? Math.min(nearest.times, Math.sqrt(nearest.times))
-    : nearest.times;
+  const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
+  const mostKg = mostOnce(best) * detrainingFactor(daysAgo);
+  const times = timesBelieved(nearest.other, nearest.times, exercise);
   const wishedKg = loadForReps(mostKg * times * CAREFUL_SHARE, reps, Math.max(LEAST_RIR, targetRir));
   const kg = nearestAtPlace(wishedKg, exercise, today);
-  return kg === null ? null : { kg, exerciseId: nearest.other.id, mostKg: Math.round(mostKg) };
+  const done = { loadKg: best.kg, reps: best.firstReps };
+  return kg === null ? null : { kg, exerciseId: nearest.other.id, done };
 }
 
 /** What is planned for the days before was no more than an estimate itself. */
@@ -71,10 +70,14 @@ const mostOnce = ({ kg, firstReps, rir }: PastSession): number =>
 
 /**
  * How much more somebody lifts in the heavier form of a movement with a bar differs most of all: who does Romanian deadlifts has
- * hardly begun to pull from the floor. So only half of the way there is believed.
+ * hardly begun to pull from the floor, and who thrusts up a dumbbell has never had a bar on their hips. So only half of the way
+ * there is believed, beyond what both hands held.
  */
-const isSameWithBar = (other: ExerciseRecord, exercise: ExerciseRecord): boolean =>
-  exercise.loadSemantics === 'barTotal' && likeness(other, exercise) === MOST_ALIKE;
+function timesBelieved(other: ExerciseRecord, times: number, exercise: ExerciseRecord): number {
+  if (exercise.loadSemantics !== 'barTotal' || other.pattern !== exercise.pattern) return times;
+  const hands = other.loadSemantics === 'perDumbbell' && !other.oneImplement ? 2 : 1;
+  return Math.min(times, hands * Math.sqrt(times / hands));
+}
 
 /** The same movement tells more than another one for the muscle, and the same kind of weight more than another. */
 const likeness = (other: ExerciseRecord, exercise: ExerciseRecord): number =>

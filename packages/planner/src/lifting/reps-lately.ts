@@ -39,7 +39,10 @@ const FEWEST_REPS_TO_GROW = 4;
 const MANY_REPS = 20;
 /** By then it is worth another try. */
 const REMEMBERED_DAYS = 84;
-/** Until then nobody has become so much stronger, whatever they do with an easier form. */
+/**
+ * Until then nobody has become so much stronger, whatever they do with an easier form. Where that is another movement it tells
+ * little, and each rep that was missing takes as long.
+ */
 const RETRY_DAYS = 21;
 
 /**
@@ -66,7 +69,10 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
         Math.max(...reps) + spare < Math.min(fewest, fewestToGoOn(place));
       // A bad day after a good one tells nothing yet.
       const before = done.slice(1, 2).filter(({ atMs }) => last.atMs - atMs < RETRY_DAYS * MS_PER_DAY);
-      return [last, ...before].every(isFar) && !(isReady && nowMs - last.atMs >= RETRY_DAYS * MS_PER_DAY);
+      const isSameMovement = exerciseById(easier?.exerciseId ?? '')?.pattern === exerciseById(id)?.pattern;
+      const times = isSameMovement ? 1 : Math.max(1, fewest - Math.max(...last.reps));
+      const hasGrown = isReady && nowMs - last.atMs >= times * RETRY_DAYS * MS_PER_DAY;
+      return [last, ...before].every(isFar) && !hasGrown;
     }
     const isHopeless = Math.max(...last.reps) < HOPELESS_REPS;
     return isHopeless || (done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS);
@@ -291,7 +297,7 @@ const stepsBelow = ({ ladder, index }: LadderPlace) => ladder.steps.slice(0, ind
 function easierSince(place: LadderPlace, sinceMs: number, sessions: Sessions) {
   return stepsBelow(place).flatMap(({ exerciseId, exit }, below) => {
     const [last] = sessions.get(exerciseId) ?? [];
-    return last && last.atMs > sinceMs ? [{ ...last, exit, index: place.index - 1 - below }] : [];
+    return last && last.atMs > sinceMs ? [{ ...last, exerciseId, exit, index: place.index - 1 - below }] : [];
   })[0];
 }
 

@@ -1,5 +1,5 @@
 import { clamp } from '@velmo/contracts';
-import { REPS_JUST_SHORT, repsAgain } from '@velmo/training-engine';
+import { REPS_JUST_SHORT, repsAgain, repsLeaving } from '@velmo/training-engine';
 import type { Demand } from './demand';
 import type { PastSession } from './past-sessions';
 
@@ -110,14 +110,11 @@ function repsShown(
 }
 
 /** How often a set of last time would have gone with more left; in a week to recover nobody does more than that. */
-export function repsWithReserve(
+export const repsWithReserve = (
   { fewestReps, atMs, rir }: PastSession,
   targetRir: number,
   demand: Demand,
-): number {
-  const left = rir ?? demand.rirOn(new Date(atMs).toISOString());
-  return Math.max(Math.ceil(fewestReps / 2), fewestReps - Math.max(0, targetRir - left));
-}
+): number => repsLeaving(fewestReps, rir ?? demand.rirOn(new Date(atMs).toISOString()), targetRir);
 
 /** The part of a range that is no more than so many reps. */
 export const atMostReps = ([low, high]: readonly [number, number], reps: number): [number, number] => [

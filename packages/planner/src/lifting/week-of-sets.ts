@@ -19,6 +19,10 @@ const trainedThisWeek = onceEach((today: Today) =>
   ),
 );
 
+export const exercisesThisWeek = onceEach(
+  (today: Today): ReadonlySet<string> => new Set(trainedThisWeek(today).map(({ exerciseId }) => exerciseId)),
+);
+
 /** A set of each side is one of both. */
 const countOf = ({ side }: SetEvent): number => (side === 'bilateral' ? 1 : 0.5);
 

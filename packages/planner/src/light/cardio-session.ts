@@ -31,6 +31,9 @@ const RUN_TITLES: Readonly<Record<Run, LocalizedText>> = {
 const EASY_START_MINUTES = 5;
 const MOST_EASY_START_MINUTES = 15;
 const FEWEST_ROUNDS = 3;
+const LONGEST_RUN_MINUTES = 90;
+/** Against the others of its week, at the least. */
+const LONG_RUN = 1.2;
 /** Nobody does more of them well. */
 const MOST_HARD_ROUNDS = 10;
 
@@ -66,14 +69,16 @@ export function cardioBlock(
   const most = mostMinutesInCare(exercise, today);
   // What a sore area walks on is as easy as in its care sessions.
   const style = Number.isFinite(most) ? 'easy' : wished;
-  const dose = progressCardio({
-    exercise,
-    profile,
-    events: request.events,
-    now: request.now,
-    minutes: Math.min(minutes, most),
-    style,
-  });
+  const doseFor = (wanted: number, inStyle: CardioStyle) =>
+    progressCardio({
+      ...{ exercise, profile, events: request.events, now: request.now },
+      ...{ minutes: Math.min(wanted, most), style: inStyle },
+    });
+  // As long as the long run of the week has to grow, the others are shorter still.
+  const long = run && run !== 'long' ? doseFor(LONGEST_RUN_MINUTES, 'zone2') : undefined;
+  const mostBesideLong =
+    long && !long.intervals ? 5 * Math.floor(long.minutes / LONG_RUN / 5) : Number.POSITIVE_INFINITY;
+  const dose = doseFor(Math.min(minutes, mostBesideLong), style);
   const block = roundsOf(dose) ?? boutOf(dose, style);
   return {
     ...block,

@@ -42,7 +42,7 @@ export {
   oneRepMaxFactor,
   showsStrength,
 } from '../load/one-rep-max';
-export { REPS_JUST_SHORT, repsAgain } from '../load/reps-again';
+export { REPS_JUST_SHORT, repsAgain, repsLeaving } from '../load/reps-again';
 export { countDoneSets, type ShortenedSession, shortenActiveSession } from '../load/session-shortening';
 export {
   STARTING_LIFT_SLOT_TEXT,

@@ -8,3 +8,10 @@ export const REPS_JUST_SHORT = 2;
  */
 export const repsAgain = (dueReps: number, firstReps: number, mostDone = Number.POSITIVE_INFINITY): number =>
   firstReps < dueReps && firstReps >= dueReps - REPS_JUST_SHORT ? firstReps : Math.min(dueReps, mostDone);
+
+/**
+ * How often a set would have gone with as many reps left as wished; never fewer than half of what went, since nobody who did five
+ * to the last one is sent back to a single one.
+ */
+export const repsLeaving = (reps: number, left: number, wishedLeft: number): number =>
+  Math.max(Math.ceil(reps / 2), reps - Math.max(0, wishedLeft - left));

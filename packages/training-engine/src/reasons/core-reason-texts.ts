@@ -97,8 +97,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Care mode is on, so movements that may strain the area you look after are left out.',
   },
   CARE_AREA_WORKS_EASY: {
-    ar: 'التمرين ده بيشغّل المنطقة اللي بتراعيها: خلّيه سهل، ووقّف وانت لسه قادر على {rir} كمان على الأقل.',
-    en: 'This works the area you look after: keep it easy, and stop at least {rir} reps before your limit.',
+    ar: 'التمرين ده بيشغّل منطقة اخترتها في وضع العناية: خلّيه سهل، ووقّف وانت لسه قادر على {rir} كمان على الأقل.',
+    en: 'This works an area you chose in Care mode: keep it easy, and stop at least {rir} reps before your limit.',
   },
   CARE_HERNIA_NO_STRAIN: {
     ar: 'عشان الفتق أو انفصال عضلات البطن: طلّع النفس مع المجهود وما تكتمهوش أبداً، ودايماً وقّف وانت لسه قادر على ٣ عدّات على الأقل.',

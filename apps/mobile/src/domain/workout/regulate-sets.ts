@@ -13,6 +13,7 @@ import {
   type NextSetChange,
   needsCalibration,
   type PlanBlock,
+  repsLeaving,
   resolveTrainingFormula,
   roundPlannedLoadKg,
 } from '@velmo/training-engine';
@@ -151,7 +152,7 @@ function untoldReps(logged: LoggedSet, { reps: asked }: SetEvent, block: PlanBlo
 function withReserve(completed: SetEvent, { targetRir }: PlanBlock): SetEvent {
   const { reps, rir } = completed;
   if (reps === null || rir === null || rir >= targetRir) return completed;
-  return { ...completed, reps: Math.max(1, reps - (targetRir - rir)), rir: targetRir };
+  return { ...completed, reps: repsLeaving(reps, rir, targetRir), rir: targetRir };
 }
 
 /** Fewer repetitions than planned were missed by nobody who took more weight for them, and was as strong as the plan has it. */

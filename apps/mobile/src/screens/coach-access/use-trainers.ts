@@ -216,6 +216,6 @@ const UNDONE: LocalizedText = {
   en: 'The settings that had changed are back as they were.',
 };
 const CHANGED_SINCE: LocalizedText = {
-  ar: 'الإعدادات دي اتغيّرت بعد الاقتراح، فمش هينفع نرجع فيه. عدّلها من صفحة البرنامج.',
-  en: "Those settings have changed since the suggestion, so we can't undo it. Change them on the Program page.",
+  ar: 'الإعدادات دي اتغيّرت بعد الاقتراح، فمش هينفع نرجع فيه. عدّلها من «البرنامج والأيام».',
+  en: "Those settings have changed since the suggestion, so we can't undo it. Change them under “Program & schedule”.",
 };

@@ -321,7 +321,7 @@ it('says where to go with what it has no answer to', async () => {
   say('I have rice, eggs and tomatoes');
   await screen.findByRole('button', { name: 'Open “What can I cook?”' });
   say('what should I eat after training');
-  await screen.findByText(/All tools → Meal plan/);
+  await screen.findByText(/The meal plan is here:/);
   press('Open');
   expect(router.push).toHaveBeenCalledWith('/nutrition-plan');
 });

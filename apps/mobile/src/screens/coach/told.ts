@@ -55,8 +55,8 @@ export const TOLD = {
     en: 'Your program is back to how it was. The safety rules stay.',
   },
   cloudKept: {
-    ar: 'مقدرناش نتراجع: البرنامج اتغيّر بعد التعديل. راجعه من صفحة البرنامج.',
-    en: "Couldn't undo: your program has changed since. Have a look at it on the Program page.",
+    ar: 'مقدرناش نتراجع: البرنامج اتغيّر بعد التعديل. راجعه من «البرنامج والأيام».',
+    en: "Couldn't undo: your program has changed since. Have a look at it under “Program & schedule”.",
   },
   fieldsRestored: { ar: 'إعداداتك رجعت زي ما كانت.', en: 'Your settings are back as they were.' },
   fieldsChanged: {

@@ -71,7 +71,7 @@ function Mastery({
     filled('عدد المرات: {sessions}', sessions === 1 ? '1 workout' : '{sessions} workouts', { sessions }),
     ...(progressPercent !== null && progressPercent > 0
       ? [
-          filled('قوتك زادت {percent}٪ عن البداية', '{percent}% stronger than when you started', {
+          filled('قوتك زادت {percent}٪ عن أول ٣ مرات', '{percent}% stronger than in your first 3 workouts', {
             percent: progressPercent,
           }),
         ]

@@ -58,16 +58,19 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'اسحب وهتتزحلق لحد أول حيطة. خطّط وقفاتك لحد ما توصل للبوابة.',
       en: 'Swipe to slide until a wall stops you. Plan your stops and reach the portal.',
     },
-    legend: { ar: 'الدايرة: انت · الإطار اللموني: بوابة', en: 'Circle: you · lime outline: portal' },
+    legend: { ar: 'الدايرة: انت · الإطار اللموني: بوابة', en: 'Circle: you · light green outline: portal' },
   },
   crates: {
     title: { ar: 'مخزن صغير', en: 'Pocket crates' },
     icon: 'cube-outline',
     hint: {
       ar: 'زق الصندوقين للأماكن اللموني. زق بس، ما تشدّش. لو اتحشرت ابدأ تاني.',
-      en: 'Push both crates into the lime outlines. You can push, but never pull. Stuck? Start again.',
+      en: 'Push both crates into the light green outlines. You can push, but never pull. Stuck? Start again.',
     },
-    legend: { ar: 'المربع: صندوق · الإطار اللموني: مكانه', en: 'Square: crate · lime outline: its place' },
+    legend: {
+      ar: 'المربع: صندوق · الإطار اللموني: مكانه',
+      en: 'Square: crate · light green outline: its place',
+    },
   },
   lights: {
     title: { ar: 'اطفي المدينة', en: 'Lights out walk' },
@@ -76,7 +79,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'كل خطوة بتنوّر المطفي وتطفي المنوّر في خانتك والأربعة اللي جنبها. اطفي النور كله.',
       en: 'Each step flips your light and the four next to it. Switch all the lights off.',
     },
-    legend: { ar: 'اللموني: نوره شغّال · الدايرة: انت', en: 'Lime: light on · circle: you' },
+    legend: { ar: 'اللموني: نوره شغّال · الدايرة: انت', en: 'Light green: light on · circle: you' },
   },
   gravity: {
     title: { ar: 'جاذبية مزدوجة', en: 'Twin gravity' },
@@ -97,7 +100,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'اسحب ناحية السهم المهاجم عشان تصدّه. لو صدّيت كذا مرة ورا بعض، نقاطك تزيد. عندك ٣ فرص.',
       en: 'Swipe towards the arrow to block it. Block several in a row for more points. You have three lives.',
     },
-    legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe towards the lime arrow' },
+    legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe towards the light green arrow' },
   },
   tower: {
     title: { ar: 'برج التوازن', en: 'Sky stack' },
@@ -108,7 +111,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     },
     legend: {
       ar: 'البرتقالي: قطعتك · اللموني: أعلى دور',
-      en: 'Orange: your piece · lime: the top floor so far',
+      en: 'Orange: your piece · light green: the top floor so far',
     },
   },
   trail: {
@@ -118,7 +121,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'املأ كل الخانات بخط واحد، من غير ما تعدّي على خانة مرتين. عدّي على ١ وبعدين ٢ وبعدين ٣.',
       en: "Fill every tile in one unbroken path. Don't enter a tile twice. Go through 1, then 2, then 3.",
     },
-    legend: { ar: 'عدّي على النقط اللموني بالترتيب', en: 'Visit the lime checkpoints in order' },
+    legend: { ar: 'عدّي على النقط اللموني بالترتيب', en: 'Visit the light green checkpoints in order' },
   },
   sudoku: {
     title: { ar: 'سودوكو صغير', en: 'Mini Sudoku' },

@@ -33,7 +33,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         },
         why: {
           ar: 'لما تمرينك يكون جاهز، أو تغيب كام يوم، أو تنسى عضلة أو الكارديو',
-          en: 'When your workout is ready, after missed days, or when a muscle or your cardio falls behind',
+          en: 'When your workout is ready, after missed days, or when a muscle or your cardio gets too little work',
         },
       },
       {

@@ -165,7 +165,9 @@ it('saves only the measures that were typed', async () => {
   fireEvent.change(screen.getByLabelText('Height (ft)'), { target: { value: '3' } });
   expect(isStopped()).toBe(true);
   fireEvent.change(screen.getByLabelText('Height (ft)'), { target: { value: '5' } });
-  fireEvent.change(screen.getByLabelText('Height (in)'), { target: { value: '10' } });
+  // A single digit is all there is to type.
+  expect(document.activeElement).toBe(screen.getByLabelText('Height (in)'));
+  fireEvent.change(document.activeElement ?? document.body, { target: { value: '10' } });
   await pass(400);
   press('Continue');
   await waitFor(() => expect(current().bodyFacts?.heightCm).toBe(178));

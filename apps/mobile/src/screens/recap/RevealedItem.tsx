@@ -48,18 +48,27 @@ function NewTier({ item: { exerciseId, before, after } }: { readonly item: Of<'t
 function NewRecord({ item }: { readonly item: Of<'record'> }) {
   const { locale, text } = useDisplay();
   const weight = useWeight();
-  const { exerciseId, kg, reps, e1rmKg, beforeKg } = item;
+  const { exerciseId, kg, reps, e1rmKg, beforeKg, beforeReps } = item;
   const [current, previous] = [weight(e1rmKg), weight(beforeKg)];
-  const lifted = `${weight(kg)} × ${number(reps, locale)}`;
+  const withReps = (count: number) => `${weight(kg)} × ${number(count, locale)}`;
   return (
     <>
       <Sign icon="trophy" color={TROPHY_GOLD} />
       <About what={text('رقم شخصي جديد', 'New personal record')} of={exerciseId} />
-      <News size={40}>{lifted}</News>
-      <Detail>
-        {text(`أقصى وزن متوقع: ${current} • كان ${previous}`, `Estimated max: ${current} • was ${previous}`)}
-      </Detail>
-      <Why id="e1rm" label={text('الرقم ده بيتحسب إزاي؟', 'How is this number calculated?')} />
+      <News size={40}>{withReps(reps)}</News>
+      {beforeReps === undefined ? (
+        <>
+          <Detail>
+            {text(
+              `أقصى وزن متوقع: ${current} • كان ${previous}`,
+              `Estimated max: ${current} • was ${previous}`,
+            )}
+          </Detail>
+          <Why id="e1rm" label={text('الرقم ده بيتحسب إزاي؟', 'How is this number calculated?')} />
+        </>
+      ) : (
+        <Detail>{text(`كان ${withReps(beforeReps)}`, `Was ${withReps(beforeReps)}`)}</Detail>
+      )}
     </>
   );
 }

@@ -49,7 +49,7 @@ export function ShareCardOptionsRow({
         )}
       </Row>
       <Row wrap>
-        {option('weights', text('الأوزان والأرقام', 'Weights and records'), 'barbell-outline')}
+        {option('weights', text('الأوزان والأرقام الشخصية', 'Weights and records'), 'barbell-outline')}
         {format === 'story' && option('bodyMap', text('خريطة العضلات', 'Muscle map'), 'body-outline')}
         {option('kivo', text('كابتن كيفو', 'Coach Kivo'), 'happy-outline')}
         {hasUsername && option('username', text('اسم المستخدم', 'Username'), 'at-outline')}

@@ -60,15 +60,18 @@ function useWins({ records, tiers, gemSources, level, previousLevel }: WorkoutRe
   const { badges, counted, gemsAfter } = gemSources;
   const exerciseName = (id: string) => name(exerciseById(id)?.name ?? { ar: id, en: id });
 
-  const wins: Win[] = records.map(({ exerciseId, e1rmKg, beforeKg }) => {
+  const wins: Win[] = records.map(({ exerciseId, kg, reps, e1rmKg, beforeKg, beforeReps }) => {
     const [current, previous] = [weight(e1rmKg), weight(beforeKg)];
+    const [lifted, liftedBefore] = [reps, beforeReps ?? 0].map(
+      (count) => `${weight(kg)} × ${number(count, locale)}`,
+    );
     return {
       leading: <IconTile icon="trophy" size={TILE} color={TROPHY_GOLD} tone={soft} />,
       title: `${text('رقم شخصي', 'Personal record')} • ${exerciseName(exerciseId)}`,
-      subtitle: text(
-        `أقصى وزن متوقع ${current} (كان ${previous})`,
-        `Estimated max ${current} (was ${previous})`,
-      ),
+      subtitle:
+        beforeReps === undefined
+          ? text(`أقصى وزن متوقع ${current} (كان ${previous})`, `Estimated max ${current} (was ${previous})`)
+          : text(`${lifted} (كان ${liftedBefore})`, `${lifted} (was ${liftedBefore})`),
     };
   });
   for (const { exerciseId, before, after } of tiers) {

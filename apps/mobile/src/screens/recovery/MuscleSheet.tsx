@@ -145,7 +145,7 @@ function useFigures(muscle: MuscleId, now: string) {
           sets: countMessage('sets', Math.round(total * 10) / 10, locale),
           date: formatDate(lastWorkedAtUtc, locale, timezone),
         })
-      : text('مفيش تمرين متسجّل ليها الفترة دي', 'Nothing logged for this muscle lately'),
+      : text('مفيش تمرين متسجّل للعضلة دي من فترة', 'Nothing logged for this muscle lately'),
     load: filled(
       'العدّات المحسوبة: {reps} • الوزن × العدّات: {load} {unit}',
       'Reps that count: {reps} • weight × reps: {load} {unit}',

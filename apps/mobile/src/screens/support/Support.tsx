@@ -140,7 +140,7 @@ function FriendsSafety() {
           icon="people"
           color={muted}
           title={text('الصحاب والإبلاغ', 'Friends & reporting')}
-          subtitle={text('حظر وكتم وبلاغ من صفحة الشخص', "Block, mute and report from a person's page")}
+          subtitle={text('تحظر حد أو تكتمه أو تبلّغ عنه', 'Block, mute or report someone')}
           onPress={linkTo('/friends')}
         />
       </MenuCard>

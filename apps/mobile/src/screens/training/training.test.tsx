@@ -177,7 +177,7 @@ it('finds exercises in the library, twenty at a time', async () => {
   fireEvent.change(search, { target: { value: 'qqqqq' } });
   await screen.findByText('0 exercises');
   await press('Clear filters');
-  expect(screen.getByLabelText('Checked by us').getAttribute('aria-checked')).toBe('false');
+  expect(screen.getByLabelText('Instructions checked').getAttribute('aria-checked')).toBe('false');
   expect(screen.queryByLabelText('Clear filters')).toBeNull();
 });
 

@@ -14,6 +14,8 @@ export type PageEndProps = {
   readonly isAllDone: boolean;
   /** Some sets may be rated by the reps that were left. */
   readonly asksEffort: boolean;
+  /** The sets are written down after the workout, which may have been on another day. */
+  readonly isAfterwards: boolean;
   readonly onFinish: () => void;
 };
 
@@ -24,6 +26,7 @@ export const PageEnd = memo(function PageEnd({
   hasNote,
   isAllDone,
   asksEffort,
+  isAfterwards,
   onFinish,
 }: PageEndProps) {
   const { text } = useDisplay();
@@ -64,6 +67,14 @@ export const PageEnd = memo(function PageEnd({
           style={HALF}
         />
       </Row>
+      {isAfterwards && (
+        <Label center subtle size={13}>
+          {text(
+            'بتسجّل تمرين خلّصته قبل كده؟ هيتحسب على النهارده.',
+            "Logging a workout you've already done? It counts for today.",
+          )}
+        </Label>
+      )}
       <Button
         compact
         variant="ghost"

@@ -300,6 +300,6 @@ function firstSetAdvice(exercise: ExerciseRecord | undefined, text: ChooseText):
   }
   return text(
     'الحركة إزاي؟ دوس على اسمها. لما تخلّص، دوس ✓. عملت أكتر أو أقل؟ الأول غيّر الرقم.',
-    "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did more or less? Change the number first.",
+    "Not sure how? Tap the exercise's name. When you're done, tap ✓. Did you do more, or less? Change the number first.",
   );
 }

@@ -5,8 +5,8 @@ import { router } from 'expo-router';
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isForgotten } from '../../domain/basics/log/session-clock';
 import { isDone, logicalSets, pendingLogicalSets } from '../../domain/basics/log/workout-sets';
+import { sessionInBreak } from '../../domain/workout/live/session-in-break';
 import { Clock } from '../../ui/clock/Clock';
 import { Button } from '../../ui/controls/Button';
 import { IconButton } from '../../ui/controls/IconButton';
@@ -15,9 +15,10 @@ import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useNow } from '../../ui/use-now';
 import { ExerciseStrip, type ExerciseStripProps } from './ExerciseStrip';
 import { useWorkoutActions } from './live-workout';
-import { useTimeStatus } from './time-status';
+import { REFRESH_MS, useTimeStatus } from './time-status';
 import { useOpenTarget } from './WorkoutDock';
 
 export type WorkoutHeaderProps = {
@@ -37,8 +38,7 @@ export const WorkoutHeader = memo(function WorkoutHeader({
   onFinish,
 }: WorkoutHeaderProps) {
   const { name, text } = useDisplay();
-  const { muted } = useTheme();
-  const { plan, pausedAt, startedAt, pausedDurationMs = 0 } = session;
+  const { plan } = session;
   return (
     <View style={styles.header}>
       <Row style={{ gap: 4, minHeight: 56 }}>
@@ -53,19 +53,7 @@ export const WorkoutHeader = memo(function WorkoutHeader({
             {name(plan.title)}
           </Label>
           <Row style={{ flexWrap: 'wrap', rowGap: 0, columnGap: 6 }}>
-            {!isForgotten(session, liveSets, Date.now()) && (
-              <>
-                <Icon name={pausedAt === null ? 'time-outline' : 'pause'} size={14} color={muted} />
-                <Clock
-                  size={13}
-                  weight="semibold"
-                  color={muted}
-                  label={text('مدة التمرين', 'Workout time')}
-                  startedAt={Date.parse(startedAt) + pausedDurationMs}
-                  pausedAt={pausedAt}
-                />
-              </>
-            )}
+            <WorkoutClock session={session} liveSets={liveSets} />
             <TimeStatus session={session} liveSets={liveSets} />
           </Row>
         </View>
@@ -88,6 +76,26 @@ export const WorkoutHeader = memo(function WorkoutHeader({
 function leave(): void {
   if (router.canGoBack()) router.back();
   else router.replace('/');
+}
+
+function WorkoutClock({ session, liveSets }: Pick<WorkoutHeaderProps, 'session' | 'liveSets'>) {
+  const { text } = useDisplay();
+  const { muted } = useTheme();
+  const nowMs = Date.parse(useNow(REFRESH_MS));
+  const { pausedAt, startedAt, pausedDurationMs = 0 } = sessionInBreak(session, liveSets, nowMs);
+  return (
+    <>
+      <Icon name={pausedAt === null ? 'time-outline' : 'pause'} size={14} color={muted} />
+      <Clock
+        size={13}
+        weight="semibold"
+        color={muted}
+        label={text('مدة التمرين', 'Workout time')}
+        startedAt={Date.parse(startedAt) + pausedDurationMs}
+        pausedAt={pausedAt}
+      />
+    </>
+  );
 }
 
 function TimeStatus({ session, liveSets }: Pick<WorkoutHeaderProps, 'session' | 'liveSets'>) {

@@ -9,6 +9,7 @@ import { planHasParts } from '../../domain/training/session-plan/part-headers';
 import { countsReps } from '../../domain/training/session-plan/plan-parts';
 import { isGymCrowded } from '../../domain/workout/live/crowded-gym';
 import { lastDoneSet } from '../../domain/workout/live/workout-moment';
+import { isWrittenAfterwards } from '../../domain/workout/live/written-afterwards';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Page } from '../../ui/page/Page';
@@ -122,6 +123,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                   hasNote={Boolean(session.note)}
                   isAllDone={isAllDone}
                   asksEffort={session.plan.focus !== 'care' && countsReps(session.plan)}
+                  isAfterwards={isWrittenAfterwards(session.id, sets.all)}
                   onFinish={finish}
                 />
               </ScrollView>

@@ -1,11 +1,13 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type SessionTimeStatus, sessionTimeStatus, type WorkoutSession } from '@velmo/training-engine';
-import { activeDurationMs, isForgotten } from '../../domain/basics/log/session-clock';
+import { activeDurationMs } from '../../domain/basics/log/session-clock';
 import { planAsItStands, withTimeBetweenSets } from '../../domain/workout/live/plan-as-it-stands';
+import { sessionInBreak } from '../../domain/workout/live/session-in-break';
 import { useAppState } from '../../store/app-context';
 import { useNow } from '../../ui/use-now';
 
-const REFRESH_MS = 15_000;
+/** How often the workout's page looks whether time has run away. */
+export const REFRESH_MS = 15_000;
 
 /** Whether the workout will end in time; undefined where that can't be told. */
 export function useTimeStatus(
@@ -16,9 +18,8 @@ export function useTimeStatus(
   const countExtras = useAppState(({ profile }) => profile.trainingMix?.extrasInsideDuration === true);
   const { id, plan, pausedAt } = session;
   const nowMs = Date.parse(now);
-  const activeMs = activeDurationMs(session, nowMs);
-  if (plan.blocks.length === 0 || pausedAt !== null || isForgotten(session, sessionSets, nowMs))
-    return undefined;
+  const activeMs = activeDurationMs(sessionInBreak(session, sessionSets, nowMs), nowMs);
+  if (plan.blocks.length === 0 || pausedAt !== null) return undefined;
   const status = sessionTimeStatus({
     plan: planAsItStands(plan, sessionSets),
     events: sessionSets,

@@ -436,14 +436,12 @@ it('throws a workout away in which nothing was done', async () => {
   expect(current().sets.filter(isDone)).toEqual([]);
 });
 
-it('shows no time that counts the night in which the workout lay open', async () => {
+it('leaves out of its time the night in which the workout lay open', async () => {
   const { update } = await train();
-  const time = () => screen.queryByLabelText(/^Workout time/);
-  expect(time()).not.toBeNull();
   const startedAt = new Date(Date.now() - 13 * 3_600_000).toISOString();
   await update((state) => ({
     ...state,
     sessions: state.sessions.map((session) => ({ ...session, startedAt })),
   }));
-  await waitFor(() => expect(time()).toBeNull());
+  await screen.findByLabelText('Workout time 0:00');
 });

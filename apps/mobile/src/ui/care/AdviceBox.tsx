@@ -173,24 +173,24 @@ function missingInWords(
     if (sessionsNeeded > 0 && daysNeeded > 0) {
       return text(
         'للمرحلة الجاية: {sessions} و{days} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
-        'Until the next stage: {sessions} and {days}, with pain at 3/10 or below.',
+        'Until the next stage: {sessions} and {days}, with pain at 3 out of 10 or below.',
       );
     }
     if (sessionsNeeded > 0) {
       return text(
         'للمرحلة الجاية: {sessions} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
-        'Until the next stage: {sessions}, with pain at 3/10 or below.',
+        'Until the next stage: {sessions}, with pain at 3 out of 10 or below.',
       );
     }
     if (daysNeeded > 0) {
       return text(
         'للمرحلة الجاية: {days} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
-        'Until the next stage: {days}, with pain at 3/10 or below.',
+        'Until the next stage: {days}, with pain at 3 out of 10 or below.',
       );
     }
     return text(
       'للمرحلة الجاية: الألم يفضل ٣ من ١٠ أو أقل.',
-      'For the next stage, pain has to stay at 3/10 or below.',
+      'For the next stage, pain has to stay at 3 out of 10 or below.',
     );
   };
   return interpolateMessage(template(), { sessions, days }, locale);

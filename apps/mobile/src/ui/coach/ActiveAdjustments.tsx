@@ -43,8 +43,8 @@ export function ActiveAdjustments({ now }: { readonly now: string }) {
         <Notice
           tone="error"
           text={text(
-            'الإعداد ده اتغيّر بعد التعديل، فمش هينفع نرجّعه. غيّره من البرنامج.',
-            "This setting has changed since, so we can't undo it for you. Change it in Program.",
+            'الإعداد ده اتغيّر بعد التعديل، فمش هينفع نرجّعه. غيّره من «البرنامج والأيام».',
+            "This setting has changed since, so we can't undo it for you. Change it under “Program & schedule”.",
           )}
         />
       )}

@@ -32,11 +32,11 @@ export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
   const inKilograms = interpolateMessage(
     steps.changePlates && steps.bar < FREE_WEIGHT_STEP_KG
       ? text(
-          'عندك طارات فكّة، فالبار بيزيد {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
+          'عندك طارات فكّة، فالوزن بيزيد في البار {bar} بدل {free}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
           'You have small plates, so bars go up by {bar} instead of {free}, dumbbells by {dumbbell}, cables and machines by {stack}.',
         )
       : text(
-          'البار بيزيد {bar}، والدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
+          'الوزن بيزيد في البار {bar}، وفي الدمبل {dumbbell}، وفي الكيبل والأجهزة {stack}.',
           'Bars go up by {bar}, dumbbells by {dumbbell}, cables and machines by {stack}.',
         ),
     values,

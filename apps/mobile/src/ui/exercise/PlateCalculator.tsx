@@ -82,7 +82,7 @@ function Plates({
   return (
     <View style={{ gap: 10 }}>
       <Label bold size={17} role="heading">
-        {perSide ? text('حط في كل ناحية:', 'Load each side with:') : text('في كل ناحية:', 'Each side:')}
+        {perSide ? text('حط في كل ناحية:', 'Put on each side:') : text('في كل ناحية:', 'Each side:')}
       </Label>
       {plates.length > 0 ? (
         <Row style={{ flexWrap: 'wrap', gap: 6 }}>

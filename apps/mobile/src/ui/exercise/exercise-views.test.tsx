@@ -52,7 +52,7 @@ describe('the plates of a load', () => {
     [
       'one side',
       { initialTotal: 11, bar: 20, perSide: true },
-      ['Load each side with:', '10', '1 kg lighter'],
+      ['Put on each side:', '10', '1 kg lighter'],
       ['Bar'],
     ],
   ])('%s', async (_case, props, shown, hidden) => {

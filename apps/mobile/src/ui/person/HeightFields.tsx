@@ -41,7 +41,11 @@ export function HeightFields({ lengthUnit, value, onChangeText, ...field }: Heig
         submitBehavior="submit"
         onSubmitEditing={() => inchField.current?.focus()}
         value={feet}
-        onChangeText={(typed) => onChangeText(`${typed} ${inches}`.trimEnd())}
+        onChangeText={(typed) => {
+          onChangeText(`${typed} ${inches}`.trimEnd());
+          // There is no second digit to wait for.
+          if (typed !== '') inchField.current?.focus();
+        }}
       />
       <Field
         {...number}

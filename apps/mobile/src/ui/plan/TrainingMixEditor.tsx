@@ -45,7 +45,7 @@ export function TrainingMixEditor({ source, showTargets = true }: TrainingMixEdi
     );
   return (
     <View style={{ gap: 12 }}>
-      <Part title={text('تضيف إيه مع التمرين؟', 'What would you like to add to your training?')}>
+      <Part title={text('تحب تضيف إيه لتمرينك؟', 'What would you like to add to your training?')}>
         <MixPresetBody k={k} />
       </Part>
       <Section>

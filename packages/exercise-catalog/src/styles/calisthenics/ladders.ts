@@ -444,7 +444,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
       ],
       why: {
         ar: '٥ عقلات بقبضة معكوسة و٢٠ ضغطة الأول، عشان الكتف يستحمل.',
-        en: 'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders can take it.',
+        en: 'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders are ready for it.',
       },
     },
     steps: [

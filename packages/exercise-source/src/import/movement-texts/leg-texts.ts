@@ -457,8 +457,8 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /triceps/,
       steps: [
         [
-          'خد خطوة لقدام وانزل لانج و{weight} ورا راسك.',
-          'Step forward into a lunge with {weight} behind your head.',
+          'ارفع {weight} فوق راسك. خد خطوة لقدام وانزل لانج، ونزّل إيديك ورا راسك.',
+          'Raise {weight} overhead. Step forward into a lunge and lower your hands behind your head.',
         ],
         [
           'افرد دراعاتك لفوق وارجع اقف، وبدّل رجلك.',
@@ -1243,6 +1243,24 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
         [
           'ارجع بالدمبل فوق صدرك وارفع حوضك في نفس الوقت.',
           'Bring the dumbbell back above your chest as you lift your hips.',
+        ],
+      ],
+    },
+    {
+      when: /donkey/,
+      tools: ['dumbbell'],
+      start: [
+        'انزل على إيديك وركبك وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
+        'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.',
+      ],
+      steps: [
+        [
+          'ارفع نفس الرجل لورا ولفوق من غير ما تفرد ركبتك، وشد مؤخرتك.',
+          'Push that leg back and up without straightening the knee, and squeeze your glute.',
+        ],
+        [
+          'نزّل رجلك بالراحة من غير ما أسفل ضهرك يدخل لجوه، وبدّل الناحية.',
+          'Lower the leg slowly without arching your lower back, then change legs.',
         ],
       ],
     },

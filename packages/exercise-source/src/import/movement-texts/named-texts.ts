@@ -185,8 +185,8 @@ const rollerOn = (ar: string, en: string): Move => ({
       'Roll slowly back and forth for about a minute, and pause on tight spots.',
     ],
     [
-      'خلّي الضغط مريح مش موجع، وابعد عن الركبة والعضم.',
-      'The pressure should be comfortable; stay off the knee and the bones.',
+      'خلّي الضغط مريح مش موجع، وابعد عن المفاصل والعضم.',
+      'The pressure should be comfortable; stay off joints and bones.',
     ],
   ],
 });

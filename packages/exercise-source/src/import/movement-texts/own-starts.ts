@@ -26,13 +26,17 @@ const BETWEEN_BENCHES: Phrase = [
   'اسند كفوفك على حرف بنش ثابت ورا ضهرك، وكعبك على بنش تاني قدامك.',
   'Put your hands on the edge of a steady bench behind you and your heels on another bench in front.',
 ];
+const HANDLES_AT_SHOULDERS: Phrase = [
+  'اقف بين كيبلين واطيين ومقبض عند كل كتف.',
+  'Stand between two low cables with a handle at each shoulder.',
+];
 const BENT_AT_CABLE: Phrase = [
   'اقف قدام كيبل واطي وميّل من حوضك وضهرك مستقيم، وامسك المقبض بإيد واحدة.',
   'Stand facing a low cable, bend forward from the hips with a flat back and hold the handle in one hand.',
 ];
 const CABLE_WRISTS: Phrase = [
-  'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لفوق، وامسك المقبض.',
-  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the handle.',
+  'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لفوق، وامسك البار.',
+  'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms up, holding the bar.',
 ];
 const PARALLEL_HANDLES: Phrase = [
   'اتعلق في مقبضين متوازيين وكفوفك باصة لبعض، ودراعاتك مفرودة وجسمك ثابت.',
@@ -55,8 +59,8 @@ const KNEELING_ROLLOUT: Phrase = [
   'Kneel and hold the bar on the floor under your shoulders.',
 ];
 const UNDER_HIGH_CABLE: Phrase = [
-  'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك المقبض ودراعاتك مفرودة لفوق.',
-  'Lean back on an incline bench in front of a high cable and hold the handle with your arms reaching up.',
+  'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك البار ودراعاتك مفرودة لفوق.',
+  'Lean back on an incline bench in front of a high cable and hold the bar with your arms reaching up.',
 ];
 const CABLE_AT_FEET: Phrase = [
   'نام على ضهرك على بنش ورجليك ناحية كيبل واطي، وامسك المقبض بقبضة ضيقة ودراعاتك مفرودة.',
@@ -187,6 +191,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد ورجلك مفرودة ولف أستيك حوالين مشطها.',
     'Sit with your leg straight and a band around the ball of your foot.',
   ],
+  wger_124: [
+    'اقف ورجليك بعرض حوضك، وامسك الطارة بإيديك الاتنين قدام صدرك.',
+    'Stand with your feet hip-width apart, holding the plate in both hands at your chest.',
+  ],
   wger_1415: [
     'نام على ضهرك وركبك متنية، وامسك دمبل على صدرك بإيديك الاتنين.',
     'Lie on your back with your knees bent and hold a dumbbell on your chest with both hands.',
@@ -195,17 +203,13 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اسند أعلى ضهرك على مسند الجهاز والحزام على حوضك، واتني ركبك.',
     'Rest your upper back against the pad of the machine, with the belt across your hips and your knees bent.',
   ],
-  wger_1616: [
-    'انزل على إيديك وركبك وضهرك مستقيم، وثبّت دمبل خفيف ورا ركبة متنية.',
-    'Get on your hands and knees with a flat back and hold a light dumbbell in the bend of one knee.',
-  ],
   wger_1882: [
     'اقف وجنبك لكيبل في مستوى حوضك، والمقبض في إيدك البعيدة.',
     'Stand sideways to a cable at hip height, its handle in your far hand.',
   ],
   wger_1971: [
-    'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك المقبض بقبضة ضيقة وكفوفك ناحيتك.',
-    'Sit at the pulldown with your thighs under the pad, holding the handle with a close grip and your palms facing you.',
+    'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك البار بقبضة ضيقة وكفوفك ناحيتك.',
+    'Sit at the pulldown with your thighs under the pad, holding the bar with a close grip and your palms facing you.',
   ],
   dataset_0980: [
     'اقف ووشك لأستيك متثبت تحت وطرفه حوالين كاحلك. اسند على رجلك الحرة وميّل لقدام، وامسك في حاجة ثابتة.',
@@ -278,10 +282,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   everkinetic_983: CABLE_AT_FEET,
   dataset_0182: CABLE_AT_FEET,
-  dataset_0148: [
-    'اقف بين كيبلين واطيين ومقبض عند كل كتف.',
-    'Stand between two low cables with a handle at each shoulder.',
-  ],
+  dataset_0148: HANDLES_AT_SHOULDERS,
+  dataset_0219: HANDLES_AT_SHOULDERS,
   dataset_0014: [
     'اقعد وركبك متنية وزميلك ماسك رجليك والكورة في إيديك، وميّل لورا شوية وضهرك مستقيم.',
     'Sit with your knees bent and the ball in your hands while a partner holds your feet. Lean back a little with a straight back.',
@@ -611,8 +613,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Hold both ends of a towel shut in a door at face height, and lean back with straight arms.',
   ],
   wger_922: [
-    'اقعد قدام الكيبل وضهرك مفرود، وامسك المقبض ودراعاتك مفرودة قدامك.',
-    'Sit tall facing the cable and hold the handle with your arms straight out in front.',
+    'اقعد قدام الكيبل وضهرك مفرود، وامسك البار بإيديك الاتنين ودراعاتك مفرودة قدامك.',
+    'Sit tall facing the cable and hold the bar in both hands, arms straight out in front.',
   ],
   wger_976: [
     'نام على ضهرك ورجليك مفرودة والكورة في إيديك ورا راسك.',
@@ -698,8 +700,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   wger_1186: BENT_AT_CABLE,
   dataset_0189: BENT_AT_CABLE,
   dataset_0210: [
-    'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لتحت، وامسك المقبض.',
-    'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the handle.',
+    'اقعد قدام كيبل واطي واسند ساعديك على فخادك، وإيديك قدام ركبك وكفوفك لتحت، وامسك البار.',
+    'Sit in front of a low cable with your forearms on your thighs, hands past your knees and palms down, holding the bar.',
   ],
   wger_1771: CABLE_WRISTS,
   dataset_0247: CABLE_WRISTS,

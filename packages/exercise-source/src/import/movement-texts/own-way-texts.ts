@@ -273,7 +273,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
       'اضغط على كورة التنس واطلع على المشط على قد ما تقدر.',
       'Squeeze the tennis ball and rise onto your toes as high as you can.',
     ],
-    ['انزل بالراحة من غير ما الكورة تقع.', 'Come down slowly without dropping the ball.'],
+    ['انزل بالراحة من غير ما كورة التنس تقع.', 'Come down slowly without dropping the tennis ball.'],
   ],
 });
 
@@ -2736,7 +2736,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_2208: {
     start: [
       'نام على ضهرك والفوم رولر بالعرض تحت أعلى ضهرك، وإيديك ورا راسك وحوضك مرفوع شوية.',
-      'Lie on your back with the roller across under your upper back, your hands behind your head and your hips slightly raised.',
+      'Lie with your upper back across the roller, your hands behind your head and your hips slightly raised.',
     ],
     steps: [
       [
@@ -2925,7 +2925,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'زق إيديك لقدام وقوّس أعلى ضهرك لحد ما تحس بشد بين لوحي كتفك.',
-        'Push your hands forward and round your upper back until it stretches between your shoulder blades.',
+        'Push your hands forward and round your upper back until you feel a stretch between your shoulder blades.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.', 'Hold for 20 to 30 seconds while you breathe calmly.'],
     ],
@@ -3219,8 +3219,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ...DROP_PUSH_UP.steps,
       [
-        'ضيف وزن بعد ما الحركة تبقى سهلة من غيره.',
-        'Add weight only when the exercise feels easy without it.',
+        'البس سديري أوزان. اتعلم الحركة من غيره الأول.',
+        'Wear a weighted vest. Learn the movement without it first.',
       ],
     ],
   },

@@ -727,8 +727,8 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
       steps: [
         ['اسحب {weight} لتحت في قوس لحد فخادك.', 'Pull {weight} down in an arc to your thighs.'],
         [
-          'ارجع بالراحة لمستوى وشك من غير ما تتني كوعك.',
-          'Return slowly to face height without bending your elbows.',
+          'سيب إيديك تطلع بالراحة لمستوى وشك من غير ما تتني كوعك.',
+          'Let your hands rise slowly to face height without bending your elbows.',
         ],
       ],
     },

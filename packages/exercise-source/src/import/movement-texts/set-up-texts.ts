@@ -35,8 +35,8 @@ const SEATED_DECLINE_PRESS: Move = {
 
 const INCLINE_STRAIGHT_ARM_PULL: Move = {
   start: [
-    'اسند ضهرك على بنش مايل والكيبل العالي ورا راسك، وامسكه ودراعاتك مفرودة لفوق.',
-    'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.',
+    'اسند ضهرك على بنش مايل والكيبل العالي ورا راسك، وامسك البار بتاعه ودراعاتك مفرودة لفوق.',
+    'Lie back on an incline bench with a high cable behind your head and hold its bar with straight arms.',
   ],
   steps: [
     [
@@ -74,8 +74,8 @@ const KNEELING_CONCENTRATION: Move = {
 
 const ELBOWS_ON_BENCH: Move = {
   start: [
-    'ادّي ضهرك لكيبل عالي وانزل على ركبك قدام بنش، واسند كوعك على البنش وامسك الكيبل عند راسك.',
-    'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable by your head.',
+    'ادّي ضهرك لكيبل عالي وانزل على ركبك قدام بنش، واسند كوعك على البنش وامسك الكيبل جنب راسك.',
+    'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable beside your head.',
   ],
   steps: [
     [
@@ -105,8 +105,8 @@ const SEATED_KICKBACK_END: Phrase = [
 
 const FLOOR_CABLE_CURL: Move = {
   start: [
-    'نام على ضهرك على الأرض ورجليك ناحية كيبل واطي، وامسكه ودراعاتك مفرودة.',
-    'Lie on the floor with your feet towards a low cable and hold it with straight arms.',
+    'نام على ضهرك على الأرض ورجليك ناحية كيبل واطي، وامسك البار بتاعه ودراعاتك مفرودة.',
+    'Lie on the floor with your feet towards a low cable and hold its bar with straight arms.',
   ],
   steps: [
     [
@@ -243,8 +243,8 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_925: ELBOWS_ON_BENCH,
   everkinetic_926: {
     start: [
-      'نام على ضهرك على الأرض وراسك ناحية كيبل واطي، وامسكه ودراعاتك مفرودة فوق صدرك.',
-      'Lie on the floor with your head towards a low cable and hold it above your chest with straight arms.',
+      'نام على ضهرك على الأرض وراسك ناحية كيبل واطي، وامسك البار بتاعه ودراعاتك مفرودة فوق صدرك.',
+      'Lie on the floor with your head towards a low cable and hold its bar above your chest with straight arms.',
     ],
     steps: [
       [
@@ -412,8 +412,8 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1637: {
     start: [
-      'اقعد تحت كيبل عالي وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
-      'Sit below a high cable and hold the handle in one hand, arm stretched up.',
+      'اقعد على بنش تحت كيبل عالي وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
+      'Sit on a bench below a high cable and hold the handle in one hand, arm stretched up.',
     ],
     steps: [
       ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],

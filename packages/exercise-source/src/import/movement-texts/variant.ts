@@ -206,14 +206,21 @@ const WEIGHTS: Readonly<Record<Tool, Phrase>> = {
 /** Both hands are far apart on a bar only; a V-bar is a handle. */
 const HANGS_A_BAR = /(?<!\bv[- ])\bbar\b|\bwide\b(?! stance)/;
 
+/** What both hands pull from one cable with the palms the same way, unless the name says otherwise. */
+const PULLS_A_BAR =
+  /^(?:curl|front_raise|shrug|straight_arm_pulldown|triceps_extension|upright_row|vertical_pull|wrist)$/;
+const TAKES_A_HANDLE = /\b(?:hammer|neutral|v[- ]bar)\b/;
+
 function weightOf(name: string, tool: Tool, oneArm: boolean, family: MovementFamilyId | undefined): Phrase {
-  if (tool === 'cable' && !oneArm && /^(?:flat|incline|decline)_press$/.test(family ?? '')) {
+  if (tool === 'cable' && !oneArm && /^(?:flat|incline|decline|overhead)_press$/.test(family ?? '')) {
     return ['المقبضين', 'the handles'];
   }
   if (tool === 'cable' && /\brope\b/.test(name)) return ['الحبل', 'the rope'];
   if (tool === 'cable' && /\b(?:handles|twin handle|stirrups)\b/.test(name))
     return ['المقبضين', 'the handles'];
   if (tool === 'cable' && !oneArm && HANGS_A_BAR.test(name)) return WEIGHTS.bar;
+  if (tool === 'cable' && !oneArm && PULLS_A_BAR.test(family ?? '') && !TAKES_A_HANDLE.test(name))
+    return WEIGHTS.bar;
   if (tool === 'dumbbell' && oneArm) return ['الدمبل', 'the dumbbell'];
   if (tool === 'machine' && oneArm) return ['المقبض', 'the handle'];
   return WEIGHTS[tool];

@@ -317,7 +317,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1952: 'Glute massage with a ball',
   wger_1953: 'Lying twist with bent knees',
   wger_1954: 'Roll-over to a wide-leg sit',
-  wger_1956: 'Fire hydrant hip circles',
+  wger_1956: 'All-fours hip circles',
   wger_1959: 'Seated deep hip stretch',
   wger_1960: 'Rear-foot-elevated hip flexor stretch',
   wger_1964: 'Wide push-up',

@@ -246,7 +246,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     setup: ['اسحب لحد ما صدرك يقرب من العقلة.', 'Pull up until your chest is near the bar.'],
     steps: [
       [
-        'افرد دراعك وانزل بضهرك لورا لحد وضع الفرونت ليفر.',
+        'افرد دراعاتك وانزل بضهرك لورا لحد وضع الفرونت ليفر.',
         'Straighten your arms and tip back into a front lever.',
       ],
       ['ارجع للعقلة بحركة واحدة وبتحكم.', 'Pull yourself back up to the bar in one controlled movement.'],

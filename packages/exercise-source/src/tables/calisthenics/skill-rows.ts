@@ -138,7 +138,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع جسمك وهو مفرود لحد ما يبقى أفقي، ورجليك مضمومين.',
+        'ارفع جسمك وهو مفرود لحد ما يبقى أفقي، ورجليك مضمومة.',
         'Raise your body in one line, parallel to the floor, with your legs together.',
       ],
       [
@@ -146,7 +146,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form, then come down under control.',
       ],
     ],
-    cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds are better than five crooked ones.'],
+    cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two good seconds are better than five crooked ones.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['حوضك نازل لتحت.', 'Letting the hips drop.'],
@@ -425,7 +425,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['قدّم كتافك أكتر واثبت.', 'Lean your shoulders further forward and hold.'],
     ],
     cue: [
-      'كل ما تفرد جسمك أكتر، ميّل أكتر.',
+      'كل ما تفرد جسمك أكتر، ميّل لقدام أكتر.',
       'The straighter your body gets, the further forward you have to lean.',
     ],
     mistakes: [
@@ -482,7 +482,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل لقدام وارفع جسمك وهو مفرود ورجليك مضمومين.',
+        'ميّل لقدام وارفع جسمك وهو مفرود ورجليك مضمومة.',
         'Lean forward and raise your body into one line with your legs together.',
       ],
       [
@@ -578,7 +578,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق بالإيد اللي تحت واسحب باللي فوق لحد ما جسمك يبقى أفقي ورجليك مضمومين.',
+        'زق بالإيد اللي تحت واسحب باللي فوق لحد ما جسمك يبقى أفقي ورجليك مضمومة.',
         'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.',
       ],
       [

@@ -204,7 +204,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'كمّل نزول زي العقلة لحد ما دراعاتك تتفرد، واطلع تاني برجليك.',
-        'Keep lowering, as in a pull-up, until your arms are straight. Use your feet to get back to the start.',
+        'Keep going down, as in a pull-up, until your arms are straight. Use your feet to get back to the start.',
       ],
     ],
     cue: ['هدّي أكتر وكوعك بيلف عند صدرك.', 'Go slowest as your elbows pass the bar.'],

@@ -418,8 +418,8 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'lateral_lunge_shift',
-    ar: 'نقل الوزن للجناب',
-    en: 'Side-to-side lunge shift',
+    ar: 'لانج جانبي من رجل لرجل',
+    en: 'Side lunge from leg to leg',
     m: 'mobility',
     role: 'warmup',
     j: ['hips', 'knees'],

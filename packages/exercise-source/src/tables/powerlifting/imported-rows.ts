@@ -194,8 +194,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       [
-        'امسك البار وضهرك مفرود وحوضك أوطى شوية من المعتاد.',
-        'Hold the bar with a flat back, your hips a little lower than usual.',
+        'امسك البار وضهرك مفرود وحوضك أوطى شوية من الديدلفت العادي.',
+        'Hold the bar with a flat back, your hips a little lower than in a normal deadlift.',
       ],
       [
         'زق الأرض برجليك والبار قريب منك.',

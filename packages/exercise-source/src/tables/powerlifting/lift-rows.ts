@@ -767,7 +767,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'viking_press',
     setup: [
       'ثبّت طرف البار في اللاند ماين وامسك المقابض عند كتافك ورجليك ثابتة على الأرض.',
-      'Attach one end of the bar in the landmine, hold the handles at your shoulders and stand with your feet flat.',
+      'Put one end of the bar into the landmine, hold the handles at your shoulders and stand with your feet flat.',
     ],
     steps: [
       ['شد بطنك وميّل لقدام شوية.', 'Tighten your belly and lean slightly forward.'],

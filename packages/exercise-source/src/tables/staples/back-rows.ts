@@ -223,8 +223,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['triceps', 'abs'],
     load: 'machineStack',
-    tAr: 'حط البكرة فوق، وامسك البار على عرض كتفك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك بحركة واسعة، ورجّعه لمستوى وشك بالراحة. ما تتنيش كوعك أكتر من كده.',
-    tEn: "Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows. Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height. Don't bend your elbows any further.",
+    tAr: 'حط البكرة فوق، وامسك البار على عرض كتفك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخادك بحركة واسعة، ورجّعه لمستوى وشك بالراحة. كوعك يفضل متني نفس التنية البسيطة.',
+    tEn: 'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows. Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height. Keep the same slight bend in your elbows.',
   },
   {
     id: 'db_pullover',

@@ -47,11 +47,14 @@ export const somethingHeavier: Judge = (exercise, choice) => {
   const isForEndurance = choice.today.profile.goal === 'endurance' && isWeighed(exercise);
   // Thirty swings, set after set, are what lasting longer is made of; twenty slow squats that are easy too aren't.
   if (isForEndurance && exercise.demands.includes('explosive')) return 0;
-  const isStillQuick = slowReps(exercise, choice.today, choice.demand) !== 'goOn';
+  const pace = slowReps(exercise, choice.today, choice.demand);
+  const isStillQuick = pace !== 'goOn';
   const isStillWork =
     isOneByOne(exercise) && isAllThereIs(exercise, choice) && !isLoadLeftOut(exercise, choice);
   if ((isForEndurance && isStillQuick) || isStillWork) return STILL_WORK;
-  return exercise.unilateral && !isOneByOne(exercise) ? OUTGROWN + TWICE_FOR_NOTHING : OUTGROWN;
+  return exercise.unilateral && !isOneByOne(exercise) && pace === null
+    ? OUTGROWN + TWICE_FOR_NOTHING
+    : OUTGROWN;
 };
 
 /** Who has outgrown a curl with small dumbbells has no use for another one with the same, where a bar or a cable has more. */

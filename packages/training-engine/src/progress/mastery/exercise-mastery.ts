@@ -1,8 +1,8 @@
 import { groupBy, type LocalizedText, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { countedText } from '../../basics/counted-text';
-import { estimateOneRepMax } from '../../load/one-rep-max';
-import { loadToKg, rirOf } from '../../set-log/set-log';
+import { estimatedOneRepMax } from '../../load/one-rep-max';
+import { loadToKg } from '../../set-log/set-log';
 import { setsOfExercise } from '../../set-log/sets-by-exercise';
 import { isCompletedWork } from '../../set-log/strength-history';
 import { movedKg } from '../strength/assessment';
@@ -116,7 +116,7 @@ function performanceOf(set: SetEvent): Performance | null {
   if (reps && loadToKg(load) && load.semantics !== 'assistance') {
     const loadKg = movedKg(set);
     if (loadKg === null) return null;
-    return { measure: load.semantics, value: estimateOneRepMax(loadKg, reps, rirOf(set)) };
+    return { measure: load.semantics, value: estimatedOneRepMax(loadKg, reps) };
   }
   return reps === null
     ? { measure: 'seconds', value: durationSeconds ?? 0 }

@@ -20,6 +20,7 @@ describe('the external load of ten reps', () => {
     ['plates on each side', lifted('leg_press', 20, { semantics: 'plateLoadedPerSide' }), 400],
     ['two dumbbells', lifted('db_curl', 20), 400],
     ['a dumbbell on one side', lifted('db_curl', 20, {}, { side: 'left' }), 200],
+    ['two dumbbells on one leg', lifted('db_walking_lunge', 20, {}, { side: 'left' }), 400],
     ['one dumbbell in both hands', lifted('goblet_squat', 20), 200],
     ['pounds', lifted('barbell_bench', 100, { unit: 'lb' }), 453.59],
     ['a band', lifted('barbell_bench', 20, { semantics: 'band' }), 0],

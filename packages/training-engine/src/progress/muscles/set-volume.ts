@@ -36,9 +36,11 @@ export const workoutVolume = (sets: readonly SetEvent[], bodyweightKg: number | 
 export function setExternalVolume(set: SetEvent): number {
   const { load } = withCountedLoad(set);
   const loadKg = load.unit === null ? null : loadToKg(load);
+  const exercise = exerciseById(set.exerciseId);
+  // Who lunges with one leg at a time still holds a dumbbell in each hand.
   const isOneDumbbell =
     load.semantics === 'perDumbbell' &&
-    (set.side !== 'bilateral' || exerciseById(set.exerciseId)?.oneImplement === true);
+    (exercise?.oneImplement === true || (set.side !== 'bilateral' && exercise?.pattern !== 'lunge'));
   const moved = isOneDumbbell ? 1 : (LOADS_MOVED[load.semantics] ?? 0);
   return (loadKg ?? 0) * moved * repsDone(set);
 }

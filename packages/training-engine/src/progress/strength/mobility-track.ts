@@ -35,7 +35,7 @@ export function mobilityTrack(sets: readonly TrackSet[]): ProgressionTrack {
     items,
     headline: {
       ar: 'المرونة والثبات: دقايق إطالة وحركة، وأطول ثبات',
-      en: 'Mobility: stretch and mobility minutes, and your longest holds',
+      en: 'Mobility and holds: minutes of stretching and mobility, and your longest holds',
     },
   };
 }

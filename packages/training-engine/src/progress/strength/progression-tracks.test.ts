@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { describe, expect, it } from 'vitest';
+import { estimatedOneRepMax } from '../../load/one-rep-max';
 import { daysAfter, testSet } from '../../testing/sample-sets.testing';
 import type { PerformanceStatus } from './assessment';
 import { progressionTracks } from './progression-tracks';
@@ -68,10 +69,14 @@ describe('the strength track', () => {
     expect(items).toEqual(['barbell_bench', 'barbell_deadlift', 'barbell_squat']);
   });
 
+  it('tells the same max of a long set as the records do', () => {
+    const events = [single('barbell_bench', 1, 100, { reps: 15 })];
+    expect(track('strength', events)?.items).toMatchObject([{ to: estimatedOneRepMax(100, 15) }]);
+  });
+
   it('leaves out what says nothing about strength', () => {
     const bench = (fields: Fields) => single('barbell_bench', 1, 100, fields);
     const events = [
-      bench({ reps: 13 }),
       bench({ painReported: true }),
       bench({ kind: 'warmup' }),
       single('db_curl', 1, 20),

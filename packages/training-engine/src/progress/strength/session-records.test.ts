@@ -23,6 +23,19 @@ it.each<[string, Parameters<typeof benchSet>[2], number]>([
   expect(recordsOf(bench(7, { loadKg: 60 }), bench(0, fields))).toBe(records);
 });
 
+it('takes more reps with the best load for a record where the estimate stands still', () => {
+  const before = [bench(9, { loadKg: 60, reps: 12 }), bench(8, { loadKg: 50, reps: 25 })];
+  const today = bench(1, { loadKg: 60, reps: 15 });
+  const [record, ...others] = recordSets([...before, today], NOW);
+  expect(record).toMatchObject({ id: today.id, kg: 60, reps: 15, beforeReps: 12 });
+  expect(others).toEqual([]);
+  expect(recordSetIds([...before, today], today.sessionId, NOW)).toEqual(new Set([today.id]));
+  expect(recordsOf(...before, today, bench(0, { loadKg: 60, reps: 14 }))).toBe(0);
+  expect(recordSets([...before, bench(0, { loadKg: 65, reps: 12 })], NOW)[0]).not.toHaveProperty(
+    'beforeReps',
+  );
+});
+
 it('tells of a lift once a workout, and marks each set that beat the best', () => {
   const sets = [
     bench(9, { loadKg: 60 }),

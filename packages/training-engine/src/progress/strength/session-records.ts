@@ -1,7 +1,7 @@
 import { groupBy, localeOrder, round2, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { sameStart } from '../../basics/same-start';
-import { estimatedOneRepMax, isStronger, showsStrength } from '../../load/one-rep-max';
+import { E1RM_MAX_REPS, estimatedOneRepMax, isStronger, showsStrength } from '../../load/one-rep-max';
 import { performedSets } from '../../set-log/performed-sets';
 import { isSameLift } from '../../set-log/same-lift';
 import { isOfSide, loadToKg } from '../../set-log/set-log';
@@ -21,6 +21,8 @@ export type StrengthRecord = {
   readonly e1rmKg: number;
   /** The best before. */
   readonly beforeKg: number;
+  /** Of the best set before, where only the reps tell that this one was better. */
+  readonly beforeReps?: number;
   readonly at: string;
 };
 
@@ -106,23 +108,40 @@ function recordsOfLift({ like, attempts }: Lift, isOneSided: boolean): readonly 
   const sides = both
     .map((side) => attempts.filter(({ set }) => isOfSide(set, side)))
     .filter((ofSide) => ofSide.length > 0)
-    .map((ofSide) => ({ workouts: groupBy(ofSide, ({ set }) => set.sessionId), bestKg: 0 }));
+    .map((ofSide) => ({
+      workouts: groupBy(ofSide, ({ set }) => set.sessionId),
+      best: undefined as Attempt | undefined,
+    }));
   const records: StrengthRecord[] = [];
   for (const sessionId of new Set(attempts.map(({ set }) => set.sessionId))) {
     const bests = sides.map(({ workouts }) => workouts.get(sessionId)?.reduce(betterOf));
-    const beforeKg = Math.min(...sides.map(({ bestKg }) => bestKg));
-    const weakest = bests.reduce((one, other) => one && other && (one.kg <= other.kg ? one : other));
-    if (weakest && beforeKg > 0 && isStronger(weakest.kg, beforeKg)) {
-      records.push(recordOf(weakest, beforeKg));
+    const before = weakerOf(sides.map(({ best }) => best));
+    const weakest = weakerOf(bests);
+    if (weakest && before && beats(weakest, before)) records.push(recordOf(weakest, before));
+    for (const [place, side] of sides.entries()) {
+      const best = bests[place];
+      side.best = side.best && best ? betterOf(side.best, best) : (side.best ?? best);
     }
-    for (const [place, side] of sides.entries()) side.bestKg = Math.max(side.bestKg, bests[place]?.kg ?? 0);
   }
   return records;
 }
 
-const betterOf = (one: Attempt, other: Attempt): Attempt => (other.kg > one.kg ? other : one);
+const betterOf = (one: Attempt, other: Attempt): Attempt =>
+  other.kg > one.kg || hasMoreReps(other, one) ? other : one;
 
-const recordOf = ({ set, kg }: Attempt, beforeKg: number): StrengthRecord => ({
+/** Undefined unless there is one for each side. */
+const weakerOf = (ofSides: readonly (Attempt | undefined)[]): Attempt | undefined =>
+  ofSides.reduce((one, other) => one && other && (betterOf(other, one) === one ? other : one));
+
+const beats = (one: Attempt, best: Attempt): boolean => isStronger(one.kg, best.kg) || hasMoreReps(one, best);
+
+/** From so many reps on the estimate stands still: with the same load, only they tell who got stronger. */
+const hasMoreReps = (one: Attempt, other: Attempt): boolean =>
+  one.kg === other.kg && repsOf(other) >= E1RM_MAX_REPS && repsOf(one) > repsOf(other);
+
+const repsOf = ({ set }: Attempt): number => set.reps ?? 0;
+
+const recordOf = ({ set, kg }: Attempt, before: Attempt): StrengthRecord => ({
   id: set.id,
   exerciseId: set.exerciseId,
   sessionId: set.sessionId,
@@ -130,17 +149,19 @@ const recordOf = ({ set, kg }: Attempt, beforeKg: number): StrengthRecord => ({
   reps: set.reps ?? 0,
   // Finer than it is shown: in pounds a tenth of a kilogram would make another number of it.
   e1rmKg: round2(kg),
-  beforeKg: round2(beforeKg),
+  beforeKg: round2(before.kg),
+  ...(!isStronger(kg, before.kg) && { beforeReps: repsOf(before) }),
   at: set.occurredAtUtc,
 });
 
 /** Those that beat all of their side before them. */
 function bestsOf(attempts: readonly Attempt[]): readonly Attempt[] {
-  const bestKg = new Map<Side, number>();
-  return attempts.filter(({ set: { side }, kg }) => {
-    const before = bestKg.get(side);
-    bestKg.set(side, Math.max(kg, before ?? 0));
-    return before !== undefined && isStronger(kg, before);
+  const bests = new Map<Side, Attempt>();
+  return attempts.filter((attempt) => {
+    const { side } = attempt.set;
+    const before = bests.get(side);
+    bests.set(side, before ? betterOf(before, attempt) : attempt);
+    return before !== undefined && beats(attempt, before);
   });
 }
 

@@ -17,7 +17,6 @@ import {
 type Lift = { readonly exerciseId: string; readonly points: readonly Point[] };
 
 const MOST_LIFTS = 3;
-const MOST_REPS = 12;
 
 /** The best estimated one-repetition maximum of the main lifts that are trained most. */
 export function strengthTrack(
@@ -74,7 +73,7 @@ function mostTrained(sets: readonly TrackSet[]): readonly Lift[] {
 
 function strengthOf({ set, exercise, ageMs }: TrackSet): readonly Point[] {
   const { reps, side, painReported } = set;
-  if (!reps || reps > MOST_REPS || side !== 'bilateral' || painReported) return [];
+  if (!reps || side !== 'bilateral' || painReported) return [];
   if (!exercise || !workingLift(set, exercise) || !isMainLift(exercise)) return [];
   const loadKg = externalKg(set);
   if (!loadKg) return [];

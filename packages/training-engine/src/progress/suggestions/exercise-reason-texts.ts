@@ -47,8 +47,8 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'Very sore muscle: one light set.',
     },
     CALF_STRETCH_PARTIALS: {
-      ar: 'لما تطلع من تحت لحد النص بس، السمانة بتكبر أكتر.',
-      en: 'Coming up only halfway from the bottom makes your calves grow more.',
+      ar: 'السمانة بتكبر أكتر لما تطلع من تحت لحد النص بس، مش لحد فوق.',
+      en: 'Your calves grow more when you come up only halfway than when you go all the way.',
     },
     LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'The weight is lower after a break.' },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {

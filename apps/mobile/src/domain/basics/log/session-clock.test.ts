@@ -1,9 +1,8 @@
 import type { WorkoutSession } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
-import { sampleSet } from '../../../state/samples';
 import { sessionOverrideFor } from '../../training/plans/session-override';
 import { TEST_SESSION, testPlan } from '../../workout/sample-workout.testing';
-import { activeDurationMs, completeSession, isForgotten, resumeSession } from './session-clock';
+import { activeDurationMs, completeSession, resumeSession } from './session-clock';
 
 const clock = (time: string) => `2026-03-02T${time}:00.000Z`;
 const ms = (time: string) => Date.parse(clock(time));
@@ -62,14 +61,4 @@ test('the wishes for a day are those of the day before and, over them, its own',
   expect(sessionOverrideFor(state, '2026-03-02')).toEqual({ ...upcoming, ...next });
   expect(sessionOverrideFor({ upcomingSessionOverride: upcoming }, '2026-03-02')).toEqual(upcoming);
   expect(sessionOverrideFor(state, '2026-03-03')).toBeUndefined();
-});
-
-test('after two hours without a set the clock tells nothing, unless they were a pause', () => {
-  const running = { ...paused, pausedAt: null };
-  const set = sampleSet(1, 0, { sessionId: TEST_SESSION, occurredAtUtc: clock('10:30') });
-  expect(isForgotten(running, [set], ms('12:20'))).toBe(false);
-  expect(isForgotten(running, [set], ms('12:40'))).toBe(true);
-  expect(isForgotten(running, [{ ...set, completion: 'planned' }], ms('12:20'))).toBe(true);
-  expect(isForgotten({ ...running, pausedDurationMs: 60 * MINUTE }, [set], ms('12:40'))).toBe(false);
-  expect(isForgotten(paused, [set], ms('18:00'))).toBe(false);
 });

@@ -1,4 +1,3 @@
-import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 
 const LONGEST_WORKOUT_MS = 4 * 60 * 60 * 1000;
@@ -6,27 +5,10 @@ const LONGEST_WORKOUT_MS = 4 * 60 * 60 * 1000;
 /** Whether a running workout was forgotten for good. */
 export const isForgottenAfter = (activeMs: number): boolean => activeMs >= LONGEST_WORKOUT_MS;
 
-/** A running workout in which nothing was written down for longer was forgotten; until then it may be a long ride. */
-const LONGEST_SILENCE_MS = 2 * 60 * 60 * 1000;
 /** Nobody rests for longer between two sets, be it for a taken machine or a prayer: in the meantime they didn't train. */
-const LONGEST_REST_MS = 20 * 60 * 1000;
+export const LONGEST_REST_MS = 20 * 60 * 1000;
 /** Sets that follow each other sooner were written down together, after they had been done. */
 const SHORTEST_SET_MS = 15_000;
-
-/**
- * Whether a running workout lies forgotten, as after a call that took the evening: its clock tells nothing until its next
- * set, which makes a pause of the break.
- */
-export function isForgotten(session: WorkoutSession, sets: readonly SetEvent[], nowMs: number): boolean {
-  const { id, pausedAt, pausedDurationMs = 0, startedAt } = session;
-  if (isForgottenAfter(activeDurationMs(session, nowMs))) return true;
-  const last = sets.reduce(
-    (latest, { sessionId, completion, occurredAtUtc }) =>
-      sessionId === id && completion === 'completed' && occurredAtUtc > latest ? occurredAtUtc : latest,
-    startedAt,
-  );
-  return pausedAt === null && nowMs - Date.parse(last) - pausedDurationMs > LONGEST_SILENCE_MS;
-}
 
 /** How long a workout has run, in milliseconds, without its pauses. */
 export function activeDurationMs(session: WorkoutSession, nowMs: number = Date.now()): number {
@@ -89,7 +71,7 @@ function idleBreaksMs({ startedAt }: WorkoutSession, sets: readonly Performed[])
 }
 
 /** How many sets were written down in one go with the first, which is as long as they took before; two sides are one. */
-function writtenTogether(sets: readonly Performed[]): number {
+export function writtenTogether(sets: readonly Performed[]): number {
   let count = 1;
   for (const [place, { endedMs }] of sets.entries()) {
     const sinceLastMs = endedMs - (sets[place - 1]?.endedMs ?? endedMs);

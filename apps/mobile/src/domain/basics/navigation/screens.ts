@@ -16,7 +16,7 @@ export type ScreenLook = {
 export const SCREENS = Object.freeze({
   recipes: { title: { ar: 'وصفاتي والمشتريات', en: 'Recipes & groceries' } },
   'nutrition-review': { title: { ar: 'مراجعة الأهداف', en: 'Target review' } },
-  'label-scan': { title: { ar: 'صوّر الباركود', en: 'Scan a label' } },
+  'label-scan': { title: { ar: 'صوّر الباركود أو الملصق', en: 'Scan a label' } },
   'form-check': { title: { ar: 'راجع طريقة أدائي', en: 'Check my form' } },
   'fitness-check': { title: { ar: 'اختبار اللياقة', en: 'Fitness check' } },
   'my-details': { title: { ar: 'بياناتي', en: 'My details' } },

@@ -83,11 +83,14 @@ const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   ],
   [
     'isolationRepMin',
-    ({ ar, en }) => ({ ar: `أقل عدّات للتمارين الصغيرة: ${ar}`, en: `Fewest reps for small lifts: ${en}` }),
+    ({ ar, en }) => ({
+      ar: `أقل عدّات للتمارين الصغيرة: ${ar}`,
+      en: `Fewest reps for small exercises: ${en}`,
+    }),
   ],
   [
     'isolationRepMax',
-    ({ ar, en }) => ({ ar: `أكتر عدّات للتمارين الصغيرة: ${ar}`, en: `Most reps for small lifts: ${en}` }),
+    ({ ar, en }) => ({ ar: `أكتر عدّات للتمارين الصغيرة: ${ar}`, en: `Most reps for small exercises: ${en}` }),
   ],
   [
     'compoundRestSeconds',
@@ -95,6 +98,6 @@ const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
   ],
   [
     'isolationRestSeconds',
-    ({ ar, en }) => ({ ar: `راحة التمارين الصغيرة: ${ar} ث`, en: `Rest after small lifts: ${en} s` }),
+    ({ ar, en }) => ({ ar: `راحة التمارين الصغيرة: ${ar} ث`, en: `Rest after small exercises: ${en} s` }),
   ],
 ];

@@ -18,7 +18,7 @@ import { ofFreeDays, timeOffIn } from './heard/asked';
 import { asksForNothing, LAUGHS, soundsLikeWish } from './heard/asks';
 import { ownWordsIn } from './heard/own-words';
 import { unkept } from './heard/unkept';
-import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
+import { interpretCoachLocal, isGuessed, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { type CoachLocalContext, type CoachLocalResult, isOfPain } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
@@ -98,17 +98,21 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
     read && isDoubtful && read.kind !== 'safety'
       ? unkept(read, message, messageOf(message, state.profile, context))
       : undefined;
-  if (read && within) {
+  if (read && within && within.beside === undefined) {
     const asHeard = within.isOffered ? choiceOfHeard(read, context) : [];
     const swap = within.isOffered && asHeard.length === 0 ? (read.swap ?? null) : null;
     const reply = paragraphs(within.line, asHeard.length > 0 || swap ? ANYWAY : undefined);
     return answer(reply, { place: within.place ?? null, choices: asHeard, swap }, 'info');
   }
+  if (read && isDoubtful && read.kind !== 'safety' && isGuessed(message, state.profile, context)) {
+    const asHeard = choiceOfHeard(read, context);
+    if (asHeard.length > 0) return answer(THESE, { choices: asHeard }, 'info');
+  }
   // "What's for dinner? I have eggs and spinach."
   const isOfKitchen = read?.kind === 'explain' && KITCHEN.has(read.place) && !question.meant;
   const cooked = isOfKitchen && asksWhatToCook(foldMessage(message)) ? foodAnswer(message) : undefined;
   if (cooked?.review.pantryText) return cooked;
-  if (read && read.kind !== 'unknown') return answerOf(read, message, state, context);
+  if (read && read.kind !== 'unknown') return answerOf(read, message, state, context, within?.beside);
   // Photos of one's body are looked at on a screen of their own, never from here.
   if (isPhysiqueRequest(message)) return physiqueAnswer(state, now);
   if (forCloud) return undefined;
@@ -181,12 +185,14 @@ function answerOf(
   message: string,
   state: AppState,
   context: CoachLocalContext,
+  beside?: string,
 ): CoachAnswer {
   const { kind, clarification, explanation } = read;
   const swap = read.swap ?? null;
   if (kind === 'clarify')
     return answer(clarification ?? explanation, { isRead: true, swap, choices: read.choices ?? [] }, 'info');
-  const unhandled = unhandledParts(message, state.profile, context);
+  const open = unhandledParts(message, state.profile, context);
+  const unhandled = beside === undefined || open.includes(beside) ? open : [...open, beside];
   const asking = { message, state, context };
   const left = context.meant === undefined ? choicesLeft(unhandled, asking) : [];
   const choices = left.length > 0 || context.meant !== undefined ? left : choicesBeside(asking);

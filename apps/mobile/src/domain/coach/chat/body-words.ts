@@ -45,6 +45,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
     anyOf(/tricep|back of (?:the|my) (?:upper )?arms?/, wordOf(/tri'?s/), bodyPartOf('تراي', 'ترايسبس')),
     'triceps',
   ),
+  muscle(anyOf(/(?:side|lateral|middle) delt/, /كتف\p{L}* (?:ال)?(?:جانبي|نصاني)/u), 'deltoid_lateral'),
   muscle(anyOf(/rear delt/, /خلفي الكتف/, /كتف (?:ال)?خلفي/), 'deltoid_posterior'),
   muscle(
     anyOf(

@@ -17,7 +17,7 @@ export function explainExercise(
   return [
     { ar: `«${name.ar}»:`, en: `“${name.en}”:` },
     ...(reasons.length > 0 ? reasons : [ROUNDS_OUT]),
-    ...(planned ? [] : [NOT_TODAY]),
+    ...(planned ? [] : [NOT_TO_COME]),
     OFFERS_ANOTHER,
   ];
 }
@@ -26,7 +26,10 @@ const ROUNDS_OUT: LocalizedText = {
   ar: 'تمرين زيادة للعضلات اللي بتمرّنها النهارده.',
   en: 'It adds work for the muscles you train today.',
 };
-const NOT_TODAY: LocalizedText = { ar: '(مش في تمرين النهارده.)', en: "(It isn't in today's workout.)" };
+const NOT_TO_COME: LocalizedText = {
+  ar: '(مش في تمرينك الجاي.)',
+  en: "(It isn't in your next workout.)",
+};
 const OFFERS_ANOTHER: LocalizedText = {
   ar: 'مش مناسب ليك؟ قولّي «صعب» أو «مش بحبه» وهقترح بديل.',
   en: "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.",

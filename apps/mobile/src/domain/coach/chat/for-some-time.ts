@@ -47,7 +47,7 @@ const ASKED_THEN: LocalizedText = {
 };
 const NOT_ASKED: LocalizedText = {
   ar: 'المدة: {time}، وبعدها قولّي وأرجّعه.',
-  en: "That's for {time}; tell me then and I'll change it back.",
+  en: "That's for {time}. After that, tell me and I'll change it back.",
 };
 
 /** What he asks when the time is up of something that doesn't go back by itself. */

@@ -23,6 +23,7 @@ import { type Found, type Message, messageOf, nothingFound, readWith } from './r
 import { isUnderstood, resultOf } from './result-of';
 import { dangersIn, isOfDanger, painWithWishes } from './ways/dangers';
 import { guidedTo, mealEaten, pageNamed, pageRatherNamed } from './ways/pages';
+import { plannedOrNot } from './ways/planned-or-not';
 import type { Asking, Read, Way } from './ways/way';
 import { termsExplained, wishesHeard } from './ways/wishes-heard';
 import { isKnownWordForWord, unusedByTables, wordByWord } from './ways/word-by-word';
@@ -32,6 +33,7 @@ import { likeliestWish } from './wishes/likeliest-wish';
 const WAYS: readonly Way[] = [
   painWithWishes,
   termsExplained,
+  plannedOrNot,
   pageRatherNamed,
   mealEaten,
   wishesHeard,
@@ -108,6 +110,10 @@ export const rivalsIn = (
   profile: TrainingProfile,
   context: CoachLocalContext,
 ): readonly Option[] => readingOf(typed, profile, context).rivals ?? [];
+
+/** Whether what was understood is only a guess, which he asks about before he offers it. */
+export const isGuessed = (typed: string, profile: TrainingProfile, context: CoachLocalContext): boolean =>
+  readingOf(typed, profile, context).isGuess === true;
 
 type Reading = Read & { readonly typed: string; readonly message: Message };
 

@@ -20,15 +20,17 @@ import { minorIn } from './danger/children-and-elders';
 import { figureInWords } from './figures/figure-in-words';
 import { foodFacts, foodFits, foodGrade, foodsCompared } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
+import { periodIn } from './figures/period';
 import {
   comingWorkout,
   dayInWords,
-  mainBlocks,
   nextWorkoutFor,
   nextWorkoutInWords,
   trainingDays,
+  whetherPlanned,
 } from './figures/plan-figures';
 import { proteinFoods } from './figures/protein-foods';
+import { musclesLeft } from './figures/training-figures';
 import { wantsTooLight } from './figures/weight-figures';
 import { foldMessage } from './fold-message';
 import type { CoachLocalContext } from './local-result';
@@ -70,12 +72,10 @@ export const localContext = (
   nextWorkout: (of) =>
     (of === undefined ? undefined : askedDay(state, of, now)) ?? nextWorkoutInWords(state, now),
   turnOf: (wanted) => nextWorkoutFor(state, wanted, now),
+  whetherPlanned: (wanted, day) => whetherPlanned(state, wanted, day, now),
   restsToday: () => restsToday(state, now),
   planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
-  plannedExercises() {
-    const coming = comingWorkout(state, now);
-    return coming && mainBlocks(coming.plan).length;
-  },
+  comingPlan: () => comingWorkout(state, now)?.plan,
   sessionReasons: () => reasonsForToday(state, now),
   figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
@@ -89,7 +89,12 @@ function weekInLines(state: AppState, now: string): LocalizedText[] {
     now,
     completeNutritionDays: completeNutritionDays(state),
   });
-  return [...lines, ...nextSteps.map(({ text: { ar, en } }) => ({ ar: `• ${ar}`, en: `• ${en}` }))];
+  const left = musclesLeft(state, periodIn('this week', now, state.timezone), now);
+  return [
+    ...lines,
+    ...(left ? [left] : []),
+    ...nextSteps.map(({ text: { ar, en } }) => ({ ar: `• ${ar}`, en: `• ${en}` })),
+  ];
 }
 
 const askedDay = (state: AppState, of: 'tomorrow' | number | readonly MuscleId[], now: string) =>

@@ -16,7 +16,7 @@ import type { CoachFollowUp } from '../actions/follow-up';
 import type { SettingsBefore } from '../actions/kept-changes';
 import type { CoachEngineDraft } from '../engine/engine-draft';
 import type { EngineAnswer } from '../engine/engine-requests';
-import type { AskedFigure } from './figures/asked-figure';
+import type { AskedFigure, PlannedDay } from './figures/asked-figure';
 
 /** What the reader of typed messages may know beside the training profile. What costs time is asked for when needed. */
 export type CoachLocalContext = {
@@ -61,11 +61,16 @@ export type CoachLocalContext = {
   readonly nextWorkout?: (of?: 'tomorrow' | number | readonly MuscleId[]) => LocalizedText | undefined;
   /** The next workout with one of these muscles or exercises; undefined where none is planned. */
   readonly turnOf?: (wanted: readonly string[]) => LocalizedText | undefined;
+  /** Whether a day's workout has these muscles or exercises; with none of them, whether there is a workout. */
+  readonly whetherPlanned?: (
+    wanted: readonly string[] | 'cardio',
+    day: PlannedDay,
+  ) => LocalizedText | undefined;
   readonly restsToday?: () => boolean;
   /** What is missing for a plan, while there is none on the phone. */
   readonly planToCome?: () => LocalizedText | undefined;
-  /** How many exercises the next workout has, as far as it is planned. */
-  readonly plannedExercises?: () => number | undefined;
+  /** The workout that is going on, today's or the next one, as far as it is planned. */
+  readonly comingPlan?: () => SessionPlan | undefined;
   /** Why today's workout is what it is. */
   readonly sessionReasons?: () => readonly LocalizedText[];
   /** A number of the user's own log or plan, as the question wants it. */

@@ -69,7 +69,8 @@ test.each([
   ['ركبتي بتطقطق وانا بتني رجلي، ده طبيعي؟', /^Joints that click without pain are fine/],
   ['البروتين ١٤٤ جرام كتير أوي أجيبه منين؟', /^Plenty of protein: .* Cheaper: eggs/],
   ['وزني زاد بدل ما ينزل ليه', /^The scale goes up and down.*Today's food is here:$/],
-  ['why did you give me only 3 sets of squats', /^Each muscle gets a number of sets a week/],
+  ['why did you give me only 3 sets of squats', /a single exercise often has only two or three/],
+  ['مؤقت الراحة مش بيرن', /^A notification tells you that a rest is over/],
   ['does it have a plate calculator', /^There is a plate calculator/],
   ['اكلت طبق كشري كبير ده كام سعره', /^Koshar[iy].* kcal/],
   ['what does week 3 of 5 mean', /^Your plan comes in blocks of a few weeks/],
@@ -106,7 +107,7 @@ test.each([
   ['ana awel mara adkhol gym a3mel eh', /^Tap “Start workout”/],
   ['does creatine cause hair loss', /^There's no good evidence/],
   ['is creatine safe for women', /^Along with training, creatine/],
-  ['ما فائدة الإحماء؟', /^A warm-up gets blood/],
+  ['ما فائدة الإحماء؟', /the heavy ones feel easier/],
   ['التسخين بياخد كام دقيقه', /^Move for 5 minutes/],
   ['كيف أحسب احتياجي من البروتين؟', /112 g of protein\. As a rule: 1\.6 to 2 g/],
   ['how many sets per muscle per week', /^Each muscle needs 10 to 20 sets a week/],
@@ -125,9 +126,9 @@ test.each([
   ['يعني إيه «تمرين دفع»؟', /^Push, pull, legs/],
   // Who asks, what is asked about, and what there is to choose from are no wishes of their own.
   ["I'm bulking, how fast should I gain weight?", /^Eat 300 to 500 kcal more/],
-  ['أنا مبتدئ، أتمرن كام يوم في الأسبوع؟', /^Three days a week .* train it hard again\.$/],
+  ['أنا مبتدئ، أتمرن كام يوم في الأسبوع؟', /^Three days a week .* each muscle twice/],
   ['التمرين صعب عليا أوي، ده عادي في الأول؟', /^In the first weeks it's normal/],
-  ['الميزان بيتوزن عليه إمتى؟ الصبح ولا بالليل؟', /^In the morning, after the bathroom/],
+  ['الميزان بيتوزن عليه إمتى؟ الصبح ولا بالليل؟', /weigh yourself once or twice a week in the morning/],
   ['الوزن ده تقيل عليا، ده طبيعي؟', /^Yes, the last two or three reps should feel heavy/],
   [
     'هو وزني مناسب لطولي؟',
@@ -147,6 +148,15 @@ test.each([
   expect(reply.en).toMatch(answer);
   expect(review).toMatchObject({ choices: [], proposal: null, settings: null, actions: null, hints: null });
 });
+
+it.each(['can i do intermittent fasting?', 'ينفع أعمل صيام متقطع'])(
+  'says yes before it offers it: "%s"',
+  (asked) => {
+    const { reply, review } = answerTo(asked);
+    expect(reply.en).toMatch(/^Yes, if it suits you.* ask a doctor first\. Eat during 8 hours/);
+    expect(review.actions).not.toBeNull();
+  },
+);
 
 it.each([
   'ركبتي بتوجعني لما بنزل السلم، أعمل إيه؟',

@@ -72,7 +72,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk | HeardTalk, LocalizedText
   feast: { ar: 'وانت بألف خير!', en: 'Thank you, the same to you!' },
   self: {
     ar: 'أنا كيفو، مدرب جوه التطبيق: لا باكل ولا بنام ولا بتعب، فموجود أي وقت. وانت، أخبارك إيه؟',
-    en: "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. What about you?",
+    en: "I'm Kivo, a coach inside the app: I don't eat, sleep or get tired, so I'm always here. How are you?",
   },
   laughed: {
     ar: 'عاش! ده تعب يفرّح. ارتاح كويس، والتكسير بيروح في يومين أو تلاتة.',

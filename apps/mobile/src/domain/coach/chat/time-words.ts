@@ -66,6 +66,12 @@ const RATE = new RegExp(
   'u',
 );
 
+/** Days that don't follow each other. */
+export const DAYS_APART = anyOf(
+  /(?:not|non|never|no|without)[ -](?:[\p{L}\p{N}]+ ){0,4}(?:consecutive|back.to.back|in a row|next to each other|one after (?:the other|another))|(?:a )?(?:rest |free )?day (?:off )?(?:in )?between (?:each|them|workouts|sessions|every)/u,
+  /(?:غير|مش|مو|مب|لا|بدون|ليست|ما|بلاش|من غير) (?:\S+ ){0,3}(?:متتالي\p{L}*|تتوالي|تتالي|تتابع|متتابع\p{L}*|متواصل\p{L}*|ورا (?:بعض|بعضها?|بعضيهم)|ورا? ?بعض|متلاصق\p{L}*)|(?:بين كل|بينهم|بينها) (?:\S+ ){0,2}(?:يوم )?راحه/u,
+);
+
 const SHORTEST_MINUTES = 10;
 const LONGEST_MINUTES = 180;
 
@@ -125,7 +131,8 @@ const NO_LONGER = new RegExp(
 );
 
 /** "An hour and a half is too long, make it an hour". */
-const TOO_LONG = /too (?:long|much|short)|كتير|كثير|طويل|قليل|قصير/;
+const TOO_LONG =
+  /too (?:long|much|short)|كتير|كثير|طويل|قليل|قصير|(?:can'?t|cannot) (?:do|manage|last|finish)|(?:مش|ما|لا) (?:ب?قدر|قادره?|[هب]قدر|اقدر)/;
 const MADE =
   /(?:make (?:it|them|(?:my |the |all )*(?:workouts?|sessions?|training))|(?<!\p{L})(?:خليه?ا?|خله?|خلها|نخليه?ا?|اجعله?ا?)(?: (?:ال)?تمري?ن\p{L}*)?) (.+)$/u;
 
@@ -147,9 +154,15 @@ const INSTEAD = new RegExp(
   'u',
 );
 
+/** "I can't do an hour, make it 45." */
+const bareMinutes = (text: string): number | undefined =>
+  /^\p{N}+$/u.test(text.trim())
+    ? (parseNumeric(text.trim(), SHORTEST_MINUTES, LONGEST_MINUTES) ?? undefined)
+    : undefined;
+
 function minutesWanted(text: string): number | undefined {
   const wished = MADE.exec(text)?.[1];
-  const made = wished && TOO_LONG.test(text) ? minutesWanted(wished) : undefined;
+  const made = wished && TOO_LONG.test(text) ? (minutesWanted(wished) ?? bareMinutes(wished)) : undefined;
   if (made !== undefined) return made;
   const told = without(text, OTHER_TIMES).replace(NO_LONGER, '$2$1');
   const found = MINUTES.exec(told);

@@ -15,7 +15,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
   return [
     ...when(change.resetToDefaults || undefined, () => RESET),
     ...range('عدّات التمارين الكبيرة', 'Reps for big lifts', compoundRepMin, compoundRepMax),
-    ...range('عدّات التمارين الصغيرة', 'Reps for small lifts', isolationRepMin, isolationRepMax),
+    ...range('عدّات التمارين الصغيرة', 'Reps for small exercises', isolationRepMin, isolationRepMax),
     ...value('مجموعات لكل تمرين: ', 'Sets per exercise: ', change.setsPerExercise),
     ...when(change.targetRir, (reps) =>
       reps === 0
@@ -31,7 +31,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     })),
     ...when(isolationRestSeconds, (seconds) => ({
       ar: `راحة التمارين الصغيرة: ${seconds} ث`,
-      en: `Rest after small lifts: ${seconds} s`,
+      en: `Rest after small exercises: ${seconds} s`,
     })),
     ...share('مجموعات الأسبوع', 'Weekly sets', change.weeklyVolumeMultiplier),
     ...value('أقصى عدد حركات في التمرين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
@@ -45,8 +45,8 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
       en: `The weight goes down if your reps fall short ${countMessage('times', count, 'en')}`,
     })),
     ...when(deloadFraction, (fraction) => ({
-      ar: `وزن التمرين ينزل بنسبة ${Math.round(fraction * 100)}٪`,
-      en: `Weight lowered by: ${Math.round(fraction * 100)}%`,
+      ar: `لو العدّات نقصت، الوزن ينزل بنسبة ${Math.round(fraction * 100)}٪`,
+      en: `If your reps fall short, the weight goes down by ${Math.round(fraction * 100)}%`,
     })),
     ...share('أوزان البداية', 'Starting weights', change.startingLoadMultiplier),
     ...share('أولوية التمارين الكبيرة', 'Priority of big lifts', change.compoundBias),

@@ -57,7 +57,7 @@ export function partnerNotice(
     atUtc: remindAtUtc,
     path: '/friends',
     category: 'social',
-    title: { ar: 'فيه حد فاضي يتمرن معاك', en: 'A friend is free to train' },
+    title: { ar: 'صاحب فاضي يتمرن معاك', en: 'A friend is free to train' },
     body:
       free.length > 1
         ? {

@@ -44,8 +44,8 @@ export function recapNotice(
   );
 }
 
-function recordTexts({ unit, id, sets }: AppState, sessionId: string, now: string): Texts | undefined {
-  const records = recordsInSessions(eventsOfUser(sets, id), new Set([sessionId]), now);
+function recordTexts({ unit, id, sets: log }: AppState, sessionId: string, now: string): Texts | undefined {
+  const records = recordsInSessions(eventsOfUser(log, id), new Set([sessionId]), now);
   const [record] = records;
   const name = record && exerciseById(record.exerciseId)?.name;
   if (!record || !name) return undefined;
@@ -54,12 +54,21 @@ function recordTexts({ unit, id, sets }: AppState, sessionId: string, now: strin
   const values = { before: round1(record.beforeKg * factor), after: round1(record.e1rmKg * factor) };
   const others = records.length - 1;
   const more = others === 1 ? ONE_MORE : others > 1 ? moreRecords(others) : NO_MORE;
+  const [unitAr, unitEn] = [unit === 'lb' ? 'رطل' : 'كجم', unit];
+  const sets = { kg: round1(record.kg * factor), reps: record.reps, before: record.beforeReps ?? 0 };
+  const gain =
+    record.beforeReps === undefined
+      ? {
+          ar: `${interpolateMessage('أقصى وزن متوقع لعدّة واحدة من {before} لـ{after}', values, 'ar-EG')} ${unitAr}`,
+          en: `${interpolateMessage('estimated max from {before} to {after}', values, 'en')} ${unitEn}`,
+        }
+      : {
+          ar: interpolateMessage(`{kg} ${unitAr} × {reps} (كان × {before})`, sets, 'ar-EG'),
+          en: interpolateMessage(`{kg} ${unitEn} × {reps} (was × {before})`, sets, 'en'),
+        };
   return {
     title: { ar: 'رقم شخصي جديد!', en: 'New personal record!' },
-    body: {
-      ar: `${name.ar}: ${interpolateMessage('أقصى وزن متوقع لعدّة واحدة من {before} لـ{after}', values, 'ar-EG')} ${unit === 'lb' ? 'رطل' : 'كجم'}.${more.ar}`,
-      en: `${name.en}: ${interpolateMessage('estimated max from {before} to {after}', values, 'en')} ${unit}.${more.en}`,
-    },
+    body: { ar: `${name.ar}: ${gain.ar}.${more.ar}`, en: `${name.en}: ${gain.en}.${more.en}` },
     reason: {
       ar: 'بنقارن أرقامك في نفس التمرين وبنفس نوع الوزن بس.',
       en: 'We only compare the same exercise with the same kind of weight.',
@@ -86,7 +95,7 @@ function improvementTexts(state: AppState, sessionId: string, now: string): Text
       title: { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' },
       body: {
         ar: `أداؤك بيتحسّن في ${name.ar}. شوف تقدّمك وسجلك.`,
-        en: `Going up: ${name.en}. See your progress and your log.`,
+        en: `Getting stronger: ${name.en}. See your progress and your log.`,
       },
     }
   );

@@ -241,7 +241,7 @@ describe('after a workout', () => {
       // An old best, so that none of them is a record.
       return found(lifeOf([...weeks, { kg: 100, daysAgo: 70 }]), MORNING, 'completed')?.body.en;
     };
-    expect(told(63, 60, 60, 60, 60, 60)).toMatch(/^Going up: Barbell bench press/);
+    expect(told(63, 60, 60, 60, 60, 60)).toMatch(/^Getting stronger: Barbell bench press/);
     expect(told(63, 63, 60, 60, 60, 60)).toBeUndefined();
     expect(told(60, 60, 60, 60, 60, 60)).toBeUndefined();
   });

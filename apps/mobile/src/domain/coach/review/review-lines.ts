@@ -67,7 +67,7 @@ const NO_WORKOUT: LocalizedText = {
   ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومش هتبدأ من الصفر.',
   en: "No workout yet this week. That's fine: you won't start from zero.",
 };
-const IMPROVING: LocalizedText = { ar: 'بيتحسّن: {names}.', en: 'Going up: {names}.' };
+const IMPROVING: LocalizedText = { ar: 'بيتحسّن: {names}.', en: 'Getting stronger: {names}.' };
 const STALLED: LocalizedText = { ar: 'ثابت أو نازل: {names}.', en: 'Stalled or going down: {names}.' };
 const FEW_SETS: LocalizedText = {
   ar: 'محتاج مجموعات أكتر (متوسط ٣ أسابيع): {list}.',

@@ -1,5 +1,5 @@
-import type { MealSlot } from '@velmo/contracts';
-import { slotAtHour } from '@velmo/nutrition';
+import { type MealSlot, MS_PER_DAY } from '@velmo/contracts';
+import { mealSlot, slotAtHour } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { activeRamadanSchedule } from '../../person/health/ramadan';
 import { nutritionPrefs } from '../preferences';
@@ -21,8 +21,23 @@ const RARE_SLOTS: Readonly<Record<'fasting' | 'usual', readonly MealSlot[]>> = {
 };
 
 /** The meal that is most likely eaten now, by the phone's clock. Who fasts has two, and logs suhoor until noon. */
-export function slotNow(state: FastingState, now: string): MealSlot {
+export function slotNow(state: FastingState & Pick<AppState, 'meals'>, now: string): MealSlot {
   const hour = new Date(now).getHours();
-  if (!keepsRamadan(state, now)) return slotAtHour(hour);
-  return hour < 12 ? 'suhoor' : 'iftar';
+  if (keepsRamadan(state, now)) return hour < 12 ? 'suhoor' : 'iftar';
+  const slot = slotAtHour(hour);
+  return slot === 'snack' ? (slotOfLastTime(state, now) ?? slot) : slot;
 }
+
+/** Between lunch and dinner one eats late, the other early: what the last meal about this hour was called tells it. */
+function slotOfLastTime({ meals }: Pick<AppState, 'meals'>, now: string): MealSlot | undefined {
+  const nowMs = Date.parse(now);
+  const meal = meals.findLast(({ occurredAt }) => {
+    const agoMs = nowMs - Date.parse(occurredAt);
+    const days = Math.round(agoMs / MS_PER_DAY);
+    return days >= 1 && days <= DAYS_OF_HABIT && Math.abs(agoMs - days * MS_PER_DAY) <= MS_PER_HOUR;
+  });
+  return meal && mealSlot(meal);
+}
+
+const DAYS_OF_HABIT = 14;
+const MS_PER_HOUR = 3_600_000;

@@ -12,7 +12,7 @@ const MS_PER_WEEK = 7 * MS_PER_DAY;
 export const GOAL_WEEKS = Object.freeze([4, 8, 12, 16, 24] as const);
 
 /** Share of the bodyweight that a week may change at most. */
-const SAFE_SHARE_A_WEEK = 0.01;
+export const SAFE_SHARE_A_WEEK = 0.01;
 
 /** Weights are kept to 0.01 kg, so that just 1 % a week, typed in pounds, would come out as a little more. */
 const ROUNDING_KG = 0.01;

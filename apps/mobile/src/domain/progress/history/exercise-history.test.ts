@@ -85,11 +85,18 @@ test('every finished workout has its line, and an unchanged log the same lines',
     lifted(1, 1, { kind: 'warmup' }),
     lifted(2, 1),
     lifted(3, 1, { exerciseId: 'squat' }),
+    lifted(4, 1, { exerciseId: 'barbell_row', kind: 'warmup' }),
   ]);
   const summaries = sessionSummaries(state, NOW);
   expect(summaries).toMatchObject([
     { session: { id: sampleId(2, 2) }, sets: 0, volume: 0, exercises: [] },
-    { session: { id: sampleId(2, 1) }, sets: 2, minutes: 60, exercises: ['barbell_bench', 'squat'] },
+    {
+      session: { id: sampleId(2, 1) },
+      sets: 2,
+      minutes: 60,
+      exercises: ['barbell_bench', 'squat', 'barbell_row'],
+      mainExercises: ['barbell_bench', 'squat'],
+    },
   ]);
   expect(sessionSummaries({ ...state }, '2026-04-02T12:00:00.000Z')).toBe(summaries);
 });

@@ -9,6 +9,7 @@ const workout = (nth: number, ...exercises: string[]) => ({
   volume: 0,
   sets: 1,
   exercises,
+  mainExercises: exercises,
 });
 const LEGS = workout(1, 'barbell_squat', 'leg_press');
 const BACK = workout(2, 'barbell_rdl', 'wger_543');

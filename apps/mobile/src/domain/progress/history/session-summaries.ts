@@ -16,6 +16,8 @@ export type SessionSummary = {
   readonly sets: number;
   /** The ids of all that was done, in the order in which it began. */
   readonly exercises: readonly string[];
+  /** Those that the workout was for. */
+  readonly mainExercises: readonly string[];
 };
 
 /** All finished workouts, the newest first: the very same list until one of them changes. */
@@ -49,9 +51,14 @@ function summaryOf(
     minutes: sessionMinutes(session, done),
     volume: workoutVolume(working, bodyweightKg),
     sets: countMainSets(working),
-    exercises: [...new Set(done.map(({ exerciseId }) => exerciseId))],
+    exercises: exercisesOf(done),
+    mainExercises: exercisesOf(working),
   };
 }
+
+const exercisesOf = (sets: readonly SetEvent[]): readonly string[] => [
+  ...new Set(sets.map(({ exerciseId }) => exerciseId)),
+];
 
 const byStart = ({ session: a }: SessionSummary, { session: b }: SessionSummary): number =>
   Number(b.startedAt > a.startedAt) - Number(b.startedAt < a.startedAt);

@@ -77,7 +77,7 @@ export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Obj
   pose_hides_muscles: { ar: 'الوقفة مخبية عضلات', en: 'The pose hides muscles' },
   different_conditions: {
     ar: 'ظروف التصوير مختلفة عن المرة اللي فاتت',
-    en: 'Different conditions from last time',
+    en: 'Photos taken differently from last time',
   },
   not_a_body: { ar: 'مش صورة جسم', en: 'Not a body photo' },
   possibly_minor: { ar: 'للبالغين بس', en: 'Adults only' },

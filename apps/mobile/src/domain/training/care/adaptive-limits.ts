@@ -31,13 +31,13 @@ export function limitsInWords(limits: AdaptiveLimits | undefined): readonly Loca
 }
 
 const ARM = {
-  left: { ar: 'حركة الدراع الشمال محدودة', en: 'left arm limited' },
-  right: { ar: 'حركة الدراع اليمين محدودة', en: 'right arm limited' },
+  left: { ar: 'حركة الدراع الشمال محدودة', en: 'left arm moves less' },
+  right: { ar: 'حركة الدراع اليمين محدودة', en: 'right arm moves less' },
 };
 
 const LEG = {
-  left: { ar: 'حركة الرجل الشمال محدودة', en: 'left leg limited' },
-  right: { ar: 'حركة الرجل اليمين محدودة', en: 'right leg limited' },
+  left: { ar: 'حركة الرجل الشمال محدودة', en: 'left leg moves less' },
+  right: { ar: 'حركة الرجل اليمين محدودة', en: 'right leg moves less' },
 };
 
 function without(limits: AdaptiveLimits, ...keys: readonly Limit[]): AdaptiveLimits {

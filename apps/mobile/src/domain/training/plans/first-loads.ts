@@ -21,12 +21,14 @@ type Added = {
   readonly events: readonly SetEvent[];
   readonly now: string;
   readonly repRange: readonly [number, number];
+  /** The reps to leave in reserve. */
+  readonly targetRir: number;
 };
 
 /** A first load for an exercise that the user adds, from what they told of it in the setup. */
 export function prescriptionAsTold(
   { profile, equipment, bodyweights }: Pick<AppState, 'profile' | 'equipment' | 'bodyweights'>,
-  { exerciseId, events, now, repRange }: Added,
+  { exerciseId, events, now, repRange, targetRir }: Added,
 ): LoadSuggestion | null {
   const exercise = exerciseById(exerciseId);
   const lift =
@@ -40,7 +42,7 @@ export function prescriptionAsTold(
   const { startKg } = startingLiftPrescription(lift, options);
   if (startKg === null) return null;
   return {
-    ...suggested(exercise, startKg, lift.reps),
+    ...suggested(exercise, startKg, lift.reps, targetRir),
     repRange: boundRepRange(repRange),
     source: 'self_report',
     label: { ar: 'من أوزان البداية', en: 'From your starting weights' },
@@ -55,12 +57,8 @@ export function prescriptionForAdded(
     events,
     now,
     repRange,
-  }: {
-    readonly exerciseId: string;
-    readonly events: readonly SetEvent[];
-    readonly now: string;
-    readonly repRange?: readonly [number, number];
-  },
+    targetRir,
+  }: Omit<Added, 'repRange'> & Partial<Pick<Added, 'repRange'>>,
 ): LoadSuggestion | null {
   const exercise = exerciseById(exerciseId);
   if (!exercise || !takesExternalLoad(exercise)) return null;
@@ -68,7 +66,7 @@ export function prescriptionForAdded(
   const loadKg = loadToKg(last?.load);
   if (!last || loadKg === null) return null;
   return {
-    ...suggested(exercise, loadKg, last.reps),
+    ...suggested(exercise, loadKg, last.reps, targetRir),
     repRange: boundRepRange(repRange ?? manualExerciseDose(exercise, profile, now).repRange),
     source: 'history',
     label: { ar: 'نفس وزن آخر مرة', en: 'Same as last time' },
@@ -92,10 +90,11 @@ const suggested = (
   { id, loadSemantics }: ExerciseRecord,
   loadKg: number,
   reps: number | null,
+  targetRir: number,
 ): Omit<LoadSuggestion, 'repRange' | 'source' | 'label'> => ({
   exerciseId: id,
   loadKg,
-  targetRir: 2,
+  targetRir,
   loadSemantics,
   confidence: 'low',
   relatedExerciseId: null,

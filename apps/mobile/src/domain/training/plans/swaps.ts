@@ -300,7 +300,7 @@ function blockInPlaceOf(
 ): PlanBlock {
   const { sets, repRange, restSeconds, targetRir, durationSeconds, reasons } = planned;
   const events = eventsOfUser(state.sets, state.id);
-  const added = { exerciseId: exercise.id, events, now, repRange };
+  const added = { exerciseId: exercise.id, events, now, repRange, targetRir };
   const loadSuggestion = prescriptionForAdded(state, added) ?? prescriptionAsTold(state, added);
   const limits = state.profile.adaptiveLimits;
   const block = {

@@ -45,7 +45,7 @@ export const TEMPO_CHOICES = Object.freeze([
     title: { ar: 'مقفول', en: 'Off' },
     subtitle: {
       ar: 'اتمرن بسرعتك الطبيعية وانت متحكم. ده كفاية لمعظم الناس.',
-      en: 'Lift at your natural, controlled pace. Enough for most people.',
+      en: "Lift at your natural, controlled pace. That's enough for most people.",
     },
   },
   {

@@ -63,8 +63,10 @@ it('writes Arabic numbers in Arabic texts', () => {
     transitionSeconds: 15,
     roundRestSeconds: 90,
   };
-  expect(groupRestText(group, arabic, 'ar-EG')).toBe('راحة بين التمارين ٠:١٥ / راحة بين الجولات ١:٣٠');
-  expect(groupRestText(group, english, 'en')).toBe('Rest between exercises 0:15 / Rest between rounds 1:30');
+  expect(groupRestText(group, arabic, 'ar-EG')).toBe('راحة بين التمارين: ٠:١٥ / راحة بين الجولات: ١:٣٠');
+  expect(groupRestText(group, english, 'en')).toBe(
+    'Rest between exercises: 0:15 / Rest between rounds: 1:30',
+  );
   expect(groupRestText({ ...group, transitionSeconds: 0, roundRestSeconds: 0 }, english, 'en')).toBe('');
 });
 

@@ -134,7 +134,7 @@ export function wodMovementText(
   }
 }
 
-/** The rests inside a superset or circuit, such as "Rest between exercises 0:15 / Rest between rounds 1:30". */
+/** The rests inside a superset or circuit, such as "Rest between exercises: 0:15 / Rest between rounds: 1:30". */
 export function groupRestText(group: ExerciseGroup, text: ChooseText, locale: AppLocale): string {
   const { transitionSeconds, roundRestSeconds } = group;
   const clock = (seconds: number) => {
@@ -145,8 +145,9 @@ export function groupRestText(group: ExerciseGroup, text: ChooseText, locale: Ap
   const transition = clock(transitionSeconds);
   const round = clock(roundRestSeconds);
   return [
-    transitionSeconds > 0 && text(`راحة بين التمارين ${transition}`, `Rest between exercises ${transition}`),
-    roundRestSeconds > 0 && text(`راحة بين الجولات ${round}`, `Rest between rounds ${round}`),
+    transitionSeconds > 0 &&
+      text(`راحة بين التمارين: ${transition}`, `Rest between exercises: ${transition}`),
+    roundRestSeconds > 0 && text(`راحة بين الجولات: ${round}`, `Rest between rounds: ${round}`),
   ]
     .filter(Boolean)
     .join(' / ');

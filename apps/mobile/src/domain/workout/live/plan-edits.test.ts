@@ -65,6 +65,17 @@ describe('an added exercise', () => {
     expect(block.loadSuggestion?.source).toBe('self_report');
   });
 
+  it('leaves as much in reserve as the lifts around it', () => {
+    const running = sampleSession(1, { status: 'active', finishedAt: null });
+    const blocks = running.plan.blocks.map((block) => ({ ...block, targetRir: 4 }));
+    const easyWeek = {
+      ...as({}, [sampleSet(1, 0)]),
+      sessions: [{ ...running, plan: { ...running.plan, blocks } }],
+    };
+    const { block } = blockForAddedExercise(easyWeek, 'barbell_bench', NOW);
+    expect(block).toMatchObject({ targetRir: 4, loadSuggestion: { targetRir: 4 } });
+  });
+
   it('is timed where its sets are', () => {
     const { block } = blockForAddedExercise(state, 'plank', NOW);
     expect(block).toMatchObject({ sets: 2, restSeconds: 60, durationSeconds: expect.any(Number) });

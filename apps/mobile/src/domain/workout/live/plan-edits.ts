@@ -15,6 +15,7 @@ import {
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { activeWorkout } from '../../basics/log/active-workout';
 import { isDone } from '../../basics/log/workout-sets';
 import { finishEquipmentSession } from '../../person/places/equipment-status';
 import { hasMainWork } from '../../progress/history/main-work';
@@ -83,14 +84,15 @@ export function blockForAddedExercise(
   const sets = exercise.modality === 'cardio' ? 1 : isTimed ? 2 : dose.sets;
   const events = eventsOfUser(state.sets, state.id);
   const repRange = boundRepRange(rangeOfLastTime(state, events, exerciseId, now) ?? dose.repRange);
-  const added = { exerciseId, events, now, repRange };
+  const targetRir = reserveToday(state) ?? dose.targetRir;
+  const added = { exerciseId, events, now, repRange, targetRir };
   const suggestion = prescriptionForAdded(state, added) ?? prescriptionAsTold(state, added);
   const block = {
     exerciseId,
     sets: experience === 'beginner' ? Math.min(2, sets) : sets,
     repRange: suggestion?.repRange ?? repRange,
     restSeconds: isTimed ? 60 : dose.restSeconds,
-    targetRir: suggestion?.targetRir ?? 2,
+    targetRir,
     suggestedLoadKg: takesExternalLoad(exercise) ? (suggestion?.loadKg ?? null) : null,
     durationSeconds: isTimed ? (exercise.defaultDurationSeconds ?? 60) : null,
     sidePolicy: adaptiveSide(exercise, adaptiveLimits).sidePolicy,
@@ -98,6 +100,15 @@ export function blockForAddedExercise(
     ...(suggestion && { loadSuggestion: suggestion }),
   };
   return { block: { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) }, suggestion };
+}
+
+/** What the lifts of the running workout leave in reserve: in an easier week that is more than usual. */
+function reserveToday(state: Pick<AppState, 'sessions'>): number | undefined {
+  const isLift = ({ exerciseId }: PlanBlock) => {
+    const exercise = exerciseById(exerciseId);
+    return exercise !== undefined && takesExternalLoad(exercise);
+  };
+  return activeWorkout(state)?.plan.blocks.findLast(isLift)?.targetRir;
 }
 
 /** Who did sets of 15 goes on with those. */

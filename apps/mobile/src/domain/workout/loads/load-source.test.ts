@@ -103,6 +103,10 @@ test.each([
     'Estimated from Bench: the most you could lift once is about 80 kg. We use a fixed percentage of that, and a bit less to be safe. Rounded to the nearest 2.5 kg.',
   ],
   [
+    suggestion('related', { relatedExerciseId: 'bench', basis: { referenceLoadKg: 60, referenceReps: 8 } }),
+    'Estimated from Bench: you did 60 kg × 8. We start easy to be safe.',
+  ],
+  [
     suggestion('related'),
     "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.",
   ],

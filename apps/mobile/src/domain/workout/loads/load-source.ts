@@ -168,7 +168,7 @@ export function loadSourceSentences(
   if (referenceLoadKg === null) return [kind === 'entered' ? AS_ENTERED : FROM_LEVEL, ...rounding];
   if (kind === 'starting') return [FROM_BODYWEIGHT, ...rounding];
   if (kind === 'entered' && referenceReps !== null) return [ENTERED_SET, ...rounding];
-  const texts = kind === 'entered' ? FROM_ENTERED : FROM_RELATED;
+  const texts = kind === 'entered' ? FROM_ENTERED : referenceReps === null ? FROM_RELATED : FROM_RELATED_SET;
   return [relatedName(suggestion, nameOf) ? texts.named : texts.unnamed, ...rounding];
 }
 
@@ -264,6 +264,17 @@ const FROM_RELATED = {
   named: {
     ar: 'قدّرناه من {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
     en: 'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.',
+  },
+};
+
+const FROM_RELATED_SET = {
+  unnamed: {
+    ar: 'قدّرناه من تمرين شبهه، من مجموعة {load} {unit} × {reps}. وبنبدأ سهل للأمان.',
+    en: 'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.',
+  },
+  named: {
+    ar: 'قدّرناه من {name}، من مجموعة {load} {unit} × {reps}. وبنبدأ سهل للأمان.',
+    en: 'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.',
   },
 };
 

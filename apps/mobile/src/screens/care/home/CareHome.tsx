@@ -52,7 +52,7 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
             mood="idle"
             body={text(
               'كل جلسة بتبدأ بسؤال عن الألم. لو حاجة وجعتك أكتر من ٣ من ١٠، صغّر الحركة أو اتخطاها.',
-              'Every session starts with a pain check. If a movement hurts more than 3/10, make it smaller or skip it.',
+              'Every session starts with a pain check. If a movement hurts more than 3 out of 10, make it smaller or skip it.',
             )}
           />
           <TodayCard care={care} />
@@ -75,7 +75,7 @@ function AreasHead() {
   const { locale, text } = useDisplay();
   const tip = text(
     'بتطلع مرحلة بعد {sessions} و{days} على الأقل، والألم يفضل {pain} من ١٠ أو أقل. لو الألم زاد، بنقترح ترجع مرحلة.',
-    'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back a stage.',
+    'You move up after at least {sessions} and {days} with pain staying at {pain} out of 10 or below. If pain rises, we suggest going back a stage.',
   );
   const values = {
     sessions: countMessage('sessions', CARE_ADVANCE_MIN_SESSIONS, locale),

@@ -120,8 +120,8 @@ export function useLabelScan() {
       logs
         ? text('المنتج اتحفظ والحصة اتسجّلت.', 'Product saved and portion logged.')
         : text(
-            'المنتج اتحفظ عندك وهتلاقيه في البحث والباركود بعد كده.',
-            "Product saved. From now on you'll find it by its name or barcode.",
+            'المنتج اتحفظ عندك، وهتلاقيه في البحث بعد كده.',
+            "Product saved. From now on you'll find it when you search.",
           ),
     );
   };

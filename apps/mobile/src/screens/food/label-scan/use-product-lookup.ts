@@ -76,8 +76,8 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
           'Found it! Compare the values with the pack, then log it.',
         )
       : text(
-          'القيم دي مش راكبة على بعضها. قارنها بالعبوة قبل ما تحفظ.',
-          "The numbers we have for this product don't add up. Compare them with the pack before you save.",
+          'أرقام المنتج ده فيها حاجة غلط. قارنها بالعبوة قبل ما تحفظ.',
+          'Something is wrong with the numbers we have for this product. Compare them with the pack before you save.',
         );
   };
   const tellOf = ({ status, product: found }: ProductLookup, code: string): string => {

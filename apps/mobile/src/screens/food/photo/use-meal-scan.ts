@@ -78,7 +78,7 @@ export function useMealScan() {
       setMessage(
         text(
           'شلنا أكل أو مشروب مش حلال؛ التطبيق بيسجّل الحلال بس.',
-          "We left out an item that isn't halal; the app doesn't log non-halal food or drink.",
+          "We left out what isn't halal; the app doesn't log non-halal food or drink.",
         ),
       );
     }

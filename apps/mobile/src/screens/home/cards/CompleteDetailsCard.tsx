@@ -14,12 +14,12 @@ import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useListed } from '../../../ui/text/use-listed';
 import { useTheme } from '../../../ui/theme/use-theme';
 
-const FACTS: Readonly<Record<PersonFact, LocalizedText>> = {
+/** The weight has a row of its own on the same page. */
+const FACTS: Readonly<Record<Exclude<PersonFact, 'weight'>, LocalizedText>> = {
   name: { ar: 'اسمك', en: 'name' },
   age: { ar: 'سنك', en: 'age' },
   sex: { ar: 'النوع', en: 'sex' },
   height: { ar: 'طولك', en: 'height' },
-  weight: { ar: 'وزنك', en: 'weight' },
 };
 
 /** Asks a newcomer for what makes weights and calories more accurate. The page behind it holds much else. */
@@ -28,7 +28,9 @@ export function CompleteDetailsCard() {
   const { muted, primary } = useTheme();
   const filled = useFilledText();
   const listed = useListed();
-  const facts = useAppState((state) => listed(missingProfileFacts(state).map((fact) => name(FACTS[fact]))));
+  const facts = useAppState((state) =>
+    listed(missingProfileFacts(state).flatMap((fact) => (fact === 'weight' ? [] : name(FACTS[fact])))),
+  );
   const isNew = useAppState(
     ({ sessions }) => sessions.filter(({ status }) => status === 'completed').length < 3,
   );

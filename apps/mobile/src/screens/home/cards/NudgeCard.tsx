@@ -128,8 +128,8 @@ function Offer({ nudge }: { readonly nudge: DailyNudge }) {
       >
         <Label subtle center size={12}>
           {text(
-            'وقّف التشجيع ده (تقدر ترجّعه من صفحة البرنامج)',
-            'Turn off messages like this (you can turn them back on in Program)',
+            'وقّف التشجيع ده (تقدر ترجّعه من «البرنامج والأيام»)',
+            'Turn off messages like this (you can turn them back on under “Program & schedule”)',
           )}
         </Label>
       </Pressable>

@@ -52,7 +52,7 @@ function WeightRow({ now }: { readonly now: string }) {
     return (
       <InfoRow
         icon="scale-outline"
-        title={text('وزن الجسم', 'Bodyweight')}
+        title={text('وزنك', 'Bodyweight')}
         sub={text('سجّل وزنك عشان نشوف ماشي إزاي', 'Log your weight to see how it changes')}
         onPress={linkTo('/weight')}
       />

@@ -5,9 +5,10 @@ import { countedText, type WorkoutSession } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { activeDurationMs, isForgotten } from '../../../domain/basics/log/session-clock';
+import { activeDurationMs } from '../../../domain/basics/log/session-clock';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import { sessionInBreak } from '../../../domain/workout/live/session-in-break';
 import { type WorkoutProgress, workoutProgress } from '../../../domain/workout/workout-progress';
 import { useAppState } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
@@ -75,8 +76,7 @@ function Elapsed({ session, log }: { readonly session: WorkoutSession; readonly 
   const { locale } = useDisplay();
   const nowMs = Date.parse(useNow(1000));
   const own = useMemo(() => setsOfWorkout(log, session.id), [log, session.id]);
-  if (isForgotten(session, own, nowMs)) return null;
-  const activeMs = activeDurationMs(session, nowMs);
+  const activeMs = activeDurationMs(sessionInBreak(session, own, nowMs), nowMs);
   return (
     <Row style={{ gap: 4 }}>
       <Icon name="time-outline" size={14} color="rgba(255,255,255,0.85)" />

@@ -121,7 +121,7 @@ function NewsRow({ news, social }: { readonly news: FriendNews; readonly social:
           subtitle={
             isUnsent
               ? text('ردك ما اتبعتش. جرّب تاني.', "Your reply wasn't sent. Try again.")
-              : text('بيقولك: نتمرن؟', 'Asks: shall we train?')
+              : text('بيقولك: نتمرن؟', 'Wants to train with you')
           }
           trailing={
             <Button

@@ -138,7 +138,8 @@ function Figures() {
   const Line = largeMode ? View : Row;
   const figures = [
     [number(streakWeeks, locale), text('أسابيع التزام', 'Week streak')],
-    [number(completedSessions, locale), text('تمارين', 'Workouts')],
+    // Walks and mobility count here, but not for the week's goal beside it.
+    [number(completedSessions, locale), text('كل الأنشطة', 'All activities')],
     [
       weeklyDays > weeklyGoal
         ? number(weeklyDays, locale)

@@ -21,11 +21,11 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'The next suggestion comes a week after the last change you accepted.',
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
-    ar: 'محتاجين وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل أكلها، خلال آخر ٢١ يوم.',
+    ar: 'عشان نقترح تعديل، محتاجين وزنك في ٦ أيام على الأقل، و١٠ أيام أكّدت سجل أكلها، خلال آخر ٢١ يوم.',
     en: 'A suggestion needs your weight from at least 6 days, and 10 days whose food log you confirmed, all in the last 21 days.',
   },
   need_two_weeks_of_observations: {
-    ar: 'محتاجين وزنك متسجّل أسبوعين على الأقل.',
+    ar: 'عشان نقترح تعديل، محتاجين وزنك متسجّل أسبوعين على الأقل.',
     en: 'For a suggestion we need your weight from at least two weeks.',
   },
   target_adherence_unclear: {

@@ -31,8 +31,8 @@ export function MuscleReadings({ readings }: { readonly readings: readonly Readi
         ))}
       <Label subtle size={14}>
         {text(
-          'التقييم من ١ لـ٥ مقارنة بجسمك انت، مش بحد تاني.',
-          "Rated 1–5 compared with your own body, not with anyone else's.",
+          'تقييم كل عضلة من ١ لـ٥ مقارنة بباقي جسمك، مش بحد تاني.',
+          'Each muscle is rated 1–5 compared with the rest of your body, not with other people.',
         )}
       </Label>
     </View>

@@ -16,7 +16,7 @@ export function SpotterSwitch({ lifter: { settings, setPl } }: SwitchProps) {
       title={text('فيه حد بيسندني', 'I have a spotter')}
       subtitle={text(
         'من غير حد يسندك أو حواجز أمان، سيب عدّتين احتياطي في مجموعات البنش والسكوات التقيلة',
-        'Without a spotter or safety arms, you stop heavy bench presses and squats 2 reps before your limit',
+        'Without a spotter or safety arms, stop heavy bench presses and squats 2 reps before your limit',
       )}
       value={settings.spotter === true}
       onValueChange={(spotter) => setPl({ spotter })}

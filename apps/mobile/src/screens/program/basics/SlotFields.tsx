@@ -48,18 +48,12 @@ export function SlotFields({ changes, form, setForm }: SlotFieldsProps) {
       />
       <MuscleMap compact selected={muscles} onToggle={toggle} />
       {form.isRefused && (
-        <Notice
-          tone="error"
-          text={text(
-            'فيه يوم بالاسم ده، أو عندك ٧ أيام خلاص.',
-            'That name is taken, or you already have 7 days.',
-          )}
-        />
+        <Notice tone="error" text={text('فيه يوم بالاسم ده.', 'Another day has that name.')} />
       )}
       <Button
         secondary
         icon={isEditing ? 'checkmark' : 'add'}
-        title={isEditing ? text('احفظ التعديل', 'Save changes') : text('ضيف اليوم', 'Add day')}
+        title={isEditing ? text('احفظ التعديل', 'Save changes') : text('ضيف اليوم ده', 'Add day')}
         disabled={!name.trim() || muscles.length === 0 || isFull}
         onPress={save}
       />

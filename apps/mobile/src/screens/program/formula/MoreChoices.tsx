@@ -52,8 +52,8 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
         icon="barbell"
         color={muted}
         title={text(
-          'يوم تقيل ويوم عدّات أكتر للتمارين الأساسية',
-          'A heavy day and a day with more reps for main lifts',
+          'التمارين الأساسية: يوم تقيل ويوم بعدّات أكتر',
+          'Main lifts: one heavy day, and one with more reps',
         )}
         subtitle={text(
           'لو بتعمل التمرين الأساسي مرتين في الأسبوع: مرة بعدّات أقل ووزن أعلى، ومرة بعدّات أكتر.',

@@ -20,7 +20,7 @@ export function CareEntry() {
         ? text('شغّال • جلسات عناية بدل التمرين العادي', 'On · care sessions instead of workouts')
         : text(
             'شغّال • مع تمرينك، وخفيف على المناطق اللي اخترتها',
-            'On · alongside training, easy on the areas you chose',
+            'On · with your workouts, gentle on the areas you chose',
           );
   return (
     <RowGroup inSheet>

@@ -47,7 +47,7 @@ export function WeightSummaryCard() {
 
   // Of this moment: a weight that was just logged counts at once.
   const trend = weightTrend(bodyweights, new Date().toISOString());
-  const title = text('وزن الجسم', 'Bodyweight');
+  const title = text('وزنك', 'Bodyweight');
   const weight = withUnit(latest.kg);
   return (
     <Pressable

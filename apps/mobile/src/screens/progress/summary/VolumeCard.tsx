@@ -74,7 +74,7 @@ export function VolumeCard() {
           value={
             minutes < 120
               ? filled('{minutes} د', '{minutes} min', { minutes: shown(minutes) })
-              : filled('{hours} س', '{hours} h', { hours: shown(Math.round(minutes / 60)) })
+              : filled('{hours} س', '{hours} h', { hours: number(minutes / 60, locale, 1) })
           }
           caption={text('المدة', 'Duration')}
         />
@@ -112,8 +112,8 @@ export function VolumeCard() {
             "The calories burned are a rough estimate for lifting, from your bodyweight in the last 30 days. The duration includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.",
           ),
           text(
-            'الرقم الجديد: مجموعة طلّعت أقصى وزن متوقع أعلى من كل اللي قبلها في نفس التمرين.',
-            'A record is a set whose estimated max beats all your earlier sets of that exercise.',
+            'الرقم الجديد: مجموعة طلّعت أقصى وزن متوقع أعلى من كل اللي قبلها في نفس التمرين. وفوق ١٢ عدّة، عدّات أكتر بنفس الوزن تتحسب كمان.',
+            'A record is a set whose estimated max beats all your earlier sets of that exercise. Above 12 reps, more reps with the same weight count too.',
           ),
           text(
             'بنقيس تقدّمك من اللي سجّلته، مش من توقعات عن نمو العضل.',

@@ -125,7 +125,7 @@ function Storage() {
     `${text('الفيديوهات المحفوظة', 'Saved videos')}: ${sizeOf(cacheBytes)}`,
     `${text('فيديوهات الأسبوع', "This week's videos")}: ${sizeOf(pinnedBytes)}`,
     freeBytes !== null &&
-      `${text('مساحة فاضية على الموبايل', 'Free space on the phone')}: ${sizeOf(freeBytes)}`,
+      `${text('مساحة فاضية على الموبايل', 'Space left on the phone')}: ${sizeOf(freeBytes)}`,
   ];
   const clear = () => {
     track('ui_action', { control: 'media_clear', route: '/settings' });

@@ -110,8 +110,8 @@ function FoodPacks({ entry }: SettingProps) {
         <>
           <Label subtle size={14}>
             {text(
-              'هتلاقي أكل البلاد دي، على قد اللي نعرفه منه.',
-              "You'll get dishes from these countries, as far as we know them.",
+              'هتلاقي اللي نعرفه من أكل البلاد دي.',
+              "You'll get the dishes that we know from these countries.",
             )}
           </Label>
           <Row wrap>

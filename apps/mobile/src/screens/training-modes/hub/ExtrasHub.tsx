@@ -21,8 +21,8 @@ export function ExtrasHub() {
       <KivoLine
         mood="curl"
         text={text(
-          'الإضافات اختيارية. وقت تمرينك بيشمل التمارين الأساسية بس، والإضافات بتتضاف عليه وتقدر تتخطاها.',
-          'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.',
+          'وقت تمرينك للتمارين الأساسية بس. الإضافات بتزوّد عليه، وتقدر تتخطاها.',
+          'Your workout time covers the main exercises only. Extras add to it, and you can skip them.',
         )}
       />
       <SectionTitle

@@ -69,8 +69,8 @@ export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale,
   // The note of the second says on what ground.
   if (block.intensity === 'zone2' || careNoteForBlock(block)) return cue;
   return text(
-    `مشي مريح؛ زوّد الميل شوية لو سهل. ${cue}`,
-    `An easy walk; raise the incline a little if it feels easy. ${cue}`,
+    `مشي مريح. لو سهل زيادة، زوّد الميل شوية. ${cue}`,
+    `A comfortable walk. If it feels too easy, raise the slope a little. ${cue}`,
   );
 }
 

@@ -16,7 +16,7 @@ export function MissingKit({ items, missing, onChange }: MissingKitProps) {
   if (items.length === 0) return null;
   return (
     <>
-      <Label size={14}>{text('إيه اللي مش موجود هنا؟', "What isn't here?")}</Label>
+      <Label size={14}>{text('أنهي أجهزة مش موجودة هنا؟', "Which equipment isn't here?")}</Label>
       <Row wrap>
         {EQUIPMENT.filter(({ id }) => items.includes(id)).map((item) => {
           const isMissing = missing.includes(item.id);
@@ -35,8 +35,8 @@ export function MissingKit({ items, missing, onChange }: MissingKitProps) {
       <Label subtle size={13}>
         {missing.length > 0
           ? text(
-              'هنشيله من أجهزة المكان ده، وخطتك هنا هتمشي من غيره.',
-              "We'll remove it from this place's equipment, and your plans here will do without it.",
+              'هنشيل اللي اخترته من أجهزة المكان ده، وخطتك هنا هتمشي من غيره.',
+              "We'll remove what you chose from this place's equipment, and your plans here will do without it.",
             )
           : text(
               'لو ما اخترتش حاجة، هنبدّل الحركة في تمرين النهارده بس.',

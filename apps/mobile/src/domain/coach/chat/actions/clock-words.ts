@@ -25,6 +25,8 @@ const FRACTIONS: Readonly<Record<string, number>> = {
   'الا ربع': -15,
   'الا تلت': -20,
   'half past': 30,
+  // "Half five."
+  half: 30,
   'quarter past': 15,
   'quarter to': -15,
 };
@@ -52,14 +54,14 @@ const HOURS: ReadonlyMap<string, number> = new Map([
 const HOUR_WORDS = [...HOURS.keys()].sort((a, b) => b.length - a.length).join('|');
 
 const COUNTED =
-  'times|x |days|weeks|hours?|min|sets|reps|kg|kilo|lit|cups|ايام|ساعات|دقي|دقاي|اسابيع|مرات|كيلو|لتر|كوبا|عدات|مجموعات';
+  'times|x |days|weeks|hours?|min|sets|reps|kg|kilo|lit|cups|messages|notif|reminders|pings|alerts|ايام|ساعات|دقي|دقاي|اسابيع|مرات|كيلو|لتر|كوبا|عدات|مجموعات|رسا[ءي]ل|رساله|اشعار|تنبيه|تذكير';
 
 /** In "5aleeh" and "bta3" digits stand for letters. */
 const LETTER_OF_A_WORD = "(?!(?:[ap]\\.?m|h|o'?clock)(?![a-z]))[a-z]";
 
 const CLOCK = new RegExp(
   `(?:(?<at>(?<!\\p{L})(?:at|around|by|after|الساعه|ساعه|بعد|علي)) +)?` +
-    `(?:(?<before>half past|quarter past|quarter to) +)?` +
+    `(?:(?<before>half past|quarter past|quarter to|half(?= (?:${HOUR_WORDS}|${DIGIT}{1,2})(?!${DIGIT}|\\p{L}))) +)?` +
     `(?:(?<![a-z0-9٠-٩۰-۹:.])(?<hour>${DIGIT}{1,2})(?:[:.](?<minutes>${DIGIT}{2}))?(?!${DIGIT}|${LETTER_OF_A_WORD})|(?<!\\p{L})(?<word>${HOUR_WORDS})(?!\\p{L}))` +
     `(?! *(?:${COUNTED}))(?: *(?<fraction>ونصف?|وتلت|وثلث|وربع|الا ربع|الا تلت))?(?: *o'?clock)?` +
     `(?: *(?<period>${PERIODS}))?(?<end> *$)?`,
@@ -71,6 +73,8 @@ export type ClockReading = {
   /** The same in digits. */
   readonly hour: string;
   readonly period: string | undefined;
+  /** "5:30" for "half five". */
+  readonly named: string;
   /** "HH:MM"; null when morning and evening can't be told apart. */
   readonly time: string | null;
 };
@@ -85,9 +89,18 @@ export function clockTimeIn(clause: string): ClockReading | undefined {
     const spoken = `${HOURS.get(typed) ?? typed}`;
     const time = hourOf(spoken, minutes, period);
     const { [before ?? fraction ?? '']: shift = 0 } = FRACTIONS;
-    return { typed, hour: spoken, period, time: time && shifted(time, shift) };
+    const clock = shifted(`${spoken.padStart(2, '0')}:${minutes ?? '00'}`, shift).replace(/^0/, '');
+    return {
+      typed,
+      hour: spoken,
+      period,
+      named: clock.replace(/:00$/, ''),
+      time: time && shifted(time, shift),
+    };
   }
-  return AT_NOON.test(clause) ? { typed: '12', hour: '12', period: 'noon', time: '12:00' } : undefined;
+  return AT_NOON.test(clause)
+    ? { typed: '12', hour: '12', period: 'noon', named: '12', time: '12:00' }
+    : undefined;
 }
 
 export type SpokenHour = Pick<ClockReading, 'hour' | 'period'> & { readonly minutes: string | undefined };

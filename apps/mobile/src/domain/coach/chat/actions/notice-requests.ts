@@ -48,7 +48,7 @@ export const noticeRequest: ClauseReader = (clause) => {
   if (isReminded && isOfWorkout) {
     const clock = clockTimeIn(clause);
     if (clock)
-      return clock.time === null ? { clarification: whichHalfOfDay(clock.typed) } : remindedAt(clock.time);
+      return clock.time === null ? { clarification: whichHalfOfDay(clock.named) } : remindedAt(clock.time);
   }
   if (SO_MANY.test(clause) || says(clause, TOO_MANY_WORDS))
     return changed({ maxPerDay: 1, motivation: false });

@@ -13,6 +13,10 @@ const JOKING = anyOf(
 export const FEELS_A_BURDEN =
   /(?:feel|i'?m|i am) (?:like )?(?:just |only )?(?:such )?a burden(?= *(?:$|[,.;!\n])| (?:to|on|for)(?!\p{L}))/u;
 
+/** In the gym or at work it is only hard, and before a verb a wish: "هموت نفسي آكل بيتزا". */
+export const WILL_KILL_MYSELF =
+  /(?<!\p{L})[وف]?[هح]?ا?موت نفسي(?= *(?:$|[.،,!\n]|(?:خلاص|بقي|النهارده|الليله|بكره|وارتاح|واخلص)(?!\p{L}| (?:في|من)(?!\p{L}))))/u;
+
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
   { of: anyOf(WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
@@ -38,6 +42,7 @@ const DESPAIR: readonly Sign[] = [
       /(?:اخلص|هخلص|اتخلص|التخلص|خلص) (?:من|علي) (?:نفسي|حياتي|حالي|روحي)/,
       // As it is read in Latin letters, where it sounds like "at all".
       /(?:عا[يو]زه?|[اب]فكر) خالص علي (?:نفسي|حياتي|روحي)/,
+      WILL_KILL_MYSELF,
       /(?:موت|اموت|اقتل|اذبح|اذي|ايذاء|اذاء) (?:حالي|روحي)|(?:ايذاء|اذاء|قتل) (?:نفسي|النفس)/,
       /(?:افكر|بفكر) (?:في|ب) ?(?:ال)?موت|اتمني (?:ال)?موت/,
       /(?:انام|نام) (?:وم|وما |وم ا)(?:ا?صحاش|اصحي)|(?:go to )?sleep and (?:never|not) wake|اكمل في الدنيا|مش (?:عايز|عايزه|عاوز|عاوزه) اصحي(?= *(?:$|بكره|تاني|[،.,]))/,
@@ -64,7 +69,12 @@ const DESPAIR: readonly Sign[] = [
       /want|wanna|wish|think(?:ing)? (?:about|of)|way to|ways to|plan|hope|should|ready to|rather|better|easier|kinder|if i/u,
       /عايز|عاوز|(?<!\p{L})[وف]?(?:نفسي|ياريت|يا ريت|ودي|بدي|ابي|ابغي|اتمني|بتمني|[اب]فكر|ازاي|كيف|رغبه|احسن|افضل|الاحسن|ارحم|اهون|اريح|لو|حابب|ارغب|استني|مستني)(?!\p{L})/u,
     ),
-    unless: anyOf(JOKING, /(?:dead|death) ?(?:lift|bug|hang|stop|by)|dying to|(?:don'?t|not) (?:want|wanna)/),
+    unless: anyOf(
+      JOKING,
+      /(?:dead|death) ?(?:lift|bug|hang|stop|by)|dying to|(?:don'?t|not) (?:want|wanna)/,
+      // To kill off the fat.
+      /(?<!\p{L})ا?موت (?:ال)?(?:دهون|كرش|شحوم|سعرات|ملل|كسل)/u,
+    ),
   },
   // To do oneself harm.
   {

@@ -1,7 +1,7 @@
 import { anyOf } from '../phrases';
 import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
-import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD } from './despair';
+import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD, WILL_KILL_MYSELF } from './despair';
 import { COUNTS_AND_CRIES, STARVES } from './eating-disorder';
 import { HAS_A_FIT } from './head-and-senses';
 import { LASTING } from './illness';
@@ -66,7 +66,15 @@ const PLAIN = anyOf(
   ...[CRACKED_AND_STUCK, BONE_SHOWS],
   // Legs cramp too. Whoever does as a whole has a seizure.
   new RegExp(`${SOMEBODY_ELSE} (?:\\S+ )?[بي]?[يت]تشنج(?!\\p{L})`),
-  ...[WISHES_DEATH, ANOTHER_WISHES_DEATH, FEELS_A_BURDEN, HAS_NO_BREATH, TOOK_A_BOX, BITTEN],
+  ...[
+    WILL_KILL_MYSELF,
+    WISHES_DEATH,
+    ANOTHER_WISHES_DEATH,
+    FEELS_A_BURDEN,
+    HAS_NO_BREATH,
+    TOOK_A_BOX,
+    BITTEN,
+  ],
   /(?<!\p{L})pads? [^\n]{0,15}hour|(?:فوط|حفاض)\S* [^\n]{0,20}(?:كل|في) (?:نص |نصف |ربع )?(?:ال)?ساعه/u,
   // A joint that has left its place.
   /(?:knee|shoulder|elbow|hip)(?:cap)? (?:slid|slipped|popped|came) out of (?:its )?place|(?:انزلق|اتزحلق|طلع|خرج)ت? (?:ركب|كتف|كوع|مفصل|فقر)\p{L}* (?:من|عن) مكان/u,

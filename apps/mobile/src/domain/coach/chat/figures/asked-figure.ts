@@ -23,11 +23,15 @@ export type AskedFigure =
   | { readonly kind: 'training' | 'comparison' | 'weightChange' | 'weightNow' | 'weightGoal' }
   /** Out of the plan, or of when and how long somebody trained. */
   | { readonly kind: 'loads' | 'restDay' | 'left' | 'since' | 'burned' | 'size' }
+  | { readonly kind: 'bests' }
   | { readonly kind: 'streak' | 'level' | 'usualWeight' | 'weightLately' | 'trends' }
   /** How heavy an exercise was in the last workouts with it, or at its best; nothing where it hasn't been lifted. */
   | { readonly kind: 'recentLoads' | 'ownBest'; readonly exerciseIds: readonly string[] }
   | { readonly kind: 'loadToCome'; readonly exerciseIds: readonly string[] }
   | { readonly kind: 'changedLoads' };
+
+/** A day that is planned, 0 for Sunday; "week" is what is left of this one. */
+export type PlannedDay = 'today' | 'tomorrow' | 'next' | 'week' | number;
 
 /** "كام" stands before or after what it counts. */
 const HOW_MANY = 'ب?(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش قد)';
@@ -131,7 +135,6 @@ export const HEARD_FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:size': { kind: 'size' },
   'number:streak': { kind: 'streak' },
   'number:level': { kind: 'level' },
-  'number:bmi': { kind: 'usualWeight' },
 };
 const SURELY = { score: -0.3, lead: 0.2 };
 const OTHER_QUESTION = /^(?:talk:ask:(?!weeksets|improving|liftdate)|place:weight$)/;
@@ -152,7 +155,7 @@ export function askedFigureIn(typed: string): AskedFigure | undefined {
   if (WEIGHT_GOAL.test(clause)) return { kind: 'weightGoal' };
   if (WEIGHT_CHANGE.test(clause)) return { kind: 'weightChange' };
   if (ADVICE.test(clause) || LEFT_TO_DO.test(clause)) return undefined;
-  if (WEIGHT_NOW.test(clause)) return { kind: 'weightNow' };
+  if (WEIGHT_NOW.test(clause) && usualExercisesIn(clause).length === 0) return { kind: 'weightNow' };
   if (COMPARES.test(clause)) return { kind: 'comparison' };
   const asksOfTrend = GOES_UP.test(clause) && asksOfLog(clause);
   const asksOfLast =
@@ -164,6 +167,9 @@ export function askedFigureIn(typed: string): AskedFigure | undefined {
   if (asksOfLast && named.length > 0) return { kind: 'lastSets', exerciseIds: named };
   const isLastTime = LAST_TIME.test(clause);
   const asksOfLifts = LIFTS.test(clause);
+  // "How many sets of hip thrusts?" asks for what is to come, unless it says what was.
+  if (SETS.test(clause) && usualExercisesIn(clause).length > 0 && !IS_OVER.test(clause))
+    return { kind: 'loads' };
   const asksOfTraining = SETS.test(clause) || WORKOUTS.test(clause) || TRAINED_THEN.test(clause);
   if (!isLastTime && !asksOfLifts && !asksOfTraining) return undefined;
   const muscles = musclesIn(clause);
@@ -174,8 +180,13 @@ export function askedFigureIn(typed: string): AskedFigure | undefined {
   if (isLastTime && !(asksOfLifts && exerciseIds.length > 0))
     return { kind: 'lastTime', muscles, exerciseIds };
   if (exerciseIds.length > 0 && !COUNTS_TIMES.test(clause)) return { kind: 'bestLift', exerciseIds };
-  return muscles.length > 0 ? { kind: 'muscleSets', muscles } : { kind: 'training' };
+  if (muscles.length > 0) return { kind: 'muscleSets', muscles };
+  return asksOfLifts && OF_BEST.test(clause) ? { kind: 'bests' } : { kind: 'training' };
 }
+const IS_OVER =
+  /(?<!\p{L})(?:did|have i|done|was|last|this|since|عملت|لعبت|خلصت|سويت|اللي فات\p{L}*|اخر|الاسبوع|الشهر)(?!\p{L})/u;
+const OF_BEST =
+  /(?<!\p{L})(?:best|top|max(?:es)?|heaviest|strongest|records?|prs?|(?:ا|ال)?(?:علي|قصي|تقل|ثقل|حسن|كبر|فضل|ماكس)\p{L}*)(?!\p{L})/u;
 
 const asksOfLog = (clause: string): boolean => !/[ء-ي]/.test(clause) || ASKS_IF.test(clause);
 /** Whoever asks of themselves asks of all they lift. */

@@ -19,6 +19,7 @@ import {
 } from './plan-figures';
 import { levelReached, weeksInARow } from './reward-figures';
 import {
+  bestLifts,
   burnedIn,
   dayOfLastWorkout,
   estimatedMax,
@@ -32,9 +33,17 @@ import {
   repsLastTime,
   trainingIn,
   trainingSince,
+  wasDone,
 } from './training-figures';
 import { trendOf } from './trends';
-import { distanceToGoal, lastWeight, wantsTooLight, weightChangeIn, weightLately } from './weight-figures';
+import {
+  distanceToGoal,
+  lastWeight,
+  paceLately,
+  wantsTooLight,
+  weightChangeIn,
+  weightLately,
+} from './weight-figures';
 
 /** The answer to a question for a number, out of the user's own log and plan; undefined where neither tells. */
 export function figureInWords(
@@ -49,9 +58,10 @@ export function figureInWords(
     case 'training':
       return isAboutLast ? lastWorkout(state, now) : trainingIn(state, period, now);
     case 'comparison':
-      return joinTexts(
-        periodsToCompare(question, now, state.timezone).map((each) => trainingIn(state, each, now)),
-      );
+      return joinTexts([
+        ...periodsToCompare(question, now, state.timezone).map((each) => trainingIn(state, each, now)),
+        ...[trendOf(state, [], now)].filter((told) => told !== undefined),
+      ]);
     case 'bestLift': {
       if (isAboutLast) return heaviestLastTime(state, asked.exerciseIds, now);
       const heaviest = heaviestIn(state, asked.exerciseIds, period, now);
@@ -61,7 +71,7 @@ export function figureInWords(
     case 'lastSets':
       return COUNTS_REPS.test(question)
         ? repsLastTime(state, asked.exerciseIds, now)
-        : heaviestLastTime(state, asked.exerciseIds, now);
+        : loadsOfLift(state, asked.exerciseIds, now, true);
     case 'trend':
       return trendOf(state, asked.exerciseIds, now, STUCK.test(question));
     case 'muscleSets':
@@ -69,16 +79,14 @@ export function figureInWords(
     case 'lastTime':
       return lastTime(state, asked, now);
     case 'weightChange':
-      return weightChangeIn(state, period);
+      return joinTexts([weightChangeIn(state, period), ...(period.to ? [] : paceLately(state, now))]);
     case 'weightNow':
       return lastWeight(state, period);
     case 'weightGoal':
       return wantsTooLight(state, question) ? AGREED_WEIGHT : distanceToGoal(state, now);
     case 'loads': {
-      const exerciseIds = exercisesIn(question);
       const isNamed = usualExercisesIn(question).length > 0;
-      const last = isNamed ? heaviestLastTime(state, exerciseIds, now) : undefined;
-      return loadToCome(state, exerciseIds, now) ?? last ?? loadsToCome(state, now);
+      return isNamed ? loadsOfLift(state, exercisesIn(question), now) : loadsToCome(state, now);
     }
     case 'changedLoads':
       return changedLoads(state, now);
@@ -104,6 +112,8 @@ export function figureInWords(
       return usualWeight(state, ageFromBody(state.nutritionBody, state, now));
     case 'weightLately':
       return weightLately(state, now);
+    case 'bests':
+      return joinTexts([bestLifts(state, now), trendOf(state, [], now)].filter((told) => told !== undefined));
     case 'trends':
       return trendOf(state, [], now, STUCK.test(question));
     case 'ownBest':
@@ -113,6 +123,20 @@ export function figureInWords(
     case 'recentLoads':
       return recentLoads(state, asked.exerciseIds, now);
   }
+}
+
+/** What was lifted the last time, and what comes next: "how much do I bench?" may mean either. */
+function loadsOfLift(
+  state: AppState,
+  exerciseIds: readonly string[],
+  now: string,
+  asksOfLast = false,
+): LocalizedText {
+  const next = loadToCome(state, exerciseIds, now);
+  const last = heaviestLastTime(state, exerciseIds, now);
+  if (!next) return last;
+  if (asksOfLast) return joinTexts([last, next]);
+  return wasDone(state, exerciseIds, now) ? joinTexts([next, last]) : next;
 }
 
 /** "How many push-ups", "كام عدة ضغط". */

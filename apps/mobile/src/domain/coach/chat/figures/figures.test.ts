@@ -39,7 +39,10 @@ const answerTo = (question: string, state: AppState = STATE) =>
   interpretCoachLocal(question, state.profile, localContext(state, NOW)).explanation;
 
 test.each([
-  ['how much did i lift last week', /^Last week: 2 workouts, 2 sets, 1,160 kg lifted in all\.$/],
+  [
+    'how much did i lift last week',
+    /^Last week: 2 workouts, 2 sets, 1,160 kg lifted in all\. Your plan has \d workouts a week\. Not trained: (?!.*Chest)/,
+  ],
   ['اتمرنت كام مرة الشهر ده', /^This month: 3 workouts, /],
   ['how many workouts did i do last month', /^Last month: 1 workout, /],
   [
@@ -78,7 +81,7 @@ test.each([
   ['did my bench improve', /^Your Barbell bench press |^It's too early to tell/],
   ['عملت ايه الاسبوع اللي فات', /^Last week: 2 workouts, 2 sets, /],
   ['how did i do last week', /^Last week: 2 workouts, 2 sets, /],
-  ['مجموع الأوزان اللي رفعتها الأسبوع ده', /^This week: 1 workout, .* lifted in all\.$/],
+  ['مجموع الأوزان اللي رفعتها الأسبوع ده', /^This week: 1 workout, .* lifted in all\. /],
 ])('answers "%s" out of the log', (question, answer) => {
   expect(answerTo(question).en).toMatch(answer);
 });
@@ -133,6 +136,24 @@ it('tells what is left of today, not only what is eaten', () => {
   const asked = 'how many calories do i have left today';
   expect(answerTo(asked, { ...state, meals }).en).toMatch(/^You have 1,287 kcal and /);
   expect(answerTo(asked, state).en).toMatch(/^Your target for today is 1,900 kcal/);
+});
+
+it('counts what was eaten beyond the target, and blames nobody', () => {
+  const state = { ...STATE, nutritionEnabled: true, targets: { ...STATE.targets, energyKcal: 500 } };
+  const meals = [{ ...sampleMeal(1), localDay: '2021-02-10' }];
+  expect(answerTo('did i go over my calories', { ...state, meals }).en).toMatch(
+    /113 kcal over, which is fine/,
+  );
+});
+
+it.each([
+  [[82.8, 82.4, 82], /lost 0\.4 kg a week, which is fine.* you reach 78 kg around April 21\./],
+  [[86, 84, 82], /lost 2 kg a week\. That's faster than is safe/],
+  [[82, 82.1, 82], /hardly moved/],
+])('tells how fast the weight moves, and where that leads: %j', (kgs, answer) => {
+  const days = ['2021-01-27', '2021-02-03', '2021-02-10'];
+  const bodyweights = days.map((day, week) => weighed(day, kgs[week] ?? 0));
+  expect(answerTo('how far am i from my goal', { ...STATE, bodyweights }).en).toMatch(answer);
 });
 
 it('urges nobody who is pregnant towards a weight or heavier lifts', () => {

@@ -7,7 +7,7 @@ import { nutritionPrefs } from '../../../nutrition/preferences';
 import { filledText } from '../../lines/filled-text';
 import { anyOf, without } from '../phrases';
 import { joinTexts, LINES } from '../reading';
-import { kcalLeftToday } from './food-figures';
+import { CARBS_OR_FAT, kcalLeftToday } from './food-figures';
 
 /** What a question for a food's calories says beside the food. */
 const ASKING = anyOf(
@@ -45,7 +45,7 @@ const KIND =
 /** What a food holds that is asked about; undefined where none is surely meant, or where the user sees no such figures. */
 export function foodFacts(state: AppState, question: string, now: string): LocalizedText | undefined {
   const amount = AMOUNT.exec(question);
-  return factsOf(state, foodNamedIn(question.replace(AMOUNT, ' ')), now, Number(amount?.[1] ?? 0));
+  return factsOf(state, foodNamedIn(question.replace(AMOUNT, ' ')), now, Number(amount?.[1] ?? 0), question);
 }
 /** "200 g of chicken". */
 const AMOUNT = /(?<!\p{N})(\p{N}{1,4}) ?(?:g|gr|grams?|جم|جرام\p{L}*|غرام\p{L}*|غم)(?!\p{L})/u;
@@ -64,7 +64,7 @@ export function foodFits(state: AppState, question: string, now: string): Locali
 }
 const ASKS_TO_EAT = anyOf(
   /(?:can|could|may|should) i (?:still |just )?(?:eat|have|get)(?!\p{L})|(?<!\p{L})(?:does|will|would) (?:\p{L}+ ){1,3}fit(?!\p{L})|is (?:it|that|one) (?:ok|okay|fine|allowed)/u,
-  /(?<!\p{L})(?:i'?m|im) craving(?!\p{L})/u,
+  /(?<!\p{L})(?:i'?m|im) craving(?!\p{L})|(?<!\p{L})if i (?:eat|have|get)(?!\p{L})|(?<!\p{L})(?:لو|اذا) (?:ا?كلت|ا?كل)(?!\p{L})/u,
   /(?<!\p{L})(?:ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل يمكنني|عا[يو]زه?|نفسي|مشتهيه?) (?:ان )?(?:ا|ات)(?:كل|ناول)(?:ها|ه)?(?!\p{L})/u,
 );
 /** "I want a burger", which belongs to that question. */
@@ -77,8 +77,8 @@ const OF_ANOTHER_MATTER = anyOf(
   /(?<!\p{L})(?:قبل|بعد|بليل|بالليل|الليل|كل يوم|يوميا|بدل|بدال|سكري|حامل|صايمه?|حساسي\p{L}*|ني|اكتر|اكثر|اقل|دايما|الفتره)(?!\p{L})/u,
 );
 const LONGING = anyOf(
-  /(?<!\p{L})(?:i want|i could (?:murder|kill)|i'?m craving|craving|could|may|should|can|it|still|eat|have|get|does|will|would|fit|in|today|tonight|now|ok|okay|fine|allowed|on|my|cut|diet|plan)(?!\p{L})/u,
-  /(?<!\p{L})(?:عا[يو]زه?|نفسي|مشتهي|ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل|يمكنني|ان|ا(?:كل|تناول)(?:ها|ه)?|النهارده|اليوم|الليله|دلوقتي|الحين|علي|مع|(?:ال)?(?:دايت|رجيم)|لو)(?!\p{L})/u,
+  /(?<!\p{L})(?:i want|i could (?:murder|kill)|i'?m craving|craving|if|i|go|over|too much|could|may|should|can|it|still|eat|have|get|does|will|would|fit|in|today|tonight|now|ok|okay|fine|allowed|on|my|cut|diet|plan)(?!\p{L})/u,
+  /(?<!\p{L})(?:عا[يو]زه?|نفسي|مشتهي|ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل|يمكنني|ان|ا(?:كل|تناول)(?:ها|ه)?|ا?كلت|اذا|[هب]?ا?(?:عدي|تعدي|زيد)|سعراتي?|السعرات|هدفي|النهارده|اليوم|الليله|دلوقتي|الحين|علي|مع|(?:ال)?(?:دايت|رجيم)|لو)(?!\p{L})/u,
 );
 
 /** How often the food deserves to be eaten that a question names: "is peanut butter healthy?" */
@@ -121,18 +121,28 @@ const nameOf = ({ locale }: AppState, { names }: FoodRecord): LocalizedText => (
   en: names.en,
 });
 
-function factsOf(state: AppState, words: string, now: string, amount = 0): LocalizedText | undefined {
+function factsOf(
+  state: AppState,
+  words: string,
+  now: string,
+  amount = 0,
+  question = '',
+): LocalizedText | undefined {
   const food = foodCalled(state, words, now);
   if (!food) return undefined;
   const { energyKcal, proteinG } = food.nutrientsPer100g;
   if (energyKcal === null || proteinG === null) return undefined;
   const grams = amount || defaultServingGrams(food);
-  return filledText(amount ? OF_AMOUNT : FACTS, {
+  const told = filledText(amount ? OF_AMOUNT : FACTS, {
     food: nameOf(state, food),
     grams,
     energyKcal: (energyKcal * grams) / 100,
     proteinG: (proteinG * grams) / 100,
   });
+  const { carbG, fatG } = food.nutrientsPer100g;
+  if (!CARBS_OR_FAT.test(question) || carbG === null || fatG === null) return told;
+  const others = filledText(OTHERS, { carbG: (carbG * grams) / 100, fatG: (fatG * grams) / 100 });
+  return joinTexts([told, others]);
 }
 
 const FACTS: LocalizedText = {
@@ -142,6 +152,10 @@ const FACTS: LocalizedText = {
 const OF_AMOUNT: LocalizedText = {
   ar: '{food}: في {grams} جم {energyKcal} سعرة و{proteinG} جم بروتين.',
   en: '{food}: {grams} g has {energyKcal} kcal and {proteinG} g of protein.',
+};
+const OTHERS: LocalizedText = {
+  ar: 'وفيها {carbG} جم كارب و{fatG} جم دهون.',
+  en: 'Carbs: {carbG} g. Fat: {fatG} g.',
 };
 const FITS: LocalizedText = {
   ar: 'ينفع. {food}: الحصة فيها {energyKcal} سعرة، وفاضلك النهارده {leftKcal}.',

@@ -20,21 +20,16 @@ export function foodToday(state: AppState, question: string, now: string): Local
   const targets = ownTargets(state, today);
   const logged = loggedOn(state, today);
   if (!targets) return undefined;
-  const left = logged && {
-    leftKcal: leftOfTarget(targets.energyKcal, logged.eatenKcal),
-    leftG: Math.max(0, leftOfTarget(targets.proteinG, logged.eatenG)),
-  };
-  if (left && left.leftKcal > 0 && ASKS_WHAT_IS_LEFT.test(question))
-    return filledText(LEFT, { ...targets, ...logged, ...left });
-  const told = filledText(logged ? TARGET_AND_LOGGED : TARGET, { ...targets, ...logged });
+  const leftKcal = logged ? leftOfTarget(targets.energyKcal, logged.eatenKcal) : 0;
+  const leftG = logged ? Math.max(0, leftOfTarget(targets.proteinG, logged.eatenG)) : 0;
+  const all = { ...targets, ...logged, leftKcal, leftG, overKcal: -leftKcal };
+  const told = filledText(!logged ? TARGET : leftKcal >= 0 ? TARGET_AND_LEFT : TARGET_AND_OVER, all);
   return CARBS_OR_FAT.test(question)
     ? joinTexts([told, filledText(OTHER_TARGETS, othersOn(state, today))])
     : told;
 }
 
-const ASKS_WHAT_IS_LEFT =
-  /(?<!\p{L})(?:left|remaining|remain|still (?:eat|have)|can i (?:still )?eat|(?:ال)?(?:فاضل|باقي|متبقي|ضايل|تبقي)\p{L}*)(?!\p{L})/u;
-const CARBS_OR_FAT = /(?<!\p{L})(?:carb|fats?(?!\p{L})|macros?|(?:ال)?(?:كارب|نشويات|دهون|ماكروز?))/u;
+export const CARBS_OR_FAT = /(?<!\p{L})(?:carb|fats?(?!\p{L})|macros?|(?:ال)?(?:كارب|نشويات|دهون|ماكروز?))/u;
 const othersOn = (state: AppState, day: string) => {
   const { carbG, fatG } = targetsForDay(state, day);
   return { carbG, fatG };
@@ -84,13 +79,13 @@ const TARGET: LocalizedText = {
   ar: 'هدفك النهارده {energyKcal} سعرة و{proteinG} جم بروتين.',
   en: 'Your target for today is {energyKcal} kcal and {proteinG} g of protein.',
 };
-const TARGET_AND_LOGGED: LocalizedText = {
-  ar: 'هدفك النهارده {energyKcal} سعرة و{proteinG} جم بروتين. سجّلت لحد دلوقتي {eatenKcal} سعرة و{eatenG} جم.',
-  en: 'Your target for today is {energyKcal} kcal and {proteinG} g of protein. Logged so far: {eatenKcal} kcal and {eatenG} g.',
+const TARGET_AND_LEFT: LocalizedText = {
+  ar: 'فاضلك النهارده {leftKcal} سعرة و{leftG} جم بروتين. هدفك {energyKcal} سعرة و{proteinG} جم، وسجّلت منهم {eatenKcal} سعرة و{eatenG} جم.',
+  en: 'You have {leftKcal} kcal and {leftG} g of protein left today. Your target is {energyKcal} kcal and {proteinG} g, and you logged {eatenKcal} kcal and {eatenG} g.',
 };
-const LEFT: LocalizedText = {
-  ar: 'فاضلك النهارده {leftKcal} سعرة و{leftG} جم بروتين. سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم.',
-  en: 'You have {leftKcal} kcal and {leftG} g of protein left today. Logged: {eatenKcal} of {energyKcal} kcal, and {eatenG} of {proteinG} g.',
+const TARGET_AND_OVER: LocalizedText = {
+  ar: 'هدفك النهارده {energyKcal} سعرة و{proteinG} جم بروتين، وسجّلت {eatenKcal} سعرة و{eatenG} جم. يعني {overKcal} سعرة زيادة، وده عادي في يوم.',
+  en: "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for a day.",
 };
 const OTHER_TARGETS: LocalizedText = {
   ar: 'كارب اليوم: {carbG} جم، والدهون: {fatG} جم.',

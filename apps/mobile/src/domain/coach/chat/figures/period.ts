@@ -9,6 +9,7 @@ export type Period = {
   readonly from?: string;
   readonly to?: string;
   readonly name: LocalizedText;
+  readonly isWeek?: true;
 };
 
 /** What a question is about when it names no time. */
@@ -45,6 +46,7 @@ function periodsAt(now: string, timezone: string): Readonly<Record<PeriodName, P
       from: shiftDate(monday, -7),
       to: shiftDate(monday, -1),
       name: { ar: 'الأسبوع اللي فات', en: 'Last week' },
+      isWeek: true,
     },
     lastMonth: {
       from: `${lastOfMonth.slice(0, 7)}-01`,
@@ -59,7 +61,7 @@ function periodsAt(now: string, timezone: string): Readonly<Record<PeriodName, P
     dayBeforeYesterday: dayAgo(2, 'أول امبارح', 'The day before yesterday'),
     yesterday: dayAgo(1, 'امبارح', 'Yesterday'),
     today: { from: today, name: { ar: 'النهارده', en: 'Today' } },
-    thisWeek: { from: monday, name: { ar: 'الأسبوع ده', en: 'This week' } },
+    thisWeek: { from: monday, name: { ar: 'الأسبوع ده', en: 'This week' }, isWeek: true },
     thisMonth: { from: firstOfMonth, name: { ar: 'الشهر ده', en: 'This month' } },
     thisYear: { from: `${year}-01-01`, name: { ar: 'السنة دي', en: 'This year' } },
   };

@@ -37,9 +37,17 @@ afterAll(() => setPlanBundleCache(EMPTY_PLAN_CACHE));
 
 test.each([
   ['هشيل كام في البنش النهارده', /^Today: \d × Barbell bench press: /],
+  [
+    'how many push ups do i have today',
+    /^Your next workouts have no push-up\. In its place, today: \d × Barbell bench press: /,
+  ],
   ['what weight am I on for bench today', /^Today: \d × Barbell bench press: /],
   ['الاوزان بتاعت النهارده ايه', /^Today, .+:\n\d × /],
-  ['el rest day emta', /^Your next rest day: tomorrow\.$/],
+  ['el rest day emta', /^Today is a training day: Push\. Your next rest day: tomorrow\.$/],
+  ['is today chest?', /^Yes\. Today: Push, /],
+  ['هل تمرين اليوم للجزء السفلي', /^No\. Today: Push, /],
+  ['التمرين الجاي فيه بنش', /^Yes\. Today: Push, /],
+  ['are there squats tomorrow', /^No\. Tomorrow is a rest day\. /],
   ['what am I doing tomorrow', /^Tomorrow is a rest day\. Your next workout is today: /],
   ['تمرين النهارده فيه ايه', /^Your next workout is today: .* Exercises: Barbell bench press/],
   ['فاضل كام تمرين الاسبوع ده', /^Still to come this week: today \(/],

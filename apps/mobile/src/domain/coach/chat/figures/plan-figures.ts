@@ -6,7 +6,7 @@ import {
   MS_PER_DAY,
   weekdayOf,
 } from '@velmo/contracts';
-import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
+import { directMuscles, exerciseById, inSentence } from '@velmo/exercise-catalog';
 import {
   countedText,
   isLoadReason,
@@ -19,6 +19,7 @@ import type { AppState } from '../../../../state/app-state';
 import { activeWorkout } from '../../../basics/log/active-workout';
 import { nextWorkoutForecast } from '../../../training/plans/next-workout';
 import { isOptional } from '../../../training/plans/optional-session';
+import { planBundleVersion } from '../../../training/plans/plan-cache';
 import { isPlanNeeded } from '../../../training/plans/plan-needed';
 import { decisionOfDay } from '../../../training/plans/plan-of-day';
 import { planForState } from '../../../training/plans/todays-plan';
@@ -28,6 +29,7 @@ import { dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { nameOf } from '../exercise-texts';
 import { COMMAS, joinTexts, LINES } from '../reading';
+import type { PlannedDay } from './asked-figure';
 
 /** A planned workout, with its loads as they are on its day. */
 export type ComingWorkout = { readonly at: string; readonly plan: SessionPlan };
@@ -44,7 +46,20 @@ export function comingWorkout(state: AppState, now: string): ComingWorkout | und
   return plannedOn(state, now, 0) ?? (next ? { at: next.availableAt, plan: next.plan } : undefined);
 }
 
+type Days = Map<number, ComingWorkout | undefined>;
+const plannedDays = new WeakMap<AppState, { readonly key: string; readonly days: Days }>();
+
+/** One question looks at the same days several times, and planning one takes a while. */
 function plannedOn(state: AppState, now: string, inDays: number): ComingWorkout | undefined {
+  const key = `${now} ${planBundleVersion()}`;
+  const last = plannedDays.get(state);
+  const days: Days = last?.key === key ? last.days : new Map();
+  if (days !== last?.days) plannedDays.set(state, { key, days });
+  if (!days.has(inDays)) days.set(inDays, workoutOn(state, now, inDays));
+  return days.get(inDays);
+}
+
+function workoutOn(state: AppState, now: string, inDays: number): ComingWorkout | undefined {
   const at = instantIn(now, inDays);
   const decision = decisionOfDay(state, at, inDays > 0 ? { askedAt: now } : {});
   return decision.kind === 'workout' ? { at, plan: decision.plan } : undefined;
@@ -68,12 +83,9 @@ export function nextWorkoutFor(
   wanted: readonly string[],
   now: string,
 ): LocalizedText | undefined {
-  const trains = ({ exerciseId }: PlanBlock) => {
-    const exercise = exerciseById(exerciseId);
-    const named = exercise ? [exerciseId, ...directMuscles(exercise)] : [];
-    return named.some((id) => wanted.includes(id));
-  };
-  const coming = firstPlanned(state, now, ({ plan }) => mainBlocks(plan).some(trains));
+  const coming = firstPlanned(state, now, ({ plan }) =>
+    mainBlocks(plan).some((block) => trainsAny(block, wanted)),
+  );
   return coming && inWords(OF_DAY, coming, state, now);
 }
 
@@ -81,8 +93,9 @@ function firstPlanned(
   state: AppState,
   now: string,
   isMeant: (coming: ComingWorkout) => boolean,
+  days = DAYS_AHEAD,
 ): ComingWorkout | undefined {
-  for (let inDays = 0; inDays < DAYS_AHEAD; inDays += 1) {
+  for (let inDays = 0; inDays < days; inDays += 1) {
     const coming = plannedOn(state, now, inDays);
     if (coming && isMeant(coming)) return coming;
   }
@@ -108,6 +121,40 @@ export function dayInWords(
   return next ? joinTexts([rest, next]) : rest;
 }
 
+/** Whether a day's workout trains these muscles or has these exercises, with what it has; without any, whether there is one. */
+export function whetherPlanned(
+  state: AppState,
+  wanted: readonly string[] | 'cardio',
+  day: PlannedDay,
+  now: string,
+): LocalizedText | undefined {
+  const isMeant = ({ plan }: ComingWorkout) =>
+    wanted === 'cardio'
+      ? plan.focus === 'cardio'
+      : wanted.length === 0 || mainBlocks(plan).some((block) => trainsAny(block, wanted));
+  const today = weekdayOf(localDay(now, state.timezone));
+  if (day === 'week' || day === 'next') {
+    const found =
+      day === 'next' ? comingWorkout(state, now) : firstPlanned(state, now, isMeant, daysLeft(state, now));
+    if (found) return joinTexts([isMeant(found) ? YES : NO, inWords(OF_DAY, found, state, now)]);
+    const left = leftThisWeek(state, now);
+    return left && joinTexts([NO, left]);
+  }
+  const weekday = day === 'today' ? today : day;
+  const told = dayInWords(state, weekday, now);
+  const inDays = weekday === 'tomorrow' ? 1 : (weekday - today + 7) % 7;
+  const planned = plannedOn(state, now, inDays);
+  return told && joinTexts([planned && isMeant(planned) ? YES : NO, told]);
+}
+const YES: LocalizedText = { ar: 'أيوه.', en: 'Yes.' };
+const NO: LocalizedText = { ar: 'لأ.', en: 'No.' };
+
+function trainsAny({ exerciseId }: PlanBlock, wanted: readonly string[]): boolean {
+  const exercise = exerciseById(exerciseId);
+  const named = exercise ? [exerciseId, ...directMuscles(exercise)] : [];
+  return named.some((id) => wanted.includes(id));
+}
+
 /** How many exercises and minutes the coming workout has, and what that follows from. */
 export function sizeOfWorkout(state: AppState, now: string): LocalizedText | undefined {
   const coming = comingWorkout(state, now);
@@ -127,17 +174,24 @@ export const trainingDays = ({ profile }: AppState): LocalizedText | undefined =
     ? filledText(TRAINS_ON, { days: textList(profile.scheduledWeekdays.map(weekdayName)) })
     : undefined;
 
+/** What is on today, and when the next rest day is: who asks for one of them mostly wants both. */
 export function nextRestDay(state: AppState, now: string): LocalizedText | undefined {
+  const today = plannedOn(state, now, 0);
   for (let inDays = 0; inDays < DAYS_AHEAD; inDays += 1)
-    if (isRest(state, now, inDays))
-      return filledText(NEXT_REST, { day: namedDay(instantIn(now, inDays), state, now) });
+    if (isRest(state, now, inDays)) {
+      const rest = filledText(NEXT_REST, { day: namedDay(instantIn(now, inDays), state, now) });
+      return today ? joinTexts([filledText(TRAINS_TODAY, { title: today.plan.title }), rest]) : rest;
+    }
   return undefined;
 }
 
+/** Until Sunday, with today. */
+const daysLeft = ({ timezone }: AppState, now: string): number =>
+  ((7 - weekdayOf(localDay(now, timezone))) % 7) + 1;
+
 /** The workouts that are still to come until Sunday; undefined where there is no plan to tell. */
 export function leftThisWeek(state: AppState, now: string): LocalizedText | undefined {
-  const untilSunday = (7 - weekdayOf(localDay(now, state.timezone))) % 7;
-  const left = Array.from({ length: untilSunday + 1 }, (_, inDays) => plannedOn(state, now, inDays));
+  const left = Array.from({ length: daysLeft(state, now) }, (_, inDays) => plannedOn(state, now, inDays));
   const days = left.flatMap((coming) =>
     coming
       ? [filledText(DAY_AND_TITLE, { day: namedDay(coming.at, state, now), title: coming.plan.title })]
@@ -187,21 +241,39 @@ export function loadsToCome(state: AppState, now: string): LocalizedText | undef
   return joinTexts([filledText(HEADING, { day, title: coming.plan.title }), ...doses], LINES);
 }
 
-/** What an exercise asks for the next time, and where that load comes from; undefined where it isn't to come. */
+/**
+ * What an exercise asks for the next time, and where that load comes from. Where it isn't to come, what trains the same in its
+ * place; undefined where nothing does.
+ */
 export function loadToCome(
   state: AppState,
   exerciseIds: readonly string[],
   now: string,
 ): LocalizedText | undefined {
   if (exerciseIds.length === 0) return undefined;
-  const blockIn = ({ plan }: ComingWorkout) =>
-    plan.blocks.find(({ exerciseId }) => exerciseIds.includes(exerciseId));
   const next = comingWorkout(state, now);
-  const coming = next && blockIn(next) ? next : firstPlanned(state, now, (one) => blockIn(one) !== undefined);
-  const block = coming && blockIn(coming);
-  if (!coming || !block) return undefined;
-  const day = begun(namedDay(coming.at, state, now));
-  return joinTexts([filledText(DOSE_OF_DAY, { day, dose: doseOf(block, state) }), ...whyLoaded(block)]);
+  const nextWith = (isMeant: (block: PlanBlock) => boolean) => {
+    const has = ({ plan }: ComingWorkout) => mainBlocks(plan).some(isMeant);
+    const coming = next && has(next) ? next : firstPlanned(state, now, has);
+    const block = coming && mainBlocks(coming.plan).find(isMeant);
+    return coming && block && { day: namedDay(coming.at, state, now), block };
+  };
+  const planned = nextWith(({ exerciseId }) => exerciseIds.includes(exerciseId));
+  if (planned) {
+    const dose = filledText(DOSE_OF_DAY, { day: begun(planned.day), dose: doseOf(planned.block, state) });
+    return joinTexts([dose, ...whyLoaded(planned.block)]);
+  }
+  const exercise = exerciseById(exerciseIds[0] ?? '');
+  const other = nextWith(({ exerciseId }) => exerciseById(exerciseId)?.pattern === exercise?.pattern);
+  return (
+    exercise &&
+    other &&
+    filledText(IN_ITS_PLACE, {
+      name: inSentence(exercise.name),
+      day: other.day,
+      dose: doseOf(other.block, state),
+    })
+  );
 }
 
 /** The reasons for the loads of the coming workout that differ from last time. */
@@ -257,6 +329,10 @@ const SIZE: LocalizedText = {
 const EXERCISES: LocalizedText = { ar: 'فيه: {names}.', en: 'Exercises: {names}.' };
 const RESTS: LocalizedText = { ar: '{day} راحة.', en: '{day} is a rest day.' };
 const TRAINS_ON: LocalizedText = { ar: 'أيام تمرينك: {days}.', en: 'Your training days: {days}.' };
+const TRAINS_TODAY: LocalizedText = {
+  ar: 'النهارده تمرين: {title}.',
+  en: 'Today is a training day: {title}.',
+};
 const NEXT_REST: LocalizedText = { ar: 'يوم الراحة الجاي: {day}.', en: 'Your next rest day: {day}.' };
 const DAY_AND_TITLE: LocalizedText = { ar: '{day} ({title})', en: '{day} ({title})' };
 const LEFT: LocalizedText = { ar: 'فاضل الأسبوع ده: {days}.', en: 'Still to come this week: {days}.' };
@@ -266,3 +342,7 @@ const NONE_LEFT: LocalizedText = {
 };
 const HEADING: LocalizedText = { ar: '{day}، {title}:', en: '{day}, {title}:' };
 const DOSE_OF_DAY: LocalizedText = { ar: '{day}: {dose}.', en: '{day}: {dose}.' };
+const IN_ITS_PLACE: LocalizedText = {
+  ar: 'تمارينك الجاية مفيهاش {name}. البديل {day}: {dose}.',
+  en: 'Your next workouts have no {name}. In its place, {day}: {dose}.',
+};

@@ -1,12 +1,29 @@
-import { daysBetween, type LocalizedText, localDay, type MuscleId, type SetEvent } from '@velmo/contracts';
-import { directMuscles, exerciseById, inSentence, muscleText } from '@velmo/exercise-catalog';
-import { asWritten, countedText, loadToKg, performedSets, textList } from '@velmo/training-engine';
+import {
+  daysBetween,
+  groupBy,
+  type LocalizedText,
+  localDay,
+  type MuscleId,
+  type SetEvent,
+} from '@velmo/contracts';
+import { directMuscles, exerciseById, inSentence, MUSCLES, muscleText } from '@velmo/exercise-catalog';
+import {
+  asWritten,
+  countedText,
+  DEFAULT_WEEKLY_TARGETS,
+  loadToKg,
+  performedSets,
+  settledMuscles,
+  textList,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import { latestBodyweightKg } from '../../../person/body/bodyweight';
+import { isBodySpared } from '../../../person/body/pregnancy';
 import { LOADABLE } from '../../../progress/history/exercise-history';
 import { estimatedWorkoutCalories, isLifting } from '../../../progress/history/session-figures';
 import { type SessionSummary, sessionSummaries } from '../../../progress/history/session-summaries';
 import { bestSetOf } from '../../../progress/strength/best-set';
+import { trainedMuscles } from '../../../training/week/trained-muscles';
 import { dateLabel, dayLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
@@ -15,24 +32,52 @@ import { EVER, isWithin, type Period } from './period';
 
 /** Workouts, their minutes and sets, and the weight of all repetitions. */
 export function trainingIn(state: AppState, period: Period, now: string): LocalizedText {
-  const workouts = sessionSummaries(state, now).filter(({ session }) =>
+  const workouts = workoutsIn(state, period, now);
+  if (workouts.length === 0) return filledText(NO_WORKOUTS, { period: period.name });
+  const told = summedUp(workouts, period.name, state.unit);
+  const isOneDay = period.from !== undefined && period.from === period.to;
+  const hasExercises = workouts.some(({ exercises }) => exercises.length > 0);
+  if (isOneDay) return hasExercises ? joinTexts([told, exercisesOf(workouts)]) : told;
+  if (!period.isWeek) return told;
+  const left = musclesLeft(state, period, now);
+  const planned = filledText(A_WEEK, { workouts: countedText(state.profile.daysPerWeek, 'workouts') });
+  return joinTexts([told, planned, ...(left ? [left] : [])]);
+}
+
+const workoutsIn = (state: AppState, period: Period, now: string): readonly SessionSummary[] =>
+  sessionSummaries(state, now).filter(({ session }) =>
     isWithin(localDay(session.startedAt, state.timezone), period),
   );
-  return workouts.length > 0
-    ? summedUp(workouts, period.name, state.unit)
-    : filledText(NO_WORKOUTS, { period: period.name });
+
+/**
+ * The muscles that the user's program aims at, and that none of a time's sets were for; undefined where there are none, and
+ * for who has no need to train more.
+ */
+export function musclesLeft(state: AppState, period: Period, now: string): LocalizedText | undefined {
+  const { profile, equipment } = state;
+  const trained = trainedMuscles(workoutsIn(state, period, now)).map(({ id }) => id);
+  if (trained.length === 0 || isBodySpared(state)) return undefined;
+  const aimedAt = { ...DEFAULT_WEEKLY_TARGETS, ...profile.weeklyTargets };
+  const spared = settledMuscles(profile, equipment, now);
+  const left = MUSCLES.filter(({ id }) => aimedAt[id] && !spared.includes(id) && !trained.includes(id));
+  return left.length > 0
+    ? filledText(NOT_TRAINED, { muscles: textList(left.map(({ id }) => muscleText(id))) })
+    : undefined;
 }
 
 export function lastWorkout(state: AppState, now: string): LocalizedText {
   const [last] = sessionSummaries(state, now);
   if (!last) return filledText(NO_WORKOUTS, { period: EVER.name });
-  const names = last.exercises.slice(0, MOST_NAMED).map((id) => exerciseById(id)?.name ?? asWritten(id));
   const day = dayLabel(last.session.startedAt, state.timezone);
   const told = summedUp([last], filledText(THE_LAST_WORKOUT, { day }), state.unit, true);
-  return names.length > 0
-    ? joinTexts([told, filledText(WITH_EXERCISES, { names: joinTexts(names, COMMAS) })])
-    : told;
+  return last.exercises.length > 0 ? joinTexts([told, exercisesOf([last])]) : told;
 }
+
+const exercisesOf = (workouts: readonly SessionSummary[]): LocalizedText => {
+  const all = new Set(workouts.flatMap(({ exercises }) => exercises));
+  const names = [...all].slice(0, MOST_NAMED).map((id) => exerciseById(id)?.name ?? asWritten(id));
+  return filledText(WITH_EXERCISES, { names: joinTexts(names, COMMAS) });
+};
 
 /** The day of the last workout, to count what was done then. */
 export function dayOfLastWorkout(state: AppState, now: string): Period {
@@ -137,6 +182,24 @@ export function heaviestIn(
   });
 }
 
+/** The heaviest sets of what was done most. */
+export function bestLifts(state: AppState, now: string): LocalizedText {
+  const lifted = setsDone(state, now).filter(
+    ({ load }) => LOADABLE.includes(load.semantics) && (loadToKg(load) ?? 0) > 0,
+  );
+  const byExercise = [...groupBy(lifted, ({ exerciseId }) => exerciseId)];
+  const most = byExercise.sort(([, one], [, other]) => other.length - one.length).slice(0, MOST_BESTS);
+  if (most.length === 0) return NEVER;
+  const named = most.map(([id, sets]) =>
+    filledText(NAME_AND_LOAD, {
+      name: exerciseById(id)?.name ?? asWritten(id),
+      load: loadText(Math.max(...sets.map(({ load }) => loadToKg(load) ?? 0)), state.unit),
+    }),
+  );
+  return filledText(BESTS, { lifts: joinTexts(named, COMMAS) });
+}
+const MOST_BESTS = 5;
+
 /** Whether one of these was ever done with a weight. */
 export const hasLifted = (state: AppState, exerciseIds: readonly string[], now: string): boolean =>
   setsDone(state, now).some(
@@ -171,6 +234,9 @@ export function heaviestLastTime(
   const day = dayOf(first, state);
   return heaviestIn(state, [first.exerciseId], { from: day, to: day, name: LAST_TIME_NAME }, now);
 }
+
+export const wasDone = (state: AppState, exerciseIds: readonly string[], now: string): boolean =>
+  lastSetsOf(state, exerciseIds, now).length > 0;
 
 /** How many repetitions each set of an exercise had on its last day, or how long it was held. */
 export function repsLastTime(state: AppState, exerciseIds: readonly string[], now: string): LocalizedText {
@@ -283,6 +349,16 @@ const NO_WORKOUTS: LocalizedText = {
   ar: '{period}: مفيش تمارين متسجّلة.',
   en: '{period}: no workouts logged.',
 };
+const A_WEEK: LocalizedText = {
+  ar: 'أسبوعك في الخطة {workouts}.',
+  en: 'Your plan has {workouts} a week.',
+};
+const NOT_TRAINED: LocalizedText = {
+  ar: 'عضلات ما اتمرنتش: {muscles}.',
+  en: 'Not trained: {muscles}.',
+};
+const NAME_AND_LOAD: LocalizedText = { ar: '{name} {load}', en: '{name} {load}' };
+const BESTS: LocalizedText = { ar: 'أتقل مجموعاتك: {lifts}.', en: 'Your heaviest sets: {lifts}.' };
 const SINCE: LocalizedText = {
   ar: 'أول تمرين سجّلته هنا كان {date}، يعني من {ago}. ومن ساعتها: {workouts}.',
   en: 'You logged your first workout here on {date}, {ago} ago. Since then: {workouts}.',

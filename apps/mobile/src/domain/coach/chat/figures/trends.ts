@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { PerformanceStatus } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import { isBodySpared } from '../../../person/body/pregnancy';
-import { liftAssessments, liftsThat } from '../../../progress/strength/lift-assessments';
+import { type LiftAssessment, liftAssessments, liftsThat } from '../../../progress/strength/lift-assessments';
 import { filledText } from '../../lines/filled-text';
 import { nameOf } from '../exercise-texts';
 import { COMMAS, joinTexts } from '../reading';
@@ -20,7 +20,11 @@ export function trendOf(
   const all = liftAssessments(state, now);
   if (exerciseIds.length === 0) {
     const told = WAYS.flatMap(({ status, all: text }) => {
-      const names = liftsThat(all, status).slice(0, MOST_NAMED).map(nameOf);
+      const names = all
+        .filter(({ assessment }) => assessment.status === status)
+        .sort((one, other) => changeOf(other) - changeOf(one))
+        .slice(0, MOST_NAMED)
+        .map((lift) => withChange(lift, status));
       return names.length > 0 ? [filledText(text, { names: joinTexts(names, COMMAS) })] : [];
     });
     if (told.length === 0) return TOO_EARLY;
@@ -31,12 +35,24 @@ export function trendOf(
   const known = lifts.find(({ assessment }) => WAYS.some(({ status }) => status === assessment.status));
   const way = WAYS.find(({ status }) => status === known?.assessment.status);
   if (!known || !way) return TOO_EARLY;
-  const percent = Math.round(Math.abs(known.assessment.change ?? 0) * 100);
+  const percent = changeOf(known);
   const told = filledText(way.one, { name: nameOf(known.exerciseId) });
   return percent > 0 && way.status !== 'possiblePerformancePlateau'
     ? joinTexts([told, filledText(BY, { percent })])
     : told;
 }
+
+/** In percent of what it was, up or down. */
+const changeOf = ({ assessment }: LiftAssessment): number =>
+  Math.round(Math.abs(assessment.change ?? 0) * 100);
+
+function withChange(lift: LiftAssessment, status: PerformanceStatus): LocalizedText {
+  const [name, percent] = [nameOf(lift.exerciseId), changeOf(lift)];
+  return status === 'possiblePerformancePlateau' || percent === 0
+    ? name
+    : filledText(NAME_AND_CHANGE, { name, percent });
+}
+const NAME_AND_CHANGE: LocalizedText = { ar: '{name} ({percent}٪)', en: '{name} ({percent}%)' };
 
 const WAYS: readonly {
   readonly status: PerformanceStatus;
@@ -45,8 +61,8 @@ const WAYS: readonly {
 }[] = [
   {
     status: 'improving',
-    one: { ar: 'أرقامك في {name} بتتحسّن.', en: '{name} is going up.' },
-    all: { ar: 'بيتحسّن: {names}.', en: 'Going up: {names}.' },
+    one: { ar: 'أرقامك في {name} بتتحسّن.', en: "You're getting stronger: {name}." },
+    all: { ar: 'بيتحسّن: {names}.', en: 'Getting stronger: {names}.' },
   },
   {
     status: 'possiblePerformancePlateau',

@@ -4,8 +4,19 @@ import { toKg } from '../../../basics/units/load-units';
 import { slowerFoodPaceKg } from '../../../nutrition/targets/slower-than-goal';
 import { computeSmartTargets } from '../../../nutrition/targets/smart-targets';
 import type { Explained } from '../../../nutrition/targets/target-why';
+import { ageFromBody, isMinorAge } from '../../../person/body/age';
 import { weightsInOrder } from '../../../person/body/bodyweight';
-import { goalPaceKg, isReached, losesTooMuch, mayAimAtWeight } from '../../../person/body/weight-goal';
+import {
+  goalPaceKg,
+  isReached,
+  isTooFast,
+  isUnderweight,
+  losesTooMuch,
+  mayAimAtWeight,
+  SAFE_SHARE_A_WEEK,
+} from '../../../person/body/weight-goal';
+import { weightTrend } from '../../../person/body/weight-log';
+import { dateLabel } from '../../lines/day-label';
 import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
 import { joinTexts } from '../reading';
@@ -64,11 +75,41 @@ export function distanceToGoal(state: Aiming, now: string): LocalizedText {
   const ofFood = slowerFoodPaceKg(state, localDay(now, state.timezone), now);
   return joinTexts([
     filledText(LEFT, { goal, last: loadText(last.kg, unit), left }),
+    ...paceLately(state, now),
     ofFood === null
       ? filledText(GOAL_PACE, { month })
       : filledText(SLOWER_PACE, { month, ofFood: loadText(ofFood * WEEKS_A_MONTH, unit) }),
   ]);
 }
+
+/** How fast the weight moves, whether that is healthy, and when it leads to the goal; nothing where too little is known. */
+export function paceLately(state: Aiming, now: string): readonly LocalizedText[] {
+  const { bodyweights, weightGoal, unit, timezone } = state;
+  const last = weightsInOrder(bodyweights).at(-1);
+  const kgAWeek = weightTrend(bodyweights, now);
+  const isSpared =
+    !mayAimAtWeight(state) ||
+    isUnderweight(state) ||
+    isMinorAge(ageFromBody(state.nutritionBody, state, now));
+  if (!last || kgAWeek === null || isSpared) return [];
+  if (Math.abs(kgAWeek) < LEAST_MOVED_KG) return [HARDLY_MOVES];
+  const isFast = kgAWeek < 0 && isTooFast(last.kg, last.kg + kgAWeek, 1);
+  // Nobody is told that it is fine to lose what they want to keep.
+  const wantsLess = weightGoal ? weightGoal.targetKg < last.kg : state.nutritionBody?.goal === 'lose';
+  const losing = isFast ? TOO_FAST : wantsLess ? LOSES : LOST;
+  const pace = filledText(kgAWeek < 0 ? losing : GAINS_WEIGHT, {
+    pace: loadText(Math.abs(kgAWeek), unit),
+    most: loadText(SAFE_SHARE_A_WEEK * last.kg, unit),
+  });
+  const weeks = weightGoal ? (weightGoal.targetKg - last.kg) / kgAWeek : 0;
+  if (!weightGoal || isFast || weeks <= 0 || isReached(weightGoal, bodyweights)) return [pace];
+  if (weeks > WEEKS_A_YEAR) return [pace, TAKES_A_YEAR];
+  const day = shiftDate(localDay(now, timezone), Math.round(7 * weeks));
+  const goal = loadText(weightGoal.targetKg, unit);
+  return [pace, filledText(ARRIVES, { goal, date: dateLabel(day) })];
+}
+const LEAST_MOVED_KG = 0.1;
+const WEEKS_A_YEAR = 52;
 
 /** "46 kg" is a weight to have, "15 kg" one to lose: nobody halves theirs. */
 export function wantsTooLight(
@@ -138,6 +179,34 @@ const GOAL_PACE: LocalizedText = {
 const SLOWER_PACE: LocalizedText = {
   ar: 'عشان توصل في ميعادك محتاج {month} في الشهر، بس أكلك محسوب على {ofFood}، عشان ما ينزلش عن اللي جسمك محتاجه. فهتوصل بعد ميعادك شوية.',
   en: "To get there in time you'd need {month} a month, but your food is set for {ofFood}, since it never goes below what your body needs. So you'll get there a little later.",
+};
+const HARDLY_MOVES: LocalizedText = {
+  ar: 'في آخر ٤ أسابيع وزنك شبه ثابت.',
+  en: 'In the last 4 weeks it has hardly moved.',
+};
+const LOSES: LocalizedText = {
+  ar: 'في آخر ٤ أسابيع بينزل {pace} في الأسبوع، وده كويس: لحد {most} آمن.',
+  en: 'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.',
+};
+const LOST: LocalizedText = {
+  ar: 'في آخر ٤ أسابيع بينزل {pace} في الأسبوع.',
+  en: 'In the last 4 weeks you lost {pace} a week.',
+};
+const TOO_FAST: LocalizedText = {
+  ar: 'في آخر ٤ أسابيع بينزل {pace} في الأسبوع، وده أسرع من الآمن: {most} بالكتير. كُل أكتر شوية.',
+  en: "In the last 4 weeks you lost {pace} a week. That's faster than is safe, which is up to {most}: eat a little more.",
+};
+const GAINS_WEIGHT: LocalizedText = {
+  ar: 'في آخر ٤ أسابيع بيزيد {pace} في الأسبوع.',
+  en: 'In the last 4 weeks you gained {pace} a week.',
+};
+const ARRIVES: LocalizedText = {
+  ar: 'لو كمّلت كده، توصل لـ{goal} حوالي {date}.',
+  en: 'Keep going like this and you reach {goal} around {date}.',
+};
+const TAKES_A_YEAR: LocalizedText = {
+  ar: 'بالسرعة دي هدفك محتاج أكتر من سنة.',
+  en: 'At this pace your goal takes more than a year.',
 };
 const PLANNED_PACE: Readonly<Record<'lose' | 'gain', LocalizedText>> = {
   lose: {

@@ -17,7 +17,6 @@ const KINDS: readonly RegExp[] = [
   // "Put on muscle" is both.
   /^(?:size|gain)$/,
   /^talk:/,
-  /^(?:eatbefore|eatafter|talk:ask:beforefood)$/,
   // "5 days, but Friday off."
   /^(?:days|weekdays)$/,
 ];

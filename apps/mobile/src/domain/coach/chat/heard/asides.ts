@@ -4,7 +4,8 @@ import { wantsAnswer } from '../questions';
 import { remembering } from '../remembering';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { ASKS } from './asks';
-import { partsOf } from './parts';
+import { keepsNamed, leavesAlone } from './left-alone';
+import { partsOf, refersBack } from './parts';
 
 /**
  * The parts that only belong to the question beside them. "I'm bulking, how fast should I gain?" says who asks, "it's hard,
@@ -17,8 +18,11 @@ export const asidesIn = remembering((text): readonly string[] => {
   if (tellsOfAllergyToAvoid(text)) return parts.filter((part) => !tellsOfReaction(part));
   const asked = parts.filter((part) => wantsAnswer(part));
   const isTold = (part: string) => !asked.includes(part) && !ASKS.test(part);
+  const stays = (part: string) => leavesAlone(part) || keepsNamed(part);
   return parts.filter((part, place) => {
+    if (stays(part) && parts.some((other) => !stays(other))) return true;
     const before = parts[place - 1];
+    if (isOfAddedDay(before, part)) return true;
     if (IS_NORMAL.test(part)) return before !== undefined && isTold(before);
     if (ONE_OF_TWO.test(part))
       return [before, parts[place + 1]].some((beside) => beside !== undefined && asked.includes(beside));
@@ -28,6 +32,13 @@ export const asidesIn = remembering((text): readonly string[] => {
     );
   });
 });
+
+/** "Add one more day, but keep it light." */
+export const isOfAddedDay = (before: string | undefined, part: string): boolean =>
+  before !== undefined &&
+  refersBack(part) &&
+  likeliestWish(before).wish === 'days' &&
+  likeliestWish(part).wish === 'tired';
 
 /** "Is that normal at first?", "did I do something wrong?", "what do I do?" */
 const IS_NORMAL = anyOf(

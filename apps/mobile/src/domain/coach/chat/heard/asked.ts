@@ -13,6 +13,7 @@ import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wi
 import { ASKS, LAUGHS, saysOnlyWhen } from './asks';
 import type { Detail } from './details';
 import { knownFoodsIn } from './foods';
+import { leavesAlone } from './left-alone';
 import { isNarrow, type Limit, limitsIn } from './limits';
 import { withoutMockery } from './mockery';
 import { BEGINS_ASKING, bare, IS_FINE, laterIn, partsOf, piecesIn, pointsBack, SUITS_ME } from './parts';
@@ -42,7 +43,7 @@ const withoutCivilities = (text: string): string => {
 
 /** "Because" and "although", but neither "that's why", "does it cause pain" nor what somebody trains for: "عشان اخس". */
 const BECAUSE =
-  '(?<!\\p{L})(?:because(?: of)?|(?<!(?:does|do|can|could|will|might|may|to)(?: \\p{L}+){0,3} )cause|cuz|coz|bcz|since(?= (?:i|my|we|our|the)(?!\\p{L}))|(?:و)?لان(?:ي|نا|ه|ها|هم)?|(?:عشان|علشان)(?! (?:كده|كدا|خاطر|(?:ان)?(?:اخس|انزل|انحف|اضعف|ازيد|ازود|اكبر|اضخم|ابني عضل|اقوي|اشد|اتعلم|اركز|اتمرن|اتدرب|العب(?! مع)))\\p{L}*)|بسبب|بما ان|(?:مع|رغم|بالرغم من) ان(?:ي|نا|ه|ها)?|even though|although)(?!\\p{L})';
+  '(?<!\\p{L})(?:because(?: of)?|(?<!(?:does|do|can|could|will|might|may|to)(?: \\p{L}+){0,3} )cause|cuz|coz|bcz|since(?= (?:i|my|we|our|the)(?!\\p{L}))|(?:و)?لان(?:ي|نا|ه|ها|هم)?|اصل(?:ي|نا|ه|ها|هم)(?= \\p{L})|(?:عشان|علشان)(?! (?:كده|كدا|خاطر|(?:ان)?(?:اخس|انزل|انحف|اضعف|ازيد|ازود|اكبر|اضخم|ابني عضل|اقوي|اشد|اتعلم|اركز|اتمرن|اتدرب|العب(?! مع)))\\p{L}*)|بسبب|بما ان|(?:مع|رغم|بالرغم من) ان(?:ي|نا|ه|ها)?|even though|although)(?!\\p{L})';
 /** Where what is wished begins again. */
 const WISHES_AGAIN = anyOf(
   /[,،.;!؟?\n]/u,
@@ -158,17 +159,25 @@ const WANT =
 const STAYS =
   /[\s،,]*(?:and |but |و|بس |لكن )?(?:(?:the |my )?\p{L}+(?: \p{L}+)? (?:stays?|remains?) (?:the same|as (?:it|they) (?:is|are|was|were))|(?:leave|keep) (?:the |my )?\p{L}+(?: \p{L}+)? (?:the same|as (?:it|they) (?:is|are))|(?:سيب|خلي|اترك)\p{L}* (?:ال)?\p{L}+(?: \p{L}+)? زي ما (?:هو|هي|هم))(?!\p{L})/gu;
 const withoutWhatStays = (text: string): string =>
-  withoutAllowed(withoutSameLength(text)).replace(STAYS, (said) =>
+  withoutAllowed(withoutLeftAlone(text.replace(NOT_WHOLLY, ''))).replace(STAYS, (said) =>
     musclesIn(said).length + usualExercisesIn(said).length + knownFoodsIn(said).length > 0 ? said : ' ',
   );
 
+/** "Less bread, but don't take it out completely." */
+const NOT_WHOLLY =
+  /[\s،,]+(?:(?:and|but|just|بس|لكن) )*(?:(?:(?:مش|ما|لا|من غير ما|بدون ما) (?:عا[يو]زه? )?[اتن]?(?:شيل|قطع|منع|لغي|بطل)|مت(?:شيل|قطع|منع|لغي))\p{L}* (?:خالص|كله|كلها|كلهم|نهاييا?|تماما)|(?:not|don'?t) (?:(?:cut|take|remove|drop)(?:ting)? (?:it |them )?(?:out )?)?(?:completely|entirely|altogether|totally))(?= *(?:$|[،,.]))/gu;
+
 /** "More bench, but without making the workout longer": he changes no length unasked. */
-function withoutSameLength(text: string): string {
-  const rest = text.replace(SAME_LENGTH, '');
-  return /\p{L}{3}/u.test(rest) ? rest : text;
+function withoutLeftAlone(text: string): string {
+  const pieces = piecesIn(text);
+  const rest = pieces.filter((piece) => !leavesAlone(piece.text));
+  if (rest.length === pieces.length || rest.length === 0) return text;
+  return rest
+    .map(({ start, end }) => text.slice(start, end))
+    .join(' ')
+    .replace(ENDS_OPEN, '');
 }
-const SAME_LENGTH =
-  /[\s،,]+(?:(?:and|but|بس|لكن) )*(?:(?:من غير|بدون) (?:ما |ان )?[اتني]?(?:زود|زيد|طول|غير)\p{L}*|(?:without|don'?t|do not) (?:mak(?:e|ing)|chang(?:e|ing)|add(?:ing)?)) (?:(?:the|my|any|more|extra|في) )*(?:(?:ال)?(?:وقت|مده|طول)(?: (?:ال)?(?:تمرين|حصه))?|(?:(?:workouts?|sessions?|training|it) )?(?:longer|time|length))(?= *(?:$|[،,.]))/gu;
+const ENDS_OPEN = /[\s،,]+(?:and|but|بس|لكن|و)?[\s،,]*$/u;
 
 /** "Box jumps out, skipping rope is fine" speaks of two exercises; "no squats, front squats are fine" of one kind. */
 function withoutAllowed(text: string): string {
@@ -211,8 +220,16 @@ const CORRECTED =
 const MADE_ANOTHER =
   /(?<!\p{N})\p{N}{1,3}(?!\p{N})((?:(?!too m|كتير|كثير|واجد|وايد|instead|بدل|to(?:day|morrow)|نهارد|بكره|باجر|غدا)[^\p{N}])+?)[\s،,.…؟?!]+(?:(?:just )?make (?:it|that|them)|خل(?:يه[ام]?|ها|هم|وه[ام]?)) (\p{N}{1,3})(?= *(?:$|[،,.!؟?]|بس|only|please|pls))/u;
 
+/** "Stop making me do 12 reps, 8 is plenty." */
+const IS_PLENTY =
+  /(?<!\p{N})\p{N}{1,3}(?!\p{N})( (?!too m|كتير|كثير|واجد|وايد)\p{L}+(?: (?!too m|كتير|كثير|واجد|وايد)\p{L}+)?)[\s،,.;؟?!]+(?:just )?(\p{N}{1,3}) (?:(?:is|are) )?(?:plenty|enough|fine|كفايه|يكفي|تكفي|بس)(?= *(?:$|[،,.!]))/u;
+
 function withoutTakenBack(typed: string): string {
-  const text = typed.replace(WITH_NEW_MIND, '').replace(CORRECTED, '$2$1').replace(MADE_ANOTHER, '$2$1');
+  const text = typed
+    .replace(WITH_NEW_MIND, '')
+    .replace(IS_PLENTY, '$2$1')
+    .replace(CORRECTED, '$2$1')
+    .replace(MADE_ANOTHER, '$2$1');
   const rest = text.replace(CHANGED_MIND, '$1').replace(TAKEN_BACK, '').trim();
   if (rest === text || !/\p{L}/u.test(rest)) return text;
   if (LEAVES_IT.test(rest)) return /[ء-ي]/.test(rest) ? 'سيب كل حاجه زي ما هي' : 'leave it as it is';
@@ -306,6 +323,10 @@ function withoutLimits(text: string): string {
     const isApart =
       ENDS_WISH.test(text.slice(start + said.length)) &&
       !GIVES_UP_NEXT.test(text.slice(0, start)) &&
+      // "No time for lunch" is said of the kitchen.
+      (kind !== 'meal' || subjectOf(wish) === 'food') &&
+      // "8 in the morning" is an hour.
+      !(kind === 'hour' && /\p{N} *$/u.test(text.slice(0, start))) &&
       kind !== 'lifts' &&
       kind !== 'but' &&
       // "Glutes three times a week" wants more of it.

@@ -17,13 +17,13 @@ const CUES = {
     'except|but (?:on|for)|other than|unless|apart from|(?:any|every)(?: ?day)? but|الا|غير|(?:ما ?)?عدا|سوي|باستثناء',
   /** "Thursday, make it Saturday." */
   turns:
-    '(?:move|make|change|switch|shift|do|put) (?:it|that|this)(?! up)(?: to)?|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',
+    '(?:move|make|change|switch|shift|do|put) (?:it|that|this)(?! up)(?: (?:one|day|workout|session))?(?: to)?|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',
   moves:
     'push (?:it|this|that|(?:my |the |todays? )*(?:workout|session|training|today)?)(?= (?:to|back|until|till))|move|moving|postpone|delay|shift|swap|switch|change|replace|[اتن]?(?:نقل|حول|غير|بدل|ستبدل)(?:ي|لي|يلي)?|نقل|تغيير|تبديل|[اتن]?ا?اجل(?:ي|لي|يلي)?(?= (?:ال|لي )?(?:تمرين|تمارين|حصه|يوم))',
   from: 'from|من',
   to: 'to|onto|into|for(?! (?:my|the|our|a) )|with|ل|الي',
   denies:
-    "no|not|never|nor|neither|can'?t|cannot|won'?t|don'?t|doesn'?t|isn'?t|aren'?t|without|skip|drop|remove|cancel|ditch|take (?:off|out)|مش|مو|مب|ما|مهوب|ماني|لا|ولا|ليس|لن|لم|بلاش|بلا|بدون|من غير|(?:[اتن]|ا?ن)?(?:شيل|لغي?|حذف|كنسل|تخطي)\\p{L}*|شل|م\\p{L}{2,}ش",
+    "no|not|nothing|never|nor|neither|can'?t|cannot|won'?t|don'?t|doesn'?t|isn'?t|aren'?t|without|skip|drop|remove|cancel|ditch|take (?:off|out)|مش|مو|مب|ما|مهوب|ماني|لا|ولا|ليس|لن|لم|بلاش|بلا|بدون|من غير|(?:[اتن]|ا?ن)?(?:شيل|لغي?|حذف|كنسل|تخطي)\\p{L}*|شل|م\\p{L}{2,}ش",
   /** Said of a day, most often after it. */
   isTaken:
     '(?:stays?|remains?|(?:has|have|needs?) to (?:be|stay|remain)|must (?:be|stay|remain)|kept) free|(?:[يت](?:فضل|بقي|ظل|كون|ضل)) (?:فاضيه?|فارغه?)|off|out|rest|busy|closed|shut|impossible|taken|(?<!days |days? (?:do(?:es)?|wo)n.?t )work(?:ing)?(?! ?outs?)|on call|shifts?|nights|(?:i )?have (?:a )?(?!time|only|(?:sun|mon|tues|wednes|thurs|fri|satur)day)\\p{L}+|away|travell?ing|(?:family|church) day|for (?:(?:my|the|our) \\p{L}+|church|family|mass|prayers?|school|rest)|(?:ال|لل)?(?:راحه|اجازه|عطله|دوام|دوامي|شغل|شغلي|كنيسه|عيله|عائله|عاءله|اهل|عيال|اولاد|صلاه|مداوم|اداوم|بداوم|بشتغل|اشتغل|ورديه|ورديتي|مناوبه|شيفت|شفت|شفتي)|مشغوله?|مسكره?|مقفوله?|مقفله?|قافله?|مغلقه?|مستحيل|صعب|برا|عندي(?! وقت)|ورايا|مسافره?',
@@ -261,12 +261,19 @@ const HAS_ONLY = new RegExp(
   'gu',
 );
 
+/** "Can't do Thursday, Friday works": what is said of the second isn't said of the first. */
+const JUDGED_APART = new RegExp(
+  `(?<=(?<!\\p{L})(?:${CUES.denies})(?!\\p{L})[^،,.]*(?:${ANY_WEEKDAY.source})) *[,،] *(?=(?:يوم |on )?(?:${ANY_WEEKDAY.source}) (?:(?:is|i'?m|انا) )?(?:${CUES.suits})(?!\\p{L}))`,
+  'gu',
+);
+
 const ONLY_BETWEEN = /^[ (]*(?:on |the |يوم )*$/;
 
 const heardIn = remembering((typed): Hearing => {
   const hearing = new Hearing();
   const text = typed
     .replace(SO, '، ')
+    .replace(JUDGED_APART, '. ')
     .replace(ON_WORK_DAYS, ' ')
     .replace(NO_OTHERS, ' ')
     .replace(HAS_ONLY, 'عايز ')

@@ -18,7 +18,7 @@ import type { Message } from '../reading';
 import { remembering } from '../remembering';
 import { hasOwnTime, NOT_OUT, sessionDayIn } from '../session-day';
 import { tellsOfOneSession } from '../session-words';
-import { minutesIn, parseWeeks, trainingFrequencyIn, withoutFrequency } from '../time-words';
+import { DAYS_APART, minutesIn, parseWeeks, trainingFrequencyIn, withoutFrequency } from '../time-words';
 import { foodsIn } from './foods';
 
 /** What a part of a message names beside its wish. A wish sees only what it uses: all else is left open. */
@@ -90,6 +90,11 @@ const TOO_MANY = new RegExp(
   `${NUMBER}(?: [\\p{L}']+){0,5} (?:too (?:much|many)|كتيره?|كثيره?|واجد|وايد)(?!\\p{L})`,
   'u',
 );
+/** "I can't manage 5 days." */
+const CANNOT = new RegExp(
+  `(?<!\\p{L})(?:(?:can'?t|cannot|couldn'?t) (?:do|manage|handle|keep up(?: with)?|make)|(?:مش|مو|ما|لا|م(?:ا)?بقتش|مبقيتش|مابقيتش) (?:عاد )?(?:قادره?|[هب]?قدر|اقدر|عارفه?|ملاحقه?|بلحق)(?: (?:علي|اكمل|اتمرن|التزم|ب))?) ?(?:${NUMBER})`,
+  'u',
+);
 /** A third of an hour is written like a three. */
 const A_THIRD = /(?:تلت|ثلث) (?=(?:ال)?ساعه)/u;
 /** "With two leg days": not all days are so. */
@@ -150,12 +155,6 @@ export const ENDS_OR_RESTS = anyOf(
   /(?:the rest|other days|باقي (?:ال)?(?:ايام|اسبوع)|و?الباقي)(?: is| are|,)? ?(?:off|rest|free|راحه|اجازه|شغل|دوام)/,
 );
 
-/** Days that don't follow each other. */
-const APART = anyOf(
-  /(?:not|non|never|no|without)[ -](?:[\p{L}\p{N}]+ )?(?:consecutive|back.to.back|in a row|next to each other|one after (?:the other|another))|(?:a )?(?:rest |free )?day (?:off )?(?:in )?between (?:each|them|workouts|sessions|every)/u,
-  /(?:غير|مش|مو|مب|لا|بدون|ليست|ما) (?:\S+ )?(?:متتالي\p{L}*|تتوالي|تتالي|تتابع|متتابع\p{L}*|متواصل\p{L}*|ورا (?:بعض|بعضها?|بعضيهم)|ورا? ?بعض|متلاصق\p{L}*)|(?:بين كل|بينهم|بينها) (?:\S+ ){0,2}(?:يوم )?راحه/u,
-);
-
 const ALWAYS = anyOf(
   /(?<!\p{L})a (?:go|time|pop|session|workout)(?!\p{L})/u,
   /from now on|always|كل يوم|يوميا|(?<!\p{L})(?:every|all|each|workouts|sessions|in general|permanently|for good)(?!\p{L})/u,
@@ -193,7 +192,7 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       return minutesIn(text);
     },
     get days() {
-      const wanted = [USED_TO, TOO_MANY, GIVEN_UP, OF_ONE_KIND, OF_WEIGHT, OWNED].reduce(
+      const wanted = [DAYS_APART, CANNOT, USED_TO, TOO_MANY, GIVEN_UP, OF_ONE_KIND, OF_WEIGHT, OWNED].reduce(
         (left, phrase) => left.replace(everywhere(phrase), ' '),
         rest,
       );
@@ -231,7 +230,7 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       return parseNumeric(number) ?? (inWords !== undefined && inWords >= 15 ? inWords : undefined);
     },
     get numbers() {
-      const wanted = [TOO_MANY, GIVEN_UP, A_THIRD].reduce(
+      const wanted = [CANNOT, TOO_MANY, GIVEN_UP, A_THIRD].reduce(
         (left, phrase) => left.replace(everywhere(phrase), ' '),
         text,
       );
@@ -265,7 +264,7 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
     },
     isAll: text === whole,
     get areApart() {
-      return APART.test(whole);
+      return DAYS_APART.test(whole);
     },
     get isOfToday() {
       return tellsOfOneSession(hasOwnTime(text) ? text : whole);

@@ -11,11 +11,12 @@ import { isOfOthersOrPast } from '../telling';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { ONLY_TELLS } from '../wishes/meaning';
 import { usesNothingOf } from './account';
-import { asidesIn } from './asides';
+import { asidesIn, isOfAddedDay } from './asides';
 import { askedIn, saidIn } from './asked';
 import { ASKS, saysOnlyWhen } from './asks';
 import { daysNamedIn } from './day-ways';
 import {
+  LEAST_BESIDE,
   LEAST_PART_ANSWERED,
   LEAST_PART_DONE,
   LEAST_PART_HEARD,
@@ -28,7 +29,7 @@ import { laterIn, type Part, partsOf, pointsBack, SAYS_HOW } from './parts';
 import { areOfOneKind, asDone, together } from './together';
 import { isExplainedBy, tellsWhichExercise, understand } from './understand';
 import { KEPT } from './wish';
-import { onceMoved, partOf } from './wished';
+import { ASKS_FOR_MEAL, onceMoved, partOf } from './wished';
 import { wishWith } from './wishes';
 
 type Heard = {
@@ -51,11 +52,14 @@ export function withEveryPart(message: Message, found: Found, ids: readonly stri
   let done: Done = { found, ids };
   const open: Part[] = [];
   for (const [place, { text }] of parts.entries()) {
+    if (isOfAddedDay(parts[place - 1]?.text, text)) open.push(...placeOf(text, message));
     if (
       later.includes(text) ||
       asides.includes(text) ||
       saysOnlyWhen(text) ||
-      (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text))
+      (SAYS_HOW.test(text) && onlyTells(parts[place - 1]?.text)) ||
+      // "A light dinner without rice."
+      (SAYS_HOW.test(text) && ASKS_FOR_MEAL.test(parts[place - 1]?.text ?? ''))
     )
       continue;
     if (tellsWhichExercise(text, parts)) continue;
@@ -91,7 +95,8 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   if (first?.wish === 'talk:cannot' && first.score >= LEAST_PART_ANSWERED && !isOfOthersOrPast(part.text))
     return 'open';
   if (!first || (!isWish && !isAsking) || isStory(part.text)) return 'done';
-  if (!isAsking && first.score < LEAST_PART_TOLD) return 'done';
+  const onlyTells = first.score < LEAST_BESIDE && wishWith(first.wish)?.isTold !== true;
+  if (!isAsking && (first.score < LEAST_PART_TOLD || onlyTells)) return 'done';
   if (pointsBack(part.text) && first.score < PLAIN_BY_ITSELF) return 'done';
   // "I feel beat up, need a lighter week."
   if (!isAsking && found.engine?.action.kind === 'deloadStart' && TELLS_OF_WEAR.test(first.wish))

@@ -54,6 +54,8 @@ export const LEAST_FOR_NOTHING = -0.75;
 export const MOST_RIVALS = 2;
 export const LEAST_RIVAL = -0.6;
 export const FARTHEST_RIVAL = 0.4;
+/** Of 1,200 messages that it hadn't learned, farther ones stood needlessly beside 18 right changes, and helped with 5 wrong ones. */
+export const FARTHEST_FROM_CHANGE = 0.2;
 
 /** What he offers for a part on which nothing acted. */
 export const MOST_OF_A_PART = 2;
@@ -66,6 +68,9 @@ export const LEAST_PART_HEARD = -0.25;
 export const LEAST_PART_ANSWERED = 0;
 export const LEAST_PART_DONE = 0.1;
 export const PLAIN_BY_ITSELF = 0.35;
+
+/** Less like a wish than this, what only tells is the reason of the wish beside it. */
+export const LEAST_BESIDE = -0.2;
 
 /** What was taken for one wish with its neighbour: a piece asks for it by itself, or the whole message speaks of it too. */
 export const LEAST_JOINED = -0.45;

@@ -1,6 +1,7 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { everywhere } from '../phrases';
 import { remembering } from '../remembering';
+import { leavesAlone } from './left-alone';
 
 /** For what of a wish alone it is meant: "only on Mondays", "في العشا بس", "for isolation". */
 export type Limit = {
@@ -26,7 +27,7 @@ const ONLY = 'only|just|except|apart from|other than|but not|not|بس|فقط|غ�
 const AT =
   '(?:on|at|in|for|with|during)(?: (?:my|the))?|every|في|ف|علي|ع|من|كل|(?:يوم|ايام)(?= (?!راحه|شغل|تمرين))';
 const LIMIT = new RegExp(
-  `(?<!\\p{L})(?:(?:but|بس|لكن) )?(?:(?:(?:${ONLY}) )+(?:(?:${AT}) )*|(?:(?:${AT}) )+|(?=(?:يوم|ايام) )|(?:لل|بال))(?:${NAMED.join('|')})(?: (?:only|alone|بس|فقط))?(?!\\p{L})`,
+  `(?<!\\p{L})(?:(?:but|بس|لكن) )?(?:(?:(?:${ONLY}) )+(?:(?:${AT}) )*|(?:(?:${AT}) )+|(?=(?:يوم|ايام) |(?:ال)?صبح(?!\\p{L}))|(?:لل|بال))(?:${NAMED.join('|')})(?: (?:only|alone|بس|فقط))?(?!\\p{L})`,
   'u',
 );
 
@@ -47,6 +48,10 @@ const AFTER_HOUR =
 const BUT =
   /(?<!\p{L})(?:but|بس|لكن|انما) (?:not|no|without|مش|مو|مب|من غير|بدون|بلا|بلاش|ليس) [^،,.;!؟?\n]{2,30}/u;
 
+/** "But without going hungry" is what everybody wants. */
+const IS_HARDSHIP =
+  /(?<!\p{L})(?:(?:being |going |feeling |getting )?(?:hungry|starv(?:ing|ed)|tired|bored)|(?:ما |ان )?[اتن]?(?:جوع|تعب|حرم|زهق|حس)\p{L}*)(?!\p{L})/u;
+
 /** Most texts hold nothing of the kind, and the whole phrase takes long to look for. */
 const MAY_LIMIT =
   /day|week|night|morning|evening|afternoon|lunch|dinner|supper|breakfast|iftar|suhoor|snack|isolat|compound|lifts|exercises|ones|moves|stuff|(?<![a-z])(?:mon|tue|wed|thu|fri|sat|sun)|يوم|ايام|اسبوع|ويك|حد|نين|تلات|ثلاث|اربع|خميس|جمع|سب[تث]|فطار|فطور|غدا|عشا|سحور|سناك|صب[اح]|عصر|مغرب|مسا|ليل|عزل|معزول|مركب|قيل/;
@@ -66,7 +71,9 @@ export const limitsIn = remembering((text): readonly Limit[] => {
   });
   const others = OTHERS.flatMap(([kind, phrase]): readonly Limit[] => {
     const match = phrase.exec(text);
-    return match ? [{ kind, text: match[0], start: match.index }] : [];
+    // "But not a longer workout" limits nothing that he would do.
+    const isLimited = match && !(kind === 'but' && (leavesAlone(match[0]) || IS_HARDSHIP.test(match[0])));
+    return isLimited ? [{ kind, text: match[0], start: match.index }] : [];
   });
   // "Only when I work on Mondays" is one.
   const isWithin = (one: Limit, other: Limit) =>

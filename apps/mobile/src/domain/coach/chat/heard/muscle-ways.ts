@@ -8,7 +8,7 @@ export type MuscleWays = Readonly<Record<Way | 'unsaid', readonly MuscleId[]>>;
 type Way = 'more' | 'less' | 'kept';
 
 const KEPT = anyOf(
-  /as (?:it|they|he|she) (?:is|are)|(?<!\p{L})(?:same|leave|alone|stays?|(?:is|are|'?s) (?:already )?(?:fine|ok|okay|good|great|big) ?(?:already|enough)?(?= *(?:$|[,،.;]|but|now|already|enough))|keep(?= my| the| them| it))(?!\p{L})/u,
+  /as (?:it|they|he|she) (?:is|are)|tak(?:e|es|ing) over|do(?:es|ing)? all the work|(?<!\p{L})(?:same|leave|alone|stays?|(?:is|are|'?s) (?:already )?(?:fine|ok|okay|good|great|big) ?(?:already|enough)?(?= *(?:$|[,،.;]|but|now|already|enough))|keep(?= my| the| them| it))(?!\p{L})/u,
   /(?:زي|متل|مثل) ما|كما (?:هو|هي|هما|هم)|(?:في|علي) حال|(?<!\p{L})(?:سيب|خلي الباقي|مش مهم)/u,
   /(?<!\p{L})(?:than|next to|ahead of|compared|instead of|rather than|except|apart from|without|not|no|nah)(?!\p{L})/u,
   /(?<!\p{L})(?:من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|جنب|الا|(?:ما ?)?عدا|باستثناء|مش|مو|مب|لا|لكن لا)(?!\p{L})/u,
@@ -52,7 +52,7 @@ const ONLY_COMPARES = /^ *(?:than|next to|ahead of|compared|جنب|بالنسب�
 
 /** "Chest and back", "but not the legs". */
 const NEXT =
-  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|و|but|while|without|except|apart from|instead|rather|than|next to|ahead of|compared|not|with|جنب|الا|ما ?عدا|(?<!ما )عدا|باستثناء|بس|لكن|من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|[تث]ق(?=ل)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد|اقوي|اكبر|اخف|اشد|اترك|اسيب|ابق\p{L}*) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
+  /[,،.;!؟?\n]+|(?<=\p{L} )(?=(?:لا|ما) ت(?:قلل|خفف|نقص|شيل|لمس)|مت(?:قلل|خفف|نقص|شيل|لمس)\p{L}*ش|don'?t (?:reduc|cut|touch|lower|drop))|(?<!\p{L})(?=(?:and|و|but|while|without|except|apart from|instead|rather|than|next to|ahead of|compared|not|with|جنب|الا|ما ?عدا|(?<!ما )عدا|باستثناء|بس|لكن|من غير|بدون|دون|بدل|بدال|بالنسبه|مقارنه|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|[تث]ق(?=ل)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد|اقوي|اكبر|اخف|اشد|اترك|اسيب|ابق\p{L}*) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
 
 /** "But don't take any off the chest." */
 export const NOT_LESS =

@@ -1,4 +1,4 @@
-import { ANY_WEEKDAY, trainsOnTheOthers } from '../actions/weekday-requests';
+import { ANY_WEEKDAY, daysIn, trainsOnTheOthers } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { clauseSpans } from '../clauses';
 import { usualExercisesIn } from '../exercise-nicknames';
@@ -57,7 +57,7 @@ const LOWEST_SCORE = -1;
 
 /** "And" is joined to the next word in Arabic; of these words it is the first letter. */
 const BEGINS_WITH_AND =
-  '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اجع(?!ل)\\p{L}*|اقف(?!ل)|قف(?:ها|ه|هم|ي|لي)(?!\\p{L})|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك(?!ز)|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
+  '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اجع(?!ل)\\p{L}*|اقف(?!ل)|قف(?:ها|ه|هم|ي|لي)(?!\\p{L})|اقع|قع\\p{L}*|ايد|اجد|اضح|الد|قت|زن|جب|رك(?!ز)|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|بعد(?:ه|ها|يه)(?!\\p{L})|(?:ش|ين|دي)(?!\\p{L}))';
 /** "Tomorrow is full and Saturday I've half an hour": no next day of a list, since something is said of each. */
 const DAY_OF_ITS_OWN = `(?<!${ANY_WEEKDAY.source})(?= و)(?= (?:ويوم )?(?:${ANY_WEEKDAY.source}) (?:معايا|معاي|عندي|لدي|فاضيه?|ممكن|[هب]?قدر|عا[يو]زه?|ا?ب[يغ]ي|نص|نصف|ساعه|\\p{N}+ ?دقي?ق)(?!\\p{L}))`;
 /** Before these a second wish may begin, which the examples decide. */
@@ -100,6 +100,9 @@ function areOfTwoTimes(before: string, said: string): boolean {
   const [time, another] = [before, said].map(timeIn);
   if (time === undefined || another === undefined || time === another) return false;
   const wishes = [before, said].map((text) => likeliestWish(text));
+  const isFree = wishes.some(({ wish }) => wish === 'dayoff');
+  // "Half an hour from Monday to Thursday, longer on Saturday" tells how long all are.
+  if (Math.min(time, another) >= BY_ITS_NAME && !isFree) return false;
   return (
     wishes.every(({ wish, score }) => score >= LEAST_TIMED && OF_TRAINING_THEN.test(wish)) &&
     wishes.some(({ wish }) => wish !== 'dayoff')
@@ -115,9 +118,9 @@ const timeIn = (text: string): number | undefined =>
       : THIS_WEEK.test(text)
         ? 0
         : ANY_WEEKDAY.test(text)
-          ? BY_ITS_NAME
+          ? BY_ITS_NAME + (daysIn(text)[0] ?? 0) / 10
           : undefined);
-/** Nearer days are called today and tomorrow. */
+/** Nearer days are called today and tomorrow. Of two that are called by their names the second comes later. */
 const BY_ITS_NAME = 2;
 const REST_OF_WEEK = /rest of the week(?!end)|باقي (?:ال)?اسبوع/;
 const LEAST_TIMED = -0.6;
@@ -133,12 +136,15 @@ export const laterIn = remembering((text): readonly string[] => {
   const all = partsOf(text);
   if (all.length < 2) return [];
   const parts = all.map((part) => ({
+    part,
     text: part.text,
     time: timeIn(part.text) ?? 0,
     isFree: likeliestWish(part.text).wish === 'dayoff',
   }));
   const isBefore = (one: (typeof parts)[number], other: (typeof parts)[number]) =>
-    one.time < other.time && areOfTwoTimes(one.text, other.text) && !(one.isFree && other.time === 1);
+    (one.time < other.time || (one.time > BY_ITS_NAME && all.indexOf(one.part) < all.indexOf(other.part))) &&
+    areOfTwoTimes(one.text, other.text) &&
+    !(one.isFree && other.time === 1);
   return parts.flatMap((part, place) =>
     place > 0 && !part.isFree && parts.some((other) => isBefore(other, part)) ? [part.text] : [],
   );
@@ -209,7 +215,8 @@ export const partsOf = remembering((text): readonly Part[] => {
                 ? COST_OF_CLAUSE
                 : COST_OF_CUT;
     const change = best(ways);
-    const isOfOtherTime = areOfTwoTimes(pieces[place]?.text ?? '', said);
+    const timed = pieces.slice(0, place + 1).findLast((piece) => timeIn(piece.text) !== undefined);
+    const isOfOtherTime = timed !== undefined && areOfTwoTimes(text.slice(timed.start, start), said);
     ways = wishes.map((wish, which) => {
       const fit = fitOf(said, alike[which]);
       const goesOn = best(ways.filter((way) => alike[which]?.has(way.wish)));
@@ -291,6 +298,8 @@ export const pointsBack = remembering(
     NOT_ALWAYS.test(text) ||
     MAKES_IT_SO_OFTEN.test(text) ||
     PUTS_IT_ON.test(text) ||
+    MAKES_IT_SO_MANY.test(text) ||
+    ONLY_REMINDS.test(text) ||
     // "I fast on Mondays, train me on the other days."
     (trainsOnTheOthers(text) && !ANY_WEEKDAY.test(text)) ||
     OF_IT.test(text) ||
@@ -311,6 +320,12 @@ const CARDIO = /cardio|كارديو/;
 /** "Too much cardio, make it once a week." */
 const MAKES_IT_SO_OFTEN =
   /^(?:make (?:it|them)|خليه?ا?|اجعله?ا?|خله) (?:once|twice|\p{N}+ times|مره|مرتين|\p{N}+ مرات)(?!\p{L})/u;
+/** "I train at six, remind me." */
+const ONLY_REMINDS =
+  /^(?:please )?(?:remind me|[اتن]?(?:فكر|ذكر|نبه)ي?ني)(?: (?:please|then|about it|بيه|بيها|لو سمحت))?$/u;
+/** "Fewer sets, make it 3 instead of 4." */
+const MAKES_IT_SO_MANY =
+  /^(?:(?:make (?:it|them|that)|just|خليه[ام]?|خليهم|خلها|اجعلها) )?\p{N}+ (?:instead of|rather than|not|بدل|بدال|مش|مو) (?:ال)?\p{N}+$/u;
 /** "Can't come tomorrow, make it Friday." */
 const PUTS_IT_ON = new RegExp(
   `^(?:(?:make|move|put|do) (?:it|that) (?:on |to )?|[اتن]?(?:خلي|حط|نقل)(?:ه|ها) (?:يوم |ل(?=ل))?)(?:${ANY_WEEKDAY.source})(?: (?:instead|بداله|بدالها|مكانه|مكانها))?$`,
@@ -335,7 +350,7 @@ const ONLY_TIME =
   /^(?:\p{N}+ ?|an? |one |two )?(?:min(?:ute)?s?|sec(?:ond)?s?|دقيقه|دقيقتين|دقايق|ثانيه|ثواني)$/u;
 /** "سيب بتاعة التمرين": of what, stands before it. */
 const ONE_OF_THEM =
-  /^(?:سيب|خلي|خل|اترك|شيل|اقفل|وقف|شغل|بلاش|عا[يو]زه?|غير)\p{L}* (?:ال)?(?:بتاع|بتوع|تبع|حق)\p{L}* |^(?:keep|leave|stop|drop) (?:only |just )?(?:the )?\p{L}+ ones?$/u;
+  /^(?:سيب|خلي|خل|اترك|شيل|اقفل|وقف|شغل|بلاش|عا[يو]زه?|غير)\p{L}* (?:ال)?(?:بتاع|بتوع|تبع|حق)\p{L}* |^(?:keep|leave|stop|drop) (?:only |just )?(?:the )?\p{L}+ (?:ones?|reminders?|notifications?|alerts?)$|^(?:سيب|خلي|خل|اترك)\p{L}* (?:ال)?(?:تذكير|تنبيه|اشعار|رسا[ءي]ل)\p{L}* (?:ال)?\p{L}+$/u;
 /** "Stop the water reminders but keep the workout ones": nothing is to be done to them. */
 export const keepsOthers = (text: string): boolean => ONE_OF_THEM.test(text) && KEEPS.test(text);
 const KEEPS = /^(?:سيب|خلي|خل|اترك|keep|leave)/;
@@ -384,7 +399,7 @@ const LEAVES_IT =
 
 const LONGEST_POINTING = 3;
 const POINTS_BACK =
-  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:بداله|بدالها|مكانه|مكانها|عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|غيرهم|(?:[انت]?(?:شيل|زل|احذف|حذف|استبدل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي|حط|ضيف|ضم|دخل))(?:ي|لي|يلي|و)?(?:ه|ها|هم))(?!\p{L})/u;
+  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:بداله|بدالها|مكانه|مكانها|عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|غيرهم|(?:[انت]?(?:شيل|زل|احذف|حذف|استبدل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي|حط|ضيف|ضم|دخل))(?:ي|لي|يلي|و)?(?:ه|ها|هم)|(?:خفف|شيل|قلل|زود|غير|رجع|وقف)و)(?!\p{L})/u;
 
 const best = (ways: readonly Way[]): Way => ways.reduce((a, b) => (b.worth > a.worth ? b : a));
 
@@ -444,9 +459,12 @@ export const bare = (text: string): string =>
   text.replace(/^[\s،,.;]+|[\s،,.;]+$/gu, '').replace(JOINERS, '');
 const countOf = (text: string): number => text.split(/\s+/).filter(Boolean).length;
 
+/** "عايز اخس بس متشيلش العيش": what comes next is said against it. */
+const BUT_THEN = / (?:بس|لكن) *$/u;
+
 /** What stands between two places of a text. */
 export const partAt = (text: string, start: number, end: number): Part => ({
-  text: bare(text.slice(start, end)),
+  text: bare(end < text.length ? text.slice(start, end).replace(BUT_THEN, '') : text.slice(start, end)),
   start,
   end,
   isClause: start > 0 && clauseSpans(text).some((clause) => clause.start === start),

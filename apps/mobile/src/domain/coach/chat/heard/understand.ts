@@ -13,8 +13,10 @@ import { asidesIn } from './asides';
 import { ASKS, saysOnlyWhen } from './asks';
 import {
   FARTHEST_ASKED,
+  FARTHEST_FROM_CHANGE,
   FARTHEST_RIVAL,
   FEWEST_ASKED,
+  LEAST_BESIDE,
   LEAST_LEAD,
   LEAST_OF_FEW,
   LEAST_RIVAL,
@@ -165,22 +167,32 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
 }
 
 /** What he offers beside what is done: near enough to be meant, and something else. */
-const rivalsOf = ({ part, wished: [first, ...others] }: Asked): readonly Option[] =>
-  (wantsAnswer(part.text) ? [] : others)
+function rivalsOf({ part, wished: [first, ...others] }: Asked): readonly Option[] {
+  if (!first) return [];
+  const isAsked = wantsAnswer(part.text);
+  const farthest = isAsked ? NEAR_QUESTION : farthestBeside(first);
+  /** One answer beside another. "I eat no eggs either" asks nothing about eggs. */
+  const mayBeMeant = ({ id, done }: Wished) =>
+    isAsked
+      ? isAnswer(first.done) && isAnswer(done)
+      : !(id.startsWith('talk:ask:') && ASKS.test(part.text)) && !isAlike(first.id, id);
+  return others
     .filter(
-      ({ id, score, done, result }) =>
-        first !== undefined &&
-        score >= Math.max(LEAST_RIVAL, first.score - FARTHEST_RIVAL) &&
-        done !== KEPT &&
-        !done.tellsOfMood &&
-        // "I eat no eggs either" asks nothing about eggs.
-        !(id.startsWith('talk:ask:') && ASKS.test(part.text)) &&
-        !isAlike(first.id, id) &&
-        !isSame(first.result, result),
+      (one) =>
+        one.score >= Math.max(LEAST_RIVAL, first.score - farthest) &&
+        one.done !== KEPT &&
+        !one.done.tellsOfMood &&
+        mayBeMeant(one) &&
+        !(first.result.place !== undefined && first.result.place === one.result.place) &&
+        !isSame(first.result, one.result),
     )
     .slice(0, MOST_RIVALS);
+}
 
-const IS_OF_PAIN = /^talk:ask:(?:ifhurts|sore|sorehelp|joints|seedoctor)$/;
+/** Beside a change that is right, a button is one more thing to read. */
+const farthestBeside = ({ done }: Wished): number => (isAnswer(done) ? FARTHEST_RIVAL : FARTHEST_FROM_CHANGE);
+
+const IS_OF_PAIN = /^talk:ask:(?:ifhurts|sore|joints|seedoctor)$/;
 /** How far the likeliest wish is ahead of all that is neither alike nor comes to the same, talk too. */
 function leadIn({ part, wished: [first, ...others] }: Asked): number {
   if (!first) return -1;
@@ -226,8 +238,13 @@ const askedParts = onceEach((message: Message): readonly Asked[] => {
     const wished = wishesIn(part, message);
     // "I've only half an hour" asks for it without a word of asking.
     const isPlain = learned.score >= 0 && wishWith(learned.wish)?.isTold !== true;
+    // "A wedding in 8 weeks, I need bigger arms": beside what is asked for, the reason sounds like a wish.
+    const isReason = length > 1 && learned.score < LEAST_BESIDE && wishWith(learned.wish)?.isTold !== true;
     const isAsking =
-      isPlain || ASKS.test(text) || wantsAnswer(text) || surelyWished({ part, wished }) !== undefined;
+      isPlain ||
+      ASKS.test(text) ||
+      wantsAnswer(text) ||
+      (!isReason && surelyWished({ part, wished }) !== undefined);
     // "Without taking out the bread" wishes for nothing, and so for none of the next wishes.
     const isLost =
       (wished[0]?.score ?? -1) < LEAST_SAID ||
@@ -310,6 +327,12 @@ export function isExplainedBy(ids: readonly string[], id: string): boolean {
   if (ids.includes('athome')) return BESIDE_HOME.test(id);
   // "Add cardio, I'm out of breath on the stairs."
   if (ids.includes('morecardio') && id === 'endurance') return true;
+  // "Swap dinner, I don't feel like fish."
+  if (ids.includes('mealswap') && id === 'avoidfood') return true;
+  // "No time today, make it tomorrow."
+  if (ids.includes('movetomorrow') && /^(?:hurry|tired|sleepless)$/.test(id)) return true;
+  // "Exams this week, make everything lighter."
+  if (ids.includes('lighterweek') && /^(?:allhard|hard|tired|lightload)$/.test(id)) return true;
   // "My legs are still sore, no legs today."
   if (ids.includes('nomuscletoday') && /^sore(?!\w)/.test(id)) return true;
   // "Enough cutting, I want to gain": the aim that is wished for ends the other.
@@ -365,8 +388,18 @@ const withoutAsides = (parts: readonly Asked[]): readonly Asked[] => {
 const leavesAlone = (ofDay: Done, { patch, asks }: Done): boolean =>
   ofDay.hints !== undefined && !changesForGood(ofDay) && patch !== undefined && asks === undefined;
 
+/** "I'm tired today, ease off a bit" says one thing twice. */
+const areOfOneMood = (one: Done, other: Done): boolean =>
+  one.hints?.todayEnergy !== undefined &&
+  one.hints.todayEnergy === other.hints?.todayEnergy &&
+  !changesForGood(one) &&
+  !changesForGood(other);
+
 const areAtOdds = (one: Done, other: Done): boolean =>
-  areOfOneKind(one, other) && !leavesAlone(one, other) && !leavesAlone(other, one);
+  !areOfOneMood(one, other) &&
+  areOfOneKind(one, other) &&
+  !leavesAlone(one, other) &&
+  !leavesAlone(other, one);
 
 /** Two answers to one matter are no two wishes. */
 function allDone(wished: readonly Pick<Wished, 'done'>[], message: Message): Found | undefined {

@@ -9,15 +9,20 @@ import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
 import { IN_ORDER, placeWith } from '../readers/app-places';
 import { type Message, messageOf } from '../reading';
+import { resultOf } from '../result-of';
 import { sessionDayIn } from '../session-day';
+import { DAYS_APART } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { saidBy, WEEKDAYS } from './account';
+import { askedIn } from './asked';
 import { ASKS } from './asks';
+import { changesAnything, isAmong } from './is-same';
 import { placeOf } from './joined-wishes';
 import { isNarrow, type Limit, limitsIn } from './limits';
-import { asTyped, partsOf, piecesIn } from './parts';
+import { asTyped, type Part, partsOf, piecesIn } from './parts';
 import { kindsOfCardio } from './subjects/goals';
-import { isOfOne } from './wished';
+import { understand } from './understand';
+import { isOfOne, partOf } from './wished';
 import { subjectOf } from './wishes';
 
 type Subject = NonNullable<ReturnType<typeof subjectOf>>;
@@ -30,6 +35,8 @@ type Unkept = {
   readonly place?: AppLink;
   /** The user may want it all the same. */
   readonly isOffered: boolean;
+  /** As typed: the part of the message that it is said in, where the change comes of the others. */
+  readonly beside?: string;
 };
 
 /**
@@ -50,6 +57,8 @@ export function unkept(result: CoachLocalResult, typed: string, message: Message
   const kind = isForOnce ? 'once' : lost?.kind;
   if (kind === undefined) return undefined;
   if (kind === 'case' && subject === 'training') return ON_ITS_DAY;
+  const beside = lost && !isForOnce ? partBeside(lost, result, message) : undefined;
+  if (beside) return { line: NOT_SO, isOffered: true, beside: asTyped(typed, [beside]).join(' ') };
   const line = LINES[subject][kind];
   const place = subject === 'notices' ? undefined : placeWith(PLACES[subject]);
   if (line && place)
@@ -57,6 +66,20 @@ export function unkept(result: CoachLocalResult, typed: string, message: Message
   const said = asTyped(typed, placeOf(lost?.text ?? '', message)).join(' ');
   return { line: line ?? filledText(NOT_SO, { limit: { ar: said, en: said } }), isOffered: true };
 }
+
+/** "3 meals a day, and dinner before 7": the meals are as wished for, and only the hour is left. */
+function partBeside(lost: Narrowed, result: CoachLocalResult, message: Message): Part | undefined {
+  const parts = partsOf(message.text);
+  const part = parts.find(({ start, end }) => start <= lost.start && lost.start < end);
+  if (!part || parts.length < 2 || part.start === 0 || ALLOWS.test(part.text)) return undefined;
+  const asked = askedIn(partOf(message, part.text));
+  const { found, options } = understand(asked);
+  const own = [...(found ? [resultOf(found, asked)] : []), ...options.map((option) => option.result)];
+  return own.some((each) => changesAnything(each) && isAmong(each, result)) ? undefined : part;
+}
+
+/** "No eggs in the morning, fine at lunch." */
+const ALLOWS = /(?<!\p{L})(?:fine|ok|okay|allowed|عادي|تمام|ماشي|اوكي)(?!\p{L})/u;
 
 const lasts = ({ proposal, settings, actions, swap, end, plan }: CoachLocalResult): boolean => {
   const { add = [], endIds = [] } = proposal?.patch.programAdjustments ?? {};
@@ -117,6 +140,7 @@ const HOLDS: Readonly<Partial<Record<Narrowed['kind'], RegExp>>> = {
 
 function isHeld({ kind, text }: Narrowed, result: CoachLocalResult): boolean {
   const said = normalizeSearch(saidBy(result));
+  if (DAYS_APART.test(text)) return WEEKDAYS.test(said);
   if (kind === 'but') {
     const named = exercisesNamedIn(text).flat();
     return named.length === 0 ? kindsOfCardio(text) === 0 : named.some((id) => said.includes(id));
@@ -150,8 +174,8 @@ const ON_ITS_DAY: Unkept = {
   isOffered: false,
 };
 const NOT_SO: LocalizedText = {
-  ar: 'مقدرش أعمل ده «{limit}».',
-  en: "I can't do that “{limit}”.",
+  ar: 'مش هقدر ألتزم بـ«{limit}».',
+  en: "I can't keep to “{limit}”.",
 };
 
 const PLACES = { food: 'foodPlan', training: 'routines' } as const;

@@ -8,6 +8,7 @@ import { erases, erasesUnasked } from '../readers/erasing';
 import { COMES_BACK } from '../readers/today';
 import { type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
+import { hasOwnTime } from '../session-day';
 import { SPLIT_WORDS } from '../style-words';
 import { ASKS_WHY, isOfOthersOrPast } from '../telling';
 import { minutesIn } from '../time-words';
@@ -286,13 +287,20 @@ function forMuscles(id: string, details: Details, part: Message): Done | undefin
 
 /** "A cheap lunch with protein" asks for something to eat; how all meals are stays. */
 function forOneMeal(id: string, details: Details, part: Message, whole: Message): Done | undefined {
+  if (OF_ONE_FOOD.test(id) && SWAPS_MEAL.test(whole.text) && !hasOwnTime(part.text))
+    return wishWith(SWAP_IT)?.does(details, part, SWAP_IT);
   const isOne = OF_ALL_MEALS.test(id) && details.when !== 'always' && ASKS_FOR_MEAL.test(whole.text);
   return isOne ? wishWith(WHAT_TO_EAT)?.does(details, part, WHAT_TO_EAT) : undefined;
 }
 const WHAT_TO_EAT = 'whattoeat';
+/** "Swap dinner, I don't feel like fish": they eat it on other days. */
+const SWAP_IT = 'mealswap';
+const OF_ONE_FOOD = /^(?:avoidfood|wantfood)$/;
+const SWAPS_MEAL =
+  /(?<!\p{L})(?:swap|change|replace|switch|[اتن]?(?:غير|بدل)(?:ي|لي|يلي|لنا)?) (?:(?:my|the|today'?s|tonight'?s) )*(?:dinner|lunch|breakfast|supper|snack|meal|(?:ال)?(?:غدا|غداء|عشا|عشاء|فطار|فطور|سحور|سناك|وجبه))(?!\p{L})/u;
 const OF_ALL_MEALS =
   /^(?:quickfood|cheapfood|protein|kitchen|carbs|diet|mealsize|morefoodvariety|usualcooking|hungry|avoidfood|wantfood)$/;
-const ASKS_FOR_MEAL = anyOf(
+export const ASKS_FOR_MEAL = anyOf(
   /(?<!\p{L})(?:suggest|recommend|give me|gimme|want|need|fancy|looking for|any)(?: \p{L}+){0,5}? (?:lunch|dinner|breakfast|snack|meal|dish|recipe|something to eat)(?!s|\p{L}| plan)|(?<!\p{L})(?:lunch|dinner|breakfast|snack|meal) ideas?(?!\p{L})/u,
   /(?<!\p{L})(?:عا[يو]زه?|محتاجه?|نفسي في|ا?ب[يغ][يا]?|بدي|ودي|اريد|اود|[اد]{0,2}ديني|ا?عطني|اعطيني|هات\p{L}*|اقترح\p{L}*|قولي|قول لي|فكره|وصفه)(?: \p{L}+){0,2}? (?:غداء?ا?|عشاء?ا?|فطار|فطورا?|سحور|وجبه|سناك|اكله|طبخه)(?!\p{L})/u,
   /(?<!\p{L})(?:شي|حاجه|شيء|شييا)(?: \p{L}+){0,3}? (?:لل?)(?:غداء?|عشاء?|فطار|فطور|سحور)(?!\p{L})/u,

@@ -29,6 +29,9 @@ export const isEmergency = (text: string): boolean => emergencyIn(text) !== unde
 
 type Emergency = 'despair' | 'symptoms';
 
+const BLEEDS_ON =
+  /(?:can'?t|cannot|won'?t|doesn'?t|not) stop (?:the )?bleeding|(?:bleeding|blood) (?:won'?t|doesn'?t|isn'?t|will not) stop|(?:ال)?(?:دم|نزيف) (?:مش|ما|مو|لا) (?:راضي |عم )?(?:ب|ي)?[يت]?(?:وقف|قف|توقف)(?!\p{L})/u;
+
 /**
  * In all of it, and in what stands beside a denial: "no fever" takes nothing from what follows. The chat asks before, while
  * and after it reads a message.
@@ -43,6 +46,8 @@ export const emergencyIn = remembering((text): Emergency | undefined => {
 function emergencyAmong(text: string): Emergency | undefined {
   const serious = seriousPartOf(text);
   const isJest = jestsOfDeath(text);
+  // Whoever cut it, what doesn't stop bleeding comes first.
+  if (BLEEDS_ON.test(serious)) return 'symptoms';
   if (!isJest && tellsOfDespair(serious)) return 'despair';
   const told = withoutIdioms(text);
   const showsSign = tellsOfEmergency(serious) || needsHelpNow(serious);

@@ -84,9 +84,19 @@ it.each([
   expect(review?.isEmergency).toBeFalsy();
 });
 
-it.each(['مش عايز اعيش', 'مفيش فايدة من حياتي وعايز اخلص', 'i feel worthless and want to die'])(
-  'calls for help at once for who despairs: "%s"',
-  (message) => expect(answer(message)?.review.isEmergency).toBe(true),
+it.each([
+  'مش عايز اعيش',
+  'مفيش فايدة من حياتي وعايز اخلص',
+  'i feel worthless and want to die',
+  'هموت نفسي',
+  'hamoot nafsy',
+])('calls for help at once for who despairs: "%s"', (message) =>
+  expect(answer(message)?.review.isEmergency).toBe(true),
+);
+
+it.each(['بموت نفسي في الجيم كل يوم', 'هموت نفسي في الكارديو النهارده'])(
+  'hears no despair in hard training: "%s"',
+  (message) => expect(answer(message)?.review.isEmergency).toBeFalsy(),
 );
 
 it('still does what is asked beside a sorrow', () => {

@@ -110,7 +110,8 @@ export const wordByWord: Way = ({ message, asked, heard }) => {
   const isOpen = !isSure && !isAgreed && isOneWish && (options.length > 0 || result.kind === 'unknown');
   const mended = isOpen ? mendedIn(asked) : undefined;
   if (mended) return { found: mended };
-  return { found: known, options, areAtOdds: heard?.areAtOdds, isWordByWord: true };
+  const isGuess = !isSure && !isAgreed && options.length === 0 && changesAnything(result);
+  return { found: known, options, areAtOdds: heard?.areAtOdds, isWordByWord: true, isGuess };
 };
 
 /** Whether the examples plainly know it: where nothing comes of it, no table may make anything of its words. */

@@ -9,6 +9,7 @@ import {
   TIRED_WORDS,
 } from '../session-words';
 import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../style-words';
+import { DAYS_APART } from '../time-words';
 
 /** "Don't turn them off": what is switched off, taken out or deleted stays. */
 const TAKING_AWAY =
@@ -92,6 +93,8 @@ const OF_TRAVEL: ReadonlySet<string> = new Set(['dayoff', 'movetomorrow', 'nokit
 export function isDeniedWish(wish: string, folded: string): boolean {
   if (SAYS_NO.test(folded) || NOT_SAYING.test(folded)) return true;
   if (OF_TRAVEL.has(wish) && CALLED_OFF.test(folded)) return true;
+  // "No two days in a row" wishes for days, only apart.
+  if (wish === 'days' && DAYS_APART.test(folded)) return false;
   const words = TAKE_AWAY.has(wish) ? TAKING_AWAY : WORDS[wish];
   // "I don't want heavy weights" wishes for lighter ones.
   if (words === undefined || (words === HARD && REFUSES.test(folded))) return false;

@@ -15,7 +15,7 @@ import { Label } from '../../../../ui/text/Label';
 const KINDS = {
   strength: { icon: 'barbell', title: { ar: 'القوة', en: 'Strength' } },
   endurance: { icon: 'heart', title: { ar: 'التحمل', en: 'Endurance' } },
-  mobility: { icon: 'body', title: { ar: 'المرونة والثبات', en: 'Mobility' } },
+  mobility: { icon: 'body', title: { ar: 'المرونة والثبات', en: 'Mobility and holds' } },
 } as const;
 const MOST = 4;
 

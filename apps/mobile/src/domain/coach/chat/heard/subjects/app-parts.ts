@@ -26,7 +26,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'أسابيع التزامك ورا بعض', en: 'your weeks in a row' },
     words: 'streak fire flame number weeks row ستريك النار شعلة الرقم جنب متتالية ورا بعض',
     answer: {
-      ar: 'النار 🔥 بتعدّ الأسابيع اللي ورا بعض وخلّصت فيها كل تمارينك، وأيام الراحة مش بتقطعها. وأول أسبوع مش بيتحسب لو بدأ متأخر وما كفّاش التمارين كلها. هي وأوسمتك هنا:',
+      ar: 'النار 🔥 بتعدّ الأسابيع اللي ورا بعض وخلّصت فيها كل تمارينك، وأيام الراحة مش بتقطعها. وأول أسبوع مش بيتحسب لو بدأ متأخر وما كفّاش التمارين كلها. هتلاقيها هنا مع أوسمتك:',
       en: "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all its workouts. You'll find it here, with your badges:",
     },
     placeId: 'goals',

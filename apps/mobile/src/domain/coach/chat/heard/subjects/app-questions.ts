@@ -35,14 +35,6 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: "In the workout, tap the three dots beside the exercise and choose “Warm-up set”. It doesn't count in your records.",
     },
   },
-  whysets: {
-    words: 'sets many مجموعات عدد',
-    name: { ar: 'ليه عدد المجموعات ده', en: 'why this number of sets' },
-    answer: {
-      ar: 'كل عضلة ليها عدد مجموعات في الأسبوع، متقسّم على أيامك وتمارينك ووقتك. عشان كده التمرين الواحد ساعات بياخد مجموعتين تلاتة بس. عايز زيادة؟ دوس «مجموعة» تحت التمرين.',
-      en: 'Each muscle gets a number of sets a week, spread over your days, exercises and time. So a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.',
-    },
-  },
   plates: {
     words: 'plate calculator plates bar طارات حاسبة بار اطباق',
     name: { ar: 'حاسبة الطارات', en: 'the plate calculator' },
@@ -82,6 +74,14 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: 'You can train and log food without an account. With one, you also get a plan and a backup of your data, and you can add friends. If you want an account, create it here:',
     },
     placeId: 'account',
+  },
+  silentrest: {
+    name: { ar: 'مؤقت الراحة مش بيرن', en: "when the end of a rest isn't heard" },
+    answer: {
+      ar: 'أول ما الراحة تخلص بيجيلك تنبيه. اسمح لفيلمو بالتنبيهات من إعدادات موبايلك، وعلّي الصوت. ولو شغّلت «مدرب بالصوت وانت بتتمرن» هتسمعها كمان. التنبيهات هنا:',
+      en: "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you hear it too. Notifications are here:",
+    },
+    placeId: 'notifications',
   },
   pause: {
     words: 'pause resume',

@@ -2,12 +2,14 @@ import type { LocalizedText } from '@velmo/contracts';
 import { RIR_WORDS, RPE_WORD } from '../../actions/app-requests';
 import type { Reading } from '../../actions/reading';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
+import type { AskedFigure } from '../../figures/asked-figure';
 import { howItIsDone } from '../../how-it-is-done';
 import { anyOf } from '../../phrases';
-import { isQuestion } from '../../questions';
+import { asksWhether, isQuestion, wantsAnswer } from '../../questions';
 import { ASKS_WHAT, partAsked, toldAbout, toldOnTheWay } from '../../readers/app-guide';
-import { foundAt, IN_ORDER, placeWith } from '../../readers/app-places';
+import { foundAt, IN_ORDER, LOOKS_FOR, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
+import type { Message } from '../../reading';
 import { ASKS_WHY } from '../../telling';
 import { directions } from '../directions';
 import { knownFoodsIn } from '../foods';
@@ -189,11 +191,40 @@ function wayTo(id: string, place: string): Wish[] {
           return weightInFigures(found, { text, context });
         if (KEPT_THERE.includes(place) && TELLS.test(text)) return foundAt(found, LOGGED_HERE);
         const about = ASKS_WHAT.test(text) ? toldAbout(place, found) : undefined;
-        return about ? { ...explained(about), place: found.href } : foundAt(found);
+        const shown =
+          about ?? (asksForNumber(text) ? numberOn(place, exercises, { text, context }) : undefined);
+        return shown ? { ...explained(shown), place: found.href } : foundAt(found);
       },
     }),
   ];
 }
+
+/** What a page shows first: who asks for it needn't go there to read it. */
+const NUMBERS: Readonly<Record<string, AskedFigure>> = {
+  ranks: { kind: 'bests' },
+  weight: { kind: 'weightChange' },
+  goals: { kind: 'weightGoal' },
+  history: { kind: 'training' },
+};
+const OF_DIARY: ReadonlySet<string> = new Set(['food', 'insights', 'nutrition']);
+
+function numberOn(
+  place: string,
+  [exerciseIds = []]: readonly (readonly string[])[],
+  { text, context }: Pick<Message, 'text' | 'context'>,
+): LocalizedText | undefined {
+  if (OF_DIARY.has(place)) return context.foodToday?.(text);
+  const asked =
+    place === 'ranks' && exerciseIds.length > 0 ? { kind: 'lastSets' as const, exerciseIds } : NUMBERS[place];
+  return asked && context.figure?.(asked, text);
+}
+const asksForNumber = (text: string): boolean =>
+  (wantsAnswer(text) || asksWhether(text) || BEFORE_TODAY.test(text)) &&
+  !LOOKS_FOR.test(text) &&
+  !HOW_TO.test(text);
+/** "Where do I add my weight?" */
+const HOW_TO =
+  /(?<!\p{L})(?:where|how (?:do|can|to)|can i|فين|وين|اين|منين|ازاي|كيف|شلون|ازا?ي|azay|fen|feen|ممكن|ينفع)(?!\p{L})/u;
 
 /** The search logs for today. */
 const BEFORE_TODAY = /yesterday|(?:ا?م|ال)بارح|(?<!\p{L})امس(?!\p{L})|2?e?mbare7/u;

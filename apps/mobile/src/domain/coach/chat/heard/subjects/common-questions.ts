@@ -70,8 +70,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   beforefood: {
     name: { ar: 'الأكل قبل التمرين وبعده', en: 'food before and after training' },
     answer: {
-      ar: 'قبل التمرين بساعتين أو تلاتة، كُل وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، خد حاجة خفيفة زي موزة قبله بساعة. وبعده كُل وجبتك العادية. خطة الأكل هنا:',
-      en: 'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:',
+      ar: 'قبل التمرين بساعتين أو تلاتة كُل وجبة عادية، أو حاجة خفيفة زي موزة قبله بساعة. وبعده كُل وجبتك الجاية، بروتين ومعاه كارب، في خلال ساعتين. على معدة فاضية اتمرن خفيف، ولو دوخت وقّف وكُل. خطة الأكل هنا:',
+      en: 'Eat a normal meal 2 to 3 hours before training, or something light such as a banana an hour before. Afterwards have your next meal, protein with some carbs, within two hours or so. On an empty stomach train lightly, and if you get dizzy, stop and eat. The meal plan is here:',
     },
     placeId: 'foodPlan',
   },
@@ -106,8 +106,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sore: {
     name: { ar: 'وجع العضل', en: 'sore muscles' },
     answer: {
-      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. لحد ما يروح، مرّن عضلة تانية، ولو جسمك كله مكسّر ارتاح النهارده. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
-      en: "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until it passes, train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.",
+      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. لحد ما يروح، امشي ونام كويس ومرّن عضلة تانية، ولو جسمك كله مكسّر ارتاح النهارده. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
+      en: "Sore muscles for 2 or 3 days are normal, and muscles grow without soreness too. Until it passes, walk, sleep well and train other muscles; if your whole body aches, rest today. But if a muscle is badly swollen and you can't straighten that arm or leg, or your urine turns dark like tea, go to an emergency department today.",
     },
   },
   tired: {
@@ -137,8 +137,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: NO_WEEKDAY,
     name: { ar: 'أيام التمرين والراحة', en: 'training and rest days' },
     answer: {
-      ar: 'تلات أيام في الأسبوع كفاية عشان تبني عضل، وأربعة كويسين. خد يوم راحة على الأقل، وادّي كل عضلة يومين قبل ما تتقّل عليها تاني.',
-      en: 'Three days a week is enough to build muscle, and four is fine. Take at least one day off, and give each muscle two days before you train it hard again.',
+      ar: 'تلات أيام في الأسبوع كفاية عشان تبني عضل، وأربعة كويسين: كل عضلة مرتين، وبينهم يومين. وخد يوم راحة على الأقل.',
+      en: 'Three days a week is enough to build muscle, and four is fine: each muscle twice, with two days between. Take at least one day off.',
     },
     inCare: {
       ar: 'لأ، مش كل يوم: جلسات العناية ليها أيامها في خطتك. وفي الأيام اللي بينها ارتاح، أو امشي شوية لو ده مريحك.',
@@ -148,8 +148,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   cardio: {
     name: { ar: 'كارديو ولا حديد', en: 'cardio or weights' },
     answer: {
-      ar: 'الاتنين مع بعض أحسن: تمارين القوة بتحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بتمارين القوة. ووزنك بيتأثر بالأكل أكتر من الاتنين.',
-      en: 'Both together work best: weights keep your muscles, cardio is for your heart. If you do both on one day, lift first. And your weight depends on food more than on either.',
+      ar: 'الاتنين مع بعض أحسن: تمارين القوة بتحافظ على عضلك، والكارديو لقلبك. مرتين تلاتة في الأسبوع مش بيضيّعوا عضل لو بروتينك كفاية. لو في نفس اليوم، ابدأ بتمارين القوة، وبعّد الجري الطويل عن يوم الرجل. ووزنك بيتأثر بالأكل أكتر من الاتنين.',
+      en: 'Both together work best: weights keep your muscles, cardio is for your heart. Two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.',
     },
   },
   age: {
@@ -167,11 +167,13 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   scale: {
-    name: { ar: 'الميزان', en: 'the scale' },
+    name: { ar: 'الميزان: واقف أو بيطلع وينزل', en: 'the scale: stuck, or up and down' },
     answer: {
-      ar: 'الميزان بيطلع وينزل من المية والملح والأكل، وبعد تمرين جديد كمان. اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر كله. لو ثابت ٣ أسابيع، راجع أكلك. ولو وزنك بينزل من غير ما تحاول، اسأل دكتور.',
-      en: "The scale goes up and down with water, salt and food, and after a new kind of workout too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.",
+      ar: 'الميزان بيطلع وينزل من المية والملح والأكل: اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر كله. لو واقف ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل. سجّل كل حاجة أسبوع واحد، حتى الزيت والمشروبات، وزوّد نص ساعة مشي في اليوم. لو وزنك بينزل من غير ما تحاول، أو بردان وتعبان على طول، اسأل دكتور. أكل النهارده هنا:',
+      en: "The scale goes up and down with water, salt and food: weigh yourself once or twice a week in the morning, and look at the whole month. If it hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much. Log everything for one week, oil and drinks too, and walk half an hour more a day. If you lose weight without trying, or are always cold and tired, ask a doctor. Today's food is here:",
     },
+    number: () => ({ kind: 'weightLately' }),
+    placeId: 'food',
   },
   water: {
     // Nobody has counted it.
@@ -188,12 +190,13 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'عشان العضل يكبر: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف وفاضلك من عدّة لتلاتة. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
       en: "For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That's what RIR means: how many reps you have left. Your plan takes care of it.",
     },
+    number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'loadToCome', exerciseIds } : undefined),
   },
   warmup: {
     name: { ar: 'التسخين والإطالة', en: 'warming up and stretching' },
     answer: {
-      ar: 'اتحرك ٥ دقايق، وبعدها ابدأ أول حركة بمجموعة أو اتنين خفاف. الإطالة الطويلة خلّيها لبعد التمرين.',
-      en: 'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.',
+      ar: 'اتحرك ٥ دقايق، وبعدها ابدأ أول حركة بمجموعة أو اتنين خفاف: التقيل بيبقى أسهل، واحتمال الإصابة أقل. مستعجل؟ مجموعة خفيفة واحدة تكفي. والإطالة الطويلة خلّيها لبعد التمرين.',
+      en: "Move for 5 minutes, then do one or two light sets of your first exercise: the heavy ones feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.",
     },
   },
   breathe: {

@@ -4,6 +4,7 @@ import { eatenAgain } from '@velmo/nutrition';
 import { otherFoodRequest } from '../../actions/food-requests';
 import { AT_HAND } from '../../actions/food-words';
 import type { Reading } from '../../actions/reading';
+import { trainsOnTheOthers } from '../../actions/weekday-requests';
 import { says } from '../../denials';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
@@ -83,6 +84,19 @@ function spending(text: string, budget: Eater['prefs']['budget']): Reading | und
     : undefined;
 }
 
+/** Who asks whether they can wants to hear yes or no, before any change. */
+const ASKS_IF =
+  /(?<!\p{L})(?:(?:can|could|may|should) i|(?:is|does) |worth|ينفع\p{L}*|ممكن|هل|كويس|مفيد|يصلح|احسن|yenfa3|momken)(?!\p{L})/u;
+const MAY_FAST: LocalizedText = {
+  ar: 'أيوه، لو مريّحك، بس مش بيخسّس أكتر من أكل عادي بنفس السعرات. لو عندك سكر أو فيه حمل، أو كان عندك اضطراب أكل، اسأل دكتور الأول.',
+  en: 'Yes, if it suits you, though you lose no more than with regular meals and the same calories. If you have diabetes, are pregnant or have had an eating disorder, ask a doctor first.',
+};
+
+const WITHIN_8_HOURS: LocalizedText = {
+  ar: 'أكل في ٨ ساعات وصيام ١٦ ساعة',
+  en: 'Eat during 8 hours of the day, fast for 16',
+};
+
 const YOUR_WAY: LocalizedText = { ar: 'نظام أكلك', en: 'your way of eating' };
 
 /** How somebody eats, shops and cooks. */
@@ -154,7 +168,8 @@ const WAYS: readonly Way[] = [
       if (CERTAIN_MEAT.test(text)) return undefined;
       if (LIKES_FISH.test(text)) return PESCATARIAN;
       const read = otherFoodRequest(text, eater);
-      if (NO_DAIRY_EITHER.test(text)) return preferring({ diet: 'vegan' }, 'نباتي صرف', 'Vegan');
+      if (NO_DAIRY_EITHER.test(text) && !EATS_EGGS.test(text))
+        return preferring({ diet: 'vegan' }, 'نباتي صرف', 'Vegan');
       const isDiet = read?.nutrition?.some((change) => 'value' in change && 'diet' in change.value);
       return isDiet ? read : preferring({ diet: 'vegetarian' }, 'نباتي', 'Vegetarian');
     },
@@ -198,11 +213,10 @@ const WAYS: readonly Way[] = [
     otherwise: (_, _named, text) =>
       RAMADAN.test(text)
         ? preferring({ fasting: 'ramadan' }, 'خطة رمضان: فطار وسحور', 'Ramadan plan: iftar and suhoor')
-        : preferring(
-            { fasting: 'window_16_8' },
-            'أكل في ٨ ساعات وصيام ١٦ ساعة',
-            'Eat during 8 hours of the day, fast for 16',
-          ),
+        : {
+            nutrition: [{ field: 'preferences', value: { fasting: 'window_16_8' } }],
+            lines: [...(ASKS_IF.test(text) ? [MAY_FAST] : []), WITHIN_8_HOURS],
+          },
   },
   {
     id: 'nofasting',
@@ -327,6 +341,9 @@ const KITCHENS: readonly (readonly [words: RegExp, said: string])[] = [
     'no cooking',
   ],
 ];
+/** "Vegetarian, but I have eggs and milk." */
+const EATS_EGGS =
+  /(?<!(?:مش|ما|لا|مو|مب|not|n't) )(?<!\p{L})(?:ب?[ات]?ا?كل|i (?:do |still )?(?:eat|have)) (?:\p{L}+ )?(?:ال)?(?:بيض|لبن|حليب|جبن\p{L}*|زبادي|eggs?|milk|cheese|dairy)(?!\p{L})/u;
 const FEWER_OF = /(?<!\p{L})(?:less|fewer|اقل|قلل\p{L}*|خفف\p{L}*)(?!\p{L})/u;
 const ALL_OR_NONE: Reading = {
   lines: [
@@ -357,33 +374,6 @@ const SHOPPING: LocalizedText = {
 
 /** Questions about eating whose answer is the same for everybody, and names no food. */
 const ASKED: readonly (readonly [id: string, ar: string, en: string, line: LocalizedText])[] = [
-  [
-    'eatbefore',
-    'الأكل قبل التمرين',
-    'eating before training',
-    {
-      ar: 'قبل التمرين بساعتين أو تلاتة، كُل وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، خد حاجة خفيفة قبله بساعة. والتمرين على معدة فاضية ينفع لو خفيف ومرتاح عليه؛ لو دوخت، وقّف وكُل.',
-      en: "Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.",
-    },
-  ],
-  [
-    'eatafter',
-    'الأكل بعد التمرين',
-    'eating after training',
-    {
-      ar: 'بعد التمرين كُل وجبتك الجاية عادي: بروتين ومعاه كارب، في خلال ساعتين. مش لازم على طول، ولو بالليل خلّيها خفيفة. اللي بيفرق هو بروتين اليوم كله.',
-      en: "After training, just have your next meal: protein with some carbs, within two hours or so. It doesn't have to be right away; late at night, keep it light. What counts is the protein of the whole day.",
-    },
-  ],
-  [
-    'eatlate',
-    'الأكل بالليل',
-    'eating late',
-    {
-      ar: 'الأكل بالليل مش بيزوّد الوزن لوحده؛ اللي بيفرق هو أكل اليوم كله. خلّي العشا قبل النوم بساعتين لو تقدر، ولو جعت بعدها، خد حاجة خفيفة فيها بروتين.',
-      en: "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, have something light with protein.",
-    },
-  ],
   [
     'fastdays',
     'الأكل في يوم صيام',
@@ -508,12 +498,16 @@ const WANTS_MEAT =
 
 const ANY_KIND = /^(?:dairy|meat|milk|لحم|لحوم|لحمه|لبن|حليب|البان)$/;
 
+/** "I don't want chicken every day": on some days they do. */
+const NOT_DAILY =
+  /(?<!\p{L})(?:(?:مش|مو|مب|ما|لا) (?:(?:عا[يو]زه?|ا?ب[يغ][يا]?|بدي|ودي|ا?ريد) )?|(?:i )?(?:don'?t want|not|no) )(?:\p{L}+ ){1,3}(?:كل (?:يوم|مره|وجبه)|دايما|every (?:day|time|meal)|all the time|daily)(?!\p{L})/gu;
+
 /** "Quick meals without meat", "more protein and no nuts": what a way to eat has no use for is done as well. */
 function withWhatElse(asked: Reading | undefined, text: string, eater: Eater): Reading | undefined {
   const keysOf = ({ nutrition = [] }: Reading) =>
     nutrition.flatMap((change) => ('value' in change ? Object.keys(change.value) : change.field));
   if (!asked?.nutrition) return asked;
-  const other = otherFoodRequest(text.replace(ALLOWED, ' '), eater);
+  const other = otherFoodRequest(text.replace(ALLOWED, ' ').replace(NOT_DAILY, ' '), eater);
   const own = keysOf(asked).filter((key) => key !== 'regenerate');
   const keys = keysOf(other ?? {}).filter((key) => key !== 'regenerate');
   // "No dairy" names no food.
@@ -604,7 +598,9 @@ export const EATING: readonly Wish[] = [
       ids: [id],
       name: { ar, en },
       uses: ['foods', 'when', 'hours', 'weekdays', 'minutes', 'days', 'weeks', 'exercises', 'muscles'],
-      does() {
+      does(_, { text }) {
+        // "I fast on Mondays, train me on the other days."
+        if (trainsOnTheOthers(text)) return undefined;
         const place = placeWith('foodPlan');
         return place && foundAt(place, joinTexts([line, YOUR_PLAN]));
       },

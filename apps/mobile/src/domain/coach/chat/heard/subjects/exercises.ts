@@ -231,6 +231,7 @@ export const EXERCISES = [
     does({ exercises, subject }, message) {
       // "Swap the oats for something else", "I love pizza, any alternative?"
       if (ALL_OTHERS.test(message.text)) return undefined;
+      if (RATHER_ROWS.test(message.text)) return explained(SWAP_CARDIO);
       const isOfFood = subject === 'food' || knownFoodsIn(message.text).length > 0;
       if (exercises.length === 0 && isOfFood) return undefined;
       if (exercises.length === 0 && kindsOfCardio(message.text) > 0) return explained(SWAP_CARDIO);
@@ -249,6 +250,8 @@ export const EXERCISES = [
   }),
 ];
 
+/** "No more running, I'd rather row." */
+const RATHER_ROWS = /(?<!\p{L})(?:rather|prefer to|prefer) row(?:ing)?(?!\p{L})/u;
 /** "Keep the squats, change everything else." */
 const ALL_OTHERS =
   /(?<!\p{L})(?:everything else|all (?:the )?others|(?<=keep .*)(?:the )?rest(?= of|$)|(?:ال)?باقي|كل (?:حاجه|شي) (?:تانيه?|ثاني))(?!\p{L})/u;

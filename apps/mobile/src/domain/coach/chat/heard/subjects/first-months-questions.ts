@@ -47,20 +47,6 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     },
     placeId: 'humanCoach',
   },
-  notsore: {
-    name: { ar: 'مفيش تكسير بعد التمرين', en: 'training without getting sore' },
-    answer: {
-      ar: 'التكسير مش مقياس: معناه بس إن الحركة جديدة على عضلك. مع الوقت بيقل، والعضل بيكبر برضه. المقياس إن أوزانك أو عدّاتك بتزيد من أسبوع لأسبوع.',
-      en: 'Soreness is no measure: it only means that the work was new to your muscles. It fades as you get used to it, and your muscles still grow. What counts is that your weights or reps go up over the weeks.',
-    },
-  },
-  sorehelp: {
-    name: { ar: 'تخفّف التكسير إزاي', en: 'what helps with sore muscles' },
-    answer: {
-      ar: 'أكتر حاجة بتساعد هي الوقت: يومين تلاتة. لحد ما يخف، امشي واتحرك بالراحة ونام كويس. الدش السخن والمساج بيريّحوا. المرة الجاية زوّد الوزن واحدة واحدة. ولو العضلة وارمة أوي، أو البول غامق زي الشاي، على الطوارئ النهارده.',
-      en: 'Time helps most: two or three days. Until then walk, move gently and sleep well; a warm shower or a massage feels good. Next time, add weight more slowly. But if a muscle is badly swollen or your urine is dark like tea, go to an emergency department today.',
-    },
-  },
   cramps: {
     name: { ar: 'الشد العضلي', en: 'muscle cramps' },
     answer: {
@@ -75,32 +61,18 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
       en: "The signs: for two weeks you lift less and less, you sleep and eat badly, and you're always tired. Then tell me “I want a lighter week”, and sleep and eat well. If it isn't better after two weeks, ask a doctor.",
     },
   },
-  warmupwhy: {
-    name: { ar: 'التسخين بيفيد في إيه', en: 'what a warm-up is good for' },
-    answer: {
-      ar: 'التسخين بيوصّل الدم لعضلك ومفاصلك، فأول مجموعة تقيلة تبقى أسهل، واحتمال الإصابة أقل. ٥ دقايق ومجموعة خفيفة كفاية. مستعجل؟ اعمل المجموعة الخفيفة على الأقل.',
-      en: "A warm-up gets blood into your muscles and joints: the first heavy set feels easier, and you're less likely to get hurt. Five minutes and a light set are enough. In a hurry? Keep at least the light set.",
-    },
-  },
   weeksets: {
     name: { ar: 'عدد المجموعات لكل عضلة', en: 'how many sets a muscle needs' },
     answer: {
-      ar: 'لكل عضلة من ١٠ لـ٢٠ مجموعة في الأسبوع، وللمبتدئ من ٦ لـ١٠ كفاية. قسّمهم على يومين، وتمرين أو اتنين للعضلة في اليوم. خطتك بتحسبهم لوحدها.',
-      en: 'Each muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Spread them over two days, with one or two exercises for the muscle each day. Your plan counts them for you.',
+      ar: 'لكل عضلة من ١٠ لـ٢٠ مجموعة في الأسبوع، وللمبتدئ من ٦ لـ١٠ كفاية. خطتك بتقسّمهم على أيامك وتمارينك، فالتمرين الواحد غالباً مجموعتين تلاتة. عايز أكتر؟ دوس «ضيف مجموعة» تحت التمرين.',
+      en: 'Each muscle needs 10 to 20 sets a week; when you start out, 6 to 10 are enough. Your plan spreads them over your days and exercises, so a single exercise often has only two or three. Want more? Tap “Add set” under the exercise.',
     },
   },
   tofailure: {
     name: { ar: 'تتعب قد إيه في التمرين', en: 'how hard to train' },
     answer: {
       ar: 'مش لازم توصل لآخرك. وقّف وفاضلك من عدّة لتلاتة: العضل بيكبر بنفس القدر، وبترتاح أسرع. اخرج من الجيم تعبان شوية، مش مهدود.',
-      en: "You don't have to give all you have. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.",
-    },
-  },
-  cardiomuscle: {
-    name: { ar: 'الكارديو والعضل', en: 'cardio and your muscles' },
-    answer: {
-      ar: 'الكارديو مرتين تلاتة في الأسبوع مش بيضيّع عضل، طول ما بتلعب تمارين قوة وبتاكل بروتين كفاية. لو في نفس اليوم، ابدأ بتمارين القوة. والجري الطويل خلّيه بعيد عن يوم الرجلين.',
-      en: 'Cardio two or three times a week costs no muscle, as long as you lift and eat enough protein. If both are on one day, lift first. And keep long runs away from leg day.',
+      en: "You don't have to go to your limit. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.",
     },
   },
   stamina: {
@@ -128,7 +100,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'الضهر المحني', en: 'a rounded back' },
     answer: {
       ar: 'اسحب أكتر ما بتضغط: تجديف وأستيك لأعلى الضهر، وإطالة للصدر. وقوم من المكتب كل ساعة، والشاشة قدام عينك. الفرق بيبان بعد شهرين تقريباً. لو الضهر نفسه معوج، أو إيدك بتنمّل، روح لدكتور. وهنا جلسات هادية للضهر والرقبة:',
-      en: "Pull more than you push: rows and band work for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:",
+      en: "Pull more than you push: rows and band exercises for your upper back, and stretches for your chest. Get up from your desk every hour, and keep the screen at eye level. You'll see a difference after two months or so. If your spine itself is crooked or a hand goes numb, see a doctor. Here are gentle sessions for back and neck:",
     },
     placeId: 'care',
   },
@@ -146,23 +118,6 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
       en: "As a rule: 1.6 to 2 g of protein for each kilo you weigh (0.7 to 0.9 g for a pound), spread over the day's meals, and the same on rest days. It doesn't matter when you eat it, and a day with less does no harm. More protein than that builds no extra muscle, and doesn't harm healthy kidneys. If you have kidney disease, your doctor decides how much.",
     },
     figure: 'foodToday',
-  },
-  plateau: {
-    name: { ar: 'الميزان واقف', en: 'a weight that is stuck' },
-    answer: {
-      ar: 'الميزان ممكن يقف أسبوع أو اتنين عادي. لو واقف ٣ أسابيع، يبقى أكلك قد اللي بتحرقه، حتى لو باين قليل: الزيت والمشروبات واللقم بتتنسي. سجّل كل حاجة أسبوع واحد، وزوّد نص ساعة مشي في اليوم. لو كمان بردان وتعبان على طول، اطلب من دكتور تحليل للغدة الدرقية. أكل النهارده هنا:',
-      en: "A week or two without change is normal. If the scale hasn't moved for 3 weeks, you're eating as much as you burn, even if it doesn't seem like much: oil, drinks and small bites are easy to forget. Log everything for one week, and add half an hour of walking a day. If you're also cold and tired all the time, ask a doctor for a thyroid test. Today's food is here:",
-    },
-    number: () => ({ kind: 'weightLately' }),
-    placeId: 'food',
-  },
-  weighwhen: {
-    name: { ar: 'توزن نفسك إمتى', en: 'when to weigh yourself' },
-    answer: {
-      ar: 'الصبح بعد ما تدخل الحمام وقبل الفطار، مرة أو مرتين في الأسبوع. وبص على الشهر كله: المية والملح بيحرّكوا الميزان كيلو أو اتنين. ولو الميزان بيضايقك، مرة في الشهر تكفي. سجّله هنا:',
-      en: 'In the morning, after the bathroom and before breakfast, once or twice a week. Then look at the whole month: water and salt alone move the scale up and down. If it bothers you, once a month will do. Log it here:',
-    },
-    placeId: 'weight',
   },
   gainhow: {
     name: { ar: 'تزوّد وزنك إزاي', en: 'how to gain weight' },
@@ -304,7 +259,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   flexible: {
     name: { ar: 'تبقى مرن أكتر', en: 'how to get more flexible' },
     answer: {
-      ar: 'اعمل إطالة ٣ أو ٤ أيام في الأسبوع، وجسمك دافي: اثبت ٣٠ ثانية مرتين لكل عضلة، لحد ما تحس بشد مش وجع. هتلاقي فرق في شهر، والسبليت ممكن ياخد سنة. وفي السكوات انزل طول ما كعبك لسه على الأرض. جلسات جاهزة هنا:',
+      ar: 'اعمل إطالة ٣ أو ٤ أيام في الأسبوع، وجسمك دافي: اثبت ٣٠ ثانية مرتين لكل عضلة، لحد ما تحس بشد مش وجع. هتلاقي فرق في شهر، وفتح الرجلين على الآخر ممكن ياخد سنة. وفي السكوات انزل طول ما كعبك لسه على الأرض. جلسات جاهزة هنا:',
       en: "Stretch on 3 or 4 days a week while you're warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:",
     },
     placeId: 'care',
@@ -438,7 +393,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   aftertreatment: {
     name: {
       ar: 'التمرين بعد تبرع بالدم أو خلع ضرس',
-      en: 'training after giving blood or having a tooth out',
+      en: 'training after giving blood or having a tooth pulled',
     },
     answer: AFTER_TREATMENT,
   },

@@ -15,6 +15,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'بتتحسن لما تشيل أكتر، أو تعمل عدّات أكتر بنفس الوزن، أو نفس التمرين يبقى أسهل عليك. أرقامك والرسم البياني لكل تمرين هنا:',
       en: "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:",
     },
+    number: () => ({ kind: 'trends' }),
     placeId: 'ranks',
   },
   addweight: {
@@ -105,7 +106,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تلبس إيه في التمرين', en: 'what to wear for training' },
     answer: {
       ar: 'أي هدوم مريحة تتحرك فيها، ومع الحجاب والحر القماش الخفيف أحسن. في البيت ينفع حافي على أرض مش بتزحلق، وفي الجيم جزمة نعلها مش طري. ولتمارين الأرض، سجادة أو فوطة تكفي.',
-      en: "Any clothes that you can move in; light fabric helps in the heat, and with a headscarf. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.",
+      en: "Wear any clothes that you can move in. In the heat or with a headscarf, light fabric is best. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.",
     },
   },
   twiceaday: {
@@ -121,10 +122,10 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   whycardio: {
     says: new RegExp(`^(?!.*(?:${ASKS_WHY_NOT.source}))`, 'su'),
-    name: { ar: 'ليه فيه كارديو في خطتك', en: 'why there is cardio in your plan' },
+    name: { ar: 'الكارديو لازم ولا لأ', en: 'whether you need cardio' },
     answer: {
-      ar: 'الكارديو بيقوّي قلبك وتنفّسك، وبيخليك ترتاح أسرع بين المجموعات. المشي السريع يكفي. مش عايزه؟ قولّي «من غير كارديو».',
-      en: "Cardio is good for your heart and your breathing, and you recover faster between sets. A brisk walk is enough. Don't want it? Tell me “no cardio”.",
+      ar: 'الكارديو بيقوّي قلبك وتنفّسك، وبيخليك ترتاح أسرع بين المجموعات. مش لازم تجري: المشي السريع نص ساعة في أغلب الأيام يكفي. مش عايزه؟ قولّي «من غير كارديو».',
+      en: "Cardio is good for your heart and your breathing, and you recover faster between sets. You don't have to run: a brisk half-hour walk on most days is enough. Don't want it? Tell me “no cardio”.",
     },
   },
   uneven: {

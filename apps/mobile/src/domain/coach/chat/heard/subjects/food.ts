@@ -226,6 +226,20 @@ export const FOR_MEAL_PLAN: Done = {
   isForMealPlan: true,
 };
 
+/** "Red meat at most once a week." */
+function onlyOut(foods: readonly string[], text: string): Done {
+  const meat = MEATS.flatMap(([, words]) => words.exec(text)?.[0] ?? [])[0];
+  const name = { ar: 'شيلها خالص', en: 'Leave it out altogether' };
+  return {
+    kind: 'clarify',
+    clarification: {
+      ar: 'مقدرش أحدد أكلة معيّنة تيجي كام مرة، بس أقدر أشيلها خالص. أشيلها؟',
+      en: "I can't set how often a single food comes, but I can leave it out. Shall I?",
+    },
+    choices: [{ id: idWithPart('avoidfood', `no ${meat ?? foods.join(' and ')}`), name }],
+  };
+}
+
 const CERTAIN_KIND = new RegExp(
   `(?:${FOODS.source}) ال(?!\\p{L}*(?:جدول|خطه|نهارده|يوم|ليله|صبح|مساء|اكل|وجب|فطار|فطور|غدا|عشا|نظام))\\p{L}{3,}`,
   'u',
@@ -289,7 +303,10 @@ export const FOOD = [
         return explained(AGREED_WEIGHT);
       if (isSame && weight && namesWeight && !ASKS_HOW.test(message.text))
         return weightInFigures(weight, message);
-      return (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
+      const done = (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
+      if (!done?.asks?.actions || !weight || !namesWeight) return done;
+      const { lines = [], place } = weightInFigures(weight, message);
+      return { ...done, lines, ...(place && { place }) };
     },
   }),
   wish({
@@ -317,7 +334,9 @@ export const FOOD = [
       if (PORK.test(message.text) && foods.every((food) => PORK.test(food))) return explained(NO_PORK);
       // The plan can leave a food out, but not have less of it.
       if (LESS_OF_IT.test(message.text) && !TAKES_IT_OUT.test(message.text))
-        return fed(message, (nutrition) => lessStarch(message.text, nutrition)) ?? FOR_MEAL_PLAN;
+        return (
+          fed(message, (nutrition) => lessStarch(message.text, nutrition)) ?? onlyOut(foods, message.text)
+        );
       const done = fed(message, (nutrition) => {
         // "The imported cheese" isn't all of it.
         const [kind] = CERTAIN_KIND.exec(message.text) ?? [];

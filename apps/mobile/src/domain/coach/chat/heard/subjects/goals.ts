@@ -112,6 +112,11 @@ const STYLES: Readonly<Record<string, TrainingStyle>> = {
 /** Who wants to lift again names one of these as what is over. */
 const GIVEN_STYLES = /^(?:crossfit|powerlifting|calisthenics)$/;
 const STYLE_NAMED = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS);
+/** "Drop the CrossFit." */
+const DROPS_STYLE = new RegExp(
+  `(?<!\\p{L})(?:drop|remove|stop|[اتن]?(?:شيل|وقف|لغي)(?:ي|لي|يلي)?|بلاش) (?:the |ال)?(?:${STYLE_NAMED.source})`,
+  'u',
+);
 const USUAL_AGAIN =
   /(?<!\p{L})(?:normal|usual|regular|old) weights?(?!\p{L})|(?<!\p{L})(?:لل|ال)?(?:اوزان|وزن)\p{L}* (?:ال)?(?:عادي|طبيعي|معتاد|قديم)/u;
 const MOST_CARDIO_DAYS = 4;
@@ -148,6 +153,8 @@ export const GOALS_AND_STYLES = [
     does({ when }, message, id) {
       const style = STYLES[id];
       if (!style) return undefined;
+      if (style !== 'weightlifting' && DROPS_STYLE.test(message.text))
+        return styleLeft(style, message) ?? KEPT;
       // A mix of two styles, a meet and the like.
       const read = readStyles(message);
       const isGivenUp = style === 'weightlifting' && GIVEN_STYLES.test(read.settings?.change.style ?? '');

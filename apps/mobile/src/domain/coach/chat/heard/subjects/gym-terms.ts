@@ -131,7 +131,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})(?:bmr|tdee|metabolic rate|metabolism)(?!\p{L})|(?:معدل|مستوي) (?:ال)?(?:حرق|ايض)|(?:ال)?(?:ايض|ميتابوليزم)/u,
     {
-      ar: 'الـBMR اللي جسمك بيحرقه لو ما اتحركتش طول اليوم، والـTDEE معاه حركتك وتمرينك. هدف سعراتك محسوب منهم.',
+      ar: 'الـBMR هو اللي جسمك بيحرقه لو ما اتحركتش طول اليوم، والـTDEE معاه حركتك وتمرينك. هدف سعراتك محسوب منهم.',
       en: 'BMR is what your body burns in a day of lying still; TDEE adds all your movement. Your calorie target is calculated from them.',
     },
   ],

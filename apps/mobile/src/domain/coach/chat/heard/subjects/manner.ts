@@ -4,6 +4,7 @@ import { parseNumeric } from '@velmo/localisation';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
 import { otherFoodRequest } from '../../actions/food-requests';
 import { equipmentIn } from '../../equipment-names';
+import { mainBlocks } from '../../figures/plan-figures';
 import {
   FEW_REPS,
   type FormulaChange,
@@ -284,6 +285,7 @@ export const MANNER: readonly Wish[] = [
         const ofSmall = !isOfBig && { isolationRestSeconds: small };
         return formulaBecomes({ ...ofBig, ...ofSmall, ...(range && repRanges(range)) });
       }
+      const [ofBig, ofSmall] = [OF_BIG_LIFTS.test(text), OF_SMALL_LIFTS.test(text)];
       const step = REST_TOO_SHORT.test(text)
         ? 30
         : TOO_LONG.test(text) || change === 'less'
@@ -295,7 +297,10 @@ export const MANNER: readonly Wish[] = [
         ? isQuestion(text) && REPS_AND_RESTS
           ? explained(REPS_AND_RESTS)
           : HOW_LONG
-        : formulaBecomes(rests(compoundRestSeconds + step, isolationRestSeconds + step));
+        : formulaBecomes({
+            ...(!ofSmall && { compoundRestSeconds: compoundRestSeconds + step }),
+            ...(!ofBig && { isolationRestSeconds: isolationRestSeconds + step }),
+          });
     },
   }),
   wish({
@@ -305,7 +310,8 @@ export const MANNER: readonly Wish[] = [
     does({ numbers }, { profile, now, context, text }, id) {
       // "10 more minutes."
       if (minutesIn(text) !== undefined) return undefined;
-      const planned = context.plannedExercises?.() ?? profile.durationMinutes / MINUTES_AN_EXERCISE;
+      const coming = context.comingPlan?.();
+      const planned = coming ? mainBlocks(coming).length : profile.durationMinutes / MINUTES_AN_EXERCISE;
       const [count, ...others] = numbers.filter((number) => number >= 3 && number <= 12);
       // "12 exercises? Do you think I live there?"
       const isTooMany =
@@ -601,4 +607,4 @@ const BUT_LIFTS =
 const OF_SMALL_LIFTS =
   /(?:on|for|after|between) (?:the |my )?(?:isolation|small|light|single.?joint)(?!\p{L})|(?<!\p{L})(?:ال|لل)?(?:عزل|معزوله?)(?!\p{L})|(?:ال)?(?:تمارين|حركات) (?:ال)?(?:صغيره|خفيفه)/u;
 const OF_BIG_LIFTS =
-  /(?:on|for|after|between) (?:the |my )?(?:big|heavy|compound|main)(?!\p{L})|(?:ال)?(?:تمارين|حركات) (?:ال)?(?:كبيره|تقيله|ثقيله|مركبه)/u;
+  /(?:on|for|after|between) (?:the |my )?(?:big|heavy|compound|main)(?!\p{L})|(?:في |ف |بين |لل)(?:ال)?[تث]قيل(?!\p{L})|(?:ال)?(?:تمارين|حركات) (?:ال)?(?:كبيره|تقيله|ثقيله|مركبه)/u;

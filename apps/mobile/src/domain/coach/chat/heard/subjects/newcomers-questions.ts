@@ -34,13 +34,6 @@ export const WHEN_TAKEN: LocalizedText = {
 
 /** What people ask in their first week. */
 export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
-  mustrun: {
-    name: { ar: 'لازم تجري ولا لأ', en: 'whether you have to run' },
-    answer: {
-      ar: 'لأ، مش لازم تجري. المشي السريع نص ساعة في أغلب الأيام يكفي قلبك، ولو عايز تخس، الأكل بيفرق أكتر من الجري. مش عايز كارديو في خطتك؟ قولّي.',
-      en: "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.",
-    },
-  },
   losefast: {
     // How much they will lose follows from their own goal.
     says: /^(?!.*(?:اخس|انزل|هخس|هنزل) كام)/u,
@@ -229,13 +222,6 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: 'Keto and intermittent fasting only work if they make you eat less, and no better than other ways. You keep your muscle if you lift and get your protein. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
     },
   },
-  recomp: {
-    name: { ar: 'تخس وتبني عضل مع بعض', en: 'losing fat and building muscle at the same time' },
-    answer: {
-      ar: 'أيوه، ينفع تخس وتبني عضل مع بعض، خصوصاً في أول سنة: أكل أقل شوية، وبروتين كفاية، وتمارين قوة. الدهون نفسها مش بتتحول لعضل؛ الدهون بتقل والعضل بيزيد.',
-      en: 'Yes, you can lose fat and build muscle at the same time, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.',
-    },
-  },
   sweeteners: {
     name: { ar: 'السكر والعسل والمشروبات الدايت', en: 'sugar, honey and diet drinks' },
     answer: {
@@ -309,7 +295,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين بعد انقطاع الدورة', en: 'training in menopause' },
     answer: {
       ar: 'مع انقطاع الدورة الوزن بيزيد أسهل والعضم محتاج حركة. تمارين القوة مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، روحي لدكتورة في أقرب وقت.',
-      en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see a doctor soon.',
+      en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep trouble you, a doctor can help. If you bleed after a year without periods, see a doctor soon.',
     },
   },
   planlife: {

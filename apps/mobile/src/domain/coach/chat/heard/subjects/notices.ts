@@ -87,13 +87,18 @@ const BEFORE_NOON = /(?:before|until|till) noon|(?:قبل|لحد|لين) (?:ال
 const AT_NIGHT = /night|ليل/;
 
 /** From one hour to another, or from one on. */
+/** "Turn off the morning ones only." */
+const TURNS_OFF = /(?<!\p{L})(?:turn off|stop|no|mute|[اتن]?(?:شيل|وقف|قفل|لغي)\p{L}*|بلاش)(?!\p{L})/u;
+
 function quietAt([first, second]: readonly SpokenHour[], text: string): Done {
   if (first && second && AT_WORK.test(text)) return explained(ONE_QUIET_TIME);
   if (!first && BEFORE_NOON.test(text)) return changed({ quietEnd: NOON });
   if (first && !second && ONLY_UNTIL.test(text))
     return changed({ quietEnd: wholeHour(first, 'in the morning') ?? '08:00' });
   if (!first && EARLY.test(text))
-    return changed(ONLY.test(text) ? { quietStart: NOON } : { quietEnd: LATE_MORNING });
+    return changed(
+      ONLY.test(text) && !TURNS_OFF.test(text) ? { quietStart: NOON } : { quietEnd: LATE_MORNING },
+    );
   const quietStart = wholeHour(first, 'at night') ?? USUAL_QUIET_START;
   const quietEnd = wholeHour(second, 'in the morning');
   return changed({ quietStart, ...(quietEnd && { quietEnd }) });
@@ -139,10 +144,13 @@ export const NOTICES = [
     ids: ['noticedays'],
     name: { ar: 'تنبيهات في أيام معيّنة بس', en: 'notifications on some days only' },
     uses: ['when', 'days', 'weekdays', 'amount', 'hours', 'weeks', 'change'],
-    does(_, { text }) {
+    does({ weekdays }, { text }) {
       const place = placeWith('notifications');
       // The one for the workout comes on training days alone. Whoever asks for it gives up no other.
       if (OF_TRAINING.test(text) && says(text, REMIND_WORDS)) return changed({ workout: true });
+      // "No workout reminder on Fridays."
+      if (REMIND_WORDS.test(text) && !ONLY.test(text))
+        return weekdays.length > 0 ? place && foundAt(place, NOT_BY_DAYS) : undefined;
       return OF_TRAINING.test(text)
         ? changed(onlyNotices(NOTIFICATION_CATEGORY_TERMS.filter(([category]) => category === 'workout')))
         : place && foundAt(place, NOT_BY_DAYS);
@@ -214,8 +222,11 @@ export const NOTICES = [
   wish({
     ids: ['waterreminder', 'nowaterreminder'],
     name: { ar: 'تذكير المية', en: 'water reminders' },
-    uses: ['change', 'when', 'amount', 'days'],
-    does: ({ when, change }, { text }, id) =>
+    uses: ['change', 'when', 'amount', 'days', 'hours'],
+    does: ({ when, change, hours }, { text }, id) =>
+      (id === 'waterreminder' && hours.length > 0 && !EVERY_HOUR.test(text) && !LATE_WORDS.test(text)
+        ? drinkingAt()
+        : undefined) ??
       (id === 'waterreminder' && EVERY_HOUR.test(text)
         ? { ...changed({ hydration: true }), lines: [ONCE_A_DAY] }
         : undefined) ??
@@ -273,10 +284,18 @@ export const NOTICES = [
       const time = told && shifted(told, -(before ?? 0));
       return time
         ? changed({ reminderTime: time, smartTime: false })
-        : { kind: 'clarify', clarification: whichHalfOfDay(String(hour.hour)) };
+        : { kind: 'clarify', clarification: whichHalfOfDay(clockTimeIn(wanted)?.named ?? hour.hour) };
     },
   }),
 ];
+
+/** "Remind me to drink at 7": it comes, though not then. */
+function drinkingAt(): Done | undefined {
+  const place = placeWith('notifications');
+  if (!place) return undefined;
+  const { lines, place: href } = foundAt(place, NOT_BY_TIME);
+  return { ...changed({ hydration: true }), lines, place: href };
+}
 
 const EVERY_HOUR =
   /(?<!\p{L})(?:every|each|كل) (?:(?:\p{N}+|two|three|four|half an?|few|نص|كام|كم) )?(?:hours?|ساعه|ساعتين|ساعات)(?!\p{L})|(?<!\p{L})hourly(?!\p{L})/u;

@@ -30,7 +30,6 @@ const FIGURES: Readonly<Record<string, AskedFigure>> = {
 const MORE_OF_IT: Readonly<Record<string, string>> = {
   'number:streak': 'goals',
   'number:level': 'goals',
-  'number:bmi': 'weight',
 };
 
 const SETS_A_TARGET =
@@ -95,6 +94,10 @@ const withSharedName = (text: string): string =>
 /** "When's leg day?" rather than "is it legs today?" */
 const ASKS_WHEN =
   /(?<!\p{L})(?:when(?:'?s)?|which day|what day|next|ا?متي|ايمتي|يوم ايه|اي يوم|دور)(?!\p{L})/u;
+
+/** "What did I do on Monday?" */
+const IS_OVER =
+  /(?<!\p{L})(?:did|was|were|trained|lifted|went)(?!\p{L})|(?<!\p{L})(?:عملت|لعبت|ا?تمرنت|ا?تدربت|كان|سويت|خلصت)(?!\p{L})/u;
 
 /** The review is of this week. */
 const OF_ANOTHER_TIME =
@@ -187,21 +190,32 @@ export const QUESTIONS = [
     ids: ['nextworkout'],
     name: { ar: 'تمرينك الجاي إمتى', en: 'when your next workout is' },
     uses: ['when', 'muscles', 'weekdays', 'exercises', 'minutes'],
-    does({ when, weekdays, muscles }, { text, context, now, profile }) {
+    does({ when, weekdays, muscles, exercises: [exerciseIds] }, { text, context, now, profile }) {
       const place = placeWith('train');
+      const done = weekdays.length > 0 && IS_OVER.test(text);
+      const then = done ? context.figure?.({ kind: 'training' }, text) : undefined;
+      if (then) return explained(then);
       const inTwoDays = weekdayOf(shiftDate(dayOrUtcDay(now, profile.timezone), 2));
       const named = when === 'tomorrow' ? when : weekdays.length === 1 ? weekdays[0] : undefined;
       const day = nearDayIn(text) === 2 ? inTwoDays : named;
       const turn = muscles.length > 0 && ASKS_WHEN.test(text) ? muscles : undefined;
-      const told = context.nextWorkout?.(day ?? turn) ?? context.planToCome?.();
+      // "When do I bench next?"
+      const turnOfLift = exerciseIds && ASKS_WHEN.test(text) ? context.turnOf?.(exerciseIds) : undefined;
+      const told = turnOfLift ?? context.nextWorkout?.(day ?? turn) ?? context.planToCome?.();
       return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
     },
   }),
   wish({
     ids: ['week'],
     name: { ar: 'أسبوعك كان عامل إزاي', en: 'how your week was' },
-    uses: ['when', 'change'],
-    does(_, { text, context }) {
+    uses: ['when', 'change', 'weekdays'],
+    does({ weekdays: [day, ...others] }, { text, context }) {
+      // "How's Saturday looking?"
+      const planned =
+        day !== undefined && others.length === 0 && !IS_OVER.test(text)
+          ? context.nextWorkout?.(day)
+          : undefined;
+      if (planned) return explained(planned);
       const other =
         OF_ANOTHER_TIME.test(text) && !ASKS_AHEAD.test(text)
           ? context.figure?.({ kind: 'training' }, text)

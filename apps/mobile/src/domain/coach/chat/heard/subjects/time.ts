@@ -29,7 +29,7 @@ import { trainingFrequencyIn } from '../../time-words';
 import { MOVES_SHIFT } from '../../wishes/meaning';
 import { dayWaysIn } from '../day-ways';
 import { type Details, detailsOf, ENDS_OR_RESTS, OF_WEIGHT } from '../details';
-import { type Done, question, wish } from '../wish';
+import { type Done, idWithPart, question, wish } from '../wish';
 import { trainedOnce, without } from './days';
 
 const SHORTEST = 15;
@@ -113,13 +113,22 @@ const changedDays = ({ isGuess = false, reply, ...asks }: ReturnType<typeof wish
 const MOST_APART = 3;
 
 function apart(count: number, { profile: { scheduledWeekdays: now } }: Message): Done {
-  if (count > MOST_APART) return { kind: 'explain', lines: [TOO_MANY_APART] };
+  if (count > MOST_APART) return TOO_MANY_APART;
   const isSo = now.length === count && now.every((day) => !now.includes((day + 1) % 7));
   return isSo ? { kind: 'explain', lines: [ARE_APART] } : { asks: trainingOn([0, 2, 4].slice(0, count)) };
 }
-const TOO_MANY_APART = {
-  ar: 'يوم راحة بين كل تمرينين ينفع لحد ٣ أيام تمرين في الأسبوع. لو ٣ يناسبوك، قولّي «٣ أيام مش ورا بعض».',
-  en: 'A rest day after every workout works with up to 3 training days a week. If 3 suit you, say “3 days, not in a row”.',
+const TOO_MANY_APART: Done = {
+  kind: 'clarify',
+  clarification: {
+    ar: 'يوم راحة بين كل تمرينين ينفع لحد ٣ أيام تمرين في الأسبوع. نخليهم ٣؟',
+    en: 'A rest day after every workout works with up to 3 training days a week. Shall we make it 3?',
+  },
+  choices: [
+    {
+      id: idWithPart('days', '3 days a week not in a row'),
+      name: { ar: '٣ أيام، وبين كل تمرينين راحة', en: '3 days, with a rest day between workouts' },
+    },
+  ],
 };
 const ARE_APART = {
   ar: 'أيامك كده فعلاً: بين كل تمرينين يوم راحة على الأقل.',
@@ -180,7 +189,8 @@ export const TIME = [
       // "An hour is too much" names what is given up.
       const named = id === 'long' && told !== undefined && told >= now ? undefined : told;
       // "Shorter on workdays, longer at the weekend."
-      if ((ON_WEEKENDS.test(text) && LONGER.test(text)) || weekdays.length === 1)
+      const isOfSomeDays = weekdays.length > 0 && told !== undefined && LONGER.test(text);
+      if ((ON_WEEKENDS.test(text) && LONGER.test(text)) || isOfSomeDays || weekdays.length === 1)
         return { kind: 'explain', lines: [ONE_LENGTH] };
       const isLess = SHORTENS_BY.test(text);
       const isMore = !isLess && LENGTHENS_BY.test(text) && !AT_MOST.test(text);
@@ -226,6 +236,8 @@ export const TIME = [
       // "Cheaper food, and switch me to 5 days."
       const isOfFood = subject === 'food' && (isAll || ONLY_DAYS.test(text));
       if (AWAY_WORDS.test(text) || isOfPart || isOfFood) return undefined;
+      const places = HOME.test(text) && GYM.test(text) ? placeWith('equipment') : undefined;
+      if (places) return foundAt(places, PLACE_BY_DAY);
       const counted = countedDays(days, now);
       // "Lose 5 kg in 60 days."
       if (counted === undefined && OF_WEIGHT.test(text)) return undefined;
@@ -241,6 +253,7 @@ export const TIME = [
       const isMore = (change === 'more') !== OF_REST.test(text);
       const isOfRest = counted !== undefined && REST_DAYS.test(text);
       const wanted = isStep ? now + (isMore ? 1 : -1) : isOfRest ? 7 - counted : counted;
+      if (wanted === undefined && areApart && when !== 'thisWeek') return apart(now, message);
       if (wanted === undefined)
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
       const held = Math.min(MOST_DAYS, Math.max(1, wanted));
@@ -254,10 +267,12 @@ export const TIME = [
   wish({
     ids: ['weekdays'],
     name: { ar: 'أنهي أيام تتمرن فيها', en: 'on which days you train' },
-    uses: ['weekdays', 'minutes', 'when'],
+    uses: ['weekdays', 'minutes', 'when', 'subject'],
     needs: 'weekdays',
     turnedDown: (message) => onWeekdays(message, true),
-    does({ weekdays, minutes, when }, message) {
+    does({ weekdays, minutes, when, subject }, message) {
+      // "Swap Tuesday's meals with Wednesday's."
+      if (subject === 'food') return undefined;
       // "Cardio on Fridays" is no new day of training.
       if ([NOTIFICATION_WORDS, OF_CARDIO, MOVES_SHIFT].some((words) => words.test(message.text)))
         return undefined;
@@ -273,14 +288,16 @@ export const TIME = [
       // "I work nights Thursday to Saturday, so keep those free."
       const isTaken = weekdays.length === 0 && dayWaysIn(message.text).unwanted.length > 0;
       if (weekdays.length === 0 && !isTaken) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
+      const { text, span } = message;
+      const isOfWeek = when === 'thisWeek' || (span?.first === 0 && Number(span.end) <= 7);
+      // "I'm only free on Saturday this week."
+      if (isOfWeek && weekdays.length === 1 && ONLY_FREE.test(text)) return { asks: trainingOn(weekdays) };
       if (when === 'thisWeek' && dayWaysIn(message.text).unwanted.length === 0)
         return daysFinding(weekdays.length, weekNamedIn(message.text), message.profile.daysPerWeek);
-      const { text } = message;
       if (AWAY_WORDS.test(text) && TO_TRAIN.test(text) && dayWaysIn(text).unwanted.length === 0)
         return workoutElsewhere(message);
       const isOnce =
         AWAY_WORDS.test(text) || isOneAbsence(text) || (ONE_TIME_EVENTS.test(text) && !EACH_WEEK.test(text));
-      const isOfWeek = when === 'thisWeek' || (message.span?.first === 0 && Number(message.span.end) <= 7);
       if ((isOfWeek && dayWaysIn(text).unwanted.length > 0) || isOneDay(when) || isOnce)
         return without(message);
       // "Not today, Friday is free."
@@ -292,6 +309,8 @@ export const TIME = [
   }),
 ];
 
+const ONLY_FREE =
+  /(?<!\p{L})(?:only|just|nothing but)(?!\p{L})|(?<!\p{L})(?:مش|مو|مب|ما|م\p{L}+ش)(?: \p{L}+){1,3} (?:غير|الا)(?!\p{L})|(?<!\p{L})(?:بس|فقط)(?!\p{L})/u;
 /** "Half an hour on work days, an hour on Fridays." */
 const TWO_LENGTHS =
   /(?<!\p{L})(?:hours?|min(?:ute)?s?|ساعه|ساعتين|دقيقه|دقايق)(?!\p{L}).*(?<!\p{L})(?:hours?|min(?:ute)?s?|ساعه|ساعتين|دقيقه|دقايق)(?!\p{L})/u;

@@ -1,8 +1,10 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
+import { clausesOf } from '../../clauses';
 import { says } from '../../denials';
 import { explained } from '../../readers/questions';
 import { nextWorkoutLasts } from '../../readers/schedule';
 import { BAD_NIGHT, LOW_ENERGY, SLEEP_BETTER, SORE } from '../../readers/today';
+import { sessionDayIn } from '../../session-day';
 import { INTENSE_WORDS, MILD_WORDS, SLEEPLESS_WORDS } from '../../session-words';
 import { wish } from '../wish';
 import { WHEN_TAKEN } from './newcomers-questions';
@@ -44,8 +46,14 @@ export const TODAY = [
     name: { ar: 'تمرين أخف النهارده', en: 'a lighter workout today' },
     uses: [],
     isTold: true,
-    does(_, { text, day }) {
-      if (day === 'tomorrow' && LIGHTER.test(text) && !OF_TODAY.test(text)) return explained(ON_THE_DAY);
+    does(_, { text, day, span }) {
+      // "Make the next two weeks easy."
+      const isForWeeks = typeof span?.end === 'number' && span.end > 1 && !OF_TODAY.test(text);
+      if (isForWeeks && LIGHTER.test(text)) return undefined;
+      // "Go easy on me tomorrow, big night tonight."
+      const then = clausesOf(text).find((clause) => sessionDayIn(clause) === 'tomorrow') ?? text;
+      const isForThen = LIGHTER.test(then) && !OF_TODAY.test(then);
+      if (day === 'tomorrow' && isForThen) return explained(ON_THE_DAY);
       const { hints, lines = [] } = SHORT.test(text) ? nextWorkoutLasts(SHORT_MINUTES, day) : {};
       return {
         // "So tired, and an early shift tomorrow" is said of today.
@@ -67,7 +75,7 @@ export const TODAY = [
   }),
   wish({
     ids: ['sleepless'],
-    name: { ar: 'نومك كان قليل', en: 'you slept badly' },
+    name: { ar: 'نومك كان وحش', en: 'you slept badly' },
     uses: [],
     isTold: true,
     does: (_, { text }) => ({

@@ -196,7 +196,9 @@ export const TROUBLE = [
           : explained(turnOf(called, nameOf(exerciseId), context, called.length > 1 ? ANY_KIND : undefined));
       }
       return exerciseId
-        ? explained(joinTexts(explainExercise(exerciseId, profile, context.plan ?? null)))
+        ? explained(
+            joinTexts(explainExercise(exerciseId, profile, context.comingPlan?.() ?? context.plan ?? null)),
+          )
         : asksWhich('why');
     },
   }),

@@ -1,7 +1,7 @@
 import { onceEach } from '@velmo/contracts';
-import type { FoodRecord } from '../foods/food';
 import { evidenceText } from '../guards/diet-evidence';
 import { holds, words } from '../guards/terms';
+import type { FoodRecord } from './food';
 
 export type Animal = 'poultry' | 'meat' | 'fish';
 

@@ -1,0 +1,60 @@
+import { expect, it } from 'vitest';
+import { databaseFoods } from '../foods/food-database';
+import { parseMealTextLocal } from './meal-text';
+
+const readIn = (country: string, meal: string): string =>
+  parseMealTextLocal(meal, databaseFoods(), { country })
+    .items.map(({ food, isFoodInDoubt }) => `${food.id}${isFoodInDoubt ? ' ~' : ''}`)
+    .join(' | ');
+
+const DISHES =
+  `كبسة kabsa, مندي mandi, مجبوس machboos, برياني biryani, مقلوبة maqluba, فتة fatta, بامية okra, بيتزا pizza,
+  كريب crepe, شاورما shawarma, برجر burger, كاري curry, لازانيا lasagna, فاهيتا fajita, كسكس couscous`
+    .split(',')
+    .map((names) => names.trim().split(' '));
+/** With how their foods' English names and ingredients tell them. */
+const MEATS: readonly (readonly [ar: string, en: string, held: RegExp])[] = [
+  ['لحمة', 'beef', /beef|meat|lamb|mutton|veal/i],
+  ['فراخ', 'chicken', /chicken/i],
+  ['سمك', 'fish', /fish|tilapia/i],
+  ['جمبري', 'shrimp', /shrimp|prawn|seafood/i],
+];
+
+it.each(MEATS)('never makes another dish of one with %s without saying so', (ar, en, held) => {
+  const meals = DISHES.flatMap(([dish, named]) => [
+    `${dish} ${ar}`,
+    `${dish} بال${ar}`,
+    `${dish} مع ${ar}`,
+    `${en} ${named}`,
+    `${named} with ${en}`,
+  ]);
+  const wrong = meals.filter((meal) => {
+    const { items, unmatched } = parseMealTextLocal(meal, databaseFoods(), { country: 'EG' });
+    const isSaid = unmatched.length > 0 || items.some(({ confidence }) => confidence === 'low');
+    const isHeld = items.some(({ food: { names, meta } }) =>
+      [names.en, ...(meta?.ingredients ?? []).map((each) => each.names.en)].some((name) => held.test(name)),
+    );
+    return !isSaid && !isHeld;
+  });
+  expect(wrong).toEqual([]);
+});
+
+it.each([
+  ['EG', 'كبسة مع لحم، برياني مع ضاني', 'sa-kabsa-lamb | lamb-biryani'],
+  ['GB', 'burger with chicken, kabsa with lamb', 'crispy-chicken-burger-plain | sa-kabsa-lamb'],
+  ['SA', 'رز بخاري لحم', 'sa-bukhari-rice-chicken ~'],
+  ['MA', 'كسكس بالخضر والدجاج', 'ma-couscous-chicken-vegetables'],
+  ['EG', 'لحمة مسلوقة وشوربتها', 'beef-boiled | broth-beef'],
+  // which of the meats it was, and what is called a bird's meat
+  ['EG', 'بامية باللحمة الضاني، لحم بط', 'eg-bamia-meat | duck-roast-skinless'],
+  // fried or not, light or not
+  ['GB', 'fried salmon, grilled salmon', 'salmon-grilled ~ | salmon-grilled'],
+  ['EG', 'كبدة مشوية، جبنة رومي قليلة الدسم', 'beef-liver-fried ~ | cheese-roumy ~'],
+  // what it tastes of, and what it was cooked in
+  ['EG', 'زبادي مانجا، لاتيه فستق، شاي زيرو', 'yogurt-fruit | caramel-latte | tea-plain ~'],
+  ['EG', 'طاجن ملوخية، ويكا بالموزة', 'eg-molokhia | eg-weka | beef-boiled'],
+  // and what is beside them changes nothing
+  ['EG', 'كبسة مع سلطة، رز مع سمك', 'sa-kabsa-chicken | eg-salad-baladi | eg-white-rice | tilapia-grilled'],
+])('finds the dish that has in it what was told, in %s: %s', (country, meal, found) => {
+  expect(readIn(country, meal)).toBe(found);
+});

@@ -1,0 +1,107 @@
+import { onceEach } from '@velmo/contracts';
+import type { FoodRecord } from '../foods/food';
+import { animalOf } from '../foods/plate-traits';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { foodNamed, type Pantry } from './food-named';
+import { holds, isKnownAs } from './food-names';
+import { doubted } from './how-sure';
+import { amountIn, itemOf, type MealTextItem } from './match-food';
+
+/**
+ * Compares what was told of a food with the food that was found. One with another meat than was told, or with a meat where
+ * something else was told, gives way to the dish of that name that has it in it; if there is none, the food is in doubt.
+ */
+export function asTold(item: MealTextItem, told: readonly string[], pantry: Pantry): MealTextItem {
+  const lacking = told.filter((word) => isLacking(item.food, word, told, pantry)).map(bareOf);
+  if (lacking.length === 0) return item;
+  const other = lacking
+    .map((word) => sameWith(item, word, pantry))
+    .find((food) => food && !lacking.some((word) => isLacking(food, word, told, pantry)));
+  return other ? { ...item, ...itemOf(item.phrase, other, 0) } : doubted(item, 'changed');
+}
+
+/** Whether a food has nothing of what a word tells. */
+export function isLacking(food: FoodRecord, said: string, told: readonly string[], pantry: Pantry): boolean {
+  const word = bareOf(said);
+  if (FRIED.test(word) || NOT_FRIED.test(word)) return isFriedOtherwise(food, FRIED.test(word));
+  const isOther = isMeat(word) ? isOfOtherMeat(food, word, told) : hasMeatUntold(food, told);
+  if (!isOther || holds(food, word, pantry.foods)) return false;
+  const named = foodNamed(word, pantry)?.food;
+  if (named === food) return false;
+  return (
+    isMeat(word) || (IN_PLACE_OF_MEAT.test(named?.meta?.group ?? '') && !isKnownAs(food, word, pantry.foods))
+  );
+}
+
+/** Whether what is known of a food's animal leaves it open that a meat is in it. */
+function isOfOtherMeat(food: FoodRecord, word: string, told: readonly string[]): boolean {
+  const animal = animalOf(food);
+  if (FISH.test(word)) return animal !== 'fish';
+  if (!ANY_MEAT.test(word))
+    return !(WHICH_MEAT.test(word) && animal === 'meat' && !/ beef|^beef/i.test(food.names.en));
+  // "لحم بط" is duck.
+  const isOfBird = told
+    .map(bareOf)
+    .some((one) => isMeat(one) && !ANY_MEAT.test(one) && !WHICH_MEAT.test(one));
+  return animal !== 'meat' && !isOfBird;
+}
+
+/** Fat makes the difference: what is grilled or boiled is nearly the same. */
+function isFriedOtherwise({ names, meta }: FoodRecord, isFried: boolean): boolean {
+  if (!FRIED_OR_NOT.test(meta?.group ?? '') || FAT_ANYWAY.test(names.en)) return false;
+  return isFried ? MADE_WITHOUT_FAT.test(names.en) : / ?fried\b/i.test(names.en);
+}
+const FRIED = /^(?:مقلي\S*|fried)$/;
+const NOT_FRIED = /^(?:مسلوق\S*|مشوي\S*|سوتيه|boiled|grilled|steamed|baked)$/;
+const FRIED_OR_NOT = /^(?:meat|poultry|fish_seafood|vegetables|main|side|pastry)$/;
+const MADE_WITHOUT_FAT = /^(?:grilled|boiled|steamed|baked|cooked|clear)|\(raw\)/i;
+const FAT_ANYWAY = /sausage|kebab/i;
+
+/** Whether a dish is called after a meat that nobody told of: who says "kabsa" gets the one with chicken. */
+export const hasMeatUntold = (food: FoodRecord, told: readonly string[]): boolean =>
+  food.meta?.kind === 'dish' && isCalledAfterMeat(food) && !told.some((word) => isMeat(bareOf(word)));
+
+const isCalledAfterMeat = onceEach(({ names }: FoodRecord): boolean =>
+  normalizeFoodSearch(names.en).split(' ').some(isMeat),
+);
+
+const IN_PLACE_OF_MEAT = /^(?:vegetables|legumes|cheese|eggs|side)$/;
+
+/** Words for animals, and for what is made of no other. */
+const MEATS = new RegExp(
+  `^(?:${`فراخ فرخه دجاج\\S* لحمه? لحوم ضاني ضان خروف غنم بتلو عجل جملي ديك بط بطه حمام ارانب ارنب سمان سمك\\S* تونه سالمون سلمون سردين جمبري ربيان روبيان قريدس كابوريا كاليماري سبيط كبده سجق كرشه كوارع فشه
+  chicken beef meat lamb mutton veal goat turkey duck rabbit fish tuna salmon sardines? cod shrimps? prawns? crab squid calamari seafood liver sausages? tripe`
+    .split(/\s+/)
+    .join('|')})$`,
+);
+export const isMeat = (word: string): boolean => MEATS.test(word);
+const ANY_MEAT = /^(?:لحمه?|لحوم|meat|beef)$/;
+const FISH = /^(?:سمك\S*|fish|seafood)$/;
+const WHICH_MEAT = /^(?:ضاني|ضان|خروف|غنم|بتلو|عجل|جملي|lamb|mutton)$/;
+
+const bareOf = (word: string): string =>
+  isMeat(word) ? word : word.replace(/^(?:بال|وال|ال|ب(?=..))(?=..)/, '');
+
+const NEAR = 0.5;
+
+/** The dish of the same name, as it was said or as it is written, with something else in it. */
+export function sameWith(
+  { food, phrase }: Pick<MealTextItem, 'food' | 'phrase'>,
+  inside: string,
+  pantry: Pantry,
+): FoodRecord | undefined {
+  if (food.meta?.kind !== 'dish') return undefined;
+  const { ar, en, arEG = ar } = food.names;
+  const isLatin = /[a-z]/.test(inside);
+  for (const name of [amountIn(phrase).amount.rest, ...(isLatin ? [en] : [arEG, ar])]) {
+    const plain = normalizeFoodSearch(name.replace(/ ?\([^)]*\)/g, ''))
+      .split(' ')
+      .filter((word) => !isMeat(bareOf(word)) && word !== 'with');
+    const named = foodNamed((isLatin ? [inside, ...plain] : [...plain, inside]).join(' '), pantry);
+    const other = named && named.cost < NEAR && named.food !== food ? named.food : undefined;
+    const isDish = other?.meta?.kind === 'dish' || / broth$/.test(other?.names.en ?? '');
+    if (other && isDish && (holds(other, inside, pantry.foods) || isKnownAs(other, inside, pantry.foods)))
+      return other;
+  }
+  return undefined;
+}
