@@ -206,7 +206,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص زيتًا يعادل ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
-    'رغيف الخبز البلدي المدعوم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
+    'في رغيف وزنه ٩٠ جم نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
     'تعطيك يدك كمية تقريبية، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
@@ -539,6 +539,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein: {grams} g per kg of your weight while you lose weight, to keep your muscle.':
     'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
+  'Baladi bread': 'خبز عربي',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
   'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
@@ -806,7 +807,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'صحّح هذا أولًا: المغذيات الكبرى وحدها أكثر من السعرات.',
   'Find the foods': 'اعرض الأطعمة',
   'Put commas or “and” between foods. Amounts work too: 200 g rice, half a pizza, 3 falafel.':
-    'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف كشري، ٣ فلافل.',
+    'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف بيتزا، ٣ فلافل.',
   'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.':
     'القائمة فارغة. من «وصفاتي» اضغط «أضف إلى المشتريات» على أي وصفة.',
   'Save your first recipe to repeat it without entering the ingredients again.':
@@ -820,7 +821,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add to groceries': 'أضف إلى المشتريات',
   'Check the name, ingredients, grams, final weight and servings. If the recipe was changed elsewhere, open it again.':
     'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن تغيّرت الوصفة في مكان آخر، فافتحها من جديد.',
-  'Shawarma, koshary, pizza…': 'شاورما، كشري، بيتزا…',
+  'Shawarma, koshary, pizza…': 'شاورما، سمك مشوي، بيتزا…',
   'Search for a dish': 'ابحث عن طبق',
   'No matching dishes.': 'لا أطباق مطابقة.',
   'Search supplements': 'ابحث عن مكمل',
