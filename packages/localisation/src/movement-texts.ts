@@ -5603,7 +5603,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a high cable and hold the rope with your arms straight in front of you.':
     'قف أمام كيبل مرتفع وأمسك الحبل وذراعاك ممدودتان أمامك.',
   'Stand facing a low cable, holding the handle in one hand.': 'قف أمام كيبل منخفض وأمسك المقبض بيد واحدة.',
-  'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وأمسك المقبض.',
   'Stand facing a low cable, holding the bar.': 'قف أمام كيبل منخفض وأمسك البار.',
   'Stand facing a low cable, holding the rope with your palms facing each other.':
     'قف أمام كيبل منخفض وأمسك الحبل وكفّاك متقابلتان.',
