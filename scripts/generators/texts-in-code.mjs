@@ -161,6 +161,8 @@ function isArabic(text) {
   return /[\u0620-\u064a]/.test(text);
 }
 
+/** It may name a word in Arabic: "Type DELETE (or احذف)". */
 function isEnglish(text) {
-  return /[A-Za-z]/.test(text) && !isArabic(text);
+  const [latin, arabic] = [/[A-Za-z]/g, /[\u0620-\u064a]/g].map((letter) => text.match(letter)?.length ?? 0);
+  return latin > 2 * arabic && /^\P{L}*[A-Za-z]/u.test(text);
 }
