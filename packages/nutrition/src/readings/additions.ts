@@ -53,6 +53,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
     50,
   ],
   [/^(?:onions|garlic)/i, /./, 25],
+  [/eggplant/i, /^sandwich$/, 50],
 ];
 
 /** A meal with one more food, and with what that tells of the food before it. */

@@ -1,7 +1,7 @@
 import { meanings, type Sayings, sayings } from './sayings';
 import { DISHES } from './sayings-of-dishes';
 import { DRINKS } from './sayings-of-drinks';
-import { SANDWICHES } from './sayings-of-sandwiches';
+import { BURGER_MEALS, SANDWICHES } from './sayings-of-sandwiches';
 import { SWEETS } from './sayings-of-sweets';
 import {
   ATE,
@@ -171,8 +171,42 @@ export const SPELLINGS = meanings(`
  * What is one, though it is said in several words: "one and a half", "fruit and nut bar". It is read before an "and" or a
  * number in it could part or count the foods.
  */
-export const SAID_AS_ONE: Sayings = sayings(`
+export const SAID_AS_ONE: Sayings = [
+  ...BURGER_MEALS,
+  ...sayings(`
   و سوتيه > = و خضار سوتيه
+  // the half is of the bread, and not of what is with it
+  (رغيف|رغيفين|سندوتش|سندوتشين|طبق|توست|فينو) و (نص|نصف|ربع|تلت) (ب*) = $1 و$2 $3
+  // a cut of a bird and half of one more
+  (صدر|ورك|دبوس|جناح|فخد) و (نص|نصف) (${BIRDS}|فراخ|فرخه|دجاج|دجاجه)? = 1.5 $1 $3
+  // what nobody could refuse was eaten
+  // each of several had as much
+  و? كل واحد|واحده منا|فينا|مننا? خد|اخد|كل|اكل|شرب (*ين|#) (_)? > = , اكلت $1 $2
+  انا و? (#|تلات*|اربع*|اتنين)? ${PEOPLE} ,? و? كل واحد|واحده منا|فينا|مننا? خد|اخد|كل|اكل (*ين|#) (_)? > = , اكلت منها $2 $3
+  (${HOT_DRINK}) (_)? (معلقه|معلقتين) و (نص|نصف|ربع) سكر = $1 $2 ب$3 و$4 سكر
+  we each|all (had|ate|got) (#|a|one|two|three) = , i $1 $2
+  ${ATE} قد|ييجي|يجي (نص|نصف|ربع|تلت) = اكلت $1
+  an|a|my? (omelette|omelet|frittata) made? with|of|from? (#|two|three|four|five) egg whites = $2 egg whites
+  و? ما|لم قدرت|قدرتش|اقدر اقول|ارفض|اقاوم لا? علي|قدام|ل? = و اكلت
+  مقدرتش|ماقدرتش|ومقدرتش|وماقدرتش|مقاومتش|ماقاومتش|مرفضتش|مارفضتش اقول|ارفض|اقاوم لا? علي|قدام|ل? = و اكلت
+  // who left it, before somebody else ate it
+  < (${PEOPLE}) ساب*|سيب*|مكملش|ماكملش|مكملتش|ماكملتش (نص|نصف|ربع|تلت|حته)? (ال*) بتاع*? كلت*|اكلت* انا? = $2 $$3
+  < (${PEOPLE}) ساب*|سيب*|مكملش|ماكملش|مكملتش|ماكملتش (نص|نصف|ربع|تلت|حته)? (ال*) بتاع*? و كلت*|اكلت* انا? = $2 $$3
+  < (${PEOPLE}) مرضي*|مارضي*|رفض* ياكل|تاكل|ياكلوا|ياكلو (ال*) كلت*|اكلت* انا? ,? = $$2
+  < كملت|خلصت|اكلت|كلت اللي|الي فاضل|باقي|اتبقي|فضل من|بتاع|في طبق|اكل|غدا|صحن? ${PEOPLE} = ,
+  // how many of the eggs had their yolk
+  (بيضتين) (مسلوق*|مقلي*)? ,? بس? واحده|واحد منهم|فيهم? من|بدون|بلا غير? صفار* = 1 بيض $2 , 1 بياض بيض
+  (بيضتين) (مسلوق*|مقلي*)? ,? بس? سبت|شلت|رميت صفار بتاع*|من? واحده = 1 بيض $2 , 1 بياض بيض
+  // a segment is a tenth of it
+  (#) فصوص|فص (برتقال*|يوسف*|مندرين*|ماندرين*|كلمنتين*|جريب*) = $1/10 $2
+  فصين (برتقال*|يوسف*|مندرين*|ماندرين*|كلمنتين*|جريب*) = 0.2 $1
+  فص (برتقال*|يوسف*|مندرين*|ماندرين*|كلمنتين*|جريب*) = 0.1 $1
+  (#) segment|segments of? a|an? (orange|mandarin|tangerine|clementine|satsuma|grapefruit) = $1/10 $2
+  سن|سنه|سنين|سنان (توم|ثوم) = فص $1
+  قلب|قلوب (خس|خرشوف) = $1
+  // a row of a bar, and no strip of chicken
+  a|one|1? row|strip|line|stick of? my|the? (dark|milk|white)? (chocolate|galaxy|cadbury|lindt|dairy) = 25 g $1 $2
+  2|two rows|strips|lines|sticks of? (dark|milk|white)? (chocolate|galaxy|cadbury|lindt|dairy) = 50 g $1 $2
   // what was in it is told behind it
   (half|quarter|third) of? the|a|my (sandwich|wrap|toastie|burger|pizza) , it was (_) = $1 $3 $2
   (نص|نصف|ربع|تلت) السندوتش|الساندوتش|سندوتش بس|فقط? , كان|كانت (_) = $1 سندوتش $2
@@ -247,7 +281,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   a|the? (rotisserie|roast|grilled|whole)? (chicken|turkey|duck) , i? ate|had|took (#|a|one|two) (leg|legs|thigh|thighs|breast|wing|wings|drumstick|drumsticks) = , $3 $2 $4
   (فراخ|فرخه|دجاج|دجاجه|بط|بطه|بطيخ|افوكادو) (مشوي*|محمر*|مسلوق*|شوايه|فحم)? , (نص|نصف|ربع) > = $3 $1 $2
   < (grilled|roast|roasted|boiled|rotisserie)? (chicken|duck|watermelon|avocado) , a? (half|quarter) > = $3 $1 $2
-  a|one|whole (chicken|duck|watermelon|melon) , and? i? (ate|had) a? (half|quarter|third) of? it? > = $3 $1
+  a|one|whole small|medium|large|big|huge? (chicken|duck|watermelon|melon) , and? i? (ate|had) a? (half|quarter|third) of? it? > = $3 $1
   // a quarter of a chicken, called after the cut in it
   ربع (ورك|صدر) = 1 $1
   (سندوتش|سندوتشين) بطاطس بوريه|مهروسه = $1 بطاطس
@@ -514,7 +548,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   < اكل كان|طلع حلو|تحفه|لذيذ|جامد|روعه اوي|قوي|جدا|خالص? > =
   (#) (g|gr|gm|grams|ml|oz|جم|جرام) ,? but|and|بس|و? i? left|سبت|سيبت about|around|حوالي|منهم? (#) g|gr|gm|grams|ml|oz|جم|جرام > = $1-$3 $2
   جربت|حاولت اعمل|اطبخ|اسوي =
-  طلعت|طلع|كانت|كان حلوه|حلو|تحفه|جامده|جامد|لذيذه|لذيذ|روعه|خطيره =
+  طلعت|طلع|كانت|كان حلوه|حلو|تحفه|جامده|جامد|لذيذه|لذيذ|روعه|خطيره|ناشفه|ناشف|طريه|طري|محروقه|محروق|بايته|بايت شويه|اوي|قوي? =
   // when and where
   half price =
   والله =
@@ -601,7 +635,8 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (half|quarter|third) of the dish of = $1 tray of
   a|an|one|the (…)? (${BAKED}) for ${FEW}|8|eight people? > = 1 portion $1 $2
   ${PART_OF_A_DISH_FOR}
-`);
+`),
+];
 
 /** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
 export const TALK: Sayings = sayings(`
@@ -951,7 +986,7 @@ export const PLAIN_WORDS: Sayings = [
   كوبايتين|كوبين الا ربع = 1.75 كوبايه
   رغيفين الا ربع = 1.75 رغيف
   طبقين|صحنين الا ربع = 1.75 طبق
-  (_) الا لقمه|لقمتين|حته|شويه > = 0.85 $1
+  (_) الا|ناقص|ناقصه لقمه|لقمتين|حته|شويه > = 0.85 $1
   < !نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف (…) واحد|واحده|وحده|one > = 1 $1
   // "ورق عنب 12 واحده"
   (#) واحده|وحده > = $1
@@ -970,6 +1005,7 @@ export const PLAIN_WORDS: Sayings = [
   x (#) = $1
   (#) out? of|من the|its|اصل? # (slices|pieces|شرايح|سلايس|قطع|حتت) = $1 $2
   حته|قطعه? (جبنه|جبن) (…)? قد|بحجم|حجم ال? كف|كفه ايد|ايدي|اليد? = 45 جم $1 $2
+  حته|قطعه? (عيش|خبز) (…)? قد|بحجم|حجم ال? كف|كفه ايد|ايدي|اليد? = 25 جم $1 $2
   حته|قطعه? (مكرونه|لازانيا) (…)? قد|بحجم|حجم كف ايد|ايدي|اليد? = 200 جم $1 $2
   حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|ايدي|اليد? = 100 جم $1
   حته|قطعه? (…) قد|بحجم|حجم نص|نصف كف|كفه ايد|ايدي|اليد? = 50 جم $1

@@ -1543,6 +1543,41 @@ it.each([
   // who had how much of what stood there, in whatever words
   ['EG', 'كشري وسبت حوالي ربعه', 'eg-koshary 300'],
   ['EG', 'طبق كشري كبير بس مقدرتش اخلصه اكلت تلتينه', 'eg-koshary 360'],
+  // one's own fries of a meal, and one's own slices of what was there for several
+  [
+    'EG',
+    'big mac meal, only had half the fries, coke zero',
+    'double-decker-burger 215 | fries-restaurant 58 | cola-diet 330',
+  ],
+  ['EG', 'طلبنا بيتزا كبيرة انا وتلاتة صحابي كل واحد خد شريحتين', 'pizza-margherita 238'],
+  ['EG', 'my mum made a tray of moussaka and I ate a quarter', 'eg-mesakaa-meat 280'],
+  // half of a large bird, and one cut and a half
+  ['EG', 'الفرخة كانت كبيرة كلت ربعها، صدر ونص فراخ', 'eg-chicken-grilled 203 | chicken-breast-grilled 225'],
+  // what somebody else left, and what one couldn't refuse
+  ['EG', 'ابني ساب نص السندوتش بتاعه فاكلته، كان جبنة', 'eg-sandwich-white-cheese 60'],
+  ['EG', 'ماقدرتش اقول لا على البسبوسة', 'eg-basbousa 80'],
+  // a whole onion is in no soup, and the half of the bread isn't the cheese's
+  [
+    'EG',
+    'شوربة عدس ومعاها بصلة، شوربة كوسة وجزر',
+    'eg-lentil-soup 300 | onion-raw 110 | eg-vegetable-soup 300',
+  ],
+  [
+    'EG',
+    'رغيف ونص بجبنة، حتة عيش قد كف الايد',
+    'bread-baladi 135 | cheese-white-full-fat 68 | bread-baladi 25',
+  ],
+  [
+    'EG',
+    'فصين برتقال، ١٠ بطاطس محمرة، سن توم، قلب خس',
+    'orange 26 | eg-fries 70 | garlic 3 | lettuce-romaine 60',
+  ],
+  ['EG', 'strip of dark chocolate, 3 baby carrots', 'chocolate-dark 25 | carrot 30'],
+  [
+    'EG',
+    'صدر دجاج مع بطاطا مسلوقة، بطاطا مشوية',
+    'chicken-breast-grilled 150 | potato-boiled 175 | sweet-potato-baked 150',
+  ],
   ['EG', '٦ قطع سوشي وصاحبتي خدت منهم ٢', 'sushi-salmon-roll 120'],
   ['EG', 'طبق سلطة وطبق رز، الرز خليته لبابا', 'eg-salad-baladi 120'],
   ['EG', 'شوربة عدس طبقين بس التاني مكملتوش', 'eg-lentil-soup 450'],
