@@ -25,7 +25,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^honey/i, /^drinks?$/, 10],
   [/limes|^lemons?$/i, /./, 8],
   [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|dried_fruit|grains|breakfast)$/, 20],
-  [/^(?:milk|dark) chocolate/i, /^(?:bread|pastry|breakfast|fruits)$/, 15],
+  [/^(?:milk|dark) chocolate/i, /^(?:bread|pastry|breakfast|fruits|dried_fruit|nuts_seeds)$/, 15],
   [/^tahini|^hummus/i, /./, 20],
   [/^roast turkey breast/i, /^bread$/, 60],
   [/salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],

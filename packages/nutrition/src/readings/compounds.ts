@@ -13,9 +13,10 @@ import { isOneFruit, PROTEINS } from './word-kinds';
 
 /** English dishes that are called after two things that are in them. */
 const DISH =
-  /^(?:soups?|pasta|pies?|pasty|pasties|muffins?|quiches?|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|porridge|pizzas?|frittata|tarts?|pudding|salad)$/;
+  /^(?:soups?|pasta|pies?|pasty|pasties|muffins?|quiches?|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|porridge|pizzas?|frittata|tarts?|pudding|salad|stews?|curry)$/;
 /** They are called after no fruit and no egg. */
-const SAVOURY = /^(?:pasta|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|pizzas?|quiches?)$/;
+const SAVOURY =
+  /^(?:pasta|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|pizzas?|quiches?|stews?|curry)$/;
 const SALAD = 'salad';
 
 /** What a dish may be called after; rice and chips are eaten beside it. */

@@ -116,17 +116,23 @@ const LAST_HOUR = 24;
 /** "12.30" */
 const WITH_MINUTES = /^\d\d?\.(?:00|15|30|45)$/;
 
+const ONE_SERVED =
+  /^(?:cup|glass|mug|bowl|plate|slice|piece|can|bottle|handful|bag|packet|كوبايه|كوب|كاس|مج|فنجان|طبق|صحن|علبه|سندوتش)$/;
+
 /** "Soup at 8", "الساعة ١١", and no "at 2 slices" */
 const atClock: Judge = (words, { value, start, end }) => {
+  const before = (words[start - 1]?.text ?? '').replace(/^و(?=ال|علي|ساعه)/, '');
+  const isOnHour = before === 'علي' && value > 2 && ONE_SERVED.test(words[end]?.text ?? '');
   const isClock =
-    (CLOCK.has(words[start - 1]?.text ?? '') || WITH_MINUTES.test(words[start]?.text ?? '')) &&
-    value <= LAST_HOUR;
-  if (!isClock || isMeasure(words[end]?.text)) return undefined;
+    (CLOCK.has(before) || isOnHour || WITH_MINUTES.test(words[start]?.text ?? '')) && value <= LAST_HOUR;
+  // "الساعة ١٠ كوباية شاي" and "at 8 cup of tea" are one cup each.
+  const isHour = /ساعه$/.test(before) || (value > 1 && ONE_SERVED.test(words[end]?.text ?? ''));
+  if (!isClock || (isMeasure(words[end]?.text) && !isHour)) return undefined;
   const half = AND_A_PART.test(words[end]?.text ?? '') ? end + 1 : end;
   return { start: ledFrom(words, start), end: trailedTo(words, half) };
 };
 
-const ABOUT = setOf('around about حوالي');
+const ABOUT = setOf('around about حوالي علي وعلي');
 /** Nobody has so many bowls or cups of one thing. */
 const MANY = 5;
 const BEGINS = /^(?:an?|the|my|some|\d+|one|two|three|four|five|six)$/;
@@ -272,7 +278,9 @@ const isMeasure = (word = ''): boolean =>
   MEASURE_WORDS.has(word) || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word) || PART_WORDS.has(word);
 
 const ledFrom = (words: readonly Word[], start: number): number =>
-  words.slice(0, start).findLastIndex(({ text }) => !LEADS.has(text.replace(/^ال/, ''))) + 1;
+  words
+    .slice(0, start)
+    .findLastIndex(({ text }) => !LEADS.has(text.replace(/^و(?=ال|علي|ساعه)/, '').replace(/^ال/, ''))) + 1;
 
 const trailedTo = (words: readonly Word[], end: number): number => {
   const length = words.slice(end).findIndex(({ text }) => !TRAILS.has(text));

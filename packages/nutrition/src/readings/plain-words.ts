@@ -180,6 +180,22 @@ export const SAID_AS_ONE: Sayings = [
   // a cut of a bird and half of one more
   (صدر|ورك|دبوس|جناح|فخد) و (نص|نصف) (${BIRDS}|فراخ|فرخه|دجاج|دجاجه)? = 1.5 $1 $3
   // what nobody could refuse was eaten
+  // what became of it says how it was made
+  (_) سلقته|سلقتها|سلقتهم|سلقناه|سلقناها|سلقناهم = $1 مسلوق
+  (_) شويته|شويتها|شويتهم|شويناه|شويناها|شويناهم = $1 مشوي
+  (_) قليته|قليتها|قليتهم|قليناه|قليناها|قليناهم|حمرته|حمرتها|حمرتهم = $1 مقلي
+  و? قعدت|قاعد|قاعده|فضلت انقنق|نقنقت|انقر|اقزقز|اكل|اشرب فيه|فيها|منه|منها? لحد|لغايه ما خلص* = , اكلت
+  // what is pressed out of so many
+  عصير (#) برتقالات|برتقانات|برتقاله|برتقانه|برتقانايات = $1/3.5 كوبايه عصير برتقان
+  عصير برتقالتين|برتقانتين = 0.57 كوبايه عصير برتقان
+  عصير (#|نص|نصف) (ليمون*|لمون*) = $1 $2
+  juice of|from (#|two|three|four) oranges = $1/3.5 cup orange juice
+  juice of|from (#|a|one|half|quarter) a? (lemon|lime|lemons|limes) = $1 $2
+  متوسط|متوسطه حلاوه = مظبوط
+  سموثي|سموذي بروتين = سكوب واي بروتين بلبن
+  < (_) and (_) , about? (#|a|one|half) (cup|spoon|spoonful|handful|slice|plate|bowl|portion) each|of? each? > = $3 $4 $1 , $3 $4 $2
+  // all that is in it is told
+  a|the|my? (_)? smoothie with|of (_) , (_) ,? and (_) > = , $2 , $3 , $4
   // each of several had as much
   و? كل واحد|واحده منا|فينا|مننا? خد|اخد|كل|اكل|شرب (*ين|#) (_)? > = , اكلت $1 $2
   انا و? (#|تلات*|اربع*|اتنين)? ${PEOPLE} ,? و? كل واحد|واحده منا|فينا|مننا? خد|اخد|كل|اكل (*ين|#) (_)? > = , اكلت منها $2 $3

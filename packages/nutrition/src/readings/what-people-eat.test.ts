@@ -1578,6 +1578,25 @@ it.each([
     'صدر دجاج مع بطاطا مسلوقة، بطاطا مشوية',
     'chicken-breast-grilled 150 | potato-boiled 175 | sweet-potato-baked 150',
   ],
+  // hours, whatever measure follows
+  [
+    'EG',
+    'الساعه ١٠ كوبايه شاي والساعه ٢ تفاحة وعلى ٨ زبادي',
+    'tea-plain 200 | apple 165 | yogurt-full-cream 125',
+  ],
+  ['EG', 'at 8 cup of tea, at 2 slices of toast', 'tea-plain 200 | bread-toast-white 56'],
+  // a name of several words that name other foods by themselves
+  [
+    'EG',
+    'Breaded chicken strips، لحمة صويا، boiled pasta (macaroni)',
+    'chicken-strips 105 | meat-free-pieces 100 | pasta-cooked 200',
+  ],
+  // halves of what is sold or grown larger than one eats
+  [
+    'EG',
+    'نص كرنبة، نص كيس توست، عصير ٤ برتقالات',
+    'cabbage-boiled 450 | bread-toast-white 250 | juice-orange 285',
+  ],
   ['EG', '٦ قطع سوشي وصاحبتي خدت منهم ٢', 'sushi-salmon-roll 120'],
   ['EG', 'طبق سلطة وطبق رز، الرز خليته لبابا', 'eg-salad-baladi 120'],
   ['EG', 'شوربة عدس طبقين بس التاني مكملتوش', 'eg-lentil-soup 450'],
