@@ -49,7 +49,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   ],
   [
     /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms|.*mixed vegetables)/i,
-    /^(?:bread|eggs|breakfast|sandwich|fast_food|cheese)$/,
+    /^(?:legumes|protein_products|bread|eggs|breakfast|sandwich|fast_food|cheese)$/,
     50,
   ],
   [/^(?:onions|garlic)/i, /./, 25],
@@ -446,8 +446,16 @@ const SPREAD: readonly (readonly [spread: RegExp, grams: number])[] = [
   [/^(?!peanut|almond).*butter/i, 5],
 ];
 
-/** What one adds of a food where no amount was said. */
+/** What is in a few spoons of rice is less than what is in a plate of it. */
 function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | undefined): number {
+  const grams = gramsOnPlate(before, item, joint);
+  const isMixed = item.isIn && /^(?:rice_grain|grains|pasta)/.test(before.food.meta?.group ?? '');
+  const share = isMixed ? Math.min(1, before.grams / defaultServingGrams(before.food)) : 1;
+  return Math.max(1, Math.round(grams * share));
+}
+
+/** What one adds of a food where no amount was said. */
+function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | undefined): number {
   const { food, grams, phrase } = item;
   const { meta } = before.food;
   const group = meta?.group ?? '';

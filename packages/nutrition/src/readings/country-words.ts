@@ -154,6 +154,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   // It is long and thin there.
   ['DZ TN', '(نص|نصف|ربع) خبز|خبزه = $1 باجيت'],
   ['TN', '< طاجين > = طاجين تونسي'],
+  ['TN LY', 'صحفه = صحن'],
   [
     'IQ',
     `

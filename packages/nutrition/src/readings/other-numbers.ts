@@ -73,6 +73,8 @@ const WHEN = sayings(`
   < i|we? went for !a|an|the|run|walk =
   < i|we? went|ate|popped out for|to? lunch|dinner|breakfast|brunch|coffee|drinks|a? meal? =
   half? an hour|minute|while later|afterwards =
+  # hour|hours|hr|hrs of? fasting|fast =
+  < 6|7|8|9|10|11|12 ونص|وربع|وتلت !جم|جرام|مل|كيلو =
   a few|couple of? hours|minutes later|afterwards =
   at? half|quarter|ten|five|twenty|# past|to # =
   at half # =
@@ -91,7 +93,7 @@ const setOf = (words: string): ReadonlySet<string> => new Set(words.split(/\s+/)
 
 /** What is counted so is no food. */
 const UNITS = setOf(
-  `ساعه ساعات دقيقه دقايق دقائق خطوه خطوات سنه سنين سعره سعرات كالوري كالوريز جنيه جني جنيهات ريال ريالات دينار دنانير
+  `سعر ساعه ساعات دقيقه دقايق دقائق خطوه خطوات سنه سنين سعره سعرات كالوري كالوريز جنيه جني جنيهات ريال ريالات دينار دنانير
   درهم دراهم ليره ليرات am pm oclock clock hour hours hr hrs minute minutes min mins year years mile miles km kms steps laps kcal cal cals
   calorie calories kj quid pounds egp sar mad dirham dirhams riyal riyals
   نجوم نجمه stars star geneh gneh gnih genih guineh geneeh`,
@@ -205,15 +207,18 @@ const WITH_PENCE = /^\d+\.\d\d$/;
 /** Fewer may be spoons of sugar. */
 const LEAST_PRICE = 5;
 const WATER = 100;
+const SOLD_IN = /^(?:سا?ندو[يت]*ش|طبق|كيس|علبه|كوبايه|ازازه)$/;
 
 /** "شيبسي بعشرة", "سندوتش ب٢٥", "a cola for 2.50" */
 const atPrice: Judge = (words, { value, start, end }) => {
   const isLast = (words[end]?.text ?? ',') === ',';
   // "فول ب٧ وطعمية ب٥"
   const isNext = isJointAt(words, end) || /^و../.test(words[end]?.text ?? '');
-  const isEnd = isLast || (isNext && value >= LEAST_PRICE);
-  if (!isEnd || isJoint(words[start - 1]?.text)) return undefined;
   const before = words[start - 1]?.text ?? '';
+  // "سندوتش ب٢٠ فول"
+  const isBetween = before === 'ب' && SOLD_IN.test(words[start - 2]?.text ?? '');
+  const isEnd = isLast || ((isNext || isBetween) && value >= LEAST_PRICE);
+  if (!isEnd || isJoint(before)) return undefined;
   const isLed = PRICED_AT.test(before) || (before === 'for' && WITH_PENCE.test(words[start]?.text ?? ''));
   if (isLed) return { start: start - 1, end };
   const isJoined = AT_NUMBER_WORD.test(words[start]?.text ?? '');
@@ -222,7 +227,7 @@ const atPrice: Judge = (words, { value, start, end }) => {
 
 const COUNTED = setOf('day week meal room mile km يوم اسبوع وجبه');
 /** They have a number wherever they stand. */
-const NUMBERED = setOf('table floor number دور طابق رقم ترابيزه');
+const NUMBERED = setOf('table floor number دور طابق رقم نمره ترابيزه');
 
 /** "Meal 2 koshary" is the second one, "وجبة ٣ قطع" one of three pieces. */
 const inOrder: Judge = (words, { start, end }) => {

@@ -96,7 +96,7 @@ export const SPELLINGS = meanings(`
   سلطه: سلطتي سلطتها سلطته شلاده شلاضه;
   كبير: الكبير جامبو جمبو jumbo;
   كبيره: الكبيره;
-  صغير: الصغير صغنن صغنون صغيور;
+  صغير: زغير الزغير الصغير صغنن صغنون صغيور;
   صغيره: الصغيره صغننه صغنونه صغيوره صغننين صغنونين;
   وسط: الوسط وسطايه وسطانيه;
   في: ف;
@@ -196,6 +196,28 @@ export const SAID_AS_ONE: Sayings = [
   < (_) and (_) , about? (#|a|one|half) (cup|spoon|spoonful|handful|slice|plate|bowl|portion) each|of? each? > = $3 $4 $1 , $3 $4 $2
   // all that is in it is told
   a|the|my? (_)? smoothie with|of (_) , (_) ,? and (_) > = , $2 , $3 , $4
+  و? قلت|قولت|قلنا لا ل* (_)? > =
+  and|but? i? said no to the|any? (_) (_)? > =
+  // who couldn't finish theirs left it to somebody
+  < my|the|our? (${PEOPLE}) didn|did|couldn t|not finish|eat|want their|his|her|the (…) so|and? i ended|finished|wound up with (#|a|one|two|three|half) = , $3 $2
+  // what somebody brought is eaten of
+  < my|the|our? _ brought|handed|passed|offered me|us? round|over|in|out|me|us? (a|an|some) = , $1
+  but|and the|our? canteen|cafe|shop|restaurant|buffet|cafeteria|they only|just had|served|did (…) > = but i had $1
+  (${PEOPLE}|مطعم|بره|برا) مشويات = $1 , مشويات
+  an|a|my? (_)? (omelette|omelet) , (#|two|three|four) egg|eggs > = $3 egg $1 $2
+  (اومليت|عجه) , (#) (بيضات|بيض) > = $2 $3 $1
+  (اومليت|عجه) , بيضتين > = 2 بيض $1
+  عزمت*|عزمو* عليا|عليه|علينا ~طبق = , طبق
+  < the|our? canteen|cafe|shop|restaurant|buffet|cafeteria|they only|just had|served|did (…) > = , $1
+  (protein) shake|smoothie with|of|, (#|two|three) (scoop|scoops) = $2 $3 $1 powder
+  عصير (برتقا*|يوسف*) فريش|طازه|طبيعي? من برتقالتين|برتقانتين|يوسفيتين|حبتين = 0.57 كوبايه عصير $1
+  عصير (برتقا*) فريش|طازه|طبيعي? من (#) برتقا*|حبات? = $2/3.5 كوبايه عصير $1
+  // as large as this or that
+  (_) (_)? قد|بحجم|حجم ال? بلحه|تمره|جوزه|البلحه|التمره|الجوزه > = 15 جم $1 $2
+  (_) (_)? قد|بحجم|حجم ال? بيضه|البيضه > = 50 جم $1 $2
+  (_) (ب*) و (ال*) (حته|قطعه) (قد) = $4 $1 $2 $5
+  // one or two
+  بيضه|تمره|بلحه|موزه|تفاحه|معلقه|حته|قطعه|شريحه|رغيف|كوبايه|صباع|قرص و? لا|ولا|او (*ين) = $1
   // each of several had as much
   و? كل واحد|واحده منا|فينا|مننا? خد|اخد|كل|اكل|شرب (*ين|#) (_)? > = , اكلت $1 $2
   انا و? (#|تلات*|اربع*|اتنين)? ${PEOPLE} ,? و? كل واحد|واحده منا|فينا|مننا? خد|اخد|كل|اكل (*ين|#) (_)? > = , اكلت منها $2 $3

@@ -11,6 +11,9 @@ export const SWEETS: Sayings = sayings(`
   chilli|lime and lime|chilli (nuts|cashews|peanuts) = $1
   fruit|cheese (scone|scones) = $1
   a la mode = with ice cream
+  vegan|vegetarian (cookie|cookies|cake|brownie|brownies|muffin|muffins|biscuit|biscuits|pancake|pancakes|chocolate|ice) = $1
+  // more than the cup that one eats at once
+  (نص|نصف|ربع|تلت) علبه (ايس|جيلاتي) = $1 350 جم $2
   coffee and walnut (cake) = $1
   (جيلي) فراوله|مانجو|برتقال|كريز|توت|موز|اناناس|تفاح|ليمون = $1
   strawberry|raspberry|orange|lime|lemon|blackcurrant|cherry (jelly) = $1

@@ -469,7 +469,7 @@ it.each([
   // shared by three, and half of all that is on a plate
   [
     'فرخه كامله علي تلاته ورز، مكرونة بالصلصة البيضاء والدجاج نص صحن',
-    'eg-chicken-grilled 200 | eg-white-rice 200 | eg-pasta-white-sauce 140 | eg-chicken-grilled 75',
+    'eg-chicken-grilled 200 | eg-white-rice 200 | eg-pasta-white-sauce 140 | eg-chicken-grilled 38',
   ],
   ['half a pound of ground beef, koshary for 30 pounds', 'beef-mince-cooked 227 | eg-koshary 400'],
   // weights in words
@@ -1483,7 +1483,7 @@ it.each([
   [
     'EG',
     'عصير برتقان طبيعي من ٣ برتقانات، نص كيس مكرونة، بيضة بملح وفلفل',
-    'juice-orange 250 | pasta-dry 200 | egg-hard-boiled 50 | salt 3',
+    'juice-orange 215 | pasta-dry 200 | egg-hard-boiled 50 | salt 3',
   ],
   [
     'GB',
@@ -1577,6 +1577,19 @@ it.each([
     'EG',
     'صدر دجاج مع بطاطا مسلوقة، بطاطا مشوية',
     'chicken-breast-grilled 150 | potato-boiled 175 | sweet-potato-baked 150',
+  ],
+  // what one only thought of, was told to eat, was offered or never eats
+  ['EG', 'فكرت اكل بيتزا وبعدين كلت زبادي', 'yogurt-full-cream 125'],
+  ['EG', 'الدكتور قالي اكل خضار كلت خيارتين', 'cucumber 200'],
+  ['EG', 'طبق محشي كرنب كلت ٦ صوابع وقلت لا للفراخ', 'eg-mahshi-cabbage 150'],
+  ['EG', 'مبحبش الفول كلت بيض', 'egg-hard-boiled 100'],
+  ['EG', 'dont like fish but had some salmon', 'salmon-grilled 135'],
+  ['EG', 'kids didnt finish their fish fingers so I ended up with three', 'fish-fingers 84'],
+  // what is in a few spoons, and as large as an egg
+  [
+    'EG',
+    'كينوا بالخضار ٥ معالق، جبنة قد البيضة',
+    'quinoa-cooked 125 | mixed-vegetables-boiled 75 | cheese-white-full-fat 50',
   ],
   // hours, whatever measure follows
   [
