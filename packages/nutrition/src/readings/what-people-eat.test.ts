@@ -1591,6 +1591,7 @@ it.each([
     'كينوا بالخضار ٥ معالق، جبنة قد البيضة',
     'quinoa-cooked 125 | mixed-vegetables-boiled 75 | cheese-white-full-fat 50',
   ],
+  ['EG', 'half an omelette, couple of meatballs', 'egg-omelette 55 | meatballs-tomato-sauce 80'],
   // hours, whatever measure follows
   [
     'EG',
