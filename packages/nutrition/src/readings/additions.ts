@@ -446,10 +446,22 @@ const SPREAD: readonly (readonly [spread: RegExp, grams: number])[] = [
   [/^(?!peanut|almond).*butter/i, 5],
 ];
 
-/** What is in a few spoons of rice is less than what is in a plate of it. */
+/** What goes between two slices, beside what the sandwich is called after. */
+const FILLING_GRAMS = 60;
+/** Nobody eats it beside a sandwich. */
+const COLD_CUT = /luncheon|basterma|pastrami|salami|smoked/i;
+
+/** What is in a few spoons of rice or half a sandwich is less than what is in a plate or a whole one. */
 function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | undefined): number {
-  const grams = gramsOnPlate(before, item, joint);
-  const isMixed = item.isIn && /^(?:rice_grain|grains|pasta)/.test(before.food.meta?.group ?? '');
+  const { food } = item;
+  const group = before.food.meta?.group ?? '';
+  const isFilling =
+    group === 'sandwich' &&
+    /^(?:meat|poultry)$/.test(food.meta?.group ?? '') &&
+    (joint === 'with' || COLD_CUT.test(food.names.en));
+  const onPlate = gramsOnPlate(before, item, joint);
+  const grams = isFilling ? Math.min(onPlate, FILLING_GRAMS) : onPlate;
+  const isMixed = isFilling || (item.isIn && /^(?:rice_grain|grains|pasta)/.test(group));
   const share = isMixed ? Math.min(1, before.grams / defaultServingGrams(before.food)) : 1;
   return Math.max(1, Math.round(grams * share));
 }

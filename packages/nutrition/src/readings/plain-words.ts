@@ -398,6 +398,7 @@ export const SAID_AS_ONE: Sayings = [
   i? swapped|switched|replaced|changed the|my? (…) for|with a|an|some? (…) > = swapped $1 , $2
   و? بدلت|استبدلت|واستبدلت|غيرت (ال*) (ب*) = swapped $1 , $2
   (sandwich|toastie) with (cheese|ham|tuna|chicken|egg|turkey|beef|jam|cheddar) > = $2 $1
+  (sandwich|toastie) with (cheese|tuna|chicken|egg|turkey|beef|cheddar) and (cheese|tuna|chicken|egg|turkey|beef|cheddar|salad|tomato|lettuce) > = $2 $1 with $3
   // the pasta, and not "between me and my sister"
   بيني !!بين = مكرونه
   (${ATE}) (#) منهم|منها|منه > = $1 $2

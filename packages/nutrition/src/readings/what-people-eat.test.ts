@@ -1592,6 +1592,7 @@ it.each([
     'quinoa-cooked 125 | mixed-vegetables-boiled 75 | cheese-white-full-fat 50',
   ],
   ['EG', 'half an omelette, couple of meatballs', 'egg-omelette 55 | meatballs-tomato-sauce 80'],
+  ['EG', 'نص سندوتش جبنة ولانشون', 'eg-sandwich-white-cheese 60 | luncheon-beef 30'],
   // hours, whatever measure follows
   [
     'EG',
