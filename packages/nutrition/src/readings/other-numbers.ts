@@ -118,13 +118,18 @@ const LAST_HOUR = 24;
 /** "12.30" */
 const WITH_MINUTES = /^\d\d?\.(?:00|15|30|45)$/;
 
+/** "جبنة على ٨ توست", where "وعلى ٨ زبادي" tells when */
+const isOnFood = (words: readonly Word[], place: number): boolean =>
+  words[place]?.text === 'علي' && place > 0 && !isJoint(words[place - 1]?.text);
+
 const ONE_SERVED =
   /^(?:cup|glass|mug|bowl|plate|slice|piece|can|bottle|handful|bag|packet|كوبايه|كوب|كاس|مج|فنجان|طبق|صحن|علبه|سندوتش)$/;
 
 /** "Soup at 8", "الساعة ١١", and no "at 2 slices" */
 const atClock: Judge = (words, { value, start, end }) => {
   const before = (words[start - 1]?.text ?? '').replace(/^و(?=ال|علي|ساعه)/, '');
-  const isOnHour = before === 'علي' && value > 2 && ONE_SERVED.test(words[end]?.text ?? '');
+  const isOnHour =
+    before === 'علي' && !isOnFood(words, start - 1) && value > 2 && ONE_SERVED.test(words[end]?.text ?? '');
   const isClock =
     (CLOCK.has(before) || isOnHour || WITH_MINUTES.test(words[start]?.text ?? '')) && value <= LAST_HOUR;
   // "الساعة ١٠ كوباية شاي" and "at 8 cup of tea" are one cup each.
@@ -148,6 +153,7 @@ const MOST_BREAD = 200;
 /** "Around 6 soup", "around 7 steak", "a coffee around 11", "around 1 a sandwich" */
 const aboutClock: Judge = (words, { value, start, end }, pantry) => {
   if (!ABOUT.has(words[start - 1]?.text ?? '') || value > LAST_HOUR / 2) return undefined;
+  if (isOnFood(words, start - 1)) return undefined;
   const isBehind = isJointAt(words, end);
   const clause = words.slice(0, start).findLastIndex(({ text }) => text === ',') + 1;
   const isCounted = ({ text }: Word) => saysHowMany(text) || CUPS.test(text);

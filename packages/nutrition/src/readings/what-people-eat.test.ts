@@ -1600,6 +1600,7 @@ it.each([
     'tea-plain 200 | apple 165 | yogurt-full-cream 125',
   ],
   ['EG', 'at 8 cup of tea, at 2 slices of toast', 'tea-plain 200 | bread-toast-white 56'],
+  ['EG', 'جبنة على ٨ توست', 'cheese-white-full-fat 45 | bread-toast-white 224'],
   // a name of several words that name other foods by themselves
   [
     'EG',
