@@ -25,7 +25,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^honey/i, /^drinks?$/, 10],
   [/limes|^lemons?$/i, /./, 8],
   [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|dried_fruit|grains|breakfast)$/, 20],
-  [/^(?:milk|dark) chocolate/i, /^(?:bread|pastry|breakfast|fruits)$/, 15],
+  [/^(?:milk|dark) chocolate/i, /^(?:bread|pastry|breakfast|fruits|dried_fruit|nuts_seeds)$/, 15],
   [/^tahini|^hummus/i, /./, 20],
   [/^roast turkey breast/i, /^bread$/, 60],
   [/salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
@@ -49,10 +49,11 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   ],
   [
     /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms|.*mixed vegetables)/i,
-    /^(?:bread|eggs|breakfast|sandwich|fast_food|cheese)$/,
+    /^(?:legumes|protein_products|bread|eggs|breakfast|sandwich|fast_food|cheese)$/,
     50,
   ],
   [/^(?:onions|garlic)/i, /./, 25],
+  [/eggplant/i, /^sandwich$/, 50],
 ];
 
 /** A meal with one more food, and with what that tells of the food before it. */
@@ -445,8 +446,28 @@ const SPREAD: readonly (readonly [spread: RegExp, grams: number])[] = [
   [/^(?!peanut|almond).*butter/i, 5],
 ];
 
-/** What one adds of a food where no amount was said. */
+/** What goes between two slices, beside what the sandwich is called after. */
+const FILLING_GRAMS = 60;
+/** Nobody eats it beside a sandwich. */
+const COLD_CUT = /luncheon|basterma|pastrami|salami|smoked/i;
+
+/** What is in a few spoons of rice or half a sandwich is less than what is in a plate or a whole one. */
 function gramsAdded(before: MealTextItem, item: MealTextItem, joint: Joint | undefined): number {
+  const { food } = item;
+  const group = before.food.meta?.group ?? '';
+  const isFilling =
+    group === 'sandwich' &&
+    /^(?:meat|poultry)$/.test(food.meta?.group ?? '') &&
+    (joint === 'with' || COLD_CUT.test(food.names.en));
+  const onPlate = gramsOnPlate(before, item, joint);
+  const grams = isFilling ? Math.min(onPlate, FILLING_GRAMS) : onPlate;
+  const isMixed = isFilling || (item.isIn && /^(?:rice_grain|grains|pasta)/.test(group));
+  const share = isMixed ? Math.min(1, before.grams / defaultServingGrams(before.food)) : 1;
+  return Math.max(1, Math.round(grams * share));
+}
+
+/** What one adds of a food where no amount was said. */
+function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | undefined): number {
   const { food, grams, phrase } = item;
   const { meta } = before.food;
   const group = meta?.group ?? '';

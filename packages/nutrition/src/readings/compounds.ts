@@ -2,7 +2,7 @@ import { WEIGHT_WORDS } from '../search/amount-words';
 import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
-import { foodNames, foodWordKind, holds, isCalled } from './food-names';
+import { foodNames, foodWordKind, holds, isCalled, isWholeOne } from './food-names';
 import { endOf, startOf, textOf, type Word } from './joints';
 import { amountIn } from './match-food';
 import { isAmountWord } from './phrase-words';
@@ -13,9 +13,10 @@ import { isOneFruit, PROTEINS } from './word-kinds';
 
 /** English dishes that are called after two things that are in them. */
 const DISH =
-  /^(?:soups?|pasta|pies?|pasty|pasties|muffins?|quiches?|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|porridge|pizzas?|frittata|tarts?|pudding|salad)$/;
+  /^(?:soups?|pasta|pies?|pasty|pasties|muffins?|quiches?|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|porridge|pizzas?|frittata|tarts?|pudding|salad|stews?|curry)$/;
 /** They are called after no fruit and no egg. */
-const SAVOURY = /^(?:pasta|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|pizzas?|quiches?)$/;
+const SAVOURY =
+  /^(?:pasta|burritos?|burgers?|lasagn[ae]|quesadillas?|paella|stir|pizzas?|quiches?|stews?|curry)$/;
 const SALAD = 'salad';
 
 /** What a dish may be called after; rice and chips are eaten beside it. */
@@ -133,6 +134,7 @@ export function withAllInside(words: readonly Word[], pantry: Pantry): readonly 
     const isFlavoured = FLAVOURED.test(kind);
     const group = foodNamed(inside.text, pantry)?.food.meta?.group ?? '';
     const isWhole = isOneFruit(inside.text) || oneOfTwo(inside.text) !== undefined;
+    if (kind === 'شوربه' && isWholeOne(inside.text, pantry.foods)) continue;
     const isIn = isFlavoured
       ? !isWhole &&
         (group === 'fruits' ||

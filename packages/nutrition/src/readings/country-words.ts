@@ -83,6 +83,16 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   // as small as one is
   ['EG', 'lemons = limes'],
   ['EG', 'بطاطا مهروسه|بوريه = بطاطا مسلوقه'],
+  // in written Arabic, which calls a sweet one so
+  [
+    'EG',
+    `
+    (تناولت|غرام|دجاج|حليب|خبز|حساء) (……) بطاطا !حلو* = $1 $2 بطاطس
+    بطاطا !حلو* (……) (غرام|دجاج|حليب|خبز|حساء) = بطاطس $1 $2`,
+  ],
+  [`EG ${LEVANT}`, 'كسره (عيش|خبز) = حته $1'],
+  // cooked in tomato sauce with minced beef, and no jacket potato
+  ['EG', 'بطاطس محشيه|محشي !جبنه|جبن|بالجبن* = ? صينيه بطاطس باللحمه'],
   [`${LEVANT} ${GULF} IQ ${MAGHREB}`, '~بطاطا !حلو* = ~بطاطس'],
   [`${GULF} IQ ${MAGHREB}`, '~لبن !عيران|رايب|خض|لوز|جوز|قليل|خالي|مكثف|مبخر|محلي = ~رايب'],
   [
@@ -144,6 +154,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   // It is long and thin there.
   ['DZ TN', '(نص|نصف|ربع) خبز|خبزه = $1 باجيت'],
   ['TN', '< طاجين > = طاجين تونسي'],
+  ['TN LY', 'صحفه = صحن'],
   [
     'IQ',
     `

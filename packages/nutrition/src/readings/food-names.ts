@@ -196,6 +196,12 @@ export function foodWordKind(
   return byRoot.has(root) ? 'detail' : undefined;
 }
 
+/** "بصله" is one of the onions, where "كوسه" and "باميه" are any amount. */
+export function isWholeOne(word: string, foods: readonly FoodRecord[]): boolean {
+  const [, many = ''] = /^(\S{3,}?)(?:اي)?ه$/.exec(word) ?? [];
+  return /^(?:vegetables|fruits)$/.test(foodNames(foods).byText.get(many)?.food.meta?.group ?? '');
+}
+
 /** "بالجبنة", where cheese is a food and "بجبنه" none. */
 export function isJoinedOn(word: string, foods: readonly FoodRecord[]): boolean {
   const { rootOf } = foodNames(foods);

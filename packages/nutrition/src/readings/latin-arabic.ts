@@ -91,7 +91,7 @@ const WORDS = meanings(`
   بيتزا: pizza bitza; سمبوسه: samosa sambosa sambousa; كنافه: knefe knefeh knafe knafeh kenafa konafa;
   بندوره: banadoura banadura; كشري: koshary koshari koshry kushari;
   ملوخيه: molokheya molokhia mlo5eya molo5eya mloukhia; باميه: bamya bamia; كرنب: koronb kromb koromb;
-  ورق: wara2 waraq warak; عنب: 3enab enab; فخده: fakhda fakhdet fa5da; ورك: werk wirk;
+  برتقان: bordo2an bordoan burdu2an; فاصوليا: fasolya fasolia fasoulia fasulya fassolya; سلته: salta saltah; كبه: kobba kobeba kibba kebba; ورق: wara2 waraq warak waraa wra2; عنب: 3enab enab; فخده: fakhda fakhdet fa5da; ورك: werk wirk;
   سندوتش: sandawetsh sandwetsh sandawitsh sandwitsh; سندوتشين: sandawetshein sandwetsheen;
   سندوتشات: sandwetshat sandawetshat sandwichat;
 `);

@@ -30,6 +30,11 @@ export function withListsInside(words: readonly Word[], pantry: Pantry): readonl
     return [...words.slice(0, start), ...told, ...words.slice(end + 1)];
   // "Mixed grill (chop, sausage, egg)" is what lies on the plate.
   const dish = foodNamed(amountIn(textOf(before)).query, pantry)?.food;
+  // "Grilled tilapia (bolti)" is said twice.
+  const isSame = (name: string) => foodNamed(name, pantry)?.food === dish;
+  const names = textOf(listed).split(/ ?, ?/);
+  if (dish && !listed.some(({ text }) => isAmountWord(text)) && names.every(isSame))
+    return [...words.slice(0, start), ...withListsInside(words.slice(end), pantry)];
   const isSeveral = listed.some(({ text }) => text === ',' || AND.has(text));
   const foods = listed.filter(({ text }) => foodWordKind(text, pantry.foods) === 'food');
   if (dish && PLATES.test(dish.id) && foods.length > 1 && !isOfDish(listed, dish, pantry))

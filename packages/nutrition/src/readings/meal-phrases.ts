@@ -1,7 +1,7 @@
 import { isBare } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNamed, type Pantry } from './food-named';
-import { foodNames, holds } from './food-names';
+import { foodNames, holds, isWholeOne } from './food-names';
 import { isJointAt, type Joint, textOf, WITH, type Word } from './joints';
 import { amountIn } from './match-food';
 import { isAmountWord, isCountOrMeasure } from './phrase-words';
@@ -164,7 +164,7 @@ const isListed = ([first, ...others]: readonly Part[], part: Part | undefined): 
   (/^ال/.test(part?.words[0]?.text ?? '') && !!first?.words.some(({ text }) => /^بال/.test(text)));
 
 /** Who has them whole beside a sandwich counts them: "خيارة". */
-const SLICED_INTO = /^(?:ال)?(?:خيار|طماطم|بندوره|خس|جرجير|فلفل|بصل|زيتون|زيت|زيت زيتون)$/;
+const SLICED_INTO = /^(?:ال)?(?:خيار|طماطم|بندوره|خس|جرجير|فلفل|بصل|باذنجان|بتنجان|زيتون|زيت|زيت زيتون)$/;
 const MIXED_WITH = /^(?:سلطه|شيك|سموذي|سموثي|سندوتش)$/;
 
 /** Arabic writes "and" on the next word. */
@@ -212,6 +212,8 @@ function isOne(run: readonly Part[], pantry: Pantry): boolean {
   const isWeighed =
     / (?:with|مع) /.test(whole) && parts.some((part) => amountIn(part).amount.grams !== undefined);
   if (isWeighed || SIDE.test(whole) || parts.slice(1).some(hasOwnAmount)) return false;
+  if (whole.startsWith('شوربه') && parts.slice(1).some((part) => isWholeOne(part, pantry.foods)))
+    return false;
   if (!parts.every((part) => isFood(part, pantry)))
     return isFood(whole, pantry, / (?:with|مع) /.test(whole) ? NEAR : undefined);
   const isMixed = MIXED.test(query) || (JOINED.test(whole) && (!hasOwnAmount(whole) || isName));
@@ -242,7 +244,7 @@ const MIXED = /^(?:لفه|عصير|سلطه|شوربه|لبن(?= )|سندوتش|
 const isAmount = ({ text }: Word): boolean => isAmountWord(text);
 
 const FILLINGS = new Set(
-  'قشطه مكسرات كريمه نوتيلا شوكولاته سجق كبده فول طعميه فلافل بطاطس شاورما بانيه جبن جبنه تونه لحم لحمه فراخ دجاج سبانخ زعتر خضار لانشون كفته بيض مخ'.split(
+  'قشطه مكسرات كريمه نوتيلا شوكولاته سجق كبده فول طعميه فلافل بطاطس شاورما بانيه جبن جبنه تونه لحم لحمه فراخ دجاج سبانخ زعتر خضار لانشون كفته بيض مخ بتنجان باذنجان'.split(
     ' ',
   ),
 );

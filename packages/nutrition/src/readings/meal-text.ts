@@ -10,7 +10,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { holds, isKnownAs, withoutAsOne } from './food-names';
 import { doubted } from './how-sure';
-import { type Joint, textOf, type Word } from './joints';
+import { isJoint, type Joint, textOf, type Word } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { phrasesOf } from './meal-passes';
 import type { MealPhrase } from './meal-phrases';
@@ -109,7 +109,10 @@ function readPhrases(
     }
     const reading = query ? readPhrase(plain, pantry) : NOTHING_READ;
     const isSure = isSurelyRead(reading.items, reading.unheard) || words.some(({ text }) => text === GUESSED);
-    const called = isSure ? undefined : foodCalled(typedAs(words), pantry);
+    // "Breaded chicken strips" are no breaded chicken with strips.
+    const isTwoOfOne =
+      reading.items.length > 1 && !words.some(({ text }) => isJoint(text) || isAmountWord(text));
+    const called = isSure && !isTwoOfOne ? undefined : foodCalled(typedAs(words), pantry);
     if (!query && !called) {
       // "A bowl" of nobody knows what
       if (amount.amount === 'grams' || amount.measure) unmatched.push(words);

@@ -17,8 +17,15 @@ const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد
 
 const DID_NOT_HAVE = 'مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت';
 
-/** What somebody meant to eat before they ate otherwise. */
+/** What somebody meant to eat before they ate otherwise, what they were told to, and what they never eat. */
 const INTENDED = sayings(`
+  فكرت|نويت|مفروض|حبيت|قررت اكل|اطلب|اشرب|اخد|اعمل …… بس|لكن|بعدين = ,
+  دكتور*|مدرب|كوتش|اخصائي* قال*|نصح* اكل|اشرب|اخد …… (${ATE}) !# = , $1
+  عزمو*|اتعزم*|عزمت* علي …… مكلتش|ماكلتش > = ,
+  عندي حساسيه من|ضد (ال*) (${ATE}) = , $2
+  مبحب*|مابحب*|مبطيق*|مابطيق*|بكره (ال*) بس|لكن|و? (${ATE}) = , $2
+  i? don|do t|not like|eat|love …… but|so i? had|ate|tried|got? = ,
+  i? hate|dislike …… but|so i? had|ate|tried|got? = ,
   i? thought it was|is a|an? …… and it was|is|turned out? = ,
   i? was? thought|said|wanted|planned|craved|craving|fancied|supposed|going|gonna …… but|so|, i|it? was|is|had|got|made|turned|ended|settled|went? up|out|for? having|eating|with? = ,
   i? meant to …… but|, i? had|ate = ,

@@ -73,6 +73,8 @@ const WHEN = sayings(`
   < i|we? went for !a|an|the|run|walk =
   < i|we? went|ate|popped out for|to? lunch|dinner|breakfast|brunch|coffee|drinks|a? meal? =
   half? an hour|minute|while later|afterwards =
+  # hour|hours|hr|hrs of? fasting|fast =
+  < 6|7|8|9|10|11|12 ونص|وربع|وتلت !جم|جرام|مل|كيلو =
   a few|couple of? hours|minutes later|afterwards =
   at? half|quarter|ten|five|twenty|# past|to # =
   at half # =
@@ -91,7 +93,7 @@ const setOf = (words: string): ReadonlySet<string> => new Set(words.split(/\s+/)
 
 /** What is counted so is no food. */
 const UNITS = setOf(
-  `ساعه ساعات دقيقه دقايق دقائق خطوه خطوات سنه سنين سعره سعرات كالوري كالوريز جنيه جني جنيهات ريال ريالات دينار دنانير
+  `سعر ساعه ساعات دقيقه دقايق دقائق خطوه خطوات سنه سنين سعره سعرات كالوري كالوريز جنيه جني جنيهات ريال ريالات دينار دنانير
   درهم دراهم ليره ليرات am pm oclock clock hour hours hr hrs minute minutes min mins year years mile miles km kms steps laps kcal cal cals
   calorie calories kj quid pounds egp sar mad dirham dirhams riyal riyals
   نجوم نجمه stars star geneh gneh gnih genih guineh geneeh`,
@@ -116,17 +118,28 @@ const LAST_HOUR = 24;
 /** "12.30" */
 const WITH_MINUTES = /^\d\d?\.(?:00|15|30|45)$/;
 
+/** "جبنة على ٨ توست", where "وعلى ٨ زبادي" tells when */
+const isOnFood = (words: readonly Word[], place: number): boolean =>
+  words[place]?.text === 'علي' && place > 0 && !isJoint(words[place - 1]?.text);
+
+const ONE_SERVED =
+  /^(?:cup|glass|mug|bowl|plate|slice|piece|can|bottle|handful|bag|packet|كوبايه|كوب|كاس|مج|فنجان|طبق|صحن|علبه|سندوتش)$/;
+
 /** "Soup at 8", "الساعة ١١", and no "at 2 slices" */
 const atClock: Judge = (words, { value, start, end }) => {
+  const before = (words[start - 1]?.text ?? '').replace(/^و(?=ال|علي|ساعه)/, '');
+  const isOnHour =
+    before === 'علي' && !isOnFood(words, start - 1) && value > 2 && ONE_SERVED.test(words[end]?.text ?? '');
   const isClock =
-    (CLOCK.has(words[start - 1]?.text ?? '') || WITH_MINUTES.test(words[start]?.text ?? '')) &&
-    value <= LAST_HOUR;
-  if (!isClock || isMeasure(words[end]?.text)) return undefined;
+    (CLOCK.has(before) || isOnHour || WITH_MINUTES.test(words[start]?.text ?? '')) && value <= LAST_HOUR;
+  // "الساعة ١٠ كوباية شاي" and "at 8 cup of tea" are one cup each.
+  const isHour = /ساعه$/.test(before) || (value > 1 && ONE_SERVED.test(words[end]?.text ?? ''));
+  if (!isClock || (isMeasure(words[end]?.text) && !isHour)) return undefined;
   const half = AND_A_PART.test(words[end]?.text ?? '') ? end + 1 : end;
   return { start: ledFrom(words, start), end: trailedTo(words, half) };
 };
 
-const ABOUT = setOf('around about حوالي');
+const ABOUT = setOf('around about حوالي علي وعلي');
 /** Nobody has so many bowls or cups of one thing. */
 const MANY = 5;
 const BEGINS = /^(?:an?|the|my|some|\d+|one|two|three|four|five|six)$/;
@@ -140,6 +153,7 @@ const MOST_BREAD = 200;
 /** "Around 6 soup", "around 7 steak", "a coffee around 11", "around 1 a sandwich" */
 const aboutClock: Judge = (words, { value, start, end }, pantry) => {
   if (!ABOUT.has(words[start - 1]?.text ?? '') || value > LAST_HOUR / 2) return undefined;
+  if (isOnFood(words, start - 1)) return undefined;
   const isBehind = isJointAt(words, end);
   const clause = words.slice(0, start).findLastIndex(({ text }) => text === ',') + 1;
   const isCounted = ({ text }: Word) => saysHowMany(text) || CUPS.test(text);
@@ -199,15 +213,18 @@ const WITH_PENCE = /^\d+\.\d\d$/;
 /** Fewer may be spoons of sugar. */
 const LEAST_PRICE = 5;
 const WATER = 100;
+const SOLD_IN = /^(?:سا?ندو[يت]*ش|طبق|كيس|علبه|كوبايه|ازازه)$/;
 
 /** "شيبسي بعشرة", "سندوتش ب٢٥", "a cola for 2.50" */
 const atPrice: Judge = (words, { value, start, end }) => {
   const isLast = (words[end]?.text ?? ',') === ',';
   // "فول ب٧ وطعمية ب٥"
   const isNext = isJointAt(words, end) || /^و../.test(words[end]?.text ?? '');
-  const isEnd = isLast || (isNext && value >= LEAST_PRICE);
-  if (!isEnd || isJoint(words[start - 1]?.text)) return undefined;
   const before = words[start - 1]?.text ?? '';
+  // "سندوتش ب٢٠ فول"
+  const isBetween = before === 'ب' && SOLD_IN.test(words[start - 2]?.text ?? '');
+  const isEnd = isLast || ((isNext || isBetween) && value >= LEAST_PRICE);
+  if (!isEnd || isJoint(before)) return undefined;
   const isLed = PRICED_AT.test(before) || (before === 'for' && WITH_PENCE.test(words[start]?.text ?? ''));
   if (isLed) return { start: start - 1, end };
   const isJoined = AT_NUMBER_WORD.test(words[start]?.text ?? '');
@@ -216,7 +233,7 @@ const atPrice: Judge = (words, { value, start, end }) => {
 
 const COUNTED = setOf('day week meal room mile km يوم اسبوع وجبه');
 /** They have a number wherever they stand. */
-const NUMBERED = setOf('table floor number دور طابق رقم ترابيزه');
+const NUMBERED = setOf('table floor number دور طابق رقم نمره ترابيزه');
 
 /** "Meal 2 koshary" is the second one, "وجبة ٣ قطع" one of three pieces. */
 const inOrder: Judge = (words, { start, end }) => {
@@ -272,7 +289,9 @@ const isMeasure = (word = ''): boolean =>
   MEASURE_WORDS.has(word) || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word) || PART_WORDS.has(word);
 
 const ledFrom = (words: readonly Word[], start: number): number =>
-  words.slice(0, start).findLastIndex(({ text }) => !LEADS.has(text.replace(/^ال/, ''))) + 1;
+  words
+    .slice(0, start)
+    .findLastIndex(({ text }) => !LEADS.has(text.replace(/^و(?=ال|علي|ساعه)/, '').replace(/^ال/, ''))) + 1;
 
 const trailedTo = (words: readonly Word[], end: number): number => {
   const length = words.slice(end).findIndex(({ text }) => !TRAILS.has(text));

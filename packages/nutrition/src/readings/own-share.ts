@@ -17,7 +17,7 @@ import { isVerb, PROTEINS } from './word-kinds';
 
 /** What somebody did with food that was there; who made, ordered or bought half of something had all of that. */
 export const ATE_OF_IT = 'اكلت|كلت|قطعت|خدت|اخدت|اخذت|شربت|خلصت|ate|had|drank|finished|took';
-export const LEFT = 'حفظت|خزنت|سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept';
+export const LEFT = 'حفظت|خزنت|سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left|saved|kept|froze';
 export const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
 /** "نصها" */
 export const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
@@ -232,7 +232,7 @@ function ofWhole(words: readonly Word[], pantry: Pantry): readonly Word[] {
   ];
   // Half of a litre of cola, of a kabsa for two, and of some shrimps
   const isOne =
-    dish.some(({ text }) => ONE_THING.test(text) || TRAYS.has(text)) &&
+    dish.some(({ text }) => ONE_THING.test(bareOf(text)) || TRAYS.has(text)) &&
     !dish.some(({ text }) => isManyOrMuch(text));
   const isPart = part && (PARTS_OF_IT.has(part.text) || (eaten.length === 1 && PART_WORDS.has(part.text)));
   if (isPart && !isOne) {
@@ -412,11 +412,11 @@ function withShare(
     return isTold(0, start) ? ([0, start] as const) : ([end, words.length] as const);
   };
   const [from, to] = scope();
-  const tray = words.findIndex(({ text }, place) => place >= from && place < to && text === 'صينيه');
+  const tray = words.findIndex(({ text }, place) => place >= from && place < to && TRAY.test(text));
   const isOfTray =
     (kind === 'part' || kind === 'about') &&
     tray >= 0 &&
-    !words.slice(from, tray).some(({ text }) => isAmountWord(text));
+    !words.slice(from, tray).some(({ text }) => isAmountWord(text) && !/^an?$/.test(text));
   const eaten = isOfTray ? share * SERVED_OF_TRAY : share;
   // Who ate half a sandwich and left half of it left the other one.
   if (kind === 'but' && words.slice(from, to).some(({ text }) => PART_WORDS.has(text))) return rest;
@@ -434,6 +434,7 @@ function withShare(
 }
 
 const SERVED_OF_TRAY = 4;
+const TRAY = /^(?:صينيه|tray)$/;
 
 /** Who shares a chicken or a pizza had a whole one. */
 function asShared(words: readonly Word[], place: number, own: Word): readonly Word[] {
@@ -445,9 +446,17 @@ function asShared(words: readonly Word[], place: number, own: Word): readonly Wo
 }
 
 const WHOLE = new Set(['فرخه', 'دجاجه', 'بطه', 'فطيره', 'بيتزا', 'بطيخه', 'شمامه', 'كانتالوبه']);
-const isSized = (words: readonly Word[], place: number): boolean =>
-  words.slice(place + 1, place + 2).some(({ text }) => text !== 'من' && isAmountWord(text)) ||
-  words.slice(place + 1, place + 3).some(({ text }) => /^(?:كامل|كبير|وسط|صغير)/.test(text));
+/** A large pizza is known as such, and a large chicken is a whole one. */
+function isSized(words: readonly Word[], place: number): boolean {
+  const behind = words.slice(place + 1, place + 3).map(({ text }) => text);
+  const isBaked = /^(?:بيتزا|فطيره)$/.test(bareOf(words[place]?.text ?? ''));
+  const isSize = (text: string) => /^(?:كبير|وسط|صغير)/.test(text);
+  const [next = ''] = behind;
+  return (
+    (next !== '' && next !== 'من' && isAmountWord(next) && (isBaked || !isSize(next))) ||
+    behind.some((text) => text.startsWith('كامل') || (isBaked && isSize(text)))
+  );
+}
 
 /** "Fish with chips, left half the chips" */
 function withoutRest(words: readonly Word[], match: Match, share: number, pantry: Pantry): readonly Word[] {

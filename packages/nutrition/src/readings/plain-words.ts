@@ -1,7 +1,7 @@
 import { meanings, type Sayings, sayings } from './sayings';
 import { DISHES } from './sayings-of-dishes';
 import { DRINKS } from './sayings-of-drinks';
-import { SANDWICHES } from './sayings-of-sandwiches';
+import { BURGER_MEALS, SANDWICHES } from './sayings-of-sandwiches';
 import { SWEETS } from './sayings-of-sweets';
 import {
   ATE,
@@ -62,7 +62,8 @@ export const SPELLINGS = meanings(`
   نص: نصايه;
   جيلاتي: جلاتو جيلاتو جيلاطي;
   small: wee;
-  كوبايه: كوبايتي;
+  كوبايه: كوبايتي كوبايت كوبيه كبيه كباييه;
+  شوكولاته: شكلاطه شكولاطه شوكلاطه شكلاته شوكلاته شيكولاته شيكلاته;
   لقمه: قطمه;
   لقمتين: قطمتين;
   رشه: نتفه نقطه;
@@ -96,7 +97,7 @@ export const SPELLINGS = meanings(`
   سلطه: سلطتي سلطتها سلطته شلاده شلاضه;
   كبير: الكبير جامبو جمبو jumbo;
   كبيره: الكبيره;
-  صغير: الصغير صغنن صغنون صغيور;
+  صغير: زغير الزغير الصغير صغنن صغنون صغيور;
   صغيره: الصغيره صغننه صغنونه صغيوره صغننين صغنونين;
   وسط: الوسط وسطايه وسطانيه;
   في: ف;
@@ -171,8 +172,86 @@ export const SPELLINGS = meanings(`
  * What is one, though it is said in several words: "one and a half", "fruit and nut bar". It is read before an "and" or a
  * number in it could part or count the foods.
  */
-export const SAID_AS_ONE: Sayings = sayings(`
+export const SAID_AS_ONE: Sayings = [
+  ...BURGER_MEALS,
+  ...sayings(`
   و سوتيه > = و خضار سوتيه
+  // the half is of the bread, and not of what is with it
+  (رغيف|رغيفين|سندوتش|سندوتشين|طبق|توست|فينو) و (نص|نصف|ربع|تلت) (ب*) = $1 و$2 $3
+  // a cut of a bird and half of one more
+  (صدر|ورك|دبوس|جناح|فخد) و (نص|نصف) (${BIRDS}|فراخ|فرخه|دجاج|دجاجه)? = 1.5 $1 $3
+  // what nobody could refuse was eaten
+  // what became of it says how it was made
+  (_) سلقته|سلقتها|سلقتهم|سلقناه|سلقناها|سلقناهم = $1 مسلوق
+  (_) شويته|شويتها|شويتهم|شويناه|شويناها|شويناهم = $1 مشوي
+  (_) قليته|قليتها|قليتهم|قليناه|قليناها|قليناهم|حمرته|حمرتها|حمرتهم = $1 مقلي
+  و? قعدت|قاعد|قاعده|فضلت انقنق|نقنقت|انقر|اقزقز|اكل|اشرب فيه|فيها|منه|منها? لحد|لغايه ما خلص* = , اكلت
+  // what is pressed out of so many
+  عصير (#) برتقالات|برتقانات|برتقاله|برتقانه|برتقانايات = $1/3.5 كوبايه عصير برتقان
+  عصير برتقالتين|برتقانتين = 0.57 كوبايه عصير برتقان
+  عصير (#|نص|نصف) (ليمون*|لمون*) = $1 $2
+  juice of|from (#|two|three|four) oranges = $1/3.5 cup orange juice
+  juice of|from (#|a|one|half|quarter) a? (lemon|lime|lemons|limes) = $1 $2
+  متوسط|متوسطه حلاوه = مظبوط
+  سموثي|سموذي بروتين = سكوب واي بروتين بلبن
+  < (_) and (_) , about? (#|a|one|half) (cup|spoon|spoonful|handful|slice|plate|bowl|portion) each|of? each? > = $3 $4 $1 , $3 $4 $2
+  // all that is in it is told
+  a|the|my? (_)? smoothie with|of (_) , (_) ,? and (_) > = , $2 , $3 , $4
+  و? قلت|قولت|قلنا لا ل* (_)? > =
+  and|but? i? said no to the|any? (_) (_)? > =
+  // who couldn't finish theirs left it to somebody
+  < my|the|our? (${PEOPLE}) didn|did|couldn t|not finish|eat|want their|his|her|the (…) so|and? i ended|finished|wound up with (#|a|one|two|three|half) = , $3 $2
+  // what somebody brought is eaten of
+  < my|the|our? _ brought|handed|passed|offered me|us? round|over|in|out|me|us? (a|an|some) = , $1
+  but|and the|our? canteen|cafe|shop|restaurant|buffet|cafeteria|they only|just had|served|did (…) > = but i had $1
+  (${PEOPLE}|مطعم|بره|برا) مشويات = $1 , مشويات
+  an|a|my? (_)? (omelette|omelet) , (#|two|three|four) egg|eggs > = $3 egg $1 $2
+  (اومليت|عجه) , (#) (بيضات|بيض) > = $2 $3 $1
+  (اومليت|عجه) , بيضتين > = 2 بيض $1
+  عزمت*|عزمو* عليا|عليه|علينا ~طبق = , طبق
+  < the|our? canteen|cafe|shop|restaurant|buffet|cafeteria|they only|just had|served|did (…) > = , $1
+  (protein) shake|smoothie with|of|, (#|two|three) (scoop|scoops) = $2 $3 $1 powder
+  عصير (برتقا*|يوسف*) فريش|طازه|طبيعي? من برتقالتين|برتقانتين|يوسفيتين|حبتين = 0.57 كوبايه عصير $1
+  عصير (برتقا*) فريش|طازه|طبيعي? من (#) برتقا*|حبات? = $2/3.5 كوبايه عصير $1
+  // as large as this or that
+  (_) (_)? قد|بحجم|حجم ال? بلحه|تمره|جوزه|البلحه|التمره|الجوزه > = 15 جم $1 $2
+  (_) (_)? قد|بحجم|حجم ال? بيضه|البيضه > = 50 جم $1 $2
+  (_) (ب*) و (ال*) (حته|قطعه) (قد) = $4 $1 $2 $5
+  (حليب|لبن) بالقهوه|بقهوه = قهوه باللبن
+  i? ran|run|was|were out of the? (_) ,? so|and? i? = ,
+  < (#|a|one|two)? bap|baps|barm with = $1 bread roll with
+  (بقسماط) سن|اسمر|بلدي = $1
+  معلقه شوربه (_) = معلقه كبيره $1
+  معلقتين شوربه (_) = معلقتين كبيره $1
+  // one or two
+  بيضه|تمره|بلحه|موزه|تفاحه|معلقه|حته|قطعه|شريحه|رغيف|كوبايه|صباع|قرص و? لا|ولا|او (*ين) = $1
+  // each of several had as much
+  و? كل واحد|واحده منا|فينا|مننا? خد|اخد|كل|اكل|شرب (*ين|#) (_)? > = , اكلت $1 $2
+  انا و? (#|تلات*|اربع*|اتنين)? ${PEOPLE} ,? و? كل واحد|واحده منا|فينا|مننا? خد|اخد|كل|اكل (*ين|#) (_)? > = , اكلت منها $2 $3
+  (${HOT_DRINK}) (_)? (معلقه|معلقتين) و (نص|نصف|ربع) سكر = $1 $2 ب$3 و$4 سكر
+  we each|all (had|ate|got) (#|a|one|two|three) = , i $1 $2
+  ${ATE} قد|ييجي|يجي (نص|نصف|ربع|تلت) = اكلت $1
+  an|a|my? (omelette|omelet|frittata) made? with|of|from? (#|two|three|four|five) egg whites = $2 egg whites
+  و? ما|لم قدرت|قدرتش|اقدر اقول|ارفض|اقاوم لا? علي|قدام|ل? = و اكلت
+  مقدرتش|ماقدرتش|ومقدرتش|وماقدرتش|مقاومتش|ماقاومتش|مرفضتش|مارفضتش اقول|ارفض|اقاوم لا? علي|قدام|ل? = و اكلت
+  // who left it, before somebody else ate it
+  < (${PEOPLE}) ساب*|سيب*|مكملش|ماكملش|مكملتش|ماكملتش (نص|نصف|ربع|تلت|حته)? (ال*) بتاع*? كلت*|اكلت* انا? = $2 $$3
+  < (${PEOPLE}) ساب*|سيب*|مكملش|ماكملش|مكملتش|ماكملتش (نص|نصف|ربع|تلت|حته)? (ال*) بتاع*? و كلت*|اكلت* انا? = $2 $$3
+  < (${PEOPLE}) مرضي*|مارضي*|رفض* ياكل|تاكل|ياكلوا|ياكلو (ال*) كلت*|اكلت* انا? ,? = $$2
+  < كملت|خلصت|اكلت|كلت اللي|الي فاضل|باقي|اتبقي|فضل من|بتاع|في طبق|اكل|غدا|صحن? ${PEOPLE} = ,
+  // how many of the eggs had their yolk
+  (بيضتين) (مسلوق*|مقلي*)? ,? بس? واحده|واحد منهم|فيهم? من|بدون|بلا غير? صفار* = 1 بيض $2 , 1 بياض بيض
+  (بيضتين) (مسلوق*|مقلي*)? ,? بس? سبت|شلت|رميت صفار بتاع*|من? واحده = 1 بيض $2 , 1 بياض بيض
+  // a segment is a tenth of it
+  (#) فصوص|فص (برتقال*|يوسف*|مندرين*|ماندرين*|كلمنتين*|جريب*) = $1/10 $2
+  فصين (برتقال*|يوسف*|مندرين*|ماندرين*|كلمنتين*|جريب*) = 0.2 $1
+  فص (برتقال*|يوسف*|مندرين*|ماندرين*|كلمنتين*|جريب*) = 0.1 $1
+  (#) segment|segments of? a|an? (orange|mandarin|tangerine|clementine|satsuma|grapefruit) = $1/10 $2
+  سن|سنه|سنين|سنان (توم|ثوم) = فص $1
+  قلب|قلوب (خس|خرشوف) = $1
+  // a row of a bar, and no strip of chicken
+  a|one|1? row|strip|line|stick of? my|the? (dark|milk|white)? (chocolate|galaxy|cadbury|lindt|dairy) = 25 g $1 $2
+  2|two rows|strips|lines|sticks of? (dark|milk|white)? (chocolate|galaxy|cadbury|lindt|dairy) = 50 g $1 $2
   // what was in it is told behind it
   (half|quarter|third) of? the|a|my (sandwich|wrap|toastie|burger|pizza) , it was (_) = $1 $3 $2
   (نص|نصف|ربع|تلت) السندوتش|الساندوتش|سندوتش بس|فقط? , كان|كانت (_) = $1 سندوتش $2
@@ -247,7 +326,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   a|the? (rotisserie|roast|grilled|whole)? (chicken|turkey|duck) , i? ate|had|took (#|a|one|two) (leg|legs|thigh|thighs|breast|wing|wings|drumstick|drumsticks) = , $3 $2 $4
   (فراخ|فرخه|دجاج|دجاجه|بط|بطه|بطيخ|افوكادو) (مشوي*|محمر*|مسلوق*|شوايه|فحم)? , (نص|نصف|ربع) > = $3 $1 $2
   < (grilled|roast|roasted|boiled|rotisserie)? (chicken|duck|watermelon|avocado) , a? (half|quarter) > = $3 $1 $2
-  a|one|whole (chicken|duck|watermelon|melon) , and? i? (ate|had) a? (half|quarter|third) of? it? > = $3 $1
+  a|one|whole small|medium|large|big|huge? (chicken|duck|watermelon|melon) , and? i? (ate|had) a? (half|quarter|third) of? it? > = $3 $1
   // a quarter of a chicken, called after the cut in it
   ربع (ورك|صدر) = 1 $1
   (سندوتش|سندوتشين) بطاطس بوريه|مهروسه = $1 بطاطس
@@ -319,6 +398,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   i? swapped|switched|replaced|changed the|my? (…) for|with a|an|some? (…) > = swapped $1 , $2
   و? بدلت|استبدلت|واستبدلت|غيرت (ال*) (ب*) = swapped $1 , $2
   (sandwich|toastie) with (cheese|ham|tuna|chicken|egg|turkey|beef|jam|cheddar) > = $2 $1
+  (sandwich|toastie) with (cheese|tuna|chicken|egg|turkey|beef|cheddar) and (cheese|tuna|chicken|egg|turkey|beef|cheddar|salad|tomato|lettuce) > = $2 $1 with $3
   // the pasta, and not "between me and my sister"
   بيني !!بين = مكرونه
   (${ATE}) (#) منهم|منها|منه > = $1 $2
@@ -514,7 +594,7 @@ export const SAID_AS_ONE: Sayings = sayings(`
   < اكل كان|طلع حلو|تحفه|لذيذ|جامد|روعه اوي|قوي|جدا|خالص? > =
   (#) (g|gr|gm|grams|ml|oz|جم|جرام) ,? but|and|بس|و? i? left|سبت|سيبت about|around|حوالي|منهم? (#) g|gr|gm|grams|ml|oz|جم|جرام > = $1-$3 $2
   جربت|حاولت اعمل|اطبخ|اسوي =
-  طلعت|طلع|كانت|كان حلوه|حلو|تحفه|جامده|جامد|لذيذه|لذيذ|روعه|خطيره =
+  طلعت|طلع|كانت|كان حلوه|حلو|تحفه|جامده|جامد|لذيذه|لذيذ|روعه|خطيره|ناشفه|ناشف|طريه|طري|محروقه|محروق|بايته|بايت شويه|اوي|قوي? =
   // when and where
   half price =
   والله =
@@ -601,7 +681,8 @@ export const SAID_AS_ONE: Sayings = sayings(`
   (half|quarter|third) of the dish of = $1 tray of
   a|an|one|the (…)? (${BAKED}) for ${FEW}|8|eight people? > = 1 portion $1 $2
   ${PART_OF_A_DISH_FOR}
-`);
+`),
+];
 
 /** What is told beside the food; it is gone before a detail finds its food, as in "pizza, 1 slice". */
 export const TALK: Sayings = sayings(`
@@ -951,7 +1032,7 @@ export const PLAIN_WORDS: Sayings = [
   كوبايتين|كوبين الا ربع = 1.75 كوبايه
   رغيفين الا ربع = 1.75 رغيف
   طبقين|صحنين الا ربع = 1.75 طبق
-  (_) الا لقمه|لقمتين|حته|شويه > = 0.85 $1
+  (_) الا|ناقص|ناقصه لقمه|لقمتين|حته|شويه > = 0.85 $1
   < !نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف (…) واحد|واحده|وحده|one > = 1 $1
   // "ورق عنب 12 واحده"
   (#) واحده|وحده > = $1
@@ -970,6 +1051,7 @@ export const PLAIN_WORDS: Sayings = [
   x (#) = $1
   (#) out? of|من the|its|اصل? # (slices|pieces|شرايح|سلايس|قطع|حتت) = $1 $2
   حته|قطعه? (جبنه|جبن) (…)? قد|بحجم|حجم ال? كف|كفه ايد|ايدي|اليد? = 45 جم $1 $2
+  حته|قطعه? (عيش|خبز) (…)? قد|بحجم|حجم ال? كف|كفه ايد|ايدي|اليد? = 25 جم $1 $2
   حته|قطعه? (مكرونه|لازانيا) (…)? قد|بحجم|حجم كف ايد|ايدي|اليد? = 200 جم $1 $2
   حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|ايدي|اليد? = 100 جم $1
   حته|قطعه? (…) قد|بحجم|حجم نص|نصف كف|كفه ايد|ايدي|اليد? = 50 جم $1

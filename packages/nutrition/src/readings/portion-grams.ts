@@ -265,6 +265,7 @@ function weightOfOne(
     isServed &&
     quantity <= FEW_SERVINGS &&
     !isCountedSo(phrase, portions) &&
+    !(quantity < 1 && portions.some((portion) => portion.isWhole)) &&
     !(quantity >= 2 && comesInPieces(portions, usual));
   // "٣ بامية" may be plates or pods.
   if (isWhole) return { grams: usual, isKnown: quantity <= 1 || group !== 'stew' };

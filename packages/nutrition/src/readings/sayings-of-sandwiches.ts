@@ -5,14 +5,34 @@ const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاور
 const IN_A_LOAF = 'كبده|سجق|فول|طعميه|فلافل|بطاطس|بتنجان|باذنجان|بيض';
 const BURGERS =
   'mac|big|tasty|whopper|burger|cheeseburger|hamburger|zinger|twister|nuggets|ماك|تشيكن|رويال|بيج|بيق|تيستي|وابر|برجر|زنجر|زينجر|تويستر|ناجتس|مسحب|بروست|بروستد|كنتاكي';
-/** What comes with a burger in a meal of it; the drink is a guess. */
-const sidesOf = (size: string) => `و باكت بطاطس ${size} و ? كولا`;
 const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|mcdonald|hardees|hardee|subway|starbucks|costa|dominos|domino|popeyes|popeye|nandos|nando|jollibee|albaik';
 const NO_FOOD_OF_THEIRS = `${ATE}|${PARTS}|half|quarter|#|${SIZE}|من|في|عند|حصه|حصتين|وجبه|وجبتين|كومبو|بوكس|علبه|قطع|قطعه|قطعتين|فراخ|دجاج|سندوتش|سندوتشات|فطار|فطور|غدا|غداء|عشا|عشاء|سحور|a|an|the|some|from|at|chicken|breakfast|lunch|dinner|meal|box`;
 const WITH_ANOTHER =
   'salmon|avocado|hummus|houmous|mozzarella|brie|feta|falafel|tomato|mushroom|spinach|pesto';
 const SALAD = 'tomato|tomatoes|cucumber|cucumbers|lettuce|onion|onions|carrot|carrots|pepper|peppers';
+
+/** What comes with a burger in a meal of it, as it is told; the drink is a guess. */
+function mealsOf(meal: string, fries: string, and: string): string {
+  const burger = `(${BURGERS}) (…)? ${meal}`;
+  return `
+  ${burger} ,? (${SIZE})? > !!fries|chips|بطاطس = $1 $2 ${and} ${fries} $3 ${and} ? cola
+  ${burger} (${SIZE})? ${WITHOUT} ${DRINK} > = $1 $2 ${and} ${fries} $3
+  ${burger} (${SIZE})? ${WITHOUT} fries|chips|بطاطس > = $1 $2 ${and} ? cola
+  ${burger} (${SIZE})? (no|without|بدون) the? (_) > = $1 $2 $4 $5 ${and} ${fries} $3 ${and} ? cola
+  (${SIZE}) ${burger} > !!fries|chips|بطاطس = $2 $3 ${and} ${fries} $1 ${and} ? cola`;
+}
+const WITHOUT = 'no|without|بدون|من the|غير?';
+const DRINK = 'drink|cola|coke|pepsi|soda|مشروب|كولا|بيبسي';
+
+/** A burger's meal in its parts, before somebody tells that they left half of the fries. */
+export const BURGER_MEALS: Sayings = sayings(`
+  ${mealsOf('combo|meal', 'portion fries', ',')}
+  ${mealsOf('وجبه|كومبو', 'باكت بطاطس', 'و')}
+  نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
+  (وجبه|كومبو) (${BURGERS}) (_)? ${WITHOUT} ${DRINK} > = $2 $3 و باكت بطاطس
+  (وجبه|كومبو) (${BURGERS}) !!بطاطس|فرايز (…)? (${SIZE})? > = $2 $3 و باكت بطاطس $4 و ? كولا
+`);
 
 /** What is in or on bread, burgers and their meals, pizzas, and what restaurants sell. */
 export const SANDWICHES: Sayings = sayings(`
@@ -102,17 +122,12 @@ export const SANDWICHES: Sayings = sayings(`
   كريب (فراخ|دجاج) كرانشي|كرسبي|كريسبي = كريب $1
   من? (بروست|بروستد|كنتاكي) وجبه (#) (قطع) = $2 $3 $1
   وجبه (كنتاكي|بروست|بروستد|كرسبي) (#) (قطع) !!_ = $2 $3 $1 و باكت بطاطس
-  نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
   (بروست|بروستد|كنتاكي) وجبه (#) (قطع) !!بطاطس|فرايز = $2 $3 $1 و باكت بطاطس
-  (وجبه|كومبو) (${BURGERS}) !!بطاطس|فرايز (…)? (${SIZE})? > = $2 $3 ${sidesOf('$4')}
-  (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? > !!fries|chips|بطاطس = $1 $2 ${sidesOf('$3')}
-  (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? بدون|no|without the? drink|cola|coke|pepsi|مشروب|كولا|بيبسي > = $1 $2 و باكت بطاطس $3
-  (${BURGERS}) (…)? combo|كومبو|وجبه|meal (${SIZE})? (بدون|no|without) the? (_) > = $1 $2 $4 $5 ${sidesOf('$3')}
-  (${SIZE}) (${BURGERS}) (…)? meal|combo|وجبه|كومبو > !!fries|chips|بطاطس = $2 $3 ${sidesOf('$1')}
   (فراخ|دجاج|بانيه|برجر|زنجر|ستربس) سوبر? كرانشي = $1
   (فلافل|فراخ|دجاج|تونه|حلوم|لحمه) راب = سندوتش $1
   بيتزا توست (#)? = $1 توست مع 30 جم موتزاريلا
   شاورما دجاج|فراخ (…) بدون عيش|خبز = $1 فراخ مشويه
+  برجر دبل|دوبل (لحمه|لحم)? تشيز|شيز|جبنه|جبن|بالجبن* = دبل تشيز برجر
   برجر (لحمه|لحم)? (#)? اطياب|حلواني|امريكانا|كوكي|فرج = $2 برجر بدون عيش
   (فرخه|دجاجه|بيتزا|بطه) (_)? كلتها|اكلتها|خلصتها? كلها = $1 كامله $2
   فيليه او فيش = برجر سمك

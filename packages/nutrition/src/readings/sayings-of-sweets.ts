@@ -3,6 +3,7 @@ import { FLAVOURED, NUTS } from './spoken-words';
 
 /** Cakes, ice cream, nuts, crisps and what else one snacks on. */
 export const SWEETS: Sayings = sayings(`
+  (كحك) (#)? (ساده|سكر|بالسكر)? و (#) ملبن|عجميه|عجوه|مكسرات = $2 كحك و $4 كحك محشي
   < (كيك|كيكه) شوفان بموز|بالموز? = كيكه موز
   جيلاتي فواكه|مانجو|مانجا|ليمون = سوربيه
   ايسكريم|جلاس|جيلاتي|مثلجات = ايس كريم
@@ -10,6 +11,10 @@ export const SWEETS: Sayings = sayings(`
   chilli|lime and lime|chilli (nuts|cashews|peanuts) = $1
   fruit|cheese (scone|scones) = $1
   a la mode = with ice cream
+  vegan|vegetarian (cookie|cookies|cake|brownie|brownies|muffin|muffins|biscuit|biscuits|pancake|pancakes|chocolate|ice) = $1
+  // more than the cup that one eats at once
+  (نص|نصف|ربع|تلت) علبه (ايس|جيلاتي) = $1 350 جم $2
+  coffee and walnut (cake) = $1
   (جيلي) فراوله|مانجو|برتقال|كريز|توت|موز|اناناس|تفاح|ليمون = $1
   strawberry|raspberry|orange|lime|lemon|blackcurrant|cherry (jelly) = $1
   whole|entire|full (avocado|cucumber|pepper|onion|lettuce|melon) = 1 $1

@@ -1,7 +1,7 @@
 import type { FoodRecord } from '../foods/food';
 import { isBare, type TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
-import { foodWords, holds, isCalled, isManner, mainRoots, namedBeside } from './food-names';
+import { foodWords, holds, isCalled, isManner, isWholeOne, mainRoots, namedBeside } from './food-names';
 import type { Joint } from './joints';
 import { MILK } from './milk-and-oats';
 import { isOneFruit } from './word-kinds';
@@ -112,6 +112,9 @@ const COUNTED_IN: readonly Case[] = [
 const NEXT: readonly Case[] = [
   // Who drinks milk after a rice pudding or a chocolate has a cup of it.
   ({ group, joint, food }) => /^(?:dessert|sweets)$/.test(group) && joint !== 'with' && MILK.test(food.id),
+  // Nobody finds a whole onion in a plate of lentils.
+  ({ group, added, isDish, typed, foods }) =>
+    isDish && group !== 'salad' && added === 'vegetables' && isWholeOne(typed.rest, foods),
   // A chicken after a soup of it is one more.
   ({ group, joint, added }) =>
     group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(added),

@@ -469,7 +469,7 @@ it.each([
   // shared by three, and half of all that is on a plate
   [
     'فرخه كامله علي تلاته ورز، مكرونة بالصلصة البيضاء والدجاج نص صحن',
-    'eg-chicken-grilled 200 | eg-white-rice 200 | eg-pasta-white-sauce 140 | eg-chicken-grilled 75',
+    'eg-chicken-grilled 200 | eg-white-rice 200 | eg-pasta-white-sauce 140 | eg-chicken-grilled 38',
   ],
   ['half a pound of ground beef, koshary for 30 pounds', 'beef-mince-cooked 227 | eg-koshary 400'],
   // weights in words
@@ -1483,7 +1483,7 @@ it.each([
   [
     'EG',
     'عصير برتقان طبيعي من ٣ برتقانات، نص كيس مكرونة، بيضة بملح وفلفل',
-    'juice-orange 250 | pasta-dry 200 | egg-hard-boiled 50 | salt 3',
+    'juice-orange 215 | pasta-dry 200 | egg-hard-boiled 50 | salt 3',
   ],
   [
     'GB',
@@ -1543,6 +1543,76 @@ it.each([
   // who had how much of what stood there, in whatever words
   ['EG', 'كشري وسبت حوالي ربعه', 'eg-koshary 300'],
   ['EG', 'طبق كشري كبير بس مقدرتش اخلصه اكلت تلتينه', 'eg-koshary 360'],
+  // one's own fries of a meal, and one's own slices of what was there for several
+  [
+    'EG',
+    'big mac meal, only had half the fries, coke zero',
+    'double-decker-burger 215 | fries-restaurant 58 | cola-diet 330',
+  ],
+  ['EG', 'طلبنا بيتزا كبيرة انا وتلاتة صحابي كل واحد خد شريحتين', 'pizza-margherita 238'],
+  ['EG', 'my mum made a tray of moussaka and I ate a quarter', 'eg-mesakaa-meat 280'],
+  // half of a large bird, and one cut and a half
+  ['EG', 'الفرخة كانت كبيرة كلت ربعها، صدر ونص فراخ', 'eg-chicken-grilled 203 | chicken-breast-grilled 225'],
+  // what somebody else left, and what one couldn't refuse
+  ['EG', 'ابني ساب نص السندوتش بتاعه فاكلته، كان جبنة', 'eg-sandwich-white-cheese 60'],
+  ['EG', 'ماقدرتش اقول لا على البسبوسة', 'eg-basbousa 80'],
+  // a whole onion is in no soup, and the half of the bread isn't the cheese's
+  [
+    'EG',
+    'شوربة عدس ومعاها بصلة، شوربة كوسة وجزر',
+    'eg-lentil-soup 300 | onion-raw 110 | eg-vegetable-soup 300',
+  ],
+  [
+    'EG',
+    'رغيف ونص بجبنة، حتة عيش قد كف الايد',
+    'bread-baladi 135 | cheese-white-full-fat 68 | bread-baladi 25',
+  ],
+  [
+    'EG',
+    'فصين برتقال، ١٠ بطاطس محمرة، سن توم، قلب خس',
+    'orange 26 | eg-fries 70 | garlic 3 | lettuce-romaine 60',
+  ],
+  ['EG', 'strip of dark chocolate, 3 baby carrots', 'chocolate-dark 25 | carrot 30'],
+  [
+    'EG',
+    'صدر دجاج مع بطاطا مسلوقة، بطاطا مشوية',
+    'chicken-breast-grilled 150 | potato-boiled 175 | sweet-potato-baked 150',
+  ],
+  // what one only thought of, was told to eat, was offered or never eats
+  ['EG', 'فكرت اكل بيتزا وبعدين كلت زبادي', 'yogurt-full-cream 125'],
+  ['EG', 'الدكتور قالي اكل خضار كلت خيارتين', 'cucumber 200'],
+  ['EG', 'طبق محشي كرنب كلت ٦ صوابع وقلت لا للفراخ', 'eg-mahshi-cabbage 150'],
+  ['EG', 'مبحبش الفول كلت بيض', 'egg-hard-boiled 100'],
+  ['EG', 'dont like fish but had some salmon', 'salmon-grilled 135'],
+  ['EG', 'kids didnt finish their fish fingers so I ended up with three', 'fish-fingers 84'],
+  // what is in a few spoons, and as large as an egg
+  [
+    'EG',
+    'كينوا بالخضار ٥ معالق، جبنة قد البيضة',
+    'quinoa-cooked 125 | mixed-vegetables-boiled 75 | cheese-white-full-fat 50',
+  ],
+  ['EG', 'half an omelette, couple of meatballs', 'egg-omelette 55 | meatballs-tomato-sauce 80'],
+  ['EG', 'نص سندوتش جبنة ولانشون', 'eg-sandwich-white-cheese 60 | luncheon-beef 30'],
+  // hours, whatever measure follows
+  [
+    'EG',
+    'الساعه ١٠ كوبايه شاي والساعه ٢ تفاحة وعلى ٨ زبادي',
+    'tea-plain 200 | apple 165 | yogurt-full-cream 125',
+  ],
+  ['EG', 'at 8 cup of tea, at 2 slices of toast', 'tea-plain 200 | bread-toast-white 56'],
+  ['EG', 'جبنة على ٨ توست', 'cheese-white-full-fat 45 | bread-toast-white 224'],
+  // a name of several words that name other foods by themselves
+  [
+    'EG',
+    'Breaded chicken strips، لحمة صويا، boiled pasta (macaroni)',
+    'chicken-strips 105 | meat-free-pieces 100 | pasta-cooked 200',
+  ],
+  // halves of what is sold or grown larger than one eats
+  [
+    'EG',
+    'نص كرنبة، نص كيس توست، عصير ٤ برتقالات',
+    'cabbage-boiled 450 | bread-toast-white 250 | juice-orange 285',
+  ],
   ['EG', '٦ قطع سوشي وصاحبتي خدت منهم ٢', 'sushi-salmon-roll 120'],
   ['EG', 'طبق سلطة وطبق رز، الرز خليته لبابا', 'eg-salad-baladi 120'],
   ['EG', 'شوربة عدس طبقين بس التاني مكملتوش', 'eg-lentil-soup 450'],

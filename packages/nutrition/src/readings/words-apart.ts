@@ -41,7 +41,7 @@ function withItsEnding(text: string, foods: readonly FoodRecord[]): string {
 }
 
 /** "فأكلت" */
-const SO_SOMEBODY = new RegExp(`^ف(?=(?:${ATE})(?:ه|ها|هم)?$)`);
+const SO_SOMEBODY = new RegExp(`^ف(?=(?:${ATE})(?:ه|ها|هم)?$|ما?(?:كلت|شربت|خدت)ش$)`);
 
 /** Words of English names; what is Arabic in them is known with its digit too, as "2areesh" is. */
 const englishWords = onceEach((foods: readonly FoodRecord[]) => {

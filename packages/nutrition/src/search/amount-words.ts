@@ -124,7 +124,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['حبه', 'حبه حبات حبتين حبتان حبتا حبتي ثمره ثمرات ثمرتين حبايه حبايات حبايتين فحل فحول'],
   [
     'شريحه',
-    'شريحه سلايس شرايح شرائح شريحتين شريحتان شريحتا شريحتي slice slices rasher rashers shari7a shari7et shara2e7 sharayeh shara7a',
+    'شريحه حز حزوز سلايس شرايح شرائح شريحتين شريحتان شريحتا شريحتي slice slices rasher rashers shari7a shari7et shara2e7 sharayeh shara7a',
   ],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers soba3 saba3 sawabe3'],
   ['قرص', 'قرص اقراص قرصين patty patties 2ors 2orseen ors orseen 2ras'],
