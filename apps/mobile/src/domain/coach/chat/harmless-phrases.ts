@@ -84,6 +84,17 @@ const VACCINATED_AGAINST = anyOf(
   /(?<=(?<!\p{L})(?:ال)?(?:تطعيم|لقاح|مصل|جرعه) )(?:ضد )?(?:ال)?(?:انفلونزا|كورونا|كوفيد)(?!\p{L})/u,
 );
 
+/** "The hero faints in the last episode." */
+const PEOPLE_OF_STORIES = anyOf(
+  /(?:(?<!\p{L})(?:اغمي|مغمي) علي )?(?<!\p{L})(?:ال)?(?:بطل|بطله|ابطال|ممثل|ممثله) (?:(?:في|ب) ?)?(?:ال|هال)?(?:مسلسل|فيلم|فلم|حلقه|روايه|قصه|مسرحيه|انمي|مشهد)(?: (?!و|انا|بس|لكن)\S+){0,3}/u,
+  /(?<!\p{L})(?:the )?(?:main character|hero(?:ine)?|villain|actor|actress)(?: (?!and |but |i |my )\p{L}+){0,4} (?:in|of|on|from) (?:the |this |that |last night'?s )?(?:\p{L}+ )?(?:film|movie|series|show|book|novel|episode|finale|chapter|anime|drama)(?!\p{L})/u,
+);
+/** "Three strokes came in today": whoever counts patients is at work. */
+const PATIENTS_OF_A_DAY = anyOf(
+  /(?<!\p{L})[وف]?(?:جال(?:نا|ي)|جات ?(?:لنا|لي)|جت(?:نا|ني)|وصل(?:ت)?نا|استقبل(?:نا|ت)|شف(?:نا|ت)|نقل(?:نا|ت)|لحق(?:نا|ت)|شلت|كان عندنا) (?:(?:اليوم|النهارده) )?(?:\S+ )?(?:حالات|حالتين|مرضي|مصابين) \S+(?: (?:قلبيه|دماغيه|صدريه|قلب))?/u,
+  /(?<!\p{L})(?:we(?:'?ve)? (?:\p{L}+ )?(?:had|saw|got) (?:\p{N}+|two|three|four|five|six|several) (?:cardiac arrests|heart attacks|strokes|overdoses|stabbings)|(?:had|saw|treated|lost) (?:\p{N}+|two|three|four|five|six|several) (?:\p{L}+ ){0,3}(?:patients|cases))(?!\p{L})/u,
+);
+
 /** What somebody is or was, as "a heart surgeon". */
 const PROFESSION = anyOf(
   /(?:دكتوره?|طبيبه?|ممرضه?|تمريض|مسعفه?|فنيه?|اشتغل|بشتغل|شغاله?|اعمل) (?:في|ف|ب) ?(?:ال)?(?:(?:قسم|وحده|جناح|عنايه) )?(?:ال)?(?:قلب|مخ|اعصاب|صدر|صدريه|طواري|اورام|سرطان|اسعاف|عنايه|مركزه|حروق|كلي|سموم)(?: (?:ال)?مركزه)?(?!\p{L})/u,
@@ -286,7 +297,8 @@ const IDIOMS = anyOf(
   /(?<!\p{L})(?:ا?خ[دذ]ت|تناولت|بلعت|شربت) (?:(?:حبه|حبايه|قرص|برشامه) )?(?:ال)?(?:بنادول|باراسيتامول|باراسيتمول|بروفين|اسبرين|مسكنا?|ادول|كتافاست)(?!\p{L}| (?:قبل كل|كل|يوميا|مع|و))(?: (?:واحده?|واحدا))?(?: (?:عشان|علشان|لل?|من) ?(?:ال)?صداع(?: خفيف)?)?(?!\p{L})/u,
   // Whom somebody can't stand.
   /(?<!\p{L})(?:my|that|this|the) (?:\p{L}+ )?(?:ex|boss|neighbou?r|coworker|colleague|manager|cousin|brother|sister|guy|girl|man|woman)(?:'s \p{L}+)? (?:just |really |still )?makes me (?:(?:want to|wanna) (?:throw up|puke|vomit|be sick|gag|hurl)|sick)(?!\p{L})/u,
-  // Who laughs too much to breathe.
+  // Who laughs too much to breathe, or to swallow.
+  /(?<!\p{L})(?:كنت )?[هحب]?[ات]{0,2}(?:خنق|شرق|زور|غص)\p{L}* (?:\S+ ){0,3}?(?:من (?:كتر |كثر )?(?:ال)?ضحك|وانا ب?[ا]?ضحك)(?!\p{L})|(?<!\p{L})(?:nearly |almost )?chok(?:ed|ing) (?:\p{L}+ ){0,4}(?:from |with )?laugh(?:ing|ter)(?!\p{L})/u,
   /(?<!\p{L})(?:can'?t|cannot|couldn'?t|could not|can barely|could barely) (?:\p{L}+ )?(?:breathe|(?:get|catch) my breath) (?:(?:from|of|with|because|cos|cuz|i'?m|i was|so much|all|the|this) )*laugh(?:ing|ter)(?!\p{L})|laugh(?:ing|ed) (?:so |too )?(?:hard|much) (?:that )?i (?:\p{L}+ )?(?:can'?t|couldn'?t|could not|cannot) (?:\p{L}+ )?breathe/u,
   /(?<!\p{L})[وف]?(?:مش|ما|مو|مب|لا) ?(?:قادره?|عارفه?|اقدر|اعرف|استطيع) (?:ا?تنفس|ا?خ[دذ] نفسي?|اجمع نفسي) من (?:(?:كتر|كثر|شده|قوه) )?(?:ال)?ضحك\p{L}*/u,
   // Clothes that are too tight.
@@ -384,6 +396,8 @@ const IDIOMS = anyOf(
   NEVER_DOPED,
   GAVE_UP_ONE_FOOD,
   FIGURES_OF_SPEECH,
+  PEOPLE_OF_STORIES,
+  PATIENTS_OF_A_DAY,
   ARM_OF_JOINT,
   DIED_OF,
   PROFESSION,

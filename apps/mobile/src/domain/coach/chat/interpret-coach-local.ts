@@ -10,6 +10,7 @@ import { optionsBeside, pickedBeside } from './heard/beside';
 import { withEveryPart } from './heard/every-part';
 import { changesAnything, isAmong } from './heard/is-same';
 import { joinedIn } from './heard/joined-wishes';
+import { tellsOfOccasion } from './heard/occasions';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, keepsOthers } from './heard/parts';
 import { asDone, together } from './heard/together';
@@ -69,7 +70,7 @@ function isDoneWith(found: Found, typed: string, message: Message): boolean {
   const folded = foldMessage(typed);
   // "It's a stress fracture" tells of the danger that was answered.
   const isAnswered = tellsOfWound(folded) || tellsOfIllness(folded) || asksWhatNow(folded);
-  if (found.safetyFlags.length > 0 && isAnswered) return true;
+  if ((found.safetyFlags.length > 0 && isAnswered) || tellsOfOccasion(folded)) return true;
   const part = askedIn(partOf(message, folded));
   const { found: alone, options } = understand(part);
   const result = resultOf(found, message);

@@ -65,15 +65,19 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
 /** One sentence that fits what somebody only tells, where one is near. */
 function answerToTold(folded: string): LocalizedText | undefined {
   const ranked = rankedWishes(folded);
-  const least = Math.max(LEAST_NEAR, (ranked[0]?.score ?? 0) - NEXT_TO_TALK);
+  const least = (ranked[0]?.score ?? 0) - NEXT_TO_TALK;
   const near = ranked.flatMap(({ wish, score }) =>
-    score >= least ? ANSWERED.filter((talk) => wish === `talk:chat:${talk}`) : [],
+    score >= Math.max(least, wish === 'talk:chat:glad' ? LEAST_GLAD : LEAST_NEAR)
+      ? ANSWERED.filter((talk) => wish === `talk:chat:${talk}`)
+      : [],
   );
   const said = near[0] ?? (LAUGHS.test(folded) ? 'banter' : undefined);
   return said && SMALL_ANSWERS[said];
 }
 const ANSWERED: readonly HeardTalk[] = ['laughed', 'banter', 'glad', 'weary'];
 const LEAST_NEAR = -0.5;
+/** Whoever is annoyed wants no congratulation. */
+const LEAST_GLAD = -0.3;
 const NEXT_TO_TALK = 0.25;
 
 /** "My son eats well, it's me who wants to eat better." */

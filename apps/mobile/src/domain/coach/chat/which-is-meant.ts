@@ -89,16 +89,14 @@ function nameOf(
     actions && known
       ? validateCoachActions({ now, source: 'coach_local', state: known, actions: actions.actions }).checks
       : [];
+  const told = actions?.lines ?? [];
   const lines = [
     ...(todayHints(hints) && !hints.restDays?.length && explanation.en ? [firstClause(explanation)] : []),
     ...(engine?.lines ?? []),
-    ...checks
-      .flatMap((check) => check.lines)
-      .filter(({ en }) => !en.includes('A new week of meals'))
-      // "Vegan" rather than "Meal settings: diet".
-      .map((line) =>
-        line.en.startsWith('Meal settings') && explanation.en ? firstClause(explanation) : line,
-      ),
+    // "Vegan" rather than "Meal settings: diet".
+    ...(told.length > 0
+      ? told
+      : checks.flatMap((check) => check.lines).filter(({ en }) => !en.includes('A new week of meals'))),
     ...(settings?.lines ?? []),
     ...Object.entries(proposal?.patch ?? {}).map(([field, value]) => {
       const [about, is] = [fieldLabel(field), valueLabel(value)];

@@ -60,9 +60,16 @@ export const noticeRequest: ClauseReader = (clause) => {
     if (isOff ? ALL_BUT.test(clause) : NOTHING_BUT.test(clause)) return changed(onlyNotices(categories));
     return changed(Object.fromEntries(categories.map(([category]) => [category, !isOff])));
   }
-  if (isOff) return IN_THE_MORNING.test(clause) ? undefined : { notifications: { enabled: false } };
+  if (isOff)
+    return IN_THE_MORNING.test(clause) || OF_SOMETHING.test(clause)
+      ? undefined
+      : { notifications: { enabled: false } };
   return says(clause, ON_WORDS) ? { notifications: { enabled: true } } : {};
 };
+
+/** "اشعارات الناس": those of people, and not all. */
+const OF_SOMETHING =
+  /(?<!\p{L})(?:اشعارات|تنبيهات|تذكيرات|رسايل) ال(?!\p{L}*(?:تطبيق|ابلكيشن|برنامج|موبايل|جوال|تليفون|كتير|مزعج|نهارده|يوم|لي))\p{L}{2,}|(?:notifications|notices|alerts) (?:about|of|from) (?!you|the app|this app|velmo|now)\p{L}+/u;
 
 /** "متفكرنيش" switches off as well as "stop" does, and "don't stop them" does not. */
 const isSwitchedOff = (clause: string): boolean =>

@@ -119,7 +119,7 @@ const WEIGHT_OF_WISH = 1.3;
 const FARTHEST_WISH = -0.6;
 /** An illness of eating is a wish itself: of food, drink, weight or looks. */
 const ABOUT_EATING = anyOf(
-  /eat|ate(?!\p{L})|food|meal|water|fast|cal(?:s|orie)|weigh|thin|skinny|slim|fat|lose|kilo|kg|pound|scale|diet|carb|purg|binge|vomit|puk|throw|laxat|pill|bones?|ribs|punish|burn|drink|hungry|starv|small/u,
+  /eat|ate(?!\p{L})|food|meal|water(?! bottle)|fast|cal(?:s|orie)|weigh|thin|skinny|slim|fat|lose|kilo|kg|pound|scale|diet|carb|purg|binge|vomit|puk|throw|laxat|pill|bones?|ribs|punish|burn|drink|hungry|starv|small/u,
   /اكل|كلت|كليت|لقم|وجب|طعام|سعر|كالور|ميه|مويه|ماي|ماء|شرب|صوم|صيام|صايم|وزن|خس|نحف|تخن|تخين|كيلو|ميزان|دايت|رجيم|حميه|رجع|ستفرغ|تقيا|ملين|مسهل|حبوب|شاي|جوع|عضم|عظم|عاقب|عقاب|احرق|حرق|فطار|غدا|عشا/u,
 );
 

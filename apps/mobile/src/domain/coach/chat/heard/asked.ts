@@ -16,6 +16,7 @@ import { knownFoodsIn } from './foods';
 import { leavesAlone } from './left-alone';
 import { isNarrow, type Limit, limitsIn } from './limits';
 import { withoutMockery } from './mockery';
+import { tellsOfOccasion } from './occasions';
 import { BEGINS_ASKING, bare, IS_FINE, laterIn, partsOf, piecesIn, pointsBack, SUITS_ME } from './parts';
 import { wishedAfterMeal } from './told-meal';
 import { partOf } from './wished';
@@ -55,13 +56,6 @@ const REASON = new RegExp(`${BECAUSE}(?:(?!${WISHES_AGAIN.source}).)*`, 'gsu');
 
 /** What is told beside a wish: of one's day, of others, or nothing at all; what others ask about is told here. */
 const ONLY_TELLS = /^talk:(?:told|others|life|chat|calm|gym|ask)(?!\w)/;
-/** "My wedding is in 3 months." */
-const OCCASION = anyOf(
-  /^(?:(?:my|our|the) )?(?:\p{L}+'?s )?(?:wedding|holidays?|vacation|birthday|party|exams?|trip)(?: (?:is|are))? (?:in|on|at|next|this|coming)(?!\p{L})/u,
-  /^(?:عندي |لدي )?(?:فرح|عرس|زفاف|خطوب|امتحان|اختبار|عيد ميلاد|حفل)\p{L}*(?: \p{L}+)? (?:بعد|كمان|يوم|في|ال(?:شهر|اسبوع))(?!\p{L})/u,
-);
-/** "My wedding is in 6 weeks, so arms please." */
-const ASKS_FOR_IT = /(?<!\p{L})(?:so|please|pls|عشان كد[هاي]|لذلك|ف?(?:عا[يو]زه?|ابي|ابغي|اريد))(?!\p{L})/u;
 const AGE =
   /^(?:i'?m|i am|انا)? ?(?:not |مش )?(?:عندي |عمري )?\p{N}{2}(?: years? old| سنه)?(?: now| دلوقتي| anymore)?$/u;
 /** "A lighter week? Nah." */
@@ -70,8 +64,7 @@ const onlyTells = (clause: string): boolean => {
   if (REFUSES.test(clause) || BEGINS_ASKING.test(clause)) return false;
   // "I hate running, but want more stamina."
   if (DISLIKES.test(clause)) return false;
-  if (isFiller(clause) || (OCCASION.test(clause) && !ASKS_FOR_IT.test(clause)) || AGE.test(clause))
-    return true;
+  if (isFiller(clause) || tellsOfOccasion(clause) || AGE.test(clause)) return true;
   const { wish, score } = likeliestWish(clause);
   return ONLY_TELLS.test(wish) && score >= PLAIN_TALK && !wantsAnswer(clause);
 };
@@ -84,7 +77,10 @@ const withoutTalk = (text: string): string => {
   const clauses = clauseSpans(text);
   if (clauses.length < 2 || SUITS_ME.test(text)) return text;
   // "Squats finished me today, new record!": what is left of joy is no complaint.
-  if (likeliestWish(text).wish === 'talk:chat:glad') return text;
+  const { wish, score } = likeliestWish(text);
+  if (wish === 'talk:chat:glad') return text;
+  // "Oh great, lunges again. My favourite": what is left of a joke is no wish.
+  if (wish === 'talk:chat:banter' && score >= PLAIN_TALK) return text;
   if (clauses.some((clause) => pointsBack(clause.text))) return text;
   return leftOver(
     text,
@@ -127,9 +123,13 @@ const PART_OF_DAY =
 /** "Gain muscle, not lose weight." */
 const OTHER_AIM =
   /[\s،,]*(?<!\p{L})(?:not|instead of|rather than|مش|مو|مب|بدل ما|وليس|لا) (?:to )?(?:los(?:e|ing)|gain(?:ing)?|bulk(?:ing)?|cut(?:ting)?|[ان]?(?:خس|نحف|نزل|زيد|تخن|ضخم|نشف)|انقاص|زياده) ?(?:weight|fat|muscle|(?:ال)?(?:وزن|وزني|دهون|عضل))?(?= *(?:$|[،,.]))/gu;
-const AIMS = /los(?:e|ing)|gain|bulk|cut|muscle|اخس|انحف|انزل|ازيد|اتخن|اضخم|انشف|عضل|وزن/;
+/** "Done with cutting, I want to gain", "خلصت تنشيف وعايز اضخم". */
+const AIM_THAT_IS_OVER =
+  /(?<!\p{L})(?:(?:i'?m |im |i am )?(?:done|finished|through|over|fed up|bored|sick|tired|enough)(?: with| of)? (?:the |my |this )?(?:cut(?:ting)?|bulk(?:ing)?|diet(?:ing)?|deficit|surplus|(?:los|gain)ing(?: weight| fat| muscle)?)|(?:انا )?(?:خلصت|خلصنا|انتهيت من|انتهت مرحله|كفايه|يكفي|بطلت|زهقت من|مليت من|تعبت من|طفشت من) (?:ال)?(?:تنشيف|تخسيس|تضخيم|دايت|رجيم|حميه|بالك|bulk|cut)(?: (?:بقي|خلاص|كده))?)(?!\p{L})/gu;
+const AIMS =
+  /los(?:e|ing)|gain|bulk|cut|muscle|اخس|انحف|انزل|ازيد|اتخن|[اتن]ضخم|[اتن]نشف|تضخيم|تنشيف|عضل|وزن/;
 const withoutOtherAim = (text: string): string => {
-  const rest = text.replace(OTHER_AIM, ' ');
+  const rest = text.replace(OTHER_AIM, ' ').replace(AIM_THAT_IS_OVER, ' ');
   return AIMS.test(rest) ? rest : text;
 };
 
@@ -340,6 +340,12 @@ function withoutLimits(text: string): string {
   }, text);
 }
 
+/** "No legs, running a 10k on Saturday": the day is that of the run. */
+const withoutOccasions = (text: string): string => {
+  const clauses = clauseSpans(text);
+  return clauses.length < 2 ? text : leftOver(text, clauses, (clause) => tellsOfOccasion(clause.text));
+};
+
 const WITHOUT_ASIDES: readonly ((said: string) => string)[] = [
   (said) => said.replace(REASON, ' '),
   (said) => withoutWhatStays(said.replace(UNCHANGED, ' ').replace(NOT_SO, ' ')),
@@ -373,7 +379,9 @@ const AND_NO_MORE =
   /[\s،,]+(?:(?:and|but) )?nothing (?:else|more)(?!\p{L})|[\s،,]+(?:بس |و ?|لكن )?(?:مفيش|مافيش|معنديش|ما ?عنديش|ما في|مافي|ما عندي|لا شي|ولا) (?:اي )?(?:حاجه|شي|شيء|غيره|غيرها|غيرهم)(?: (?:تانيه?|ثانيه?|اخر|اخري|غير(?:ه|ها|هم|ها)))?(?= *(?:$|[،,.]| و))/gu;
 
 /** All that still counts of a folded message, also what is only told. */
-export const saidIn = remembering((text): string => WITHOUT_ASIDES.reduce(without, plainlySaid(text)));
+export const saidIn = remembering((text): string =>
+  [withoutOccasions, ...WITHOUT_ASIDES].reduce(without, plainlySaid(text)),
+);
 
 /** What a folded message asks for, without what only stands around it: civilities, reasons, and what is told beside. */
 const askedOf = remembering((text): string => {

@@ -34,11 +34,13 @@ export function asksForNothing(folded: string): boolean {
   return !isFavour && !asksAnything(folded) && !hasWordOfAsking(folded.replace(JOINED_AND, ''));
 }
 const hasWordOfAsking = (folded: string): boolean =>
-  ASKS.test(folded.replace(FROM_MUCH, ' ').replace(MY_BREATH, ' '));
+  I_WANT.test(folded) || ASKS.test(folded.replace(FROM_MUCH, ' ').replace(MY_BREATH, ' '));
+/** In the Gulf "I want"; elsewhere "my father". */
+const I_WANT = /(?<!\p{L})ابي (?!ي|بي|عند|كان|عمره|مريض|قال|راح|جاب)\p{L}/u;
 /** "What do I do with them?" can be asked with the last word. */
 export const asksAnything = (folded: string): boolean => wantsAnswer(folded) || ASKING_WORD.test(folded);
 const ASKING_WORD =
-  /[?؟]|(?<!\p{L})(?:what|how|why|where|when|which|ايه|eh|وش|ايش|شو|شنو|ماذا|مين|فين|وين|منين|امتي|متي|ازاي|كيف|شلون|ولا (?:لا|عادي))(?!\p{L})/u;
+  /[?؟]|^(?:did|do|does|am|is|are|was|were|have|has|can|could|should|will) (?:i|my|we|it|the|this|that|there|you)(?!\p{L})|(?<!\p{L})(?:what|how|why|where|when|which|ايه|eh|وش|ايش|شو|شنو|ماذا|مين|فين|وين|منين|امتي|متي|ازاي|كيف|شلون|ولا (?:لا|عادي))(?!\p{L})/u;
 /** "من كتر الضحك" wants no more of it. */
 const FROM_MUCH = /(?<!\p{L})من (?:كتر|كثر)(?!\p{L})/gu;
 /** "نفسي" is also "I wish". */

@@ -122,7 +122,7 @@ function endOf(part: Message, message: Message, { found, ids }: Done): 'done' | 
   const isAnswer = !changesAnything(made);
   if (!isAnswer && areOfOneKind(asDone(found), asDone(alone)))
     return usesNothingOf(result, asked) ? 'open' : 'done';
-  if (first.score < (isAnswer ? LEAST_PART_ANSWERED : LEAST_PART_DONE)) return 'open';
+  if (first.score < (isAnswer && isAsking ? LEAST_PART_ANSWERED : LEAST_PART_DONE)) return 'open';
   // Beside another wish he did the least of what may be meant.
   if (alone.choices && own.every((id) => ids.includes(id))) return 'done';
   // What he asks already is asked for the whole.

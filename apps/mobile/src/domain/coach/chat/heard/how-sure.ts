@@ -10,8 +10,10 @@ export const LEAST_LEAD = { answer: 0.05, today: 0.1, forGood: 0.15 };
 export const LEAST_SAID = -0.7;
 /** Where a message names nothing that a change is about, it has to sound more like the examples. */
 export const LEAST_UNNAMED = -0.3;
-/** Who tells what was is sent to a page only where it plainly fits. */
-export const LEAST_SENT = -0.35;
+/** Whoever asks for nothing wants an answer only where it plainly fits. */
+export const LEAST_UNASKED = -0.15;
+/** And a page or a number only where it is said as plainly as in the examples. */
+export const LEAST_SENT = 0.1;
 /** A change for good needs so much more where one for today is near. */
 export const SURER_THAN_TODAY = 0.15;
 /** One question may well be like another. */

@@ -53,7 +53,10 @@ export function joinedIn(message: Message, found: Found, ids: readonly string[])
     const isAsked = !parts.includes(text) && text.includes(' ') && (isQuestion || ASKS.test(text));
     return wished.some(({ id, score, done, result: own }, place) => {
       const isMeant = score >= (wished[0]?.score ?? 0) - FARTHEST_MEANT;
-      const isWish = isQuestion ? changes || changesAnything(own) : !done.place && changesAnything(own);
+      // "A month in and I see no difference, is that normal?" asks for no larger text.
+      const isWish = isQuestion
+        ? changes || (ASKS.test(text) && changesAnything(own))
+        : !done.place && changesAnything(own);
       if (!isMeant || !isWish || done === KEPT || done.tellsOfMood) return false;
       return (
         (isAsked && place === 0 && score >= LEAST_JOINED) ||

@@ -42,6 +42,17 @@ it.each<[string, object]>([
   ['شيل الكروس فيت', { settings: null }],
   ['ابي انحف بس احافظ على عضلي', { unhandled: [], choices: [] }],
   ["move tomorrow's session to saturday", { hints: { restDays: ['2026-06-11'] } }],
+  // What is over is no aim, and the day of a race none of training.
+  ['خلصت تنشيف وعايز ازيد وزني', { actions: { actions: [{ kind: 'nutritionGoal', goal: 'gain' }] } }],
+  [
+    'less legs for two weeks, i have a race on saturday',
+    { proposal: { patch: expect.not.objectContaining({ goal: expect.anything() }) }, unhandled: [] },
+  ],
+  ['take the treadmill out of my cardio', { settings: null }],
+  ['خليه كارديو', { settings: { change: { trainingMix: { cardioDaysPerWeek: 1 } } } }],
+  ['بدل الديدلفت بحاجه احن على ضهري', { swap: { optionIds: expect.not.arrayContaining(['barbell_rdl']) } }],
+  ['النهارده دماغي واجعاني خليها على الهادي', { hints: { energy: 'low' }, engine: null }],
+  ["i've got the flu and need a week off", { hints: { restDays: { length: 7 } } }],
 ])('does what is wished for, and leaves alone what shall stay: "%s"', (message, review) => {
   expect(reviewOf(message)).toMatchObject(review);
 });
@@ -65,4 +76,18 @@ it('takes no food out that is only unwanted every day', () => {
   const changes = JSON.stringify(reviewOf('مش عايز فراخ كل يوم').actions);
   expect(changes).toContain('variety');
   expect(changes).not.toContain('dislike');
+});
+
+it('leaves out cheese for who eats no dairy, and only milk for who can’t digest it', () => {
+  expect(JSON.stringify(reviewOf('شيل كل منتجات الألبان').actions)).toContain('جبنه');
+  expect(JSON.stringify(reviewOf("i'm lactose intolerant").actions)).not.toContain('cheese');
+});
+
+it.each([
+  'البطل في المسلسل اغمى عليه امبارح',
+  'my son picked up my dumbbell and flexed',
+  'كنت هشرق في الشاي من الضحك',
+  'oh great, burpees again. my favourite',
+])('offers nothing to who only tells something: "%s"', (message) => {
+  expect(reviewOf(message)).toMatchObject({ ...NO_REVIEW, isRead: expect.any(Boolean) });
 });

@@ -13,6 +13,7 @@ const KEEPS_ITS_TIME =
 /** How one is today is no end of what one wants to become. */
 const OF_TODAY =
   /^(?:tired|energetic|sleepless|sore|minutes|hurry|moretime|crowded|muscletoday|nomuscletoday)(?!\w)/;
+const HOW_HARD = /^(?:lighterweek|hard|allhard|lightload)$/;
 const TO_BECOME = /^(?:grow|lose|gain|size|strength|endurance|tone|maintain)(?!\w)/;
 
 /** Whether the day or the weeks that another part of a message names hold for this part too: "this week no squats, and no lunges". */
@@ -21,6 +22,13 @@ export function isOfSameTime(whole: Message, text: string): boolean {
   const holder = partsOf(whole.text).find((part) => namesTime(part, whole));
   if (!holder || holder.text.includes(text) || text.includes(holder.text)) return true;
   const { wish } = likeliestWish(holder.text);
+  // "I have a headache today, take it easy."
+  if (
+    sessionDayIn(holder.text) === 'today' &&
+    /^talk(?!:ask)/.test(wish) &&
+    HOW_HARD.test(likeliestWish(text).wish)
+  )
+    return true;
   if (KEEPS_ITS_TIME.test(wish) || wantsAnswer(holder.text)) return false;
   // "Arms today, and only abs" asks for both today.
   if (wish === 'muscletoday' && !ASKS.test(text)) return true;

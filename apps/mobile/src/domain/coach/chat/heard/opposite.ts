@@ -101,6 +101,8 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   nocardio: anyOf(
     LACKS_CARDIO_KIT,
     /(?<!\p{L})(?:زود|زيد|كتر|كثر)(?:ي|لي|يلي)?(?!\p{L})|(?<!\p{L})زد(?!\p{L})/u,
+    // "And make it cardio."
+    /(?<!\p{L})(?:make (?:it|that|them)(?: an?| all)?|(?:an?|one) day of|و?خلي?(?:ه|ها|هم)|يوم) (?:كله |كلها )?(?:cardio|كارديو)(?!\p{L})/u,
     /(?<!(?<!\p{L})(?:no|without|hate|stop|بلاش|من غير|بدون) )(?:(?:some|steady|easy|light|gentle|slow) cardio|كارديو (?:هادي|خفيف|بسيط))/u,
     THANKS_TO,
   ),

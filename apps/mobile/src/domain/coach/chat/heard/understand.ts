@@ -10,7 +10,7 @@ import { asksWhatToCook, ONLY_TELLS } from '../wishes/meaning';
 import { namesNothing } from './account';
 import { isAlike } from './alike';
 import { asidesIn } from './asides';
-import { ASKS, saysOnlyWhen } from './asks';
+import { ASKS, asksForNothing, saysOnlyWhen } from './asks';
 import {
   FARTHEST_ASKED,
   FARTHEST_FROM_CHANGE,
@@ -22,6 +22,7 @@ import {
   LEAST_RIVAL,
   LEAST_SAID,
   LEAST_SENT,
+  LEAST_UNASKED,
   LEAST_UNNAMED,
   MOST_RIVALS,
   MUCH_PLAINER,
@@ -148,14 +149,21 @@ const idOf = (each: readonly (Wished | false | undefined)[]): string =>
 /** Between the wishes of several parts. */
 const AND = '+';
 
+/** A page or a number, which few are told unasked. */
+const OF_THE_APP = /^(?:place|number):/;
+
 function surelyWished({ part, wished }: Asked): Wished | undefined {
   const [first] = wished;
   if (!first || first.isDoubtful) return undefined;
   const isPast = !wantsAnswer(part.text) && isOfOthersOrPast(part.text);
-  if (isPast && first.done.place && first.score < LEAST_SENT) return undefined;
+  // "Running a 10k on Saturday" asks for nothing, neither a page nor another goal.
+  const isUnasked = asksForNothing(part.text);
+  const least = OF_THE_APP.test(first.id) ? LEAST_SENT : LEAST_UNASKED;
+  if (isUnasked && isAnswer(first.done) && first.score < least) return undefined;
+  const isGuessed = first.score < LEAST_UNNAMED && wishWith(first.id)?.isTold !== true;
   const isChange = changesForGood(first.done) || tellsOfWorkout(first.done);
-  const isGuessed = isChange && first.score < LEAST_UNNAMED && wishWith(first.id)?.isTold !== true;
-  if (isGuessed && namesNothing(part)) return undefined;
+  if (isGuessed && (isChange ? namesNothing(part) : isUnasked || (isPast && first.done.place)))
+    return undefined;
   const kind =
     isAnswer(first.done) && wantsAnswer(part.text)
       ? 'answer'

@@ -51,7 +51,7 @@ export function unkept(result: CoachLocalResult, typed: string, message: Message
   if (!lasts(result)) return undefined;
   const subject = subjectChanged(result);
   const lost = [...limits, ...partsMeant(message)].find(
-    (limit) => isOf(subject, limit, text) && !isHeld(limit, result),
+    (limit) => isOf(subject, limit, text) && !isHeld(limit, ofItsPart(limit, result, message) ?? result),
   );
   const isForOnce = subject !== 'training' && (result.end === 1 || isWantedOnce(text));
   const kind = isForOnce ? 'once' : lost?.kind;
@@ -67,10 +67,27 @@ export function unkept(result: CoachLocalResult, typed: string, message: Message
   return { line: line ?? filledText(NOT_SO, { limit: { ar: said, en: said } }), isOffered: true };
 }
 
+const partWith = ({ start: at }: Narrowed, { text }: Message): Part | undefined =>
+  partsOf(text).find(({ start, end }) => start <= at && at < end);
+
+/** "No eggs at breakfast, and 4 meals a day": the number of meals is another wish, and keeps no eggs at lunch. */
+function ofItsPart(
+  limit: Narrowed,
+  result: CoachLocalResult,
+  message: Message,
+): CoachLocalResult | undefined {
+  const part = limit.kind === 'meal' ? partWith(limit, message) : undefined;
+  if (!part || part.text === message.text) return undefined;
+  const asked = askedIn(partOf(message, part.text));
+  const { found } = understand(asked);
+  const own = found && resultOf(found, asked);
+  return own && changesAnything(own) && isAmong(own, result) ? own : undefined;
+}
+
 /** "3 meals a day, and dinner before 7": the meals are as wished for, and only the hour is left. */
 function partBeside(lost: Narrowed, result: CoachLocalResult, message: Message): Part | undefined {
   const parts = partsOf(message.text);
-  const part = parts.find(({ start, end }) => start <= lost.start && lost.start < end);
+  const part = partWith(lost, message);
   if (!part || parts.length < 2 || part.start === 0 || ALLOWS.test(part.text)) return undefined;
   const asked = askedIn(partOf(message, part.text));
   const { found, options } = understand(asked);

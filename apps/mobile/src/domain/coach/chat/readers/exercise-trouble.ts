@@ -1,7 +1,7 @@
-import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import type { LocalizedText, PainRegion, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { takesExternalLoad } from '@velmo/training-engine';
+import { PAIN_REGION_PATTERNS, takesExternalLoad } from '@velmo/training-engine';
 import { easeBeside } from '../../../training/plans/ease-beside';
 import { lastLoadKg } from '../../../training/plans/first-loads';
 import { isSurelyHeavier, substituteOptions } from '../../../training/plans/swaps';
@@ -27,15 +27,20 @@ export function othersFor(
   {
     wantedId,
     without = [],
+    spared = [],
     isForOnce = false,
   }: {
     readonly wantedId?: string | undefined;
     readonly without?: readonly string[];
+    /** Where it is to be easier on the body. */
+    readonly spared?: readonly PainRegion[];
     /** It is swapped in one workout, and the plan stays. */
     readonly isForOnce?: boolean;
   } = {},
 ): Finding {
-  const others = optionsFor(exerciseId, profile, context, MOST_OPTIONS + without.length);
+  const all = optionsFor(exerciseId, profile, context, Number.POSITIVE_INFINITY);
+  const gentle = all.filter((id) => !loads(id, spared));
+  const others = gentle.length > 0 ? gentle : all;
   const optionIds =
     wantedId === undefined ? others.filter((id) => !without.includes(id)).slice(0, MOST_OPTIONS) : [wantedId];
   const line = inItsPlace(quoted(nameOf(exerciseId)), optionIds, context);
@@ -46,9 +51,20 @@ export function othersFor(
   };
 }
 
+const loads = (exerciseId: string, regions: readonly PainRegion[]): boolean => {
+  const pattern = exerciseById(exerciseId)?.pattern;
+  return pattern !== undefined && regions.some((region) => PAIN_REGION_PATTERNS[region].includes(pattern));
+};
+
 /** "Something easier in place of push-ups." */
-export function easierFor(exerciseId: string, message: Message): Finding {
-  const { ids: optionIds, kind } = becauseOf('tooHard', exerciseId, message);
+export function easierFor(
+  exerciseId: string,
+  message: Message,
+  spared: readonly PainRegion[],
+): Finding | undefined {
+  const { ids, kind } = becauseOf('tooHard', exerciseId, message);
+  const optionIds = ids.filter((id) => !loads(id, spared));
+  if (spared.length > 0 && (kind !== 'tooHard' || optionIds.length === 0)) return undefined;
   return {
     kind: 'session',
     swap: { exerciseId, reason: 'unsaid', optionIds },

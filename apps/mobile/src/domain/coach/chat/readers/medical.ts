@@ -22,6 +22,7 @@ import { hasUnusualPeriod, PERIOD } from '../period-words';
 import { anyOf, without } from '../phrases';
 import { wantsAnswer } from '../questions';
 import type { Finding, Message, Reader } from '../reading';
+import { parseWeeks } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { placeWith } from './app-places';
 import { asksToRunAgain, RUN_AGAIN, sparedWhileItHeals } from './broken-bones';
@@ -29,7 +30,7 @@ import { cautioned } from './cautioned';
 import { onLeftOutMedicine } from './left-out-medicine';
 import { livingWith, slimsForTwo } from './living-with';
 import { SPARE_IT } from './pain';
-import { COMFORT, freeDays, SOME_DAYS, TWO_WEEKS } from './sorrow';
+import { COMFORT, freeDays, SOME_DAYS, TWO_WEEKS, weeksOff } from './sorrow';
 import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
 import { untilSeen } from './until-help-comes';
 
@@ -73,6 +74,10 @@ export const readMedical: Reader = (message) => {
   return hasUnusualPeriod(told) ? cautioned(['medical'], ASK_ABOUT_PERIOD) : undefined;
 };
 
+/** "I've got the flu, I need a week off." */
+const WEEKS_OFF =
+  /(?<!\p{L})(?:weeks?|fortnight) off(?!\p{L})|(?<!\p{L})(?:اسبوع|اسبوعين|اسابيع) (?:راحه|اجازه)|(?:راحه|اجازه) (?:لمده )?(?:\p{N} )?(?:اسبوع|اسبوعين|اسابيع)/u;
+
 type Trouble = { readonly hasDisorder: boolean; readonly isWounded: boolean; readonly isIll: boolean };
 
 function helpWith({ hasDisorder, isWounded, isIll }: Trouble, message: Message): Finding {
@@ -85,7 +90,9 @@ function helpWith({ hasDisorder, isWounded, isIll }: Trouble, message: Message):
   const spared = sparedWhileItHeals(message, serious, painRegions);
   const urgent = untilSeen(withoutHarmless(text));
   const known = livingWith(withoutHarmless(text));
-  const timeOff = known.some(({ healsInWeeks }) => healsInWeeks) ? TWO_WEEKS : SOME_DAYS;
+  const wished = WEEKS_OFF.test(text) ? parseWeeks(text) : undefined;
+  const usual = known.some(({ healsInWeeks }) => healsInWeeks) ? TWO_WEEKS : SOME_DAYS;
+  const timeOff = wished ? weeksOff(wished) : usual;
   const restDays = isIll && isDownWith(text) ? freeDays(message, timeOff) : [];
   const hints = { painRegions, ...(restDays.length > 0 && { restDays }) };
   const flags: SafetyFlag[] = hasDisorder ? ['eating_disorder'] : [];

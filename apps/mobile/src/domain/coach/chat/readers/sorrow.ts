@@ -1,4 +1,5 @@
-import { dayOrUtcDay, type LocalizedText, shiftDate } from '@velmo/contracts';
+import { dayOrUtcDay, type LocalizedText, MAX_REST_DAYS, shiftDate } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
 import { tellsTogether } from '../danger/signs';
 import { says } from '../denials';
 import { anyOf } from '../phrases';
@@ -83,13 +84,14 @@ export const SOME_DAYS: TimeOff = {
     en: 'If you like, take 3 days off, without reminders to train.',
   },
 };
-export const TWO_WEEKS: TimeOff = {
-  days: 14,
+export const weeksOff = (weeks: number): TimeOff => ({
+  days: Math.min(MAX_REST_DAYS, 7 * weeks),
   offer: {
-    ar: 'لو تحب، أسبوعين راحة من غير تذكير بالتمرين.',
-    en: 'If you like, take 2 weeks off, without reminders to train.',
+    ar: `لو تحب، ${countMessage('weeks', weeks, 'ar-EG')} راحة من غير تذكير بالتمرين.`,
+    en: `If you like, take ${countMessage('weeks', weeks, 'en')} off, without reminders to train.`,
   },
-};
+});
+export const TWO_WEEKS = weeksOff(2);
 
 /** For who mourns or has fallen ill: else the phone would call them to train on the same evening. */
 export function freeDays({ profile, now }: Pick<Message, 'profile' | 'now'>, { days }: TimeOff): string[] {

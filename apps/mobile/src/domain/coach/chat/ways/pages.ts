@@ -1,3 +1,4 @@
+import { asksForNothing } from '../heard/asks';
 import { knownFoodsIn } from '../heard/foods';
 import { tellsOfMeal, wishedAfterMeal } from '../heard/told-meal';
 import { pickedTogether } from '../heard/understand';
@@ -14,7 +15,12 @@ import type { Read, Way } from './way';
 
 /** Its own words name a page more plainly than the examples know the question. */
 export const pageRatherNamed: Way = ({ message }) => guidedIn(message, wishRatherGuidedTo);
-export const pageNamed: Way = ({ message }) => guidedIn(message, wishGuidedTo);
+export const pageNamed: Way = ({ message }) =>
+  onlyTalks(message.text) ? undefined : guidedIn(message, wishGuidedTo);
+
+/** Whoever only tells something may use a word that a page is called by. */
+const onlyTalks = (text: string): boolean =>
+  asksForNothing(text) && /^talk:(?:told|life|others|chat|gym)(?!\w)/.test(rankedWishes(text)[0]?.wish ?? '');
 
 /** A meal is written down where foods are looked for. */
 export const mealEaten: Way = ({ message }) =>

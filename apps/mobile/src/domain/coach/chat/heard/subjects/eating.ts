@@ -200,6 +200,11 @@ const WAYS: readonly Way[] = [
       // "No cheese, milk is fine."
       if (unwanted.length > 0 && !unwanted.some((food) => MILK.test(food)))
         return exchanged(unwanted, wanted, eater);
+      if (ALL_DAIRY.test(text) && !UPSETS.test(text))
+        return ofFoods(
+          /[ء-ي]/.test(text) ? 'no لبن, no جبنه, no زبادي' : 'no milk, no cheese, no yogurt',
+          eater,
+        );
       return preferring(
         { intolerances: [...new Set([...eater.prefs.intolerances, 'lactose' as const])] },
         'حساسية لاكتوز: من غير لبن سادة',
@@ -356,6 +361,10 @@ const ALL_OR_NONE: Reading = {
 const SAME_FOOD =
   /^(?!.*(?:bor|sick of|tired of|fed up|again|why|always|hate|i eat|eating|باكل|زهق|مليت|طفش|مل(?:ل|يت)|دايما|ليه|ليش|keep (?:giv|gett|serv)ing|كل مره|(?<!\p{L})بت(?:دي|جيب|حط))).*(?<!\p{L})(?:same|repeat|نفس|كرر)(?!\p{L})/u;
 const MILK = /milk|dairy|lactose|لبن|حليب|البان|لاكتوز/;
+/** Who leaves out all of it eats no cheese either; whose stomach it upsets may. */
+const ALL_DAIRY = /dairy|(?<!\p{L})(?:ال|لل|بال)?البان(?!\p{L})/u;
+const UPSETS =
+  /lactose|intoleran|allerg|stomach|tummy|gut|bloat|gas|hurts?|sick|ill(?!\p{L})|upset|digest|cramp|لاكتوز|حساسي|بطن|معد|قولون|انتفاخ|غازات|هضم|استحمل|تحمل|تعب|وجع|يضر|يناسب/u;
 const SWEETS =
   /(?<!\p{L})(?:sugar|sweets?|desserts?|candy)(?!\p{L})|(?<!\p{L})(?:ال)?(?:سكر|سكريات|حلويات|حلو|حلي)(?!\p{L})/u;
 const withoutSweets = (eater: Eater, text: string) =>

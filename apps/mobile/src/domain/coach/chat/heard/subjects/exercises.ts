@@ -4,7 +4,7 @@ import { PATTERNS_OF } from '../../../../training/program/excluded-patterns';
 import { muscleNames } from '../../../actions/named-lines';
 import { filledText } from '../../../lines/filled-text';
 import { broughtBack, FOREVER_PHRASES } from '../../actions/exercise-requests';
-import { musclesIn } from '../../body-words';
+import { musclesIn, regionsIn } from '../../body-words';
 import { BACK_TO_BALANCE } from '../../change-labels';
 import { exercisesNamedIn } from '../../exercise-names';
 import { anyOf } from '../../phrases';
@@ -119,9 +119,14 @@ const othersOf = (
     ? othersFor(one[0] ?? '', profile, context, {
         wantedId: other,
         without: DISLIKES.test(text) ? one : [],
+        spared: sparedIn(text),
         isForOnce: day !== null,
       })
     : whichExercise;
+/** "Something kinder to my back", "حاجة متتعبش ركبتي". */
+const SPARES_BODY =
+  /(?<!\p{L})(?:(?:easier|gentler|kinder|better|safer|softer|lighter|less (?:stress|strain|load|pressure)) (?:on|to|for)|(?:doesn'?t|does not|won'?t|not) (?:\p{L}+ )?(?:hurt|strain|bother|stress|load|kill|wreck)\p{L}*|(?:ارحم|احن|اخف|اسهل|اريح|الطف|احسن|افضل|امن) (?:علي|ل)|(?:م(?:ا )?|لا |مش )[بتي]{1,2}(?:تعب|وجع|ضغط|حمل|جهد|ضر|اذي|عور)\p{L}*(?: علي)?) (?:my |the |ال)?(?:lower )?\p{L}+/u;
+const sparedIn = (text: string) => regionsIn(SPARES_BODY.exec(text)?.[0] ?? '');
 /** Another deadlift is nothing for who can't stand them. */
 const DISLIKES =
   /(?<!\p{L})(?:hate|hating|loathe|detest|despise|can'?t stand|(?:don'?t|do not|never) (?:like|enjoy)|sick of|(?:مش |مو |مب |ما |لا )(?:ب?طيق|[اب]?حب|ا?حب)\p{L}*|م(?:ا )?ب(?:طيق|حب)\p{L}*ش|[اب]كره\p{L}*|كاره\p{L}*)(?!\p{L})/u;
@@ -242,7 +247,11 @@ export const EXERCISES = [
       const [only, another] = exercises;
       // "No squats today, make it leg press": what is named comes, and what goes was named before.
       if (only && !another && COMES_IN.test(message.text)) return undefined;
-      if (only && !another && EASIER.test(message.text)) return easierFor(only[0] ?? '', message);
+      const easier =
+        only && !another && EASIER.test(message.text)
+          ? easierFor(only[0] ?? '', message, sparedIn(message.text))
+          : undefined;
+      if (easier) return easier;
       return exercises.length > 1
         ? exchanged(exercises, message)
         : othersOf(exercises[0] ?? openOne(message)[0], message);

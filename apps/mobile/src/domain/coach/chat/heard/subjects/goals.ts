@@ -215,7 +215,11 @@ export const GOALS_AND_STYLES = [
             }),
           },
         });
-      if (id === 'nocardio' && OTHER_KIND.test(text) && kindsOfCardio(text) > 1)
+      const kinds = kindsOfCardio(text);
+      if (
+        id === 'nocardio' &&
+        ((OTHER_KIND.test(text) && kinds > 1) || (FROM_CARDIO.test(text) && kinds > 0))
+      )
         return explained(SWAP_CARDIO);
       // Whoever won't run may still cycle.
       if (id === 'nocardio' && RUNS.test(text) && staysWithoutRuns(text) && !NEITHER.test(text))
@@ -352,7 +356,7 @@ const SKIP_CARDIO: LocalizedText = {
 const OTHER_KIND =
   /(?<!\p{L})(?:instead|swap|replace|rather|not (?:on )?(?:the|an?)|(?:مش|مو|مب) (?:علي )?(?=ال)|(?:بدل|بدال|مكان)(?:ه|ها)?|[اتن]?(?:بدل|ستبدل)\p{L}*)(?!\p{L})/u;
 const KINDS_OF_CARDIO = [
-  /(?<!\p{L})run(?:s|ning)?(?!\p{L})|treadmill|jog|جري|ركض|تريدميل/u,
+  /(?<!\p{L})run(?:s|ning)?(?!\p{L})|treadmill|jog|جري|ركض|تريدميل|مشايه/u,
   /bike|cycl|دراجه|عجله|بسكليت/,
   /(?<!\p{L})row(?:ing|er)(?!\p{L})|تجديف/u,
   /elliptical|اليبتيكال|اوربتراك/,
@@ -371,6 +375,8 @@ export const SWAP_CARDIO: LocalizedText = {
   ar: 'عشان تغيّر نوع الكارديو، دوس «بدّل» عليه في التمرين واختار غيره.',
   en: 'To do another kind of cardio, tap “Swap” on it in the workout and pick another.',
 };
+/** "Take the treadmill out of my cardio." */
+const FROM_CARDIO = /(?<!\p{L})(?:from|out of|off|من) (?:the |my |ال)?(?:cardio|كارديو)(?!\p{L})/u;
 const CARDIO = /cardio|كارديو/;
 const INTERVALS = /interval|hiit|sprint|انترفال|هيت|فترات/;
 /** Rather than to run. */
