@@ -1,7 +1,15 @@
 import { type CalisthenicsLadderId, daysBetween, type MuscleId } from '@velmo/contracts';
 import { calisthenicsLadder, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
-import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velmo/training-engine';
+import {
+  HYBRID_PATTERNS,
+  hybridGroupOfLadder,
+  type LadderPosition,
+  repsLeaving,
+  rirInCare,
+  setRir,
+} from '@velmo/training-engine';
 import { DAYS_BETWEEN_LOWERING } from '../lifting/choice/by-rotation';
+import { demandOf } from '../lifting/demand';
 import { isWeighed } from '../lifting/lift-kinds';
 import { isShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
@@ -97,15 +105,17 @@ export function laddersInTurn(
     );
   };
   /** Nobody grows by failing alone: what went less often than the step asks for takes turns with the step before. */
-  const withinReach = (position: LadderPosition): LadderPosition => {
+  const withinReach = (position: LadderPosition): readonly LadderPosition[] => {
     const [fewest = 0] = ladderStepOf(position.exerciseId)?.step.target ?? [];
     const isHardAtFirst =
       HARD_TO_BEGIN_WITH.includes(position.exerciseId) || tooHeavy.has(position.exerciseId);
     const isTooEarly = isHardAtFirst && isGuess(position, day, today);
     const waits = hasHardlyGone(position, fewest);
-    const isHard = isTooEarly || waits || (position.best ?? fewest) < fewest;
+    const isHard = isTooEarly || waits || bestWithReserve(position, day, today) < fewest;
     const [below] = isHard ? stepsAround(position, day).below : [];
-    return below && (isTooEarly || waits || lastAt(position) > lastAt(below)) ? below : position;
+    // A single rep trains nobody: where nothing is easier, the ladder waits as well, but for the pulls, which all else lacks.
+    if (!below) return waits && !ROWS.includes(position.ladder) ? [] : [position];
+    return [isTooEarly || waits || lastAt(position) > lastAt(below) ? below : position];
   };
   const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));
   const isShort = isShortSession(today.profile.durationMinutes);
@@ -140,7 +150,7 @@ export function laddersInTurn(
         const { below, above } = stepsAround(position, day);
         return below[0] ?? above[0] ?? position;
       });
-    if (group !== 'core') return own.map(withinReach);
+    if (group !== 'core') return own.flatMap(withinReach);
     const isTooSoon =
       (isShort && restOf(suitable) < DAYS_BETWEEN_SHORT_CORE) ||
       restOf(own.slice(0, 1)) < DAYS_BETWEEN_SAME_CORE;
@@ -177,3 +187,23 @@ export function laddersInTurn(
   const rounds = Math.max(0, ...inTurn.map(({ length }) => length));
   return Array.from({ length: rounds }, (_, round) => inTurn.flatMap((group) => group[round] ?? [])).flat();
 }
+
+/** The best set of the last time, as it would have gone with about as much left as sets are to leave. */
+function bestWithReserve(
+  { exerciseId, best }: LadderPosition,
+  { lastSets }: LadderDay,
+  today: Today,
+): number {
+  const exercise = exerciseById(exerciseId);
+  if (best === null || !exercise) return Number.POSITIVE_INFINITY;
+  // A few slow ways down are all that anybody does.
+  if (ladderStepOf(exerciseId)?.step.type === 'eccentric') return best;
+  const wished = Math.max(demandOf(today).rir, rirInCare(exercise, today.profile)) - RIR_MISTAKEN;
+  const withReserve = (lastSets.get(exerciseId) ?? []).flatMap((set) => {
+    const left = setRir(set);
+    return set.reps === null || left === null ? [] : repsLeaving(set.reps, left, wished);
+  });
+  return withReserve.length > 0 ? Math.max(...withReserve) : best;
+}
+/** Nobody rates to the rep. */
+const RIR_MISTAKEN = 1;
