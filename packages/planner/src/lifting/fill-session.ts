@@ -7,7 +7,7 @@ import { choiceOf } from './choice/choice';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
-import { isHeavyHinge, isHipThrust, isWeighed, kindOf } from './lift-kinds';
+import { isBarOffFloor, isBentOverRow, isHeavyHinge, isHipThrust, isWeighed, kindOf } from './lift-kinds';
 import { withOwnTime } from './loaded-block';
 import type { MuscleNeed } from './muscle-need';
 import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
@@ -73,10 +73,22 @@ export type SessionToFill = {
  * muscles have had their week; out of the exercises that are open.
  */
 export function fillSession(toFill: SessionToFill): readonly PlannedLift[] {
+  const picks = withTimeForAll(toFill);
+  const others = toFill.lifts.filter((each) => !isBentOverRow(each));
+  // A back that pulls a bar off the floor holds up no heavy row beside it.
+  const isBackSpent =
+    picks.some(({ exercise }) => isBarOffFloor(exercise)) &&
+    picks.some(
+      ({ exercise }) => isBentOverRow(exercise) && others.some((each) => isRow(each) && isWeighed(each)),
+    );
+  return isBackSpent ? withTimeForAll({ ...toFill, lifts: others }) : picks;
+}
+
+function withTimeForAll(toFill: SessionToFill): readonly PlannedLift[] {
   const session = new SessionUnderWork(toFill);
   session.fill();
-  if (!session.isThin || !isVeryShortSession(toFill.today.profile.durationMinutes)) return session.picks;
-  // In the shortest sessions a third exercise is worth more than one leg after the other, if it is work at all.
+  if (!session.isLacking || !isVeryShortSession(toFill.today.profile.durationMinutes)) return session.picks;
+  // In the shortest sessions another exercise is worth more than one leg after the other, if it is work at all.
   const choice = choiceOf(toFill.today, toFill.demand);
   const lifts = toFill.lifts.filter((each) => isOnBothLegs(each) && !isTooEasyForLegs(each, choice));
   const onBothLegs = new SessionUnderWork({ ...toFill, lifts });
@@ -115,6 +127,11 @@ class SessionUnderWork {
 
   get isThin(): boolean {
     return this.#soFar.length < fewestExercisesOf(this.#session.today);
+  }
+
+  /** Whether there was no time for something that each session stands on. */
+  get isLacking(): boolean {
+    return this.isThin || pillarsLeft(this.#session.needs, this.#soFar).length > 0;
   }
 
   get #soFar(): readonly PlannedLift[] {

@@ -163,13 +163,14 @@ function wishFor(
 }
 
 /**
- * Bones get stronger where muscles carry weight with them, and hips and spine are those that break. A second leg curl carries none.
+ * Bones get stronger where muscles carry weight with them, and hips and spine are those that break: a strong upper back keeps the
+ * spine upright, while a second leg curl carries nothing.
  * Who is to get up from a chair for many years more has something for the thighs on each day.
  */
 const isForLaterLife = (muscleId: MuscleId, { profile, now }: Today): boolean =>
-  (profile.adaptiveLimits?.osteoporosis === true && CARRIES_WEIGHT.includes(muscleId)) ||
+  (profile.adaptiveLimits?.osteoporosis === true && FOR_BONES.includes(muscleId)) ||
   (muscleId === 'quadriceps' && olderAdult(profile, now));
-const CARRIES_WEIGHT: readonly MuscleId[] = ['quadriceps', 'glutes', 'hamstrings'];
+const FOR_BONES: readonly MuscleId[] = ['quadriceps', 'glutes', 'hamstrings', 'upper_back'];
 
 /** A back that is looked after gains more from hips that carry it than from legs that curl. */
 const isForSoreBack = (muscleId: MuscleId, { profile }: Today): boolean =>
