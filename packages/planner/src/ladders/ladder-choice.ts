@@ -11,7 +11,9 @@ import {
 import { DAYS_BETWEEN_LOWERING } from '../lifting/choice/by-rotation';
 import { demandOf } from '../lifting/demand';
 import { isWeighed } from '../lifting/lift-kinds';
-import { isShortSession } from '../lifting/short-sessions';
+import { PULL, PUSH } from '../lifting/pillars';
+import { isShortSession, isVeryShortSession } from '../lifting/short-sessions';
+import { isPull } from '../lifting/stand-ins';
 import { targetsOf } from '../lifting/targets';
 import { tooHeavyIds } from '../lifting/too-heavy';
 import type { Today } from '../today';
@@ -173,8 +175,17 @@ export function laddersInTurn(
   const pulls = groups[HYBRID_PATTERNS.indexOf('pull')]?.length ?? 0;
   // Nor is there time for two where a single row with weights stands against them.
   const mostPushes = pulls > 0 ? pulls + 1 : today.profile.durationMinutes < MINUTES_FOR_PUSHES ? 1 : 2;
+  // In the shortest sessions a press each day leaves no time for that row at all.
+  const ownSetsOf = (muscles: readonly MuscleId[]) =>
+    muscles.reduce((total, muscle) => total + (needs.get(muscle)?.ownSets ?? 0), 0);
+  const isRowDue =
+    !canRow &&
+    isVeryShortSession(today.profile.durationMinutes) &&
+    ownSetsOf(PUSH) > 0 &&
+    ownSetsOf(PULL) === 0 &&
+    today.lifts.some((each) => isPull(each) && isWeighed(each));
   const balanced = groups.map((group, place) =>
-    HYBRID_PATTERNS[place] === 'push' ? group.slice(0, mostPushes) : group,
+    HYBRID_PATTERNS[place] === 'push' ? group.slice(0, isRowDue ? 0 : mostPushes) : group,
   );
   const inTurn = balanced
     .flatMap((group) => {

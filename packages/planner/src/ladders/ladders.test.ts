@@ -357,3 +357,15 @@ it('has other squats between those that go only to the last rep, and leaves a pu
   expect(timesOf('archer_squat')).toBeLessThan(8);
   expect(timesOf('pike_pushup')).toBeLessThan(3);
 });
+
+it('rows each week with who has a kettlebell and a quarter of an hour', () => {
+  const body = person({
+    profile: { style: 'calisthenics', durationMinutes: 15 },
+    equipment: placeWith('kettlebell', 'bench'),
+  });
+  const athlete = { benchKg: 60, bodyKg: 72, weeklyGain: 0.007, rates: true, kettlebellsKg: [8, 16] };
+  const weeks = trainedDays(body, athlete, 4).flatMap(({ sets, week }) =>
+    sets.some(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'horizontal_pull') ? [week] : [],
+  );
+  expect([...new Set(weeks)]).toEqual([0, 1, 2, 3]);
+});
