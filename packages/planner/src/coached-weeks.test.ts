@@ -1107,3 +1107,33 @@ it('rows on both days with who has weak bones and twenty minutes', () => {
   expect(sessions.filter((session) => !session.some(isFor('horizontal_pull')))).toEqual([]);
   expect(sessions.filter((session) => !session.some(isFor('squat')))).toEqual([]);
 });
+
+it('raises the calves of a runner at home each week, and has their legs work one by one', () => {
+  const running = { focus: 'run', startedAtUtc: NOW } as const;
+  const profile = {
+    goal: 'general',
+    experience: 'intermediate',
+    daysPerWeek: 2,
+    durationMinutes: 40,
+  } as const;
+  const trainingMix = { ...RECOMMENDED_TRAINING_MIX, cardioDaysPerWeek: 3, running };
+  const equipment = { ...placeWith('dumbbells', 'bands'), availableLoadsKg: { dumbbells: [5, 10, 15] } };
+  const sessions = sessionsOf(
+    { profile: { ...profile, scheduledWeekdays: [1, 4], trainingMix }, equipment },
+    6,
+    { ...ATHLETE, benchKg: 60, bodyKg: 71, dumbbellsKg: [5, 10, 15] },
+  );
+  expect(sessions.filter((session) => session.some(isFor('plantar_flexion'))).length).toBeGreaterThan(5);
+  expect(sessions.slice(4).filter((session) => !session.some(isFor('lunge')))).toEqual([]);
+});
+
+it('curls with who wants size as much as it presses their arms straight', () => {
+  const profile = { goal: 'hypertrophy', daysPerWeek: 4, durationMinutes: 75 } as const;
+  const days = trainedDays(person({ profile: { ...profile, scheduledWeekdays: [0, 1, 3, 4] } }), ATHLETE, 7);
+  const sets = days.filter(({ week }) => week > 0).flatMap((day) => day.sets);
+  const timesOf = (pattern: ExerciseRecord['pattern']) =>
+    sets.filter(({ exerciseId, side }) => side !== 'right' && exerciseById(exerciseId)?.pattern === pattern)
+      .length;
+  expect(timesOf('elbow_flexion')).toBeGreaterThan(6 * 4);
+  expect(timesOf('elbow_extension')).toBeGreaterThan(6 * 4);
+});

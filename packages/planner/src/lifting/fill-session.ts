@@ -168,9 +168,7 @@ class SessionUnderWork {
     const done = exercisesThisWeek(today);
     const lifts = this.#session.lifts.filter(({ id }) => !done.has(id));
     for (const need of needs) {
-      const ownSets = ownSetsOf([need.muscleId], [need], this.#soFar);
-      const isOpen =
-        need.isForSize && need.state === 'fresh' && ownSets < OWN_SHARE_OF_ARMS * need.weeklySets;
+      const isOpen = need.state === 'fresh' && this.#lacksOwnSets(need);
       const exercise = isOpen ? this.#exerciseFor(need, 2, 1, lifts) : undefined;
       if (
         exercise &&
@@ -180,6 +178,12 @@ class SessionUnderWork {
         this.#add(exercise, need);
       }
     }
+  }
+
+  /** Whether arms that are to grow have had little but their part in rows and presses. */
+  #lacksOwnSets(need: MuscleNeed): boolean {
+    const ownSets = ownSetsOf([need.muscleId], [need], this.#soFar);
+    return need.isForSize && ownSets < OWN_SHARE_OF_ARMS * need.weeklySets;
   }
 
   /**
@@ -251,7 +255,9 @@ class SessionUnderWork {
     const { sets } = lift.dose;
     const atFirst = first.find((each) => each.exercise === exercise) ?? lift;
     const isLacking = () =>
-      (this.#isFocusDay && sets === FEWEST_SETS) || this.#owed.missingSets(need, this.#soFar) > HALF_A_SET;
+      (this.#isFocusDay && sets === FEWEST_SETS) ||
+      (sets < USUAL_SETS && this.#lacksOwnSets(need)) ||
+      this.#owed.missingSets(need, this.#soFar) > HALF_A_SET;
     // Who begins has done enough with three, and a fourth set of presses would take from the next day's.
     const isDue = () =>
       (isBigLift(exercise) && (sets < USUAL_SETS || today.profile.experience !== 'beginner')) || isLacking();

@@ -34,7 +34,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
   const readiness = readinessOf(today);
   const ran = musclesOfLongRun(today);
   const worked = workedMuscles(today);
-  const dueForSize = musclesDueForSize(today, muscles);
+  const dueToday = musclesDue(today, muscles);
   return muscles
     .filter((muscleId) => (feedback.soreness?.[muscleId] ?? 0) < VERY_SORE)
     .map((muscleId) => {
@@ -68,7 +68,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
         doneSets: done.get(muscleId) ?? 0,
         wasServed: servedBy(muscleId).some((id) => served.has(id)),
         ownSets: served.get(muscleId) ?? 0,
-        isDueForSize: dueForSize.includes(muscleId),
+        isDue: dueToday.includes(muscleId),
         isForSize: profile.goal === 'hypertrophy' && ARMS.includes(muscleId),
         hasNoLift,
         state: isSore ? 'sore' : isTaxed ? 'taxed' : 'fresh',
@@ -81,6 +81,15 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
 const ARMS: readonly MuscleId[] = ['biceps', 'triceps'];
 const SMALL_FOR_SIZE: readonly MuscleId[] = ['deltoid_lateral', ...ARMS];
 const MINUTES_FOR_SMALL = 45;
+
+/** What the goal asks for each week beside the big lifts; calves that run are raised with a weight, too. */
+function musclesDue(today: Today, muscles: readonly MuscleId[]): readonly MuscleId[] {
+  const isForCalves = trainsToRun(today.profile) && !ownSetsThisWeek(today).has('calves');
+  return [
+    ...musclesDueForSize(today, muscles),
+    ...muscles.filter((muscleId) => isForCalves && muscleId === 'calves'),
+  ];
+}
 
 /** Who wants size trains arms and the side of the shoulders each week, some on each of their days, the neglected first. */
 function musclesDueForSize(today: Today, muscles: readonly MuscleId[]): readonly MuscleId[] {

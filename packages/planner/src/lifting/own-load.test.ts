@@ -20,7 +20,7 @@ const NEED: MuscleNeed = {
   isSpared: false,
   wasServed: false,
   ownSets: 0,
-  isDueForSize: false,
+  isDue: false,
   isForSize: false,
   hasNoLift: false,
   state: 'fresh',

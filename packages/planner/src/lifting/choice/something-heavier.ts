@@ -133,9 +133,10 @@ const hasLoad = (
 function isLeftBehind(exercise: ExerciseRecord, choice: Choice): boolean {
   const { loadSemantics, pattern, skillTier } = exercise;
   if (loadSemantics === 'band') {
-    return (
-      LEG_PATTERNS.includes(pattern) &&
-      hasLoad(exercise, choice, ({ isOutgrown, kg }) => isOutgrown && kg >= STRONGEST_BAND_KG)
+    return hasLoad(
+      exercise,
+      choice,
+      ({ isOutgrown, kg }) => isOutgrown && kg >= (AS_HEAVY_AS_BANDS_KG[pattern] ?? Infinity),
     );
   }
   const isEasy =
@@ -152,8 +153,11 @@ function isLeftBehind(exercise: ExerciseRecord, choice: Choice): boolean {
   );
 }
 
-const LEG_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'hinge'];
-const STRONGEST_BAND_KG = 20;
+/** Of dumbbells that have become light; after those a squat has its harder form on one leg, a hinge hardly any. */
+const AS_HEAVY_AS_BANDS_KG: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
+  squat: 15,
+  hinge: 20,
+};
 
 /** Whether the movement is done without a weight, or with a band, where the place has weights for it. */
 function isWithoutWeights(exercise: ExerciseRecord, choice: Choice): boolean {
