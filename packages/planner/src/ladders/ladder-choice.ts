@@ -11,7 +11,7 @@ import {
 import { DAYS_BETWEEN_LOWERING } from '../lifting/choice/by-rotation';
 import { demandOf } from '../lifting/demand';
 import { isWeighed } from '../lifting/lift-kinds';
-import { PULL, PUSH } from '../lifting/pillars';
+import { ownSetsOf, PULL, PUSH } from '../lifting/pillars';
 import { isShortSession, isVeryShortSession } from '../lifting/short-sessions';
 import { isPull } from '../lifting/stand-ins';
 import { targetsOf } from '../lifting/targets';
@@ -176,13 +176,12 @@ export function laddersInTurn(
   // Nor is there time for two where a single row with weights stands against them.
   const mostPushes = pulls > 0 ? pulls + 1 : today.profile.durationMinutes < MINUTES_FOR_PUSHES ? 1 : 2;
   // In the shortest sessions a press each day leaves no time for that row at all.
-  const ownSetsOf = (muscles: readonly MuscleId[]) =>
-    muscles.reduce((total, muscle) => total + (needs.get(muscle)?.ownSets ?? 0), 0);
+  const setsFor = (muscles: readonly MuscleId[]) => ownSetsOf(muscles, [...needs.values()], []);
   const isRowDue =
     !canRow &&
     isVeryShortSession(today.profile.durationMinutes) &&
-    ownSetsOf(PUSH) > 0 &&
-    ownSetsOf(PULL) === 0 &&
+    setsFor(PUSH) > 0 &&
+    setsFor(PULL) === 0 &&
     today.lifts.some((each) => isPull(each) && isWeighed(each));
   const balanced = groups.map((group, place) =>
     HYBRID_PATTERNS[place] === 'push' ? group.slice(0, isRowDue ? 0 : mostPushes) : group,
