@@ -16,7 +16,7 @@ import {
 } from '@velmo/training-engine';
 import { expect, it, test } from 'vitest';
 import { cycleOn } from './lifting/demand';
-import { isWeighed } from './lifting/lift-kinds';
+import { isBarOffFloor, isBentOverRow, isWeighed } from './lifting/lift-kinds';
 import { type Athlete, trainedDays } from './people/athlete.testing';
 import { logged } from './people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from './people/people.testing';
@@ -1067,4 +1067,73 @@ it('makes the long run the longest of its week, once nobody walks between', () =
     const others = runs.filter((run) => run.week === week && !run.isLong).map((run) => run.minutes);
     expect(Math.max(...others)).toBeLessThan(minutes);
   }
+});
+
+it('rows from a seat or a bench on the days of the deadlift', () => {
+  const profile = { goal: 'strength', experience: 'intermediate', durationMinutes: 60 } as const;
+  const sessions = sessionsOf({ profile }, 4, { ...ATHLETE, benchKg: 100, bodyKg: 84 });
+  const pulled = sessions.filter((session) => session.some(isBarOffFloor));
+  expect(pulled.length).toBeGreaterThan(2);
+  expect(pulled.filter((session) => !session.some(isFor('horizontal_pull', 'vertical_pull')))).toEqual([]);
+  expect(pulled.flat().filter(isBentOverRow)).toEqual([]);
+});
+
+it('has no goblet squat for who squats three times their heaviest dumbbell', () => {
+  const equipment = {
+    ...placeWith('dumbbells', 'barbell', 'plates', 'rack', 'bench'),
+    availableLoadsKg: { dumbbells: [6, 10, 14, 18, 24] },
+  };
+  const profile = { goal: 'hypertrophy', experience: 'intermediate', durationMinutes: 60 } as const;
+  const squats = sessionsOf({ profile, equipment }, 5, { ...ATHLETE, benchKg: 88, bodyKg: 86 })
+    .slice(3)
+    .flat()
+    .filter(isFor('squat'));
+  expect(squats.length).toBeGreaterThan(8);
+  expect(squats.filter(({ oneImplement }) => oneImplement)).toEqual([]);
+});
+
+it('rows on both days with who has weak bones and twenty minutes', () => {
+  const profile = { goal: 'general', birthYear: 1948, durationMinutes: 20, daysPerWeek: 2 } as const;
+  const adaptiveLimits = { seatedOnly: false, osteoporosis: true };
+  const sessions = sessionsOf(
+    {
+      profile: { ...profile, scheduledWeekdays: [1, 4], adaptiveLimits },
+      equipment: placeWith('bands', 'chair'),
+    },
+    6,
+    { ...ATHLETE, benchKg: 22, bodyKg: 61 },
+  );
+  expect(sessions.length).toBe(12);
+  expect(sessions.filter((session) => !session.some(isFor('horizontal_pull')))).toEqual([]);
+  expect(sessions.filter((session) => !session.some(isFor('squat')))).toEqual([]);
+});
+
+it('raises the calves of a runner at home each week, and has their legs work one by one', () => {
+  const running = { focus: 'run', startedAtUtc: NOW } as const;
+  const profile = {
+    goal: 'general',
+    experience: 'intermediate',
+    daysPerWeek: 2,
+    durationMinutes: 40,
+  } as const;
+  const trainingMix = { ...RECOMMENDED_TRAINING_MIX, cardioDaysPerWeek: 3, running };
+  const equipment = { ...placeWith('dumbbells', 'bands'), availableLoadsKg: { dumbbells: [5, 10, 15] } };
+  const sessions = sessionsOf(
+    { profile: { ...profile, scheduledWeekdays: [1, 4], trainingMix }, equipment },
+    6,
+    { ...ATHLETE, benchKg: 60, bodyKg: 71, dumbbellsKg: [5, 10, 15] },
+  );
+  expect(sessions.filter((session) => session.some(isFor('plantar_flexion'))).length).toBeGreaterThan(5);
+  expect(sessions.slice(4).filter((session) => !session.some(isFor('lunge')))).toEqual([]);
+});
+
+it('curls with who wants size as much as it presses their arms straight', () => {
+  const profile = { goal: 'hypertrophy', daysPerWeek: 4, durationMinutes: 75 } as const;
+  const days = trainedDays(person({ profile: { ...profile, scheduledWeekdays: [0, 1, 3, 4] } }), ATHLETE, 7);
+  const sets = days.filter(({ week }) => week > 0).flatMap((day) => day.sets);
+  const timesOf = (pattern: ExerciseRecord['pattern']) =>
+    sets.filter(({ exerciseId, side }) => side !== 'right' && exerciseById(exerciseId)?.pattern === pattern)
+      .length;
+  expect(timesOf('elbow_flexion')).toBeGreaterThan(6 * 4);
+  expect(timesOf('elbow_extension')).toBeGreaterThan(6 * 4);
 });

@@ -1,9 +1,19 @@
 import { type CalisthenicsLadderId, daysBetween, type MuscleId } from '@velmo/contracts';
 import { calisthenicsLadder, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
-import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velmo/training-engine';
+import {
+  HYBRID_PATTERNS,
+  hybridGroupOfLadder,
+  type LadderPosition,
+  repsLeaving,
+  rirInCare,
+  setRir,
+} from '@velmo/training-engine';
 import { DAYS_BETWEEN_LOWERING } from '../lifting/choice/by-rotation';
+import { demandOf } from '../lifting/demand';
 import { isWeighed } from '../lifting/lift-kinds';
-import { isShortSession } from '../lifting/short-sessions';
+import { ownSetsOf, PULL, PUSH } from '../lifting/pillars';
+import { isShortSession, isVeryShortSession } from '../lifting/short-sessions';
+import { isPull } from '../lifting/stand-ins';
 import { targetsOf } from '../lifting/targets';
 import { tooHeavyIds } from '../lifting/too-heavy';
 import type { Today } from '../today';
@@ -97,15 +107,17 @@ export function laddersInTurn(
     );
   };
   /** Nobody grows by failing alone: what went less often than the step asks for takes turns with the step before. */
-  const withinReach = (position: LadderPosition): LadderPosition => {
+  const withinReach = (position: LadderPosition): readonly LadderPosition[] => {
     const [fewest = 0] = ladderStepOf(position.exerciseId)?.step.target ?? [];
     const isHardAtFirst =
       HARD_TO_BEGIN_WITH.includes(position.exerciseId) || tooHeavy.has(position.exerciseId);
     const isTooEarly = isHardAtFirst && isGuess(position, day, today);
     const waits = hasHardlyGone(position, fewest);
-    const isHard = isTooEarly || waits || (position.best ?? fewest) < fewest;
+    const isHard = isTooEarly || waits || bestWithReserve(position, day, today) < fewest;
     const [below] = isHard ? stepsAround(position, day).below : [];
-    return below && (isTooEarly || waits || lastAt(position) > lastAt(below)) ? below : position;
+    // A single rep trains nobody: where nothing is easier, the ladder waits as well, but for the pulls, which all else lacks.
+    if (!below) return waits && !ROWS.includes(position.ladder) ? [] : [position];
+    return [isTooEarly || waits || lastAt(position) > lastAt(below) ? below : position];
   };
   const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));
   const isShort = isShortSession(today.profile.durationMinutes);
@@ -140,7 +152,7 @@ export function laddersInTurn(
         const { below, above } = stepsAround(position, day);
         return below[0] ?? above[0] ?? position;
       });
-    if (group !== 'core') return own.map(withinReach);
+    if (group !== 'core') return own.flatMap(withinReach);
     const isTooSoon =
       (isShort && restOf(suitable) < DAYS_BETWEEN_SHORT_CORE) ||
       restOf(own.slice(0, 1)) < DAYS_BETWEEN_SAME_CORE;
@@ -163,8 +175,16 @@ export function laddersInTurn(
   const pulls = groups[HYBRID_PATTERNS.indexOf('pull')]?.length ?? 0;
   // Nor is there time for two where a single row with weights stands against them.
   const mostPushes = pulls > 0 ? pulls + 1 : today.profile.durationMinutes < MINUTES_FOR_PUSHES ? 1 : 2;
+  // In the shortest sessions a press each day leaves no time for that row at all.
+  const setsFor = (muscles: readonly MuscleId[]) => ownSetsOf(muscles, [...needs.values()], []);
+  const isRowDue =
+    !canRow &&
+    isVeryShortSession(today.profile.durationMinutes) &&
+    setsFor(PUSH) > 0 &&
+    setsFor(PULL) === 0 &&
+    today.lifts.some((each) => isPull(each) && isWeighed(each));
   const balanced = groups.map((group, place) =>
-    HYBRID_PATTERNS[place] === 'push' ? group.slice(0, mostPushes) : group,
+    HYBRID_PATTERNS[place] === 'push' ? group.slice(0, isRowDue ? 0 : mostPushes) : group,
   );
   const inTurn = balanced
     .flatMap((group) => {
@@ -177,3 +197,23 @@ export function laddersInTurn(
   const rounds = Math.max(0, ...inTurn.map(({ length }) => length));
   return Array.from({ length: rounds }, (_, round) => inTurn.flatMap((group) => group[round] ?? [])).flat();
 }
+
+/** The best set of the last time, as it would have gone with about as much left as sets are to leave. */
+function bestWithReserve(
+  { exerciseId, best }: LadderPosition,
+  { lastSets }: LadderDay,
+  today: Today,
+): number {
+  const exercise = exerciseById(exerciseId);
+  if (best === null || !exercise) return Number.POSITIVE_INFINITY;
+  // A few slow ways down are all that anybody does.
+  if (ladderStepOf(exerciseId)?.step.type === 'eccentric') return best;
+  const wished = Math.max(demandOf(today).rir, rirInCare(exercise, today.profile)) - RIR_MISTAKEN;
+  const withReserve = (lastSets.get(exerciseId) ?? []).flatMap((set) => {
+    const left = setRir(set);
+    return set.reps === null || left === null ? [] : repsLeaving(set.reps, left, wished);
+  });
+  return withReserve.length > 0 ? Math.max(...withReserve) : best;
+}
+/** Nobody rates to the rep. */
+const RIR_MISTAKEN = 1;

@@ -225,14 +225,12 @@ function doseOfStep(
   const rir = mayPush ? Math.max(demand.leastRir, Math.min(NEAR_EXIT_RIR, demand.rir)) : demand.rir;
   const usual = Math.round(USUAL_SETS * own.setShare) + Number(hasExtraSet) - fewer;
   const targetRir = Math.max(own.minimumRir, need.state === 'sore' ? SORE_RIR : 0, rir, careRir);
-  const [low, high] = own.repRange;
   const isAsUsual = !isLight && own.durationSeconds === null && !isWeighed(exercise);
   const past = isAsUsual ? pastSessions(exercise, today, demand) : [];
-  // Who logs what a step asks for at the least would stay on it for good.
-  const fewest = past.length > 0 ? repsNextTime([low, high], past, targetRir, demand)[0] : low;
   return {
     sets: Math.min(own.maxSets ?? MAX_LADDER_SETS, Math.max(FEWEST_SETS, usual)),
-    repRange: [Math.max(low, fewest), high],
+    // Who logs what a step asks for at the least would stay on it for good, and who comes to the last rep of it does fewer.
+    repRange: past.length > 0 ? repsNextTime(own.repRange, past, targetRir, demand) : own.repRange,
     restSeconds: Math.min(own.restSeconds, shortSessionRest(today.profile.durationMinutes)),
     targetRir,
     durationSeconds: own.durationSeconds,

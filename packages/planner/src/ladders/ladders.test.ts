@@ -3,6 +3,7 @@ import {
   CALISTHENICS_LADDERS,
   CALISTHENICS_PARK_TEMPLATE,
   exerciseById,
+  HOME_BAR_TEMPLATE,
   ladderStepOf,
 } from '@velmo/exercise-catalog';
 import {
@@ -339,4 +340,32 @@ it('pushes in each session of who begins, whose dips are no more than a hold', (
   );
   expect(pushes.length).toBeGreaterThan(12);
   expect(pushes.filter((has) => !has).length).toBeLessThan(2);
+});
+
+it('has other squats between those that go only to the last rep, and leaves a push-up alone that hardly went', () => {
+  const body = person({
+    profile: { goal: 'calisthenics', birthYear: 2010, durationMinutes: 45 },
+    equipment: placeWith(...HOME_BAR_TEMPLATE),
+    bodyweightKg: 62,
+  });
+  const days = trainedDays(body, { benchKg: 50, bodyKg: 62, weeklyGain: 0.013, rates: true }, 6);
+  const trained = days.flatMap(({ sets }) =>
+    sets.length > 0 ? [sets.map(({ exerciseId }) => exerciseId)] : [],
+  );
+  const timesOf = (id: string) => trained.filter((ids) => ids.includes(id)).length;
+  expect(timesOf('archer_squat')).toBeGreaterThan(1);
+  expect(timesOf('archer_squat')).toBeLessThan(8);
+  expect(timesOf('pike_pushup')).toBeLessThan(3);
+});
+
+it('rows each week with who has a kettlebell and a quarter of an hour', () => {
+  const body = person({
+    profile: { style: 'calisthenics', durationMinutes: 15 },
+    equipment: placeWith('kettlebell', 'bench'),
+  });
+  const athlete = { benchKg: 60, bodyKg: 72, weeklyGain: 0.007, rates: true, kettlebellsKg: [8, 16] };
+  const weeks = trainedDays(body, athlete, 4).flatMap(({ sets, week }) =>
+    sets.some(({ exerciseId }) => exerciseById(exerciseId)?.pattern === 'horizontal_pull') ? [week] : [],
+  );
+  expect([...new Set(weeks)]).toEqual([0, 1, 2, 3]);
 });

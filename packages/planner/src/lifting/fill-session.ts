@@ -7,7 +7,7 @@ import { choiceOf } from './choice/choice';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
-import { isHeavyHinge, isHipThrust, isWeighed, kindOf } from './lift-kinds';
+import { isBarOffFloor, isBentOverRow, isHeavyHinge, isHipThrust, isWeighed, kindOf } from './lift-kinds';
 import { withOwnTime } from './loaded-block';
 import type { MuscleNeed } from './muscle-need';
 import { FOCUS_MUSCLES, nextMuscle } from './next-muscle';
@@ -73,10 +73,22 @@ export type SessionToFill = {
  * muscles have had their week; out of the exercises that are open.
  */
 export function fillSession(toFill: SessionToFill): readonly PlannedLift[] {
+  const picks = withTimeForAll(toFill);
+  const others = toFill.lifts.filter((each) => !isBentOverRow(each));
+  // A back that pulls a bar off the floor holds up no heavy row beside it.
+  const isBackSpent =
+    picks.some(({ exercise }) => isBarOffFloor(exercise)) &&
+    picks.some(
+      ({ exercise }) => isBentOverRow(exercise) && others.some((each) => isRow(each) && isWeighed(each)),
+    );
+  return isBackSpent ? withTimeForAll({ ...toFill, lifts: others }) : picks;
+}
+
+function withTimeForAll(toFill: SessionToFill): readonly PlannedLift[] {
   const session = new SessionUnderWork(toFill);
   session.fill();
-  if (!session.isThin || !isVeryShortSession(toFill.today.profile.durationMinutes)) return session.picks;
-  // In the shortest sessions a third exercise is worth more than one leg after the other, if it is work at all.
+  if (!session.isLacking || !isVeryShortSession(toFill.today.profile.durationMinutes)) return session.picks;
+  // In the shortest sessions another exercise is worth more than one leg after the other, if it is work at all.
   const choice = choiceOf(toFill.today, toFill.demand);
   const lifts = toFill.lifts.filter((each) => isOnBothLegs(each) && !isTooEasyForLegs(each, choice));
   const onBothLegs = new SessionUnderWork({ ...toFill, lifts });
@@ -117,6 +129,11 @@ class SessionUnderWork {
     return this.#soFar.length < fewestExercisesOf(this.#session.today);
   }
 
+  /** Whether there was no time for something that each session stands on. */
+  get isLacking(): boolean {
+    return this.isThin || pillarsLeft(this.#session.needs, this.#soFar).length > 0;
+  }
+
   get #soFar(): readonly PlannedLift[] {
     return [...this.#session.planned, ...this.picks];
   }
@@ -151,9 +168,7 @@ class SessionUnderWork {
     const done = exercisesThisWeek(today);
     const lifts = this.#session.lifts.filter(({ id }) => !done.has(id));
     for (const need of needs) {
-      const ownSets = ownSetsOf([need.muscleId], [need], this.#soFar);
-      const isOpen =
-        need.isForSize && need.state === 'fresh' && ownSets < OWN_SHARE_OF_ARMS * need.weeklySets;
+      const isOpen = need.state === 'fresh' && this.#lacksOwnSets(need);
       const exercise = isOpen ? this.#exerciseFor(need, 2, 1, lifts) : undefined;
       if (
         exercise &&
@@ -163,6 +178,12 @@ class SessionUnderWork {
         this.#add(exercise, need);
       }
     }
+  }
+
+  /** Whether arms that are to grow have had little but their part in rows and presses. */
+  #lacksOwnSets(need: MuscleNeed): boolean {
+    const ownSets = ownSetsOf([need.muscleId], [need], this.#soFar);
+    return need.isForSize && ownSets < OWN_SHARE_OF_ARMS * need.weeklySets;
   }
 
   /**
@@ -234,7 +255,9 @@ class SessionUnderWork {
     const { sets } = lift.dose;
     const atFirst = first.find((each) => each.exercise === exercise) ?? lift;
     const isLacking = () =>
-      (this.#isFocusDay && sets === FEWEST_SETS) || this.#owed.missingSets(need, this.#soFar) > HALF_A_SET;
+      (this.#isFocusDay && sets === FEWEST_SETS) ||
+      (sets < USUAL_SETS && this.#lacksOwnSets(need)) ||
+      this.#owed.missingSets(need, this.#soFar) > HALF_A_SET;
     // Who begins has done enough with three, and a fourth set of presses would take from the next day's.
     const isDue = () =>
       (isBigLift(exercise) && (sets < USUAL_SETS || today.profile.experience !== 'beginner')) || isLacking();

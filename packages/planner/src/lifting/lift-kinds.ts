@@ -20,6 +20,9 @@ export const isWeighed = (exercise: ExerciseRecord): boolean =>
 export const isHeavyHinge = (exercise: ExerciseRecord): boolean =>
   exercise.pattern === 'hinge' && isWeighed(exercise);
 
+export const isBarOffFloor = ({ loadSemantics, progressionFamily }: ExerciseRecord): boolean =>
+  progressionFamily === 'deadlift' && loadSemantics === 'barTotal';
+
 /** Rows for which the lower back holds the body up. */
 const BENT_OVER_ROWS: readonly string[] = ['barbell_row', 'db_bent_over_row', 't_bar_row'];
 export const isBentOverRow = ({ id }: ExerciseRecord): boolean => BENT_OVER_ROWS.includes(id);

@@ -15,8 +15,8 @@ export type MuscleNeed = {
   readonly wasServed: boolean;
   /** Sets of those exercises. */
   readonly ownSets: number;
-  /** Whether it is due for one today that only who wants size owes it. */
-  readonly isDueForSize: boolean;
+  /** Whether it is due for one today that only some goals owe it. */
+  readonly isDue: boolean;
   /** Whether it moves the arms of somebody who wants them bigger. */
   readonly isForSize: boolean;
   /** Whether light drills are all that the place has for it. */

@@ -34,7 +34,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
   const readiness = readinessOf(today);
   const ran = musclesOfLongRun(today);
   const worked = workedMuscles(today);
-  const dueForSize = musclesDueForSize(today, muscles);
+  const dueToday = musclesDue(today, muscles);
   return muscles
     .filter((muscleId) => (feedback.soreness?.[muscleId] ?? 0) < VERY_SORE)
     .map((muscleId) => {
@@ -68,7 +68,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
         doneSets: done.get(muscleId) ?? 0,
         wasServed: servedBy(muscleId).some((id) => served.has(id)),
         ownSets: served.get(muscleId) ?? 0,
-        isDueForSize: dueForSize.includes(muscleId),
+        isDue: dueToday.includes(muscleId),
         isForSize: profile.goal === 'hypertrophy' && ARMS.includes(muscleId),
         hasNoLift,
         state: isSore ? 'sore' : isTaxed ? 'taxed' : 'fresh',
@@ -81,6 +81,15 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
 const ARMS: readonly MuscleId[] = ['biceps', 'triceps'];
 const SMALL_FOR_SIZE: readonly MuscleId[] = ['deltoid_lateral', ...ARMS];
 const MINUTES_FOR_SMALL = 45;
+
+/** What the goal asks for each week beside the big lifts; calves that run are raised with a weight, too. */
+function musclesDue(today: Today, muscles: readonly MuscleId[]): readonly MuscleId[] {
+  const isForCalves = trainsToRun(today.profile) && !ownSetsThisWeek(today).has('calves');
+  return [
+    ...musclesDueForSize(today, muscles),
+    ...muscles.filter((muscleId) => isForCalves && muscleId === 'calves'),
+  ];
+}
 
 /** Who wants size trains arms and the side of the shoulders each week, some on each of their days, the neglected first. */
 function musclesDueForSize(today: Today, muscles: readonly MuscleId[]): readonly MuscleId[] {
@@ -163,13 +172,14 @@ function wishFor(
 }
 
 /**
- * Bones get stronger where muscles carry weight with them, and hips and spine are those that break. A second leg curl carries none.
+ * Bones get stronger where muscles carry weight with them, and hips and spine are those that break: a strong upper back keeps the
+ * spine upright, while a second leg curl carries nothing.
  * Who is to get up from a chair for many years more has something for the thighs on each day.
  */
 const isForLaterLife = (muscleId: MuscleId, { profile, now }: Today): boolean =>
-  (profile.adaptiveLimits?.osteoporosis === true && CARRIES_WEIGHT.includes(muscleId)) ||
+  (profile.adaptiveLimits?.osteoporosis === true && FOR_BONES.includes(muscleId)) ||
   (muscleId === 'quadriceps' && olderAdult(profile, now));
-const CARRIES_WEIGHT: readonly MuscleId[] = ['quadriceps', 'glutes', 'hamstrings'];
+const FOR_BONES: readonly MuscleId[] = ['quadriceps', 'glutes', 'hamstrings', 'upper_back'];
 
 /** A back that is looked after gains more from hips that carry it than from legs that curl. */
 const isForSoreBack = (muscleId: MuscleId, { profile }: Today): boolean =>

@@ -4,9 +4,9 @@ import {
   exercisesFor,
   fallenBehind,
   hasHadOwn,
+  isOwedByGoal,
   isPillar,
   isPillarServed,
-  isSizeOwed,
   isTrunkOwed,
   PULL,
   PUSH,
@@ -107,8 +107,8 @@ export function nextMuscle(
   }
 
   if (trunk && !isFocusDay) return trunk;
-  const forSize = open.find((need) => isSizeOwed(need, picks));
-  if (forSize) return forSize;
+  const forGoal = open.find((need) => isOwedByGoal(need, picks));
+  if (forGoal) return forGoal;
   // After a row and a pulldown a second press comes before the arms, or the next day would have to make up for it; and so does a
   // second pull after two presses.
   const behind = fallenBehind(picks);
@@ -129,11 +129,11 @@ export function nextMuscle(
   return inTurns((next && neglectedFor(next, open, picks)) ?? next, open, picks);
 }
 
-const GIVES_WAY_TO_ARMS: readonly MuscleId[] = ['calves', 'abs', 'obliques'];
+const GIVES_WAY_TO_ARMS: readonly MuscleId[] = ['deltoid_lateral', 'calves', 'abs', 'obliques'];
 
 /**
  * Who wants size has as many exercises for the arms as for the calves and the trunk, though rows and presses leave the arms less
- * to ask for.
+ * to ask for; nor do the sides of the shoulders get ahead of them.
  */
 function neglectedFor(
   { isWished, muscleId, ownSets, wasServed }: MuscleNeed,
@@ -145,7 +145,7 @@ function neglectedFor(
   if (!GIVES_WAY_TO_ARMS.includes(muscleId) || !wasServed || isWished || hasHadOne) return undefined;
   const isNeglected = (need: MuscleNeed) =>
     need.isForSize &&
-    need.ownSets <= ownSets &&
+    (muscleId === 'deltoid_lateral' ? need.ownSets < ownSets : need.ownSets <= ownSets) &&
     need.state === 'fresh' &&
     turnsOf(need.muscleId, picks) === 0;
   return highest(open.filter(isNeglected), (need) => -need.ownSets);

@@ -2,7 +2,7 @@ import { mainMuscle } from '@velmo/training-engine';
 import type { Today } from '../today';
 import { FEWEST_SETS } from './dose';
 import type { MuscleNeed } from './muscle-need';
-import { hasHadOwn, isSizeOwed, isTrunkOwed, pillarsLeft } from './pillars';
+import { hasHadOwn, isOwedByGoal, isTrunkOwed, pillarsLeft } from './pillars';
 import { type PlannedLift, setsPlanned } from './planned-lift';
 import { timesAWeekOf } from './room-in-week';
 
@@ -31,7 +31,7 @@ export function owedToWeek(needs: readonly MuscleNeed[], today: Today): OwedToWe
     isDue: (need, soFar) =>
       pillarsLeft(needs, soFar).flat().includes(need) ||
       (isOnlyDay && isTrunkOwed(need, soFar)) ||
-      isSizeOwed(need, soFar),
+      isOwedByGoal(need, soFar),
     isOpen: (need, soFar) => {
       if (setsPlanned(need.muscleId, soFar) === 0 || !hasHadOwn(need, soFar)) return true;
       // What a muscle still lacks after two exercises of its own is worth a third one only if that has its sets.

@@ -20,7 +20,7 @@ const NEED: MuscleNeed = {
   isSpared: false,
   wasServed: false,
   ownSets: 0,
-  isDueForSize: false,
+  isDue: false,
   isForSize: false,
   hasNoLift: false,
   state: 'fresh',
@@ -337,6 +337,23 @@ it('tells nobody that they missed reps who did the fewer ones that they were ask
   );
   expect(block.suggestedLoadKg).toBe(20);
   expect(block.reasons).toContainEqual({ code: 'LITTLE_RESERVE_LIGHTER_LOAD' });
+});
+
+it('takes weight off a lift that went nearly as often as planned, but to the last rep from the first set on', () => {
+  const log = logOf('barbell_deadlift', [
+    [62.5, 5, 4],
+    [62.5, 5, 4],
+  ]);
+  const kgAfter = (...left: readonly number[]) => {
+    const told = log.map((set, place) => ({
+      ...set,
+      rir: left[place % 2] ?? 0,
+      effortSource: 'reportedRir' as const,
+    }));
+    return blockAfter(told, 'intermediate', { repRange: [5, 8], targetRir: 2 }).suggestedLoadKg;
+  };
+  expect(kgAfter(0, 0)).toBeLessThan(62.5);
+  expect(kgAfter(2, 0)).toBe(62.5);
 });
 
 it('brings nobody to the last rep twice who is to stop long before it', () => {

@@ -29,7 +29,7 @@ import { sessionsAtPace, slowReps } from './outgrown';
 import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { HOPELESS_REPS } from './reps-lately';
-import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve } from './reps-next-time';
+import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve, wasForcedAtOnce } from './reps-next-time';
 import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 import { isWithOwnDumbbells } from './weights-at-home';
@@ -346,8 +346,9 @@ function loadByProgress(lift: Lift): NextLoad {
   const [, before] = sessions;
   const isComingBack = before?.kg === last.kg && last.fewestReps > before.fewestReps && !isTooHard(last);
   // Reps that went only without the reserve are as good as missed, once those with it have fallen short.
-  const wasForced = ({ rir }: PastSession) =>
-    isShort(last) && rir !== null && rir < targetRir - MOST_RIR_SHORT;
+  const wasForced = (session: PastSession) =>
+    (isShort(last) && session.rir !== null && session.rir < targetRir - MOST_RIR_SHORT) ||
+    (session.fewestReps < low && wasForcedAtOnce(session, targetRir));
   const timesMissed = inRow((session) => isShort(session) || isTooHard(session) || wasForced(session));
   // Who is to stop long before the last rep doesn't come to it a second time.
   const wasToLastRep = isTooHard(last) && repsWithReserve(last, targetRir, demand) < low - MOST_REPS_SHORT;

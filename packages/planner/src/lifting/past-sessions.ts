@@ -27,6 +27,8 @@ export type PastSession = {
   readonly isEven: boolean;
   /** The fewest reps that were left in a set; null where nothing was told. */
   readonly rir: number | null;
+  /** Those that were left in the first one. */
+  readonly firstRir: number | null;
   readonly atMs: number;
   /** Whether each rep was lowered slowly; these are those that would have gone at the usual pace. */
   readonly isSlow: boolean;
@@ -90,6 +92,7 @@ function allSessions(
     );
     const telling = done.filter(({ kg }) => kg === heaviestKg);
     const reps = telling.map((_, from) => repsInReach(telling.slice(from)));
+    const left = telling.map((set, place) => leftBeyond(reps[place] ?? set.reps, set));
     return telling[0]
       ? {
           kg: heaviestKg,
@@ -97,7 +100,8 @@ function allSessions(
           fewestReps: Math.min(...reps),
           fewestDone: Math.min(...telling.map((set) => set.reps)),
           isEven: telling.every((set) => set.reps === telling[0]?.reps),
-          rir: fewestLeft(telling.map((set, place) => leftBeyond(reps[place] ?? set.reps, set))),
+          rir: fewestLeft(left),
+          firstRir: left[0] ?? null,
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
           isLight: isLight(sets),
           isBeforeRest: isLight(all[place - 1]),

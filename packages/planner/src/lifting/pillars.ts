@@ -30,8 +30,8 @@ export const isPillarServed = ({ muscleId }: MuscleNeed, needs: readonly MuscleN
 export const isTrunkOwed = (need: MuscleNeed, picks: readonly PlannedLift[]): boolean =>
   TRUNK_MUSCLES.includes(need.muscleId) && !hasHadOwn(need, picks);
 
-export const isSizeOwed = (need: MuscleNeed, picks: readonly PlannedLift[]): boolean =>
-  need.isDueForSize && turnsOf(need.muscleId, picks) === 0;
+export const isOwedByGoal = (need: MuscleNeed, picks: readonly PlannedLift[]): boolean =>
+  need.isDue && turnsOf(need.muscleId, picks) === 0;
 
 /** The pillars that no exercise stands for yet, each with its muscles. */
 export function pillarsLeft(needs: readonly MuscleNeed[], picks: readonly PlannedLift[]): MuscleNeed[][] {

@@ -16,6 +16,7 @@ const session = (firstReps: number, fewestReps: number, rir: number | null = nul
   fewestDone: fewestReps,
   isEven: firstReps === fewestReps,
   rir,
+  firstRir: rir,
   atMs: 0,
 });
 

@@ -54,6 +54,10 @@ function isForCareful({ atMs, rir }: PastSession, targetRir: number, demand: Dem
 const isJustShort = ({ firstReps, fewestReps }: PastSession, asked: number): boolean =>
   fewestReps < asked && firstReps <= asked && firstReps >= asked - REPS_JUST_SHORT;
 
+/** Whether the very first set left far less than it was to leave, so that no later one can have gone as planned. */
+export const wasForcedAtOnce = ({ firstRir }: PastSession, targetRir: number): boolean =>
+  firstRir !== null && targetRir - firstRir >= MOST_RIR_SHORT;
+
 type JudgedSession = PastSession & {
   /** Whether it fell short of what the sessions before it had led to. */
   readonly isShort: boolean;
@@ -74,8 +78,11 @@ function repsAfter(
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (last?.rir ?? targetRir) < targetRir;
   const mostDone = isStrained ? Math.max(...telling.map(({ firstReps }) => firstReps)) : undefined;
-  // Who was to stop long before the last rep and came near it doesn't do as many again, whatever went before.
-  const wasFarOver = targetRir > MOST_RIR_SHORT && targetRir - (last?.rir ?? targetRir) >= MOST_RIR_SHORT;
+  // Who was to stop long before the last rep and came near it doesn't do as many again, whatever went before; nor does anybody
+  // who did what was due with nothing left from the first set on.
+  const wasFarOver =
+    (targetRir > MOST_RIR_SHORT && targetRir - (last?.rir ?? targetRir) >= MOST_RIR_SHORT) ||
+    (last !== undefined && last.firstReps >= due && wasForcedAtOnce(last, targetRir));
   const again = wasFarOver ? 0 : repsAgain(due, last?.firstReps ?? 0, mostDone);
   const possible = Math.max(0, shown, again);
   // A tired day asks for less than the last one did, however much was left then.

@@ -11,6 +11,7 @@ import {
   worksSoreArea,
 } from '@velmo/training-engine';
 import { isWeighed } from '../lift-kinds';
+import { loadAtHand } from '../loads-at-hand';
 import { isOutgrown, slowReps } from '../outgrown';
 import { pastSessions } from '../past-sessions';
 import { otherForms } from '../reps-lately';
@@ -132,9 +133,10 @@ const hasLoad = (
 function isLeftBehind(exercise: ExerciseRecord, choice: Choice): boolean {
   const { loadSemantics, pattern, skillTier } = exercise;
   if (loadSemantics === 'band') {
-    return (
-      LEG_PATTERNS.includes(pattern) &&
-      hasLoad(exercise, choice, ({ isOutgrown, kg }) => isOutgrown && kg >= STRONGEST_BAND_KG)
+    return hasLoad(
+      exercise,
+      choice,
+      ({ isOutgrown, kg }) => isOutgrown && kg >= (AS_HEAVY_AS_BANDS_KG[pattern] ?? Infinity),
     );
   }
   const isEasy =
@@ -151,8 +153,11 @@ function isLeftBehind(exercise: ExerciseRecord, choice: Choice): boolean {
   );
 }
 
-const LEG_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'hinge'];
-const STRONGEST_BAND_KG = 20;
+/** Of dumbbells that have become light; after those a squat has its harder form on one leg, a hinge hardly any. */
+const AS_HEAVY_AS_BANDS_KG: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
+  squat: 15,
+  hinge: 20,
+};
 
 /** Whether the movement is done without a weight, or with a band, where the place has weights for it. */
 function isWithoutWeights(exercise: ExerciseRecord, choice: Choice): boolean {
@@ -174,21 +179,20 @@ function isWithoutWeights(exercise: ExerciseRecord, choice: Choice): boolean {
  * nothing of it.
  */
 function isOneDumbbellForStrong(exercise: ExerciseRecord, choice: Choice): boolean {
-  const mostKg = exercise.oneImplement ? MOST_BESIDE_ONE_DUMBBELL_KG[exercise.pattern] : undefined;
+  const share = exercise.oneImplement ? MOST_BESIDE_ONE_DUMBBELL[exercise.pattern] : undefined;
   // Much on a leg press tells little of squats.
   const tells = ({ loadSemantics, unilateral }: ExerciseRecord) =>
     !unilateral && (exercise.pattern !== 'squat' || loadSemantics === 'barTotal');
-  return (
-    mostKg !== undefined &&
-    !worksSoreArea(exercise, choice.today.profile) &&
-    hasLoad(exercise, choice, (each) => tells(each.exercise) && each.kg > mostKg)
-  );
+  if (share === undefined || worksSoreArea(exercise, choice.today.profile)) return false;
+  const mostKg = share * loadAtHand(HEAVIEST_DUMBBELL_KG, exercise, choice.today, 'down');
+  return hasLoad(exercise, choice, (each) => tells(each.exercise) && each.kg > mostKg);
 }
-/** With both legs, of whom a single dumbbell still asks something. */
-const MOST_BESIDE_ONE_DUMBBELL_KG: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
-  hip_extension: 40,
-  squat: 80,
+/** What both legs lift of whom the heaviest dumbbell of the place still asks something, in such dumbbells. */
+const MOST_BESIDE_ONE_DUMBBELL: Readonly<Partial<Record<ExerciseRecord['pattern'], number>>> = {
+  hip_extension: 1,
+  squat: 2,
 };
+const HEAVIEST_DUMBBELL_KG = 40;
 
 /** In which the legs carry the body and whatever is in the hands. */
 const CARRYING_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge'];
