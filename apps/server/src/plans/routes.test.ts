@@ -53,6 +53,7 @@ describe('a plan bundle', () => {
       split: 'full_body',
       equipmentFilter: [],
       restrictions: [],
+      sourceSnapshot: { profile: { preferenceVersion: 4 } },
     };
     const operation = {
       operationId: randomUUID(),
@@ -66,10 +67,17 @@ describe('a plan bundle', () => {
       payload,
     };
     await server.call('POST', '/v1/sync/push', { operations: [operation] }, user.accessToken);
-    const body = person({ profile: { durationMinutes: 20, scheduledWeekdays: [0, 2] } });
-    const { days }: Bundle = (await ask(bodyOf(body))).body;
-    const minutes = days.map(({ decision }) => decision.kind === 'workout' && decision.plan.durationMinutes);
-    expect([minutes[0], minutes[2]]).toEqual([20, 60]);
+    const minutesOf = async (preferenceVersion: number) => {
+      const profile = { durationMinutes: 20, scheduledWeekdays: [0, 2], preferenceVersion };
+      const { days }: Bundle = (await ask(bodyOf(person({ profile })))).body;
+      const minutes = days.map(
+        ({ decision }) => decision.kind === 'workout' && decision.plan.durationMinutes,
+      );
+      return [minutes[0], minutes[2]];
+    };
+    expect(await minutesOf(4)).toEqual([20, 60]);
+    // A setting that has just changed, and isn't synced yet.
+    expect(await minutesOf(5)).toEqual([20, 20]);
   });
 
   it('is refused for somebody else, and the terminal tells why', async () => {

@@ -9,6 +9,7 @@ import {
 } from '@velmo/contracts';
 import { checkedDays, isForOneDay, planDays, readPlanningRequest, type UsualTraining } from '@velmo/planner';
 import { Hono } from 'hono';
+import * as z from 'zod/mini';
 import type { Sessions } from '../accounts/sessions';
 import type { Database } from '../database';
 import { readBody } from '../read-body';
@@ -22,7 +23,7 @@ export function planRoutes(database: Database, sessions: Sessions, signer: PlanS
     const { accountId } = context.var.claims;
     const body = await readBody(context, planBundleRequestSchema);
     refuseOthers(body, accountId);
-    const request = readPlanningRequest(body, usualTraining(database, accountId));
+    const request = readPlanningRequest(body, usualTraining(database, accountId, body.profile));
     const issuedMs = Date.now();
     return context.json(
       signer.signed({
@@ -46,13 +47,25 @@ function refuseOthers({ profile, events = [] }: PlanBundleRequest, accountId: st
   if (events.some(isOthers)) throw new Refusal(403, 'INVALID_REQUEST', 'Some sets are another account’s.');
 }
 
-/** The synced preferences: those in a request may be changed for today alone. */
-function usualTraining(database: Database, accountId: string): UsualTraining | undefined {
+/**
+ * The synced preferences: those in a request may be changed for today alone. A plan is asked for as soon as a setting has
+ * changed, which is most often before the account gets it: then the request knows better.
+ */
+function usualTraining(
+  database: Database,
+  accountId: string,
+  { preferenceVersion }: PlanBundleRequest['profile'],
+): UsualTraining | undefined {
   const row = database.get<{ entity: string }>(
     "SELECT entity FROM entities WHERE account_id = ? AND type = 'preferences'",
     [accountId],
   );
   const read = trainingPreferenceSchema.safeParse(row && JSON.parse(row.entity).payload);
   if (!read.success) return undefined;
-  return { durationMinutes: read.data.sessionDurationMinutes, split: read.data.split };
+  const { sessionDurationMinutes: durationMinutes, split, sourceSnapshot } = read.data;
+  const synced = versionedSnapshot.safeParse(sourceSnapshot);
+  const isOld = synced.success && synced.data.profile.preferenceVersion < preferenceVersion;
+  return isOld ? undefined : { durationMinutes, split };
 }
+
+const versionedSnapshot = z.object({ profile: z.object({ preferenceVersion: z.int() }) });

@@ -272,6 +272,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't help with that: training and food are what I know.":
     'هذا خارج اختصاصي: أنا أساعد في التمرين والطعام.',
   "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد واحدًا من هذه؟',
+  "I'm not sure I got that. Do you mean this?": 'لست متأكدًا أنني فهمتك. هل تقصد هذا؟',
   'Do you mean this?': 'هل تقصد هذا؟',
   'Shall I do this anyway?': 'هل أفعل هذا رغم ذلك؟',
   'Or did you mean this?': 'أم كنت تقصد هذا؟',
@@ -1870,6 +1871,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how strong you are': 'مدى قوتك',
   '{value1}: a serving of about {value2} g has {value3} kcal and {value4} g of protein.':
     '{value1}: في الحصة (نحو {value2} جم) {value3} سعرة و{value4} جم من البروتين.',
+  'If you mean one exercise, name it.': 'وإن كنت تقصد حركة بعينها، فاكتب اسمها.',
   'Which exercise? Name it, or tap “Why this exercise?” inside the workout.':
     'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',
   'From your log: {value1}, how your lifts are going, and how you feel. You get this notice at most once in each training block.':

@@ -885,6 +885,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
   'What your body burns at rest: {kcal} kcal': 'يحرق جسمك دون أي حركة: {kcal} سعرة',
   'To keep your weight: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
+  'To gain weight: +{kcal} kcal': 'ليزيد وزنك: +{kcal} سعرة',
+  'To lose weight: −{kcal} kcal': 'لينقص وزنك: −{kcal} سعرة',
   'This is a starting estimate. You can change it any time.': 'هذا تقدير أولي. يمكنك تعديله في أي وقت.',
   'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'This way your meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',

@@ -138,13 +138,16 @@ function Names({ preview: { matched, unmatched } }: Pick<FoundProps, 'preview'>)
   const [showsAll, setShowsAll] = useState(false);
   const shown = showsAll ? matched : matched.slice(0, MOST_MATCHED);
   const more = matched.length - shown.length;
+  // Names that stand apart give a line no direction of its own.
+  const lineOf = (written: string, ours: string) =>
+    rtl ? `\u200F${written} ← ${ours}` : `${written} → ${ours}`;
   return (
     <>
       {matched.length > 0 && (
         <View style={{ gap: 6 }}>
           {shown.map(({ name: written, exerciseId }) => (
             <Label key={written} subtle size={14}>
-              {[apart(written), rtl ? '←' : '→', apart(exerciseTitle(exerciseId, name))].join(' ')}
+              {lineOf(apart(written), apart(exerciseTitle(exerciseId, name)))}
             </Label>
           ))}
           {more > 0 && (

@@ -58,7 +58,7 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
         .wish.split(/[+&]/)
         .every((each) => ONLY_SPARES.test(each)),
   );
-  if (choices.length > 0) return said(DID_YOU_MEAN, { choices, unhandled });
+  if (choices.length > 0) return said(choices.length > 1 ? MEANS_ONE_OF : MEANS_THIS, { choices, unhandled });
   return said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });
 }
 
@@ -97,7 +97,11 @@ const BEYOND_HIM: LocalizedText = {
   ar: 'دي مش في إيدي: أنا بساعد في التمرين والأكل.',
   en: "I can't help with that: training and food are what I know.",
 };
-const DID_YOU_MEAN: LocalizedText = {
+const MEANS_THIS: LocalizedText = {
+  ar: 'مش متأكد إني فهمتك. تقصد ده؟',
+  en: "I'm not sure I got that. Do you mean this?",
+};
+const MEANS_ONE_OF: LocalizedText = {
   ar: 'مش متأكد إني فهمتك. تقصد واحدة من دول؟',
   en: "I'm not sure I got that. Do you mean one of these?",
 };

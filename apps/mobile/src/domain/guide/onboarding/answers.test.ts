@@ -118,6 +118,15 @@ it('proposes the week that somebody brings along from another app', () => {
   expect(weekdaysOn('2026-03-04T10:00:00.000Z')).toEqual([1, 3, 5]);
   // Who begins on another day has the first workout all the same.
   expect(weekdaysOn('2026-03-03T10:00:00.000Z')).toEqual([2, 4, 6]);
+  // Three weeks away are nobody's habit.
+  const isAway = (_: unknown, index: number) => index >= 9 && index < 18;
+  const rested = { ...initialState(), sessions: sessions.filter((each, index) => !isAway(each, index)) };
+  const { profile } = finishSetup(withScheduleDefaults(rested, NOW), {
+    weekdaysPicked: false,
+    pain: false,
+    nowUtc: '2026-03-04T10:00:00.000Z',
+  });
+  expect(profile).toMatchObject({ daysPerWeek: 3, scheduledWeekdays: [1, 3, 5] });
   const once = withScheduleDefaults({ ...initialState(), sessions: sessions.slice(0, 1) }, NOW);
   expect(once.profile).toMatchObject({ daysPerWeek: 3, durationMinutes: 45 });
 });

@@ -28,18 +28,24 @@ export function usualWeek(sessions: readonly WorkoutSession[]): UsualWeek | null
   const weeks = Math.min(MEMORY_DAYS, Math.ceil((last - first + 1) / 7) * 7) / 7;
   if (weeks * 7 < FEWEST_DAYS) return null;
   const isRecent = (day: number) => day > last - weeks * 7;
+  const trained = new Set(days);
+  const daysOfWeeks = Array.from(
+    { length: weeks },
+    (_, ago) => [...trained].filter((day) => Math.floor((last - day) / 7) === ago).length,
+  );
   const minutes = done
     .filter((_, index) => isRecent(days[index] ?? 0))
     .map((session) => activeDurationMs(session) / 60_000)
     .filter((length) => length >= LEAST_MINUTES);
   return {
-    daysPerWeek: clamp(Math.round(new Set(days.filter(isRecent)).size / weeks), 2, 6),
+    // A holiday or an illness makes nobody's habit.
+    daysPerWeek: clamp(Math.round(median(daysOfWeeks)), 2, 6),
     minutes: minutes.length > 0 ? median(minutes) : null,
   };
 }
 
 const WEEKDAYS = [0, 1, 2, 3, 4, 5, 6];
-/** Of the weeks; who trains whenever there is time has no weekdays of their own. */
+/** Of the weeks that were as full as usual; who trains whenever there is time has no weekdays of their own. */
 const OF_MOST_WEEKS = 0.7;
 
 /** The weekdays on which somebody trains already, by the last two months of the log; 0 is Sunday. */
@@ -47,10 +53,14 @@ export function usualWeekdays(sessions: readonly WorkoutSession[], timezone: str
   const done = sessionsByLocalDay(sessions, timezone);
   const last = [...done.keys()].at(-1);
   if (!last) return [];
-  const dates = Array.from({ length: MEMORY_DAYS }, (_, daysAgo) => shiftDate(last, -daysAgo));
-  const isUsual = (weekday: number): boolean => {
-    const own = dates.filter((date) => weekdayOf(date) === weekday);
-    return own.filter((date) => done.has(date)).length >= OF_MOST_WEEKS * own.length;
-  };
-  return WEEKDAYS.filter(isUsual);
+  const weeks = Array.from({ length: MEMORY_DAYS / 7 }, (_, ago) =>
+    WEEKDAYS.map((day) => shiftDate(last, -7 * ago - day))
+      .filter((date) => done.has(date))
+      .map(weekdayOf),
+  );
+  const usualDays = median(weeks.map(({ length }) => length));
+  const full = weeks.filter(({ length }) => length >= usualDays);
+  return WEEKDAYS.filter(
+    (weekday) => full.filter((days) => days.includes(weekday)).length >= OF_MOST_WEEKS * full.length,
+  );
 }

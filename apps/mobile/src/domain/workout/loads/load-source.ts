@@ -155,7 +155,7 @@ export function loadSourceSentences(
     const isLighterForReps =
       !wasAway &&
       referenceReps !== null &&
-      repRange[0] > referenceReps + 1 &&
+      repRange[0] > referenceReps &&
       (loadKg ?? 0) < (referenceLoadKg ?? 0);
     return [
       referenceLoadKg === null || referenceReps === null ? OWN_SETS : OWN_SET,

@@ -99,6 +99,9 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
   const lifeKcal =
     Math.round(baseKcal + stepsKcal + exerciseKcal) -
     [bmrKcal, stepsKcal, exerciseKcal].reduce((sum, part) => sum + Math.round(part), 0);
+  const aboveKcal = Math.round(average.energyKcal) - Math.round(maintenanceKcal);
+  // Targets are rounded to fives.
+  const forGoalKcal = Math.abs(aboveKcal) < 5 ? 0 : aboveKcal;
   const lines = [
     filled(
       'جسمك بيحرق من غير أي حركة: {kcal} سعرة',
@@ -118,6 +121,10 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
       'To keep your weight: about {kcal} kcal',
       kcal(maintenanceKcal),
     ),
+    forGoalKcal > 0 &&
+      filled('عشان وزنك يزيد: +{kcal} سعرة', 'To gain weight: +{kcal} kcal', kcal(forGoalKcal)),
+    forGoalKcal < 0 &&
+      filled('عشان وزنك ينزل: −{kcal} سعرة', 'To lose weight: −{kcal} kcal', kcal(-forGoalKcal)),
     training.energyKcal !== rest.energyKcal &&
       filled(
         'أيام التمرين: {t} سعرة · أيام الراحة: {r} سعرة',

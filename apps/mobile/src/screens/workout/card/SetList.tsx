@@ -137,7 +137,7 @@ function DoneWarmup({
     )
     .join(' • ');
   const shown = entryDigits(list, locale);
-  const line = `${text('إحماء', 'Warm-up')}  ${shown}`;
+  const line = `${text('إحماء', 'Warm-up sets')}  ${shown}`;
   return (
     <Pressable
       role="button"

@@ -195,15 +195,22 @@ export const TROUBLE = [
           ? foundAt(place, filledText(LEFT_OUT, { name: nameOf(exerciseId) }))
           : explained(turnOf(called, nameOf(exerciseId), context, called.length > 1 ? ANY_KIND : undefined));
       }
-      return exerciseId
-        ? explained(
-            joinTexts(explainExercise(exerciseId, profile, context.comingPlan?.() ?? context.plan ?? null)),
-          )
-        : asksWhich('why');
+      if (exerciseId) {
+        const plan = context.comingPlan?.() ?? context.plan ?? null;
+        return explained(joinTexts(explainExercise(exerciseId, profile, plan)));
+      }
+      const ofToday = MAY_BE_WORKOUT.test(message.text) ? (context.sessionReasons?.() ?? []) : [];
+      return ofToday.length > 0 ? explained(joinTexts([...ofToday, NAME_ONE])) : asksWhich('why');
     },
   }),
 ];
 
+/** In Arabic an exercise and a workout have the same word. */
+const MAY_BE_WORKOUT = /تمرين/;
+const NAME_ONE: LocalizedText = {
+  ar: 'ولو قصدك حركة معيّنة، اكتب اسمها.',
+  en: 'If you mean one exercise, name it.',
+};
 const ANY_KIND: LocalizedText = { ar: 'نوع منه', en: 'a kind of it' };
 const LEFT_OUT: LocalizedText = {
   ar: '{name}: انت استبعدته من تمارينك. تقدر ترجّعه من هنا: {path}.',
