@@ -49,8 +49,7 @@ export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: Pla
   return (
     <>
       {isAlone ? <StepHead title={text('جلساتك', 'Your sessions')} /> : <Fit setup={setup} />}
-      {isAlone && <Place />}
-      <Amounts setup={setup} />
+      <Sessions setup={setup} asksPlace={isAlone} />
       <AreaQuestions setup={setup} scroller={scroller} />
       <Button
         icon="checkmark"
@@ -118,7 +117,7 @@ function Place() {
     { place: 'gym', title: text('في الجيم', 'At the gym'), selected: !isAtHome },
   ] as const;
   return (
-    <Section>
+    <>
       <Label weight="semibold">{text('بتتمرن فين؟', 'Where do you train?')}</Label>
       <Row wrap>
         {places.map(({ place, title, selected }) => (
@@ -130,19 +129,22 @@ function Place() {
           />
         ))}
       </Row>
-    </Section>
+    </>
   );
 }
 
 const MINUTES = [10, 15, 20, 30];
 const SESSIONS_PER_WEEK = [1, 2, 3, 4];
 
-function Amounts({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) {
+type SessionsProps = Pick<SetupStepProps, 'setup'> & { readonly asksPlace: boolean };
+
+function Sessions({ setup: { choices, choose }, asksPlace }: SessionsProps) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const weekdays = useAppState(({ profile }) => profile.scheduledWeekdays);
   return (
     <Section>
+      {asksPlace && <Place />}
       <Label weight="semibold">{text('مدة الجلسة', 'Session length')}</Label>
       <Row wrap>
         {MINUTES.map((sessionMinutes) => (
