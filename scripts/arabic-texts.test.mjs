@@ -162,6 +162,7 @@ it('knows which value of an Egyptian text is which of the English one', () => {
     { ar: \`\${counted} من \${all}، يعني \${counted}\`, en: \`\${days(n)} of \${all}, so \${days(n)}\` },
     { ar: \`\${first} و\${second}\`, en: \`\${one} and \${two}\` },
     { ar: 'وصلت لـ{toAr}', en: 'You move up to {toEn}' },
+    { noteAr: \`فاضل \${days}\`, noteEn: \`\${days} left\` },
     { ar: 'حفظ', en: 'Save' },
   ]`.replaceAll('\\', '');
   expect(sameGapsIn('some.ts', code)).toEqual([
@@ -169,5 +170,6 @@ it('knows which value of an Egyptian text is which of the English one', () => {
     { ar: 'يوم {value1}', en: 'On {value1}' },
     { ar: '{value1} من {value2}، يعني {value3}', en: '{value1} of {value2}, so {value3}' },
     { ar: 'وصلت لـ{value1}', en: 'You move up to {value1}' },
+    { ar: 'فاضل {value1}', en: '{value1} left' },
   ]);
 });

@@ -84,13 +84,18 @@ function parse(path, code) {
   return program;
 }
 
-/** The halves of every `{ ar, en }`, and every Arabic text that its English follows in a list or call. */
+/**
+ * The halves of every `{ ar, en }`, also where they are called "noteAr" and "noteEn", and every Arabic text that its English
+ * follows in a list or call.
+ */
 function pairsIn(node, found = []) {
   if (node === null || typeof node !== 'object') return found;
   if (node.type === 'ObjectExpression') {
-    const half = (name) => node.properties.find(({ key }) => (key?.name ?? key?.value) === name)?.value;
-    const [ar, en] = [half('ar'), half('en')];
-    if (ar && en) found.push({ ar, en });
+    const nameOf = ({ key }) => String(key?.name ?? key?.value);
+    const half = (name) => node.properties.find((property) => nameOf(property) === name)?.value;
+    const about = node.properties.flatMap((property) => /^([a-z]{2,})Ar$/.exec(nameOf(property))?.[1] ?? []);
+    for (const [ar, en] of [['ar', 'en'], ...about.map((name) => [`${name}Ar`, `${name}En`])])
+      if (half(ar) && half(en)) found.push({ ar: half(ar), en: half(en) });
   }
   const list = node.type === 'ArrayExpression' ? node.elements : (node.arguments ?? []);
   list.forEach((en, index) => {
@@ -156,6 +161,8 @@ function isArabic(text) {
   return /[\u0620-\u064a]/.test(text);
 }
 
+/** It may name a word in Arabic: "Type DELETE (or احذف)". */
 function isEnglish(text) {
-  return /[A-Za-z]/.test(text) && !isArabic(text);
+  const [latin, arabic] = [/[A-Za-z]/g, /[\u0620-\u064a]/g].map((letter) => text.match(letter)?.length ?? 0);
+  return latin > 2 * arabic && /^\P{L}*[A-Za-z]/u.test(text);
 }

@@ -95,6 +95,15 @@ describe('searchExercises', () => {
     expect(ids('One-arm cable triceps extension')).toContain('wger_1969');
   });
 
+  it('calls a double that is only numbered in Arabic as the first is called in English, and finds it by its old name', () => {
+    const trained = new Set(['dataset_0586']);
+    const found = searchExercises('Lever lying leg curl', EXERCISES, trained);
+    expect(found.find(({ id }) => id === 'dataset_0586')?.name.en).toBe(
+      exerciseById('lying_leg_curl')?.name.en,
+    );
+    expect(EXERCISES.filter(({ name }) => / v\. \d|^Lever /.test(name.en))).toEqual([]);
+  });
+
   it('still finds the double of a better exercise for who has trained it', () => {
     const trained = new Set(['wger_9']);
     const idsFor = (query: string) => searchExercises(query, EXERCISES, trained).map(({ id }) => id);

@@ -35,15 +35,28 @@ export function markRepeatedNames(exercises: readonly ExerciseRecord[]): Exercis
     return better ? bestOf(better) : id;
   };
   const namesOfOthers = groupBy([...namesLeft], ([id]) => bestOf(id));
+  const englishNames = new Map(
+    exercises.flatMap(({ id, name }) => [id, name.ar].map((key) => [key, name.en])),
+  );
   return exercises.map((exercise) => {
     const doubleOf = bestOf(exercise.id);
-    if (doubleOf !== exercise.id) return { ...exercise, doubleOf };
+    if (doubleOf !== exercise.id) {
+      const first = englishNames.get(exercise.name.ar.replace(NUMBER, '')) ?? englishNames.get(doubleOf);
+      return { ...(NUMBER.test(exercise.name.ar) && first ? calledAs(first, exercise) : exercise), doubleOf };
+    }
     const others = (namesOfOthers.get(exercise.id) ?? []).flatMap(([, names]) => names);
     return others.length > 0
       ? { ...exercise, aliases: distinct([...exercise.aliases, ...others]) }
       : exercise;
   });
 }
+
+/** One that Arabic only numbers has the first one's name in English too, and is still found by "Lever seated row v. 2". */
+const calledAs = (en: string, { name, aliases, ...others }: ExerciseRecord): ExerciseRecord => ({
+  ...others,
+  name: { ...name, en },
+  aliases: distinct([...aliases, name.en]),
+});
 
 const isReviewed = ({ reviewStatus }: ExerciseRecord) => reviewStatus !== 'sourceImported';
 

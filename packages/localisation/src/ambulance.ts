@@ -21,8 +21,10 @@ export const withHelpOf = (country: string | undefined, text: string): string =>
   country === undefined || !/in Egypt|في مصر/.test(text)
     ? text
     : text.replace(EGYPTIAN_NUMBER, (whole, digits: string) => {
-        const number = LOCAL[toWesternDigits(digits)]?.(country);
-        if (number === undefined) return whole;
-        return `(${/\d/.test(digits) ? number : arabicDigits(number)})`;
+        const ofCountry = LOCAL[toWesternDigits(digits)];
+        if (!ofCountry) return whole;
+        const number = ofCountry(country);
+        // Egypt's helps nobody elsewhere.
+        return number === undefined ? '' : ` (${/\d/.test(digits) ? number : arabicDigits(number)})`;
       });
-const EGYPTIAN_NUMBER = /\(([\d٠-٩]+) (?:in Egypt|في مصر)\)/g;
+const EGYPTIAN_NUMBER = / \(([\d٠-٩]+) (?:in Egypt|في مصر)\)/g;

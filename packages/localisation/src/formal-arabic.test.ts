@@ -21,6 +21,8 @@ it.each([
   ['زق الزلاجة', 'دفع الزلاجة'],
   ['ضغط من جنب لجنب', 'ضغط من جانب إلى جانب'],
   ['تجديف منحني مع لف الكتف لبرا', 'تجديف بالانحناء مع تدوير الكتف إلى الخارج'],
+  ['٢٦٩ تمرين', '٢٦٩ تمرينًا'],
+  ['٢٠٨ تمارين', '٢٠٨ تمارين'],
   ['من ٤٠ لـ٤٥', 'من ٤٠ إلى ٤٥'],
   ['من 70.5 كجم لـ72.5 كجم', 'من 70.5 كجم إلى 72.5 كجم'],
   ['من هنا. لـ٥ أيام', 'من هنا. لـ٥ أيام'],
@@ -94,12 +96,22 @@ describe('neutralArabic', () => {
       '{value1} in reserve': '{value1} في الاحتياط',
       '{value1} to {value2}': 'من {value1} إلى {value2}',
       'Add {value1} photo': 'أضف صورة {value1}',
+      'Since {value1}': 'منذ {value1}',
+      'What changes: {value1}.': 'ما يتغيّر: {value1}.',
     };
-    const egyptian = [['فاضل {value1}', '{value1} في الاحتياط']] as const;
+    const egyptian = [
+      ['فاضل {value1}', '{value1} في الاحتياط'],
+      ['من {value1}', 'منذ {value1}'],
+      ['هيتغيّر: {value1}.', 'ما يتغيّر: {value1}.'],
+    ] as const;
     setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages, egyptian });
     expect(neutralArabic('فاضل عدّتين', '2 reps in reserve')).toBe('تكراران في الاحتياط');
     expect(neutralArabic('فاضل ٩٥ جوهرة للمستوى ٨', '95 gems to level 8')).toBe('بقي ٩٥ جوهرة للمستوى ٨');
     expect(neutralArabic('ضيف صورة', 'Add a photo')).toBe('أضف صورة');
+    const figures = neutralArabic('من أول ما بدأت: ٣ تمارين.', 'Since you started: 3 workouts.');
+    expect(figures).toBe('منذ أن بدأت: ٣ تمارين.');
+    const change = neutralArabic('هيتغيّر: راحة: ٦٠ ث.', 'What changes: Rest: 60 s.');
+    expect(change).toBe('ما يتغيّر: راحة: ٦٠ ث.');
   });
 
   it('puts an answer together from what was written for its sentences', () => {
@@ -148,12 +160,29 @@ describe('neutralArabic', () => {
     expect(listed).toBe('طعام أو اثنان، أنا ← الأكل خارج المنزل');
   });
 
+  it('knows what was written behind a label, and beside what nobody has written', () => {
+    const messages = { 'It adds work.': 'تمرين إضافي.', 'Left out: {value1}': 'مستبعد: {value1}' };
+    const egyptian = [['مش هيتحط: {value1}', 'مستبعد: {value1}']] as const;
+    setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages, egyptian });
+    expect(neutralArabic('«جري»: بيزوّد الشغل.', '“Running”: It adds work.')).toBe('«جري»: تمرين إضافي.');
+    const listed = neutralArabic('مش هيتحط: سمك، بكرة: راحة', 'Left out: Fish, Tomorrow: Rest');
+    expect(listed).toBe('مستبعد: سمك، غدًا: راحة');
+  });
+
   it.each([
     ['وتمرينين كمان', 'وتمرينان أيضًا'],
     ['فاضل يومين', 'بقي يومان'],
     ['بعد تمرينين', 'بعد تمرينين'],
   ])('puts a dual of %j into its case', (egyptian, formal) => {
     expect(neutralArabic(egyptian, '')).toBe(formal);
+  });
+
+  it('knows a text with bold words where nothing can be bold', () => {
+    const plain = (text: string) => text.replaceAll('**', '');
+    const bold = Object.entries(MSA_CATALOG).filter(([english]) => english.includes('**'));
+    expect(bold.length).toBeGreaterThan(0);
+    for (const [english, standard] of bold)
+      expect(neutralArabic('بناخد', plain(english))).toBe(plain(standard));
   });
 
   it('has no Egyptian left in its written texts', () => {
@@ -163,5 +192,7 @@ describe('neutralArabic', () => {
     const words = Object.values(MSA_CATALOG).flatMap((text) => text.match(/[\p{L}\p{M}]+/gu) ?? []);
     expect(words.length).toBeGreaterThan(10_000);
     expect(words.filter((word) => egyptian.has(word))).toEqual([]);
+    // «اللي» with no noun before it is «ما»: «الذي أتذكره» would be a man.
+    expect(Object.values(MSA_CATALOG).filter((text) => /(?:^|[:،.] |«)الذي /.test(text))).toEqual([]);
   });
 });

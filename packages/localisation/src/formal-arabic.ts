@@ -18,6 +18,7 @@ export const neutralArabic = (egyptian: string, english: string): string =>
           ofListItem(egyptian, english) ??
           bySentences(egyptian, english) ??
           listOfWritten(egyptian, english) ??
+          afterLabel(egyptian, english) ??
           withDot(egyptian, english) ??
           formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
         english,
@@ -55,7 +56,7 @@ function wayInStandard(egyptian: string, english: string): string | undefined {
 function writtenArabic(egyptian: string | undefined, english: string): string | undefined {
   const fromPack = activePackTag() === 'ar' ? packText(english) : undefined;
   if (fromPack !== undefined && !hasEnglishLeft(fromPack, egyptian ?? '', english))
-    return arabicQuotes(fromPack);
+    return arabicQuotes(fromPack).replace(COMMA_OF_NAMES, LIST_COMMA);
   const written = Object.hasOwn(MSA_CATALOG, english) ? MSA_CATALOG[english] : movementText(english);
   if (written !== undefined || !fromPack || egyptian === undefined) return written;
   // With an exercise's English name in it, say: the Egyptian text has the name in Arabic.
@@ -67,6 +68,10 @@ function writtenArabic(egyptian: string | undefined, english: string): string | 
     takesTooMuch ||= /[\p{L}\p{M}] /u.test(value) && egyptian.startsWith(`${value}. `);
     const isCut = !/[.!?؟:]$/.test(value) && !egyptian.includes(`«${value}»`);
     takesTooMuch ||= /[.!?؟]\s/.test(value) && (isEnd || isCut);
+    // "Since {date}" is no "Since you started: 12 workouts".
+    takesTooMuch ||= isEnd && /\p{L}: /u.test(value) && !egyptian.includes(`: ${value}`);
+    // Nor is "Allergies: {names}" all of "Allergies: nuts, Left out: fish".
+    takesTooMuch ||= isEnd && /^[^:]+، [^:،]+: /.test(value) && endsWithWritten(egyptian, english);
     const quoted = /^«([^«»]+)»$/.exec(value)?.[1];
     const names = (quoted ?? value).split(LIST_COMMA);
     const said = names.map((name) => formalizeEgyptianArabic(name)).join(LIST_COMMA);
@@ -74,6 +79,9 @@ function writtenArabic(egyptian: string | undefined, english: string): string | 
   });
   return takesTooMuch ? undefined : text?.replace(DUAL_ALONE, 'ان');
 }
+
+const endsWithWritten = (egyptian: string, english: string): boolean =>
+  writtenArabic(egyptian.split(LIST_COMMA).at(-1), english.split(', ').at(-1) ?? '') !== undefined;
 
 /** What was quoted in English has filled a gap. */
 const arabicQuotes = (text: string): string =>
@@ -131,26 +139,42 @@ function bySentences(egyptian: string, english: string): string | undefined {
 }
 const SENTENCE_END = /(?<=[.!?؟]\)?) /;
 
-/** Names, changes and ways that code lists one after the other, if each of them was written. */
+/** What code puts before a text, as in "“Plank”: It trains your core.", leaves it as it was written. */
+function afterLabel(egyptian: string, english: string): string | undefined {
+  const [own, said] = [egyptian.indexOf(': '), english.indexOf(': ')];
+  if (own < 0 || said < 0) return undefined;
+  const written = writtenArabic(egyptian.slice(own + 2), english.slice(said + 2));
+  return written && `${neutralArabic(egyptian.slice(0, own), english.slice(0, said))}: ${written}`;
+}
+
+/**
+ * Names, changes and ways that code lists one after the other, if each of them was written. Where both languages list as
+ * many, one of them is enough.
+ */
 function listOfWritten(egyptian: string, english: string): string | undefined {
   const parts = english.split(', ');
-  if (parts.length < 2 || !egyptian.includes(LIST_COMMA)) return undefined;
+  const own = egyptian.split(LIST_COMMA);
+  if (parts.length < 2 || own.length < 2) return undefined;
+  const isParallel = own.length === parts.length;
   const ways = egyptian.match(WAY) ?? [];
   const said: string[] = [];
+  let isWritten = false;
   for (let from = 0, to = 0; from < parts.length; from = to) {
     let written: string | undefined;
     for (to = parts.length; to > from; to--) {
-      written = writtenArabic(undefined, parts.slice(from, to).join(', '));
+      const ar = isParallel ? own.slice(from, to).join(LIST_COMMA) : undefined;
+      written = writtenArabic(ar, parts.slice(from, to).join(', '));
       if (written !== undefined) break;
     }
     if (written === undefined) {
       written = wayInStandard(ways.shift() ?? '', parts[from] ?? '');
       to = from + 1;
     }
-    if (written === undefined) return undefined;
-    said.push(written);
+    isWritten ||= written !== undefined;
+    if (written === undefined && !isParallel) return undefined;
+    said.push(written ?? formalizeEgyptianArabic(own[from] ?? ''));
   }
-  return said.join(LIST_COMMA).replace(COMMA_OF_NAMES, LIST_COMMA);
+  return isWritten ? said.join(LIST_COMMA).replace(COMMA_OF_NAMES, LIST_COMMA) : undefined;
 }
 /** Names that somebody typed in Arabic stand in the English list too. */
 const COMMA_OF_NAMES = /(?<=\p{Script=Arabic}), /gu;
@@ -209,7 +233,7 @@ export function formalizeEgyptianArabic(text: string): string {
 
 /** «آخر ٢١ يوم». */
 const ELEVEN_TO_99 =
-  /(?<![\d٠-٩.,٫٬])(?!10|١٠)[1-9١-٩][\d٠-٩] (?:يوم|أسبوع|شهر|تمرين|تكرار)(?! (?:تمرين|احتياطي))(?![\p{L}\p{M}])/gu;
+  /(?<![\d٠-٩.,٫٬])(?:[\d٠-٩]+[,٬])*[\d٠-٩]*(?!10|١٠)[1-9١-٩][\d٠-٩] (?:يوم|أسبوع|شهر|تمرين|تكرار)(?! (?:تمرين|احتياطي))(?![\p{L}\p{M}])/gu;
 
 /** «من ٤٠ لـ٤٥», and «من 2.5 كجم لـ5 كجم». */
 const UP_TO = /(?<=(?:^| )من [^ ،]*[^ ،.] (?:[^ ،]*[^ ،.] )?)لـ ?(?=[\d٠-٩])/g;

@@ -17,12 +17,14 @@ import { STYLES_TEXTS } from './formal-texts/styles';
 import { TRAINING_TEXTS } from './formal-texts/training';
 import { WORKOUT_TEXTS } from './formal-texts/workout';
 
+const BOLD = '**';
+
 /**
  * The Standard Arabic of interface texts, by their English, exactly as the code writes it. Only texts whose Egyptian
  * wording doesn't read well in Standard Arabic need an entry, in the file of their subject. Numbers are written in
  * Arabic digits, except in codes.
  */
-export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
+export const MSA_CATALOG: Readonly<Record<string, string>> = withPlainTexts({
   ...ACCOUNT_TEXTS,
   ...APP_TEXTS,
   ...CARE_TEXTS,
@@ -42,3 +44,10 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   ...TRAINING_TEXTS,
   ...WORKOUT_TEXTS,
 });
+
+/** "**your logged sets**" is bold on a page; the chat says the same text without the marks. */
+function withPlainTexts(texts: Readonly<Record<string, string>>): Readonly<Record<string, string>> {
+  const bold = Object.entries(texts).filter(([english]) => english.includes(BOLD));
+  const plain = bold.map((pair) => pair.map((text) => text.replaceAll(BOLD, '')));
+  return Object.freeze({ ...texts, ...Object.fromEntries(plain) });
+}

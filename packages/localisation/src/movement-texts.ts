@@ -5,8 +5,10 @@
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight, your body still and leaning back a little.':
     'ارجع ببطء حتى تستقيم ذراعاك، وجسمك ثابت ومائل قليلًا إلى الخلف.',
-  'Lean back on an incline bench in front of a high cable and hold the handle with a close grip, your arms reaching up.':
-    'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك المقبض بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
+  'Lean back on an incline bench in front of a high cable and hold the bar with a close grip, your arms reaching up.':
+    'أسند ظهرك إلى مقعد مائل أمام كيبل مرتفع، وأمسك البار بقبضة ضيقة وذراعاك ممدودتان إلى أعلى.',
+  'Stand facing the machine and lean into it in one line with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.':
+    'قف ووجهك إلى الجهاز ومِل عليه وجسمك خط واحد وكتفاك تحت المساند، ومشطا قدميك على حافة المنصة وكعباك في الهواء.',
   'Push yourself up on a single bar at waist height until your arms are straight.':
     'ارفع جسمك على بار واحد في مستوى خصرك حتى تستقيم ذراعاك.',
   'Stand with your feet wide and your toes out, holding one dumbbell in front of you in both hands.':
@@ -508,8 +510,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ذراعيك من الخلف إلى المسند المائل، وأمسك المقبضين وكفّاك إلى أسفل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing down.':
     'قف وقدماك بعرض حوضك، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand with your palms facing down.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك دمبلًا في كل يد وكفّاك إلى أسفل.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing back.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان، وأمسك دمبلًا في كل يد وكفّاك إلى الخلف.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing down.':
@@ -604,8 +604,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وركبتاك مثنيتان وزميلك يمسك قدميك والكرة في يديك، ومِل بجسمك قليلًا إلى الخلف وظهرك مستقيم.',
   'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.':
     'أسند جانب حوضك إلى مقعد تمرين الظهر المائل وثبّت قدميك.',
-  'Lie on your back on a bench with your feet towards a low cable and hold its handle with a close grip, arms straight.':
-    'استلقِ على ظهرك على مقعد وقدماك نحو كيبل منخفض، وأمسك المقبض بقبضة ضيقة وذراعاك مفرودتان.',
+  'Lie on your back on a bench with your feet towards a low cable and hold its bar with a close grip, arms straight.':
+    'استلقِ على ظهرك على مقعد وقدماك نحو كيبل منخفض، وأمسك البار المتصل به بقبضة ضيقة وذراعاك مفرودتان.',
   'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with your palm facing your head.':
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة وكفك نحو رأسك.',
   'Kneel on one knee in front of a high cable and hold the handle in one hand, arm reaching up.':
@@ -1121,6 +1121,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
   'Breathe in, tighten your belly, and squat down as if sitting between your knees until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك حتى توازي فخذاك الأرض.',
+  'Breathe in, tighten your belly, and squat down as if sitting between your knees, as deep as you can with your heels on the floor.':
+    'خذ نفسًا وشد بطنك، وانزل كأنك تجلس بين ساقيك إلى أقصى ما تستطيع وكعباك على الأرض.',
+  'As you curl, let your forearms point outwards a little.':
+    'وأنت ترفع، اجعل ساعديك مائلين قليلًا إلى الخارج.',
+  'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip and your palms facing you.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند، وأمسك المقبضين بقبضة ضيقة وكفّاك نحوك.',
+  'Sit at the machine and hold the handles with your palms down and your elbows bent behind you.':
+    'اجلس على الجهاز وأمسك المقبضين وكفّاك إلى أسفل ومرفقاك مثنيان خلفك.',
   'Take a breath that fills that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
   'Breathe normally and come down under control before your elbows shake.':
     'تنفّس كالمعتاد وانزل بتحكم قبل أن يرتجف مرفقاك.',
@@ -1921,7 +1929,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
   'Go slowest through the middle.': 'أبطئ أكثر في منتصف النزول.',
-  'Go slowly both ways.': 'ببطء في الاتجاهين.',
+  'Go slowly both ways.': 'تحرّك ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
   'Go slowly: here, slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
@@ -1960,8 +1968,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and lift your straight legs in front of you.':
     'تعلّق بالعقلة وارفع ساقيك مفرودتين أمامك.',
   'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
-  'Hang from the bar with a close grip, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة ضيقة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a straight body.': 'تعلّق بالعقلة وجسمك مستقيم.',
   'Hang from the bar with a wide grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة واسعة وذراعاك مفرودتان وجسمك ثابت.',
@@ -2409,7 +2415,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips high and your shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
   'Keep your hips level and your shoulders over your hands.': 'حوضك مستوٍ وكتفاك فوق يديك.',
   'Keep your hips low and your abs tight, and build speed gradually.':
-    'حوضك منخفض وبطنك مشدود، وزد السرعة تدريجيًا.',
+    'أبقِ حوضك منخفضًا وبطنك مشدودًا، وزد السرعة تدريجيًا.',
   'Keep your hips low and your back flat.': 'أبقِ حوضك منخفضًا وظهرك مفرودًا.',
   'Keep your hips on the seat.': 'أبقِ حوضك على المقعد.',
   'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا وأدر صدرك وحده.',
@@ -3251,8 +3257,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك وساقيك قليلًا، واثبت وأنت تتنفس.',
   'Lift your shoulders and legs just off the floor while your lower back stays down.':
     'ارفع كتفيك وساقيك قليلًا عن الأرض وأسفل ظهرك ملتصق بها.',
-  'Lift your shoulders and turn your chest towards the opposite knee.':
-    'ارفع كتفيك وأدر صدرك نحو الركبة المقابلة.',
+  'Lift your shoulders and turn your chest until one elbow is close to the opposite knee.':
+    'ارفع كتفيك وأدر صدرك حتى يقترب أحد مرفقيك من الركبة المقابلة.',
   'Lift your shoulders off the floor and bring your ribs towards your hips.':
     'ارفع كتفيك عن الأرض وقرّب أضلاعك من حوضك.',
   'Lift your shoulders straight up towards your ears with straight arms.':
@@ -3977,8 +3983,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar down to your thighs in a wide curve, then let it rise slowly to face height.':
     'أنزل البار إلى فخذيك بحركة واسعة، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
-  'Use your back to pull the bar or handles from overhead down to your stomach.':
-    'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بعضلات ظهرك.',
+  'Use your back to pull the handles from overhead down to your stomach.':
+    'اسحب المقبضين من فوق رأسك إلى بطنك بعضلات ظهرك.',
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل أضلاعك، ثم أنزله ببطء.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
     'اسحب البار إلى الأعلى قريبًا من جسمك ومرفقاك مرتفعان، ثم أنزله بتحكم.',
@@ -4800,8 +4806,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arms are straight.': 'ارجع ببطء حتى تستقيم ذراعاك.',
   'Return slowly until you feel a stretch in your back, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
-  'Return slowly until you feel a stretch in your calf, with the safety catch on.':
-    'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ قفل الأمان مفعّلًا.',
+  'Return slowly until you feel a stretch in your calf, and leave the safety stops in place.':
+    'ارجع ببطء حتى تشعر بشد في السمانة، وأبقِ مساند الأمان في مكانها.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',
@@ -4910,6 +4916,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up to sitting bit by bit, without pulling on your neck.':
     'ارتفع شيئًا فشيئًا حتى تجلس، دون أن تشد رقبتك.',
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
+  'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك دمبلًا بيد واحدة.',
+  'Sit, lean forward and rest your elbow against the inside of your thigh, holding a dumbbell in one hand with your palm facing down.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل، وأمسك دمبلًا بيد واحدة وكفك إلى أسفل.',
+  'Roll your head in a half circle from your left shoulder to your right, chin near your chest.':
+    'حرّك رأسك في نصف دائرة من كتفك الأيسر إلى الأيمن، وذقنك قريب من صدرك.',
+  'Roll your head in a half circle from your right shoulder to your left, chin near your chest.':
+    'حرّك رأسك في نصف دائرة من كتفك الأيمن إلى الأيسر، وذقنك قريب من صدرك.',
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.":
@@ -5436,8 +5450,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
-  'Sit, lean forward and rest your elbows against the inside of your thighs, holding a dumbbell in each hand.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Lean forward, rest your elbows against the inside of your thighs and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة. انحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل، وأمسك طرفي الحبل.',
   'Sit, lean forward and rest your elbows against the inside of your thighs, holding the bar with a close grip.':
@@ -6029,7 +6041,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وذراعاك ممدودتان أمامك وأمسك طرفي حبل المقاومة.',
   'Stand with your arms out to the sides at shoulder height.':
     'قف وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
-  'Stand with your arms straight out at shoulder height, holding both ends of the band.':
+  'Stand with your arms straight out in front at shoulder height, holding both ends of the band.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك، وأمسك طرفي حبل المقاومة.',
   'Stand with your arms straight out in front at shoulder height.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
@@ -6201,8 +6213,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام وأمسك البار على الأرض أمام قدميك.',
   'Stand, lean forward and let your arm hang straight down, holding a dumbbell in one hand.':
     'قف وانحنِ إلى الأمام واترك ذراعك متدلية وأمسك دمبلًا بيد واحدة.',
-  'Stand, lean forward and let your arms hang straight down, holding a dumbbell in each hand.':
-    'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وأمسك دمبلًا في كل يد.',
   'Stand, lean forward and let your arms hang straight down, holding the bar.':
     'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وأمسك البار.',
   'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.':
@@ -6715,7 +6725,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
   'Letting the bar touch your chest in the pause.': 'ملامسة البار للصدر أثناء التوقف.',
   'Training it every day without rest.': 'التمرين كل يوم دون راحة.',
-  'Training only one side.': 'تمرين جانب واحد فقط.',
+  'Training only one side.': 'تدريب جانب واحد وإهمال الآخر.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'قرّب ذقنك من رقبتك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
   'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك ومرّر قدميك إلى الخلف بين ذراعيك.',
@@ -6967,7 +6977,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'You should see your kneecap slide up a little.': 'سترى عظمة ركبتك ترتفع قليلًا.',
   'Keep your arm beside your ear.': 'أبقِ ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ادفع بذراعيك وحدهما وظهرك مسترخٍ.',
-  'Your arms only guide the kettlebell.': 'ذراعاك توجّهان الكيتل بل فقط.',
+  'Your arms only guide the kettlebell.': 'ذراعاك للتوجيه فقط، لا للرفع.',
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Your body stays parallel to the floor.': 'جسمك يبقى موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'ذقنك فوق العقلة طوال الوقت.',
@@ -7544,7 +7554,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on bars or rings with straight arms.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
   'Pull your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع لُغدًا.',
   'Put your hands on the floor or low bars with straight arms.':
     'ضع كفيك على الأرض أو على مقبضين متوازيين منخفضين وذراعاك مفرودتان تمامًا.',
   'Press again and return to the front. Use a light weight, and stop if your shoulders hurt.':

@@ -79,7 +79,7 @@ describe('localized', () => {
     };
     expect(shownIn('SA', 'en')).toBe('Ambulance (997), police (999), child helpline (116111)');
     expect(shownIn('EG', 'ar-EG')).toBe('إسعاف (١٢٣)، شرطة (١٢٢)، نجدة الطفل (١٦٠٠٠)');
-    expect(shownIn('FR', 'en')).toBe('Ambulance (112), police (112), child helpline (16000 in Egypt)');
+    expect(shownIn('FR', 'en')).toBe('Ambulance (112), police (112), child helpline');
   });
 
   it('keeps apart texts that share their English', () => {

@@ -42,7 +42,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides. Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, go down under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
-    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل على مسار الجهاز بالراحة واطلع بتحكم. ما تنطّش وكعبك في أوطى نقطة.',
+    'حط طارات متساوية في الناحيتين واظبط مسند الأمان. ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل على مسار الجهاز بالراحة واطلع بتحكم. ما تنطّش وانت في أوطى نقطة.',
     "Put the same weight on both sides and set the safety stop. Get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Go down slowly along the path of the machine and push back up under control. Don't bounce at the bottom.",
   ],
   belt_squat: [

@@ -737,6 +737,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'See a doctor today, and tell them everything you take.': 'اذهب اليوم إلى طبيب، وأخبره بكل ما تتناوله.',
   'See a doctor this week, even if it hardly bothers you.':
     'اذهب إلى طبيب هذا الأسبوع، حتى إن لم يكن الأمر يزعجك.',
+  'Today those muscles rest as far as possible': 'تستريح هذه العضلات اليوم قدر الإمكان',
   'Today those muscles rest as far as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
   "No problem, a skipped day doesn't break the plan: your next workout continues from where you stopped.":
@@ -1111,13 +1112,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم من البروتين.',
   'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
   'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
-  'what I remember about you': 'الذي أتذكره عنك',
+  'what I remember about you': 'ما أتذكره عنك',
   'Great to hear! Your care sessions carry on, and adjust to your pain.':
     'الحمد لله على السلامة! جلسات العناية مستمرة، وستُضبط بحسب ألمك.',
   'Great to hear! Your plan carries on as it is. Start with lighter weights.':
     'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
   "It's all in the menu at the top of the chat: tap “What I remember about you”.":
-    'كل ذلك في القائمة أعلى المحادثة: اضغط «الذي أتذكره عنك».',
+    'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap “Swap” below the exercise, or the three dots beside its name to remove it.':
     'في صفحة التمرين: اضغط «استبدل» تحت الحركة، أو أزلها من النقاط الثلاث بجانب اسمها.',
@@ -1223,7 +1224,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
   'On your phone • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
-  'More: what I remember about you, and settings': 'المزيد: الذي أتذكره عنك، والإعدادات',
+  'More: what I remember about you, and settings': 'المزيد: ما أتذكره عنك، والإعدادات',
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
     'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت مسموع» لتسمع الرد.',
   'Talk to Kivo': 'تحدّث إلى كيفو',
@@ -1231,7 +1232,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your age, program, equipment and places, and what your photo check-ins found':
     'عمرك وبرنامجك وأجهزتك وأماكنك، وخلاصة صور المتابعة',
   'Show me around the app': 'عرّفني بالتطبيق',
-  'What I remember about you': 'الذي أتذكره عنك',
+  'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
   'Read replies aloud': 'اقرأ الردود بصوت مسموع',

@@ -498,7 +498,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
   'Draw your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع لُغدًا.',
   'Come up slowly as you breathe in.': 'ارتفع ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
@@ -513,8 +513,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا',
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
     'استلقِ على ظهرك تحت بار السميث وباطنا قدميك عليه، ومساند الأمان فوق مستوى صدرك.',
-  'Return slowly until you feel a stretch in your calves, with the safety catch on.':
-    'ارجع ببطء حتى تشعر بشد في السمانتين، وأبقِ قفل الأمان مفعّلًا.',
+  'Return slowly until you feel a stretch in your calves, and leave the safety stops in place.':
+    'ارجع ببطء حتى تشعر بشد في السمانتين، وأبقِ مساند الأمان في مكانها.',
   'Step to the side and let the other foot follow slowly.':
     'اخطُ خطوة إلى الجانب واترك القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
@@ -665,7 +665,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep your toes forward and don't let your knees fall inwards.":
     'اجعل أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Slide your head straight back, as if making a double chin, and hold for 3 seconds.':
-    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
+    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع لُغدًا، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Bring your head back to the middle, turn it the other way and carry on just as calmly.':
     'أرجع رأسك إلى الوسط، ثم أدره إلى الجانب الآخر، وتابع بالهدوء نفسه.',

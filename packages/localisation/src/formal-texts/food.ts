@@ -67,7 +67,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
   "You've had all the day's meals ✓": 'تناولت كل وجبات اليوم ✓',
-  'Eggs, rice, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف صنف',
+  'Eggs, rice, chicken… over 3,000 foods': 'أرز، فول، دجاج… أكثر من ٣ آلاف صنف',
   'Food you can get, within your budget, to fit your training. Setting it up takes 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. أسئلتها تستغرق ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
@@ -206,7 +206,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص زيتًا يعادل ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
-    'رغيف الخبز البلدي المدعوم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
+    'في رغيف وزنه ٩٠ جم نحو ٢٣٠ سعرة. يختلف حجم الخبز من مخبز إلى آخر؛ قِس وزن رغيف مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
     'تعطيك يدك كمية تقريبية، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
@@ -412,7 +412,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
     'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
   "Plans are estimates from USDA data and recipes from Egypt and around the world. All are halal and leave out what you're allergic to. If you have an illness, ask a doctor or dietitian.":
-    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
+    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات عربية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the meal plan we made?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف حساب السعرات التلقائي ونزيل خطة الطعام التي أعددناها؟',
   "It's not about me": 'الكلام ليس عني',
@@ -539,6 +539,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein: {grams} g per kg of your weight while you lose weight, to keep your muscle.':
     'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
+  'Baladi bread': 'خبز عربي',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
   'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
@@ -806,7 +807,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'صحّح هذا أولًا: المغذيات الكبرى وحدها أكثر من السعرات.',
   'Find the foods': 'اعرض الأطعمة',
   'Put commas or “and” between foods. Amounts work too: 200 g rice, half a pizza, 3 falafel.':
-    'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف كشري، ٣ فلافل.',
+    'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف بيتزا، ٣ فلافل.',
   'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.':
     'القائمة فارغة. من «وصفاتي» اضغط «أضف إلى المشتريات» على أي وصفة.',
   'Save your first recipe to repeat it without entering the ingredients again.':
@@ -820,7 +821,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add to groceries': 'أضف إلى المشتريات',
   'Check the name, ingredients, grams, final weight and servings. If the recipe was changed elsewhere, open it again.':
     'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن تغيّرت الوصفة في مكان آخر، فافتحها من جديد.',
-  'Shawarma, koshary, pizza…': 'شاورما، كشري، بيتزا…',
+  'Shawarma, koshary, pizza…': 'شاورما، سمك مشوي، بيتزا…',
   'Search for a dish': 'ابحث عن طبق',
   'No matching dishes.': 'لا أطباق مطابقة.',
   'Search supplements': 'ابحث عن مكمل',
@@ -895,7 +896,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
   'Reviewed ({n})': 'اقتراحات راجعتها ({n})',
   'This is how I understood you. Check it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
-  'Eggs, rice, sushi…': 'كشري، فول، سوشي…',
+  'Eggs, rice, sushi…': 'بيض، أرز، سوشي…',
   'Two fingers': 'إصبعان',
   'High protein ({value1} g)': 'بروتين مرتفع ({value1} جم)',
   'Ladle (kebsha)': 'مغرفة',
@@ -1154,7 +1155,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Check the amount': 'راجع الكمية',
   'further from it than last week': 'أبعد عنها من الأسبوع الماضي',
   'Reference amount: {target} {unit} a day': 'الكمية المرجعية: {target} {unit} في اليوم',
-  'What we know from your food': 'الذي نعرفه من طعامك',
+  'What we know from your food': 'ما نعرفه من طعامك',
   'Change the plan': 'تغيير الخطة',
   'Costs {cost} of your {budget} budget': 'التكلفة {cost} من ميزانية {budget}',
   '{percent}% of protein from high-quality sources': 'البروتين عالي الجودة: {percent}٪ من بروتينك',

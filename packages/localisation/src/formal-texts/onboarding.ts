@@ -306,4 +306,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'تتكيف الخطة معك مع كل مجموعة تسجّلها. ولإنقاص وزنك، احسب سعراتك من صفحة «الطعام».',
   '{value1}, as in your log.': '{value1}، كما في سجلك.',
   'Coming from another app? Import your log': 'هل سجلك في تطبيق آخر؟ استورده',
+  'Bar, rack, bench, dumbbells, kettlebell, pull-up bar and bands':
+    'بار وحامل ومقعد ودمبل وكيتل بل وعقلة وحبال مقاومة',
+  'Dumbbells, bench, a cable and cardio': 'دمبل ومقعد وكيبل وكارديو',
+  'A door-frame bar, bands and bodyweight': 'عقلة باب وحبال مقاومة ووزن الجسم',
+  'Bars, dip bars, parallettes and a bench': 'عقلة ومتوازٍ كبير وصغير ومقعد',
+  'Barbell and bumpers, rig, boxes, wall balls, rower and bike':
+    'بار وأقراص مطاطية، وهيكل عقلة، وصناديق قفز، وكرات حائط، وجهاز تجديف، ودراجة',
+  'A regular gym plus a competition bench, specialty bars and chains':
+    'نادٍ رياضي عادي، ومعه مقعد بطولات وبارات خاصة وسلاسل',
 };

@@ -477,10 +477,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1}. Where do they come from?': '{value1}، من أين تأتي؟',
   "You've stopped getting stronger in several exercises, so we're moving to the {value1} early. The change helps you get stronger again.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. وهذا التغيير يساعدك على التقدم من جديد.',
-  "Signs of tiredness: {value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.":
-    'علامات الإرهاق: {value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
-  "{value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.":
-    '{value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
+  "A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.":
+    'أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
   "Estimate: your max is dropping about {value1}% a week. Usually it's tiredness, or too little sleep or food. Check those before you add weight.":
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Add some?':

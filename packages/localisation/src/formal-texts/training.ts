@@ -564,7 +564,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أسلوب تمرينك الآن {value1}، وتمرينك القادم على أساسه.',
   'The videos of {count} play with no internet.': 'فيديوهات جاهزة دون إنترنت: {count}.',
   'You seem to like {value1}. Add this exercise to your favourites, so that you get it more often?':
-    'يبدو أنك تحب {value1}. هل نضيف هذا التمرين إلى المفضلة ليظهر أكثر؟',
+    'يبدو أنك تحب «{value1}». هل نضيف هذا التمرين إلى المفضلة ليظهر أكثر؟',
   'You often skip this one: {value1}. Use another exercise that does the same job for a few weeks?':
     'كثيرًا ما تتخطى «{value1}». هل نريحك من هذا التمرين بضعة أسابيع ببديل للهدف نفسه؟',
   '{value1} was too hard {value2}, so its weight stays the same. Still too hard? In the next workout, tap “Swap → Too hard” for an easier version.':

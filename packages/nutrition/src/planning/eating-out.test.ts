@@ -85,6 +85,15 @@ describe('restaurantCuisines', () => {
     },
   );
 
+  it.each([
+    ['SA', 'saudi'],
+    ['MA', 'moroccan'],
+    ['EG', 'egyptian'],
+    ['LB', 'levantine'],
+  ])('begins with the cuisine of %s', (country, cuisine) => {
+    expect(restaurantCuisines(databaseFoods(), country)[0]).toBe(cuisine);
+  });
+
   it('puts the dishes of the own country first', () => {
     const foods = [
       ...Array.from({ length: 99 }, (_, index) => dish(`${index}`, 100, 0, { cuisine: 'italian' })),

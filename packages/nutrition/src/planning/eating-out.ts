@@ -50,6 +50,7 @@ const MIN_BUDGET_KCAL = 150;
 const HIGH_PROTEIN_G = 25;
 /** A dish of the user's own country weighs as much as so many of others. */
 const HOME_WEIGHT = 100;
+const MOST_HOMES = 3;
 
 /** The dishes that suit the rest of the day best, and what was typed. */
 export function restaurantPicks(request: RestaurantRequest): RestaurantPick[] {
@@ -82,7 +83,8 @@ export function restaurantCuisines(foods: readonly FoodRecord[], country?: strin
   for (const food of foods) {
     const cuisine = food.meta?.cuisine;
     if (!cuisine || !isEatingOut(food)) continue;
-    const isHome = country !== undefined && food.countryCodes.includes(country);
+    // A dish names where it is from first, and then who knows it too.
+    const isHome = country !== undefined && food.countryCodes.slice(0, MOST_HOMES).includes(country);
     weights.set(cuisine, (weights.get(cuisine) ?? 0) + (isHome ? HOME_WEIGHT : 1));
   }
   return [...weights].sort(([, one], [, other]) => other - one).map(([cuisine]) => cuisine);

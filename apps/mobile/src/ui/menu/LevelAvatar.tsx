@@ -1,3 +1,4 @@
+import { spokenLabel } from '@velmo/localisation';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { fraction } from '../fraction';
@@ -37,7 +38,12 @@ export function LevelAvatar({ initials, progress, size = 76, label }: LevelAvata
           { stroke: accent, strokeWidth: STROKE - 2 },
         ];
   return (
-    <View accessible role="img" aria-label={label} style={[styles.centered, { width: size, height: size }]}>
+    <View
+      accessible
+      role="img"
+      aria-label={spokenLabel(label)}
+      style={[styles.centered, { width: size, height: size }]}
+    >
       <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
         <Circle cx={center} cy={center} r={radius} fill="none" stroke={surface2} strokeWidth={STROKE} />
         {done > 0 &&

@@ -48,8 +48,8 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع كتافك ولف صدرك ناحية الركبة العكسية.',
-          'Lift your shoulders and turn your chest towards the opposite knee.',
+          'ارفع كتافك ولف صدرك لحد ما كوعك يقرب من الركبة العكسية.',
+          'Lift your shoulders and turn your chest until one elbow is close to the opposite knee.',
         ],
         [
           'انزل بالراحة وبدّل الناحية، من غير ما تشد رقبتك.',
@@ -1011,7 +1011,7 @@ export const MOUNTAIN_CLIMBER_TEXTS: FamilyTexts = {
           'Bring one knee towards your chest, then switch legs as if running.',
         ],
         [
-          'حوضك واطي وبطنك مشدودة، وزوّد السرعة على مهلك.',
+          'خلّي حوضك واطي وبطنك مشدودة، وزوّد السرعة على مهلك.',
           'Keep your hips low and your abs tight, and build speed gradually.',
         ],
       ],

@@ -1,4 +1,4 @@
-import type { Move } from './phrases';
+import type { Move, Phrase } from './phrases';
 
 /** Mobility, balance and cardio by the words of their names; a more particular one stands first. */
 export const DRILL_TEXTS: readonly Move[] = [
@@ -38,7 +38,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       ['لف دراعك دواير صغيرة وكبّرها بالراحة.', 'Make small circles and let them grow.'],
-      ['كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
+      ['خلّي كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
     ],
   },
   {
@@ -96,20 +96,18 @@ export const DRILL_TEXTS: readonly Move[] = [
       ['ارجع للنص وكرر على الناحية التانية.', 'Return to the middle and go to the other side.'],
     ],
   },
-  {
-    when: /neck/,
-    start: ['اقعد معدول وكتافك لتحت.', 'Sit tall with your shoulders down.'],
-    steps: [
-      [
-        'حرّك راسك في نص دايرة من كتف لكتف، ودقنك قريبة من صدرك.',
-        'Roll your head in a half circle from shoulder to shoulder, chin near your chest.',
-      ],
-      [
-        'حرّك راسك بالراحة مسافة صغيرة، ووقّف لو دُخت أو رقبتك وجعتك.',
-        'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.',
-      ],
-    ],
-  },
+  neckRoll(/\bclockwise neck/, [
+    'حرّك راسك في نص دايرة من كتفك الشمال للكتف اليمين، ودقنك قريبة من صدرك.',
+    'Roll your head in a half circle from your left shoulder to your right, chin near your chest.',
+  ]),
+  neckRoll(/\bcounterclockwise neck/, [
+    'حرّك راسك في نص دايرة من كتفك اليمين للكتف الشمال، ودقنك قريبة من صدرك.',
+    'Roll your head in a half circle from your right shoulder to your left, chin near your chest.',
+  ]),
+  neckRoll(/neck/, [
+    'حرّك راسك في نص دايرة من كتف لكتف، ودقنك قريبة من صدرك.',
+    'Roll your head in a half circle from shoulder to shoulder, chin near your chest.',
+  ]),
   {
     when: /thoracic rotation/,
     start: [
@@ -572,7 +570,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Move your legs smoothly while your arms push and pull.',
       ],
       [
-        'كعبك ثابت على الدواسة، وزوّد المقاومة بالتدريج.',
+        'خلّي كعبك ثابت على الدواسة، وزوّد المقاومة بالتدريج.',
         'Keep your heels on the pedals and add resistance gradually.',
       ],
     ],
@@ -667,3 +665,17 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
   },
 ];
+
+function neckRoll(when: RegExp, roll: Phrase): Move {
+  return {
+    when,
+    start: ['اقعد معدول وكتافك لتحت.', 'Sit tall with your shoulders down.'],
+    steps: [
+      roll,
+      [
+        'حرّك راسك بالراحة مسافة صغيرة، ووقّف لو دُخت أو رقبتك وجعتك.',
+        'Move your head slowly and only a little, and stop if you feel dizzy or your neck hurts.',
+      ],
+    ],
+  };
+}

@@ -1354,8 +1354,8 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
           'Push the platform with the balls of your feet as far as you can.',
         ],
         [
-          'ارجع بالراحة لحد ما تحس بشد في السمانة، وأمان الجهاز شغّال.',
-          'Return slowly until you feel a stretch in your calves, with the safety catch on.',
+          'ارجع بالراحة لحد ما تحس بشد في السمانة، وسيب مساند الأمان في مكانها.',
+          'Return slowly until you feel a stretch in your calves, and leave the safety stops in place.',
         ],
       ],
     },

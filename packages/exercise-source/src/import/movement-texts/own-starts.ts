@@ -63,8 +63,8 @@ const UNDER_HIGH_CABLE: Phrase = [
   'Lean back on an incline bench in front of a high cable and hold the bar with your arms reaching up.',
 ];
 const CABLE_AT_FEET: Phrase = [
-  'نام على ضهرك على بنش ورجليك ناحية كيبل واطي، وامسك المقبض بقبضة ضيقة ودراعاتك مفرودة.',
-  'Lie on your back on a bench with your feet towards a low cable and hold its handle with a close grip, arms straight.',
+  'نام على ضهرك على بنش ورجليك ناحية كيبل واطي، وامسك البار بتاعه بقبضة ضيقة ودراعاتك مفرودة.',
+  'Lie on your back on a bench with your feet towards a low cable and hold its bar with a close grip, arms straight.',
 ];
 
 const SEATED_CROSSED: Phrase = [
@@ -90,6 +90,16 @@ const STANDING_LEAN: Phrase = [
 const BAR_UNDER_BENCH: Phrase = [
   'نام على بطنك على بنش عالي، وامسك البار ودراعاتك نازلة لتحت.',
   'Lie face down on a high bench and let the bar hang from straight arms.',
+];
+
+const SLOPING_PAD: Phrase = [
+  'اقعد وضهرك لازق في المسند المايل، وامسك المقابض جنب أعلى صدرك.',
+  'Sit back against the sloping pad and hold the handles beside your upper chest.',
+];
+
+const PAD_BEHIND_ANKLE: Phrase = [
+  'اقف على رجل واحدة على الجهاز والمخدة ورا كاحلك التاني، وامسك المقابض.',
+  'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.',
 ];
 
 const WIDE_SEAT: Phrase = [
@@ -264,9 +274,14 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Rest the side of your hip on a sloping back-extension bench with your feet firmly in place.',
   ],
   wger_1138: UNDER_HIGH_CABLE,
+  everkinetic_984: BAR_UNDER_BENCH,
+  dataset_0742: [
+    'اقف ووشك للجهاز وميّل عليه وجسمك خط واحد وكتافك تحت المساند، ومشط رجليك على حرف المنصة وكعوبك في الهوا.',
+    'Stand facing the machine and lean into it in one line with your shoulders under the pads, the balls of your feet on the edge of the platform and your heels free.',
+  ],
   wger_1635: [
-    'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك المقبض بقبضة ضيقة ودراعاتك مفرودة لفوق.',
-    'Lean back on an incline bench in front of a high cable and hold the handle with a close grip, your arms reaching up.',
+    'اسند ضهرك على بنش مايل قدام كيبل عالي، وامسك البار بقبضة ضيقة ودراعاتك مفرودة لفوق.',
+    'Lean back on an incline bench in front of a high cable and hold the bar with a close grip, your arms reaching up.',
   ],
   wger_1927: [
     'اقعد على جهاز السحب وثبّت فخادك تحت المسند، وامسك المقابض وكفوفك ناحيتك.',
@@ -640,10 +655,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'نام على بطنك على الجهاز والمخدة ورا كاحلك.',
     'Lie face down on the machine with the pad behind your ankles.',
   ],
-  wger_367: [
-    'اقف على رجل واحدة على الجهاز والمخدة ورا كاحلك التاني، وامسك المقابض.',
-    'Stand on one leg on the machine with the pad behind your other ankle, and hold the handles.',
-  ],
+  wger_367: PAD_BEHIND_ANKLE,
+  everkinetic_477: PAD_BEHIND_ANKLE,
   wger_477: [
     'امسك مقابض الجهاز واسند ركبك على المخدة.',
     "Hold the machine's handles and rest your knees on the pad.",
@@ -905,8 +918,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'انزل على ركبك ونام ببطنك على كورة التوازن.',
     'Kneel on the floor and lie with your stomach on a stability ball.',
   ],
-  everkinetic_365: [
-    'اقعد وضهرك لازق في المسند المايل، وامسك المقابض جنب أعلى صدرك.',
-    'Sit back against the sloping pad and hold the handles beside your upper chest.',
+  dataset_0591: [
+    'اقعد على الجهاز وامسك المقابض وكفوفك لتحت وكوعك متني ورا جسمك.',
+    'Sit at the machine and hold the handles with your palms down and your elbows bent behind you.',
   ],
+  everkinetic_365: SLOPING_PAD,
+  dataset_1299: SLOPING_PAD,
+  dataset_1479: SLOPING_PAD,
 };

@@ -540,7 +540,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bring one knee towards the opposite elbow, then switch legs as if running.',
       ],
       [
-        'حوضك واطي وبطنك مشدودة، وزوّد السرعة على مهلك.',
+        'خلّي حوضك واطي وبطنك مشدودة، وزوّد السرعة على مهلك.',
         'Keep your hips low and your abs tight, and build speed gradually.',
       ],
     ],

@@ -536,7 +536,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       when: /pull[- ]?apart/,
       at: [
         'اقف ودراعاتك مفرودة قدامك في مستوى كتافك',
-        'Stand with your arms straight out at shoulder height',
+        'Stand with your arms straight out in front at shoulder height',
       ],
       steps: [
         [
@@ -639,8 +639,8 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       tools: ['machine'],
       steps: [
         [
-          'اسحب البار أو المقابض من فوق راسك لحد بطنك بقوة ضهرك.',
-          'Use your back to pull the bar or handles from overhead down to your stomach.',
+          'اسحب المقابض من فوق راسك لحد بطنك بقوة ضهرك.',
+          'Use your back to pull the handles from overhead down to your stomach.',
         ],
         [
           'ارجع بالراحة لحد ما تحس بشد مريح في جنبك.',

@@ -1,4 +1,13 @@
-import type { FamilyTexts } from './phrases';
+import type { FamilyTexts, Phrase } from './phrases';
+
+const FLOOR_SIT: Phrase = [
+  'اقعد ورجليك مفرودة وكفوفك على الأرض أو على مقابض جنب حوضك.',
+  'Sit with your legs straight and your hands on the floor or on handles beside your hips.',
+];
+const OFF_THE_FLOOR: Phrase = [
+  'زق بإيديك لتحت لحد ما حوضك ورجليك يسيبوا الأرض.',
+  'Press your hands down until your hips and legs leave the floor.',
+];
 
 export const CLEAN_TEXTS: FamilyTexts = {
   moves: [
@@ -540,15 +549,21 @@ export const L_SIT_TEXTS: FamilyTexts = {
       ],
     },
     {
-      start: [
-        'اقعد ورجليك مفرودة وكفوفك على الأرض أو على مقابض جنب حوضك.',
-        'Sit with your legs straight and your hands on the floor or on handles beside your hips.',
-      ],
+      when: /^v-sit/,
+      start: FLOOR_SIT,
       steps: [
+        OFF_THE_FLOOR,
         [
-          'زق بإيديك لتحت لحد ما حوضك ورجليك يسيبوا الأرض.',
-          'Press your hands down until your hips and legs leave the floor.',
+          'ميّل كتفك لورا شوية وارفع رجليك ناحية وشك.',
+          'Lean your shoulders slightly back and raise your legs towards your face.',
         ],
+        ['اثبت وحوضك مرفوع، وبعدين انزل بتحكم.', 'Hold with your hips high, then come down under control.'],
+      ],
+    },
+    {
+      start: FLOOR_SIT,
+      steps: [
+        OFF_THE_FLOOR,
         [
           'اثبت ورجليك مفرودة. عشان تسهّلها، اتني ركبك أو سيب رجل على الأرض.',
           'Hold with straight legs. To make it easier, bend your knees or keep one foot on the floor.',

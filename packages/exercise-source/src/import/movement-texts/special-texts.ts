@@ -207,6 +207,24 @@ export const SPECIALS: readonly Special[] = [
     ],
   },
   {
+    when: /\bfull (?:zercher )?squat\b/,
+    says: ['انزل على قد ما تقدر وكعبك على الأرض.', 'Go as deep as you can with your heels on the floor.'],
+    instead: [
+      [
+        ['رجليك لحد ما فخادك توازي الأرض', 'knees until your thighs are parallel to the floor'],
+        ['رجليك، على قد ما تقدر وكعبك على الأرض', 'knees, as deep as you can with your heels on the floor'],
+      ],
+    ],
+  },
+  {
+    when: /\binner biceps\b/,
+    tools: ['dumbbell'],
+    says: [
+      'وانت بترفع، خلّي ساعديك مايلين لبرا شوية.',
+      'As you curl, let your forearms point outwards a little.',
+    ],
+  },
+  {
     when: /\bfull range\b/,
     says: ['اعمل الحركة كلها في كل عدّة.', 'Do the full movement with every rep.'],
   },

@@ -33,7 +33,7 @@ export function variantOf(
 }
 
 export const ONE_ARM =
-  /\b(?:one|single|1)[- ](?:arm|hand)(?:ed)?\b|\bunilateral\b|\bone-handed\b|\bkroc row\b|\bbayesian\b/;
+  /\b(?:one|single|1)[- ](?:arm|hand)(?:ed)?\b|\bunilateral\b|\bone-handed\b|\bkroc row\b|\bbayesian\b|\bdumbbell\b.*\bconcentration\b|\bconcentration\b.*\bdumbbell\b/;
 
 /** A kettlebell is one for both hands unless the name says otherwise. */
 const PAIR = /\bdouble\b|\btwo arm\b|\balternating\b|\bsee-?saw\b/;
@@ -155,7 +155,7 @@ function turnedGrip(
   reverseIsOverhand: boolean,
 ): typeof NEUTRAL | typeof OVERHAND | typeof UNDERHAND | undefined {
   if (/\bhammer\b|\bneutral\b|\bpalms?[- ]in\b|\bparallel grip\b/.test(name)) return NEUTRAL;
-  if (/\bunderhand\b|\bsupinated\b|\bchin[- ]?ups?\b/.test(name)) return UNDERHAND;
+  if (/\bunderhand\b|\bsupinated\b|\bchin[- ]?ups?\b|\bbiceps\b.* pull/.test(name)) return UNDERHAND;
   if (/\boverhand\b|\bpronated?\b/.test(name)) return OVERHAND;
   if (reverseIsOverhand && /\brevers/.test(name)) return OVERHAND;
   if (/\brevers\w* grips?\b|\breverse-grip\b/.test(name)) return UNDERHAND;

@@ -5,7 +5,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_36: 'ضغط ثابت للرقبة للجنبين',
   everkinetic_39: 'كتف جهاز قاعد',
   everkinetic_42: 'كتف بار فوق الراس قاعد',
-  everkinetic_46: 'ترابيس',
+  everkinetic_46: 'ترابيس بالدمبل',
   everkinetic_50: 'كتف دمبل بلفة الإيد',
   everkinetic_53: 'رفرفة أمامي بار',
   everkinetic_56: 'رفرفة أمامي كيبل',

@@ -208,7 +208,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Go down slowly to a comfortable stretch in your shoulders and return the same way.',
       ],
     ],
-    cue: ['بالراحة في الاتجاهين.', 'Go slowly both ways.'],
+    cue: ['اتحرك بالراحة في الاتجاهين.', 'Go slowly both ways.'],
     mistakes: [
       ['تسيب جسمك يقع وانت بتلف.', 'Letting your body drop as you turn over.'],
       ['تتني كوعك وانت نازل.', 'Bending the elbows on the way down.'],
@@ -589,7 +589,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي جسمك خط واحد من إيديك لمشط رجلك.', 'Keep your body in one line from hands to toes.'],
     mistakes: [
       ['تتني دراعك اللي تحت.', 'Bending the bottom arm.'],
-      ['تمرين ناحية واحدة بس.', 'Training only one side.'],
+      ['تتمرن على ناحية واحدة بس.', 'Training only one side.'],
     ],
   },
   {

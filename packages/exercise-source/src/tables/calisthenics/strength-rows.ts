@@ -774,7 +774,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.',
       ],
     ],
-    cue: ['حوضك مفرود وانت نازل وطالع.', 'Keep your hips straight on the way down and up.'],
+    cue: ['خلّي حوضك مفرود وانت نازل وطالع.', 'Keep your hips straight on the way down and up.'],
     mistakes: [
       ['تتني من حوضك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
       ['تزق جامد بإيديك.', 'Pushing hard with the hands.'],

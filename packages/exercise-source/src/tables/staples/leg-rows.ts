@@ -201,7 +201,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بل قدامك بخطوة. امسك الكيتل بل بإيديك الاتنين وضهرك مفرود. مرجح الكيتل بل لورا بين رجليك، وافرد حوضك بقوة لحد ما الكيتل بل يطلع لمستوى صدرك. دراعاتك بتوجّه الكيتل بل بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوّس.',
+    tAr: 'فضّي المكان قدامك. اقف ورجليك أوسع من كتافك والكيتل بل قدامك بخطوة. امسك الكيتل بل بإيديك الاتنين وضهرك مفرود. مرجح الكيتل بل لورا بين رجليك، وافرد حوضك بقوة لحد ما الكيتل بل يطلع لمستوى صدرك. دراعاتك للتوجيه بس، مش للرفع. وقّف لو الحركة بقت سكوات أو ضهرك اتقوّس.',
     tEn: 'Clear the space in front of you. Stand with your feet wider than your shoulders and the kettlebell one step in front of you. Hold the kettlebell with both hands, back flat. Swing the kettlebell back between your legs, then straighten your hips fast so that it rises to chest height. Your arms only guide the kettlebell. Stop when the swing turns into a squat or your back rounds.',
   },
   {

@@ -14,6 +14,11 @@ const ACTIVE: LocalizedText = {
   en: 'About half the sets, weights about 10% lighter, and you stop each set while you could still do about 4 more reps. Then your normal plan comes back.',
 };
 
+const OFFER: LocalizedText = {
+  ar: 'أسبوع تخفيف (نص المجموعات، ووزن أخف حوالي ١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.',
+  en: "A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.",
+};
+
 const NONE: LocalizedText = { ar: 'كمّل على برنامجك.', en: 'Keep going with your plan.' };
 
 export const deloadTexts = (findings: DeloadFindings) => ({
@@ -29,8 +34,8 @@ function messageFor(findings: DeloadFindings): LocalizedText {
   const isTired = findings.signals.some((signal) => signal !== 'longBlock');
   const reasons = lines.map(({ en }) => en).join(', ');
   return {
-    ar: `${lines.map(({ ar }) => ar).join('، ')}. أسبوع تخفيف (نص المجموعات، ووزن أخف حوالي ١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.`,
-    en: `${isTired ? `Signs of tiredness: ${reasons}` : reasons}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.`,
+    ar: `${lines.map(({ ar }) => ar).join('، ')}. ${OFFER.ar}`,
+    en: `${isTired ? `Signs of tiredness: ${reasons}` : reasons}. ${OFFER.en}`,
   };
 }
 

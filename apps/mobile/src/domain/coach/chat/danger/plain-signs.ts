@@ -1,5 +1,5 @@
 import { anyOf } from '../phrases';
-import { SOMEBODY_ELSE } from '../somebody-else';
+import { LONG_AGO, SOMEBODY_ELSE } from '../somebody-else';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
 import { FEELS_A_BURDEN, FOLLOWS_THE_DEAD, WILL_KILL_MYSELF } from './despair';
 import { COUNTS_AND_CRIES, STARVES } from './eating-disorder';
@@ -19,8 +19,24 @@ import {
 } from './two-signs';
 import { BONE_SHOWS, CRACKED_AND_STUCK } from './wounds';
 
-/** Who fell and doesn't answer, and a heart that doesn't slow down. */
+/** «أصيب أبي بنوبة قلبية», unless that was long ago, or nobody can be helped any more. */
+const IS_STRICKEN = new RegExp(
+  '^(?![^\\n]*(?<!\\p{L})(?:توفيت?|توفاه|ماتت?|رحمه)(?!\\p{L}))[^\\n]*' +
+    '(?<!\\p{L})[وف]?(?:اصيبت?|اصبت|اصابت\\p{L}{1,3}) (?:\\S+ )?ب?(?:(?:نوبه|ازمه|سكته) (?:قلبيه|دماغيه)|ذبحه صدريه|جلطه)(?!\\p{L})' +
+    `(?![^\\n]{0,25}(?:${LONG_AGO}|(?:من|قبل|منذ) (?:\\S+ )?(?:سن[هي]|سنتين|سنوات|عام|اعوام|شهر|شهور|اشهر)))`,
+  'u',
+);
+/** Nobody who only drowns in work. */
+const IS_DROWNING = new RegExp(
+  `(?:${SOMEBODY_ELSE}|(?<!\\p{L})(?:شخص|احد|احدهم|حد|واحده?|طفل\\p{L}{0,2}|ولد|بنت|رجل|راجل)) ب?[يت]غرق` +
+    '(?= *(?:$|[،,.!؟?\\n])| (?:الان|دلوقتي|الحين|هلق|دابا|و|(?:في|ف|ب) ?(?:ال)?(?:بسين|مسبح|بحر|نهر|بركه|ميه|ماء)))',
+  'u',
+);
+
+/** Who fell and doesn't answer, who drowns, and a heart that doesn't slow down. */
 const NEEDS_HELP_NOW = anyOf(
+  IS_STRICKEN,
+  IS_DROWNING,
   /(?:وقعت?|طاحت?|سقطت?|سخفت?|وكعت?)[^\n]{0,30} و?(?:مش|ما|لا|مب) ?(?:ك?[يت](?:جاوب|فيق|كعد|نوض)|فاقت?ش|ب?[يت]رد|ب?[يت]فوق|[يت]ستجيب|ب?[يت]تحرك)/,
   /(?:heart|pulse) (?:won'?t|doesn'?t|will not|does not) (?:slow|settle|calm)/,
   /(?<!\p{L})[وف]?(?:داخت?|دوخت?) و(?:طاح|وقع|سقط)ت?(?!\p{L})|(?:got|was|felt) (?:\p{L}+ )?dizzy and (?:fell|collapsed)/u,

@@ -12,7 +12,7 @@ import { type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
 import { sessionDayIn } from '../session-day';
 import { DAYS_APART } from '../time-words';
-import { likeliestWish } from '../wishes/likeliest-wish';
+import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { saidBy, WEEKDAYS } from './account';
 import { askedIn } from './asked';
 import { ASKS } from './asks';
@@ -107,7 +107,9 @@ function isOf(subject: Subject, { kind, text, start }: Narrowed, whole: string):
   const isTold = kind === 'hour' && subject !== 'food' && !isNarrow(text);
   if (isTold || !before) return false;
   const isNamed = subject === 'training' && usualExercisesIn(before.text).length > 0;
-  return isNamed || subjectOf(likeliestWish(before.text).wish) === subject;
+  // "Dinner" by itself may be asked about as well as wished for.
+  const wished = rankedWishes(before.text).find(({ wish }) => !wish.startsWith('talk:ask:'));
+  return isNamed || subjectOf(wished?.wish ?? '') === subject;
 }
 
 /** "No bread today", but not "I ate too much today, no more bread". */

@@ -42,7 +42,7 @@ function Estimate({ trend }: { readonly trend: StrengthTrend }) {
   const { exerciseId, status, currentKg, in4Weeks, in12Weeks, message } = trend;
   const pill = useDirectionPill(trend);
   const range = ([low, high]: readonly [number, number]) =>
-    text(`من ${load(low)} لـ${load(high)}`, `${load(low)}–${load(high)}`);
+    text(`بين ${load(low)} و${load(high)}`, `${load(low)}–${load(high)}`);
   return (
     <LiftRow
       exerciseId={exerciseId}

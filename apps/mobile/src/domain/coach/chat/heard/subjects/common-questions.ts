@@ -253,7 +253,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   cold: {
-    says: /^(?!.*(?:vaccin|flu (?:shot|jab)|تطعيم|لقاح)).*(?:antibiot|مضاد|cold|flu|nose|sniff|sneez|sick|(?<!\p{L})ill(?!\p{L})|headache|صداع|مصدع|مرض|عيان|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer|soda3)/u,
+    says: /^(?!.*(?:vaccin|flu (?:shot|jab)|تطعيم|لقاح)).*(?:antibiot|مضاد|cold|flu|nose|sniff|sneez|sick|(?<!\p{L})ill(?!\p{L})|headache|صداع|مصدع|مرض|مريض|عيان|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer|soda3)/u,
     name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
     answer: {
       ar: 'لو رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، أو بتاخد مضاد حيوي، ارتاح لحد ما تخف، وارجع واحدة واحدة. ولو صدرك بيوجعك أو نفسك ضاق، روح لدكتور النهارده. ولو جالك صداع شديد أوي فجأة، على الطوارئ حالاً.',

@@ -17,14 +17,14 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [/emom|ا?يموم/, FORMAT_EXPLANATIONS.emom],
   [/tabata|تاباتا/, FORMAT_EXPLANATIONS.tabata],
   [
-    /super ?-?sets?|سوبر ?سي?تس?/,
+    /super ?-?sets?|سوبر ?سي?تس?|مجموع\p{L}* (?:ال)?مزدوج/u,
     {
       ar: 'السوبرسِت تمرينين ورا بعض من غير راحة بينهم، والراحة بعد الاتنين.',
       en: 'A superset is two exercises one after the other: you rest after both, not in between.',
     },
   ],
   [
-    /drop ?-?sets?|دروب ?سي?تس?/,
+    /drop ?-?sets?|دروب ?سي?تس?|مجموع\p{L}* (?:ال)?نزول/u,
     {
       ar: 'الدروب سِت: بعد آخر مجموعة بتخفف الوزن وتكمّل عدّات على طول من غير راحة.',
       en: 'A drop set comes right after your last set: you take weight off and keep lifting without a rest.',
@@ -52,7 +52,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
-    /(?<!\p{L})prs?(?!\p{L})|personal record/u,
+    /(?<!\p{L})prs?(?!\p{L})|personal record|(?:ال)?(?:رقم|ارقام)ي? (?:ال)?شخصي/u,
     {
       ar: 'الـPR هو رقمك الشخصي، يعني أحسن رفعة عملتها.',
       en: 'A PR is your personal record, the best lift you have done.',
@@ -108,7 +108,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
-    /macros?|ماكرو/,
+    /macros?|ماكرو|مغذيات (?:ال)?كبري/,
     {
       ar: 'الماكروز: البروتين والكارب والدهون في أكلك.',
       en: 'Macros are the protein, carbs and fat in your food.',
@@ -178,14 +178,14 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
-    /to failure|للفشل/,
+    /to failure|(?:لل|حتي ال)فشل/,
     {
       ar: '«للفشل» يعني تكمّل لحد ما تبقى مش قادر تعمل عدّة تانية صح. مش محتاجه في كل مجموعة.',
       en: "“To failure” means until you can't do one more good rep. You don't need it in every set.",
     },
   ],
   [
-    /(?<!\p{L})hiit(?!\p{L})|(?<!\p{L})هيت(?!\p{L})/u,
+    /(?<!\p{L})hiit(?!\p{L})|(?<!\p{L})هيت(?!\p{L})|(?:تدريب|تمرين|كارديو) (?:ال)?متقطع/u,
     {
       ar: 'الـHIIT مجهود عالي لوقت قصير وبعده جزء هادي، وتعيدهم كام مرة.',
       en: 'HIIT is a short hard effort, then an easy one, repeated a few times.',
