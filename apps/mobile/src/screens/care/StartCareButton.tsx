@@ -1,8 +1,10 @@
 import type { CareMode } from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
+import { finishedOn } from '../../domain/training/week/today';
 import { useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
 import { useIsAnyStopped, useIsPaused } from '../../ui/care/use-care-advice';
@@ -10,15 +12,27 @@ import { Button } from '../../ui/controls/Button';
 import { openPath } from '../../ui/open-path';
 import { ResumeButton } from '../../ui/page/ResumeButton';
 import { Label } from '../../ui/text/Label';
+import { useHour } from '../../ui/use-hour';
 import { useCarePlan, useLatestCarePlan } from './use-care-plan';
 import { useStartCare } from './use-start-care';
 
 const useHasWorkout = (): boolean => useAppState((state) => activeWorkout(state) !== undefined);
 
+/** Whether today's care session is behind the user, and no workout is running. */
+export function useIsCareDone(): boolean {
+  const now = useHour();
+  return useAppState(
+    (state) =>
+      activeWorkout(state) === undefined &&
+      finishedOn(state, localDay(now, state.timezone)).some(({ plan }) => plan.focus === 'care'),
+  );
+}
+
 /** Whether a button that starts has its place: while care is paused, only a running workout can be gone on with. */
 export function useCanStartCare(care: CareMode): boolean {
   const isPaused = useIsPaused(care);
-  return useHasWorkout() || !isPaused;
+  const isDone = useIsCareDone();
+  return useHasWorkout() || !(isPaused || isDone);
 }
 
 /** Starts today's care session, or leads back to the running workout. It doesn't call out beside advice to stop. */

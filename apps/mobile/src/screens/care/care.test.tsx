@@ -4,7 +4,9 @@ import type { CareCheckIn, CareMode, TrainingProfile } from '@velmo/contracts';
 import { careRedFlagActive, isTrainingStopped, newCareMode } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { called } from '../../device/phone-call.testing';
+import { isHome } from '../../domain/person/places/place-icons';
 import { initialState } from '../../state/initial-state';
+import { sampleSession } from '../../state/samples';
 import { button, closeApp, openInApp, press, route, router } from '../testing';
 import { CareScreen } from './CareScreen';
 
@@ -108,6 +110,9 @@ it('leads from the set-up to the account that the first session takes', async ()
   press('None of these • Next');
   press('Next (1 selected)');
   expect(screen.queryByText('How should Care mode fit with your training?')).toBeNull();
+  // Nobody has asked yet where they train.
+  press('At the gym');
+  await waitFor(() => expect(isHome(current().equipment)).toBe(false));
   press('None of these • Save & continue');
   await waitFor(() => expect(router.push).toHaveBeenCalledWith({ pathname: '/account', params: { new: 1 } }));
   expect(current().profile.careMode).toMatchObject({ enabled: true, plan: 'careFirst' });
@@ -203,6 +208,18 @@ it('says that a session needs an account, and leads there', async () => {
   screen.getByText(/^Create an account so we can prepare your plan/);
   press(START);
   expect(router.push).toHaveBeenCalledWith({ pathname: '/account', params: { new: 1 } });
+});
+
+it('offers no second session once the one of today is done', async () => {
+  const now = new Date().toISOString();
+  const session = sampleSession(1, { status: 'completed', startedAt: now, finishedAt: now });
+  const { plan } = session;
+  await openInApp(<CareScreen />, {
+    profile: { ...profile, careMode: CARE },
+    sessions: [{ ...session, plan: { ...plan, focus: 'care' } }],
+  });
+  screen.getByRole('heading', { name: "Today's session is done" });
+  expect(screen.queryByRole('button', { name: START })).toBeNull();
 });
 
 it('moves an area between its stages', async () => {

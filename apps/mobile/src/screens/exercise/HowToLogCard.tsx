@@ -1,5 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { useDisplay } from '../../display/display-context';
+import { isDrill } from '../../domain/training/exercises/exercise-muscles';
 import { howToLogTips, howToLogTitle } from '../../domain/training/exercises/how-to-log';
 import { TintBox } from '../../ui/controls/TintBox';
 import { WhyLink } from '../../ui/guide/WhyLink';
@@ -25,6 +26,16 @@ export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }
           {text(ar, en)}
         </Label>
       ))}
+      {!isDrill(exercise) && <OfLifting />}
+    </TintBox>
+  );
+}
+
+/** Drills have neither warm-ups nor repetitions to spare. */
+function OfLifting() {
+  const { text } = useDisplay();
+  return (
+    <>
       <Label subtle size={13}>
         {text(
           'الإحماء مش محسوب في أرقامك • الاحتياطي (RIR) = العدّات اللي كنت لسه تقدر عليها. لو حاجة وجعتك، وقّف وسجّل الألم.',
@@ -35,6 +46,6 @@ export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }
         <WhyLink id="rir" label={text('يعني إيه «الاحتياطي»؟', 'What is RIR?')} />
         <WhyLink id="warmup" label={text('والإحماء؟', 'Warm-ups?')} />
       </Row>
-    </TintBox>
+    </>
   );
 }

@@ -1,9 +1,11 @@
+import type { LocalizedText } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { addGym, LONGEST_GYM_NAME, MAX_GYMS } from '../../domain/person/places/gyms';
 import { locationTemplate } from '../../domain/person/places/location-templates';
+import { isHome } from '../../domain/person/places/place-icons';
 import type { GymProfile } from '../../state/records/gym-profile';
 import { uuid } from '../../state/uuid';
 import { useAppActions } from '../../store/app-context';
@@ -16,12 +18,14 @@ import { LocationTemplateGrid } from '../../ui/places/LocationTemplateGrid';
 import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
 
-const SUGGESTIONS = [
+type Suggestion = LocalizedText & { readonly template: EquipmentTemplate };
+
+const suggestionsFor = (hasGym: boolean): readonly Suggestion[] => [
   { ar: 'بيتي', en: 'My home', template: 'home' },
-  { ar: 'جيم ٢', en: 'Gym 2', template: 'gym' },
+  hasGym ? { ar: 'جيم ٢', en: 'Gym 2', template: 'gym' } : { ar: 'الجيم', en: 'Gym', template: 'gym' },
   { ar: 'الشغل', en: 'Work', template: 'hotel' },
   { ar: 'النادي', en: 'Sports club', template: 'gym' },
-] as const;
+];
 
 export type AddPlaceSheetProps = {
   readonly visible: boolean;
@@ -49,16 +53,21 @@ function NewPlace({ gyms, onDone }: { readonly gyms: readonly GymProfile[]; read
   const template = picked ?? suggested;
   const chosen = locationTemplate(template);
 
+  // Who names none goes by the kind of place.
+  const usualName = text(chosen.ar, chosen.en);
+  const suggestions = suggestionsFor(gyms.some(({ equipment }) => !isHome(equipment)));
+
   const add = async () => {
     Keyboard.dismiss();
     // Refused, it stays open with the name.
-    if (await isSaved(update((state) => addGym(state, uuid(), name, template)))) onDone();
+    const given = name.trim() || usualName;
+    if (await isSaved(update((state) => addGym(state, uuid(), given, template)))) onDone();
   };
   const submit = (
     <Button
       icon="add"
       title={text('ضيف المكان واتمرن فيه', 'Add place and train there')}
-      disabled={name.trim() === '' || gyms.length >= MAX_GYMS}
+      disabled={gyms.length >= MAX_GYMS}
       onPress={add}
     />
   );
@@ -67,14 +76,15 @@ function NewPlace({ gyms, onDone }: { readonly gyms: readonly GymProfile[]; read
       <Field
         inColumn
         label={text('الاسم', 'Name')}
-        placeholder={text('البيت، جيم ٢، الشغل…', 'Home, Gym 2, Work…')}
+        placeholder={usualName}
         value={name}
         onChangeText={setName}
         maxLength={LONGEST_GYM_NAME}
         returnKeyType="done"
       />
       <Row wrap>
-        {SUGGESTIONS.map(({ ar, en, template: usual }) => ({ title: text(ar, en), usual }))
+        {suggestions
+          .map(({ ar, en, template: usual }) => ({ title: text(ar, en), usual }))
           .filter(({ title }) => gyms.every((gym) => gym.name !== title))
           .map(({ title, usual }) => (
             <Chip
@@ -97,7 +107,7 @@ function NewPlace({ gyms, onDone }: { readonly gyms: readonly GymProfile[]; read
       </Label>
       <LocationTemplateGrid value={template} onChange={setPicked} />
       <Label subtle size={14}>
-        {[text(chosen.ar, chosen.en), text(chosen.noteAr, chosen.noteEn)].join(': ')}
+        {[usualName, text(chosen.noteAr, chosen.noteEn)].join(': ')}
       </Label>
       {!isTyping && <View style={{ marginTop: 4 }}>{submit}</View>}
     </>

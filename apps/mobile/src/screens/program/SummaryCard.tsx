@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
+import { activeCareMode, isCareFirst } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
 import { goalLabel, splitLabel } from '../../domain/training/program/program-choices';
 import { useAppState } from '../../store/app-context';
@@ -19,6 +20,8 @@ export function SummaryCard() {
   const filled = useFilledText();
   const profile = useAppState((state) => state.profile);
   const days = useDayCount(profile.daysPerWeek);
+  // Its sessions stand in the place of the workouts.
+  const care = isCareFirst(profile) ? activeCareMode(profile) : null;
   const headline = `${name(goalLabel(profile))} · ${filled('{days} في الأسبوع', '{days} a week', { days })}`;
   return (
     <Section>
@@ -26,12 +29,22 @@ export function SummaryCard() {
         <Label subtle size={13}>
           {text('برنامجك دلوقتي', 'Your program now')}
         </Label>
-        <WhyThisSplit split={splitLabel(profile)} isAutomatic={profile.split === 'auto'} days={days} />
+        {!care && (
+          <WhyThisSplit split={splitLabel(profile)} isAutomatic={profile.split === 'auto'} days={days} />
+        )}
       </Row>
       <Label bold size={22} role="heading">
         {headline}
       </Label>
-      <Minutes split={name(splitLabel(profile))} />
+      {care ? (
+        <Label size={15}>
+          {filled('جلسات عناية · {minutes} د', 'Care sessions · {minutes} min', {
+            minutes: care.sessionMinutes,
+          })}
+        </Label>
+      ) : (
+        <Minutes split={name(splitLabel(profile))} />
+      )}
       <ProgramWeek />
       <Label subtle size={13}>
         {text(

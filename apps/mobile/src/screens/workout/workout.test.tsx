@@ -341,6 +341,20 @@ it('asks before it drops the new numbers of a logged set, in a care session befo
   expect(setOf(0)?.load.value).toBe(60);
 });
 
+it('logs no set of a care session before its question about pain is answered', async () => {
+  const { current, ids, update } = await train();
+  const isHeldUp = () => screen.getByTestId(`complete-${ids[0]}`).getAttribute('aria-disabled') === 'true';
+  await update((state) => ({
+    ...state,
+    sessions: state.sessions.map((each) => ({ ...each, plan: { ...each.plan, focus: 'care' } })),
+  }));
+  await waitFor(() => expect(isHeldUp()).toBe(true));
+  const { id: sessionId = '', startedAt: atUtc = '' } = activeWorkout(current()) ?? {};
+  const careCheckIns = [{ sessionId, atUtc, painBefore: 2, painAfter: null, redFlag: false }];
+  await update((state) => ({ ...state, careCheckIns }));
+  await waitFor(() => expect(isHeldUp()).toBe(false));
+});
+
 it('keeps the time and the rest of a set that was only taken back for a moment', async () => {
   const { tick, setOf, current } = await train();
   const restEnds = () => Date.parse(current().sessions.at(-1)?.restEndsAt ?? '');

@@ -1,16 +1,43 @@
 import type { CareMode } from '@velmo/contracts';
 import { countMessage, interpolateMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
+import { doneText } from '../../../domain/guide/done-today';
 import { liftingExerciseCount } from '../../../domain/training/session-plan/plan-parts';
+import { useAppState } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Label } from '../../../ui/text/Label';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
-import { StartCareButton } from '../StartCareButton';
+import { StartCareButton, useIsCareDone } from '../StartCareButton';
 import { useCarePlan } from '../use-care-plan';
 
-/** Today's care session. */
+/** Today's care session, to be done or behind the user. */
 export function TodayCard({ care }: { readonly care: CareMode }) {
+  return useIsCareDone() ? <Done /> : <Planned care={care} />;
+}
+
+/** As Home says it. */
+function Done() {
+  const { name, text } = useDisplay();
+  const { praise, reason } = useAppState(doneText);
+  return (
+    <HeroCard>
+      <Label bold size={24} role="heading">
+        {text('جلسة النهارده خلصت', "Today's session is done")}
+      </Label>
+      <Label subtle size={15}>
+        {name(praise)}
+      </Label>
+      {reason && (
+        <Label subtle size={15}>
+          {name(reason)}
+        </Label>
+      )}
+    </HeroCard>
+  );
+}
+
+function Planned({ care }: { readonly care: CareMode }) {
   const { locale, text } = useDisplay();
   const plan = useCarePlan(care);
   const unbroken = useUnbroken();

@@ -1,10 +1,12 @@
 import { number } from '@velmo/localisation';
 import { textList } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
+import { withPlace } from '../../../domain/guide/onboarding/place';
+import { isHome } from '../../../domain/person/places/place-icons';
 import { areaSigns, forbidsTraining } from '../../../domain/training/care/care-setup';
 import { accountNeeded } from '../../../domain/training/plans/plan-needed';
 import { weekdayName } from '../../../domain/training/week/adherence';
-import { useAppState } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { useAccountId } from '../../../store/use-account-id';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
@@ -13,6 +15,7 @@ import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { Row } from '../../../ui/layout/Row';
+import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { AreaQuestions } from './AreaQuestions';
@@ -46,7 +49,7 @@ export function PlanStep({ setup, scroller, isAlone, isFirst, canLeaveOff }: Pla
   return (
     <>
       {isAlone ? <StepHead title={text('جلساتك', 'Your sessions')} /> : <Fit setup={setup} />}
-      <Amounts setup={setup} />
+      <Sessions setup={setup} asksPlace={isAlone} />
       <AreaQuestions setup={setup} scroller={scroller} />
       <Button
         icon="checkmark"
@@ -104,15 +107,44 @@ function Fit({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) {
   );
 }
 
+/** Who begins with care passes over the questions about their training, and this one with them. */
+function Place() {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const isAtHome = useAppState(({ equipment }) => isHome(equipment));
+  const places = [
+    { place: 'bodyweight', title: text('في البيت', 'At home'), selected: isAtHome },
+    { place: 'gym', title: text('في الجيم', 'At the gym'), selected: !isAtHome },
+  ] as const;
+  return (
+    <>
+      <Label weight="semibold">{text('بتتمرن فين؟', 'Where do you train?')}</Label>
+      <Row wrap>
+        {places.map(({ place, title, selected }) => (
+          <Chip
+            key={place}
+            title={title}
+            selected={selected}
+            onPress={() => !selected && isSaved(update((state) => withPlace(state, place)))}
+          />
+        ))}
+      </Row>
+    </>
+  );
+}
+
 const MINUTES = [10, 15, 20, 30];
 const SESSIONS_PER_WEEK = [1, 2, 3, 4];
 
-function Amounts({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) {
+type SessionsProps = Pick<SetupStepProps, 'setup'> & { readonly asksPlace: boolean };
+
+function Sessions({ setup: { choices, choose }, asksPlace }: SessionsProps) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const weekdays = useAppState(({ profile }) => profile.scheduledWeekdays);
   return (
     <Section>
+      {asksPlace && <Place />}
       <Label weight="semibold">{text('مدة الجلسة', 'Session length')}</Label>
       <Row wrap>
         {MINUTES.map((sessionMinutes) => (

@@ -39,12 +39,12 @@ export function BodyStep(props: SetupStepProps) {
       )}
       <GoalAndPace {...props} />
       {asksForPregnancy(form, new Date().toISOString()) && <Pregnancy {...props} />}
-      <Question title={text('شغلك', 'Your job')}>
+      <Question title={text('يومك، في الشغل أو البيت', 'Your day, at work or at home')}>
         <ChoiceChips
           choices={[
-            { id: 'desk', title: text('شغل مكتبي', 'Desk') },
+            { id: 'desk', title: text('قاعد أغلب الوقت', 'Mostly sitting') },
             { id: 'standing', title: text('واقف أغلب الوقت', 'On my feet') },
-            { id: 'active', title: text('شغل فيه حركة', 'Active') },
+            { id: 'active', title: text('حركة كتير', 'On the move') },
             { id: 'manual', title: text('مجهود بدني', 'Physical work') },
           ]}
           isChosen={(job) => job === form.prefs.jobActivity}

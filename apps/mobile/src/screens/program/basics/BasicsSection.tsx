@@ -1,3 +1,4 @@
+import { isCareFirst } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { goalLabel, splitLabel } from '../../../domain/training/program/program-choices';
@@ -22,12 +23,14 @@ export function BasicsSection({ changes, ...accordion }: ProgramSectionProps) {
   // What was typed outlives a look at another split, or at another section.
   const [slotForm, setSlotForm] = useState(EMPTY_SLOT_FORM);
   const minutes = filled('{d} د', '{d} min', { d: profile.durationMinutes });
+  // Care sessions have a length of their own, and no split.
+  const workout = isCareFirst(profile) ? [] : [minutes, name(splitLabel(profile))];
   return (
     <Accordion
       {...accordion}
       icon="options"
       title={text('الأساسيات', 'Basics')}
-      summary={[name(goalLabel(profile)), minutes, name(splitLabel(profile)), days].join(' · ')}
+      summary={[name(goalLabel(profile)), ...workout, days].join(' · ')}
     >
       <GoalChoice changes={changes} />
       <LengthChoice changes={changes} />

@@ -1,3 +1,4 @@
+import { isCareFirst } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { DURATION_PRESETS } from '../../../domain/training/plans/planner-input';
@@ -16,6 +17,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
   const { text } = useDisplay();
   const filled = useFilledText();
   const durationMinutes = useAppState(({ profile }) => profile.durationMinutes);
+  const isInCare = useAppState(({ profile }) => isCareFirst(profile));
   const [hasFailed, setHasFailed] = useState(false);
   const choose = async (minutes: number) => {
     setHasFailed(false);
@@ -41,10 +43,15 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
         ))}
       </Row>
       <Label subtle size={13}>
-        {text(
-          'دي مدة التمارين الأساسية في كل تمرين. التسخين والكارديو والإطالة بيتضافوا عليها. للنهارده بس؟ غيّرها من كارت «المدة».',
-          'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.',
-        )}
+        {isInCare
+          ? text(
+              'المدة دي لما ترجع لتمرينك العادي. مدة جلسة العناية بتتغيّر من «وضع العناية».',
+              'This is for when you are back to your usual workouts. The length of care sessions is set in Care mode.',
+            )
+          : text(
+              'دي مدة التمارين الأساسية في كل تمرين. التسخين والكارديو والإطالة بيتضافوا عليها. للنهارده بس؟ غيّرها من كارت «المدة».',
+              'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.',
+            )}
       </Label>
       {hasFailed && (
         <Notice

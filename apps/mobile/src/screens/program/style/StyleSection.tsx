@@ -3,6 +3,7 @@ import { useDisplay } from '../../../display/display-context';
 import type { HybridPresetId } from '../../../domain/training/style/hybrid-preview';
 import type { ProfileUndo } from '../../../domain/training/style/reversible-change';
 import { resolveTrainingStyle, styleCard } from '../../../domain/training/style/style-cards';
+import { styleAt } from '../../../domain/training/style/training-labels';
 import { useAppState } from '../../../store/app-context';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';
 import { NavRow, RowGroup } from '../../../ui/menu/NavRow';
@@ -13,12 +14,12 @@ import { HybridPrograms } from './HybridPrograms';
 
 /** The way of training, and programs that mix lifting with running. */
 export function StyleSection({ changes, ...accordion }: ProgramSectionProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const card = useAppState(({ profile }) => styleCard(resolveTrainingStyle(profile)));
   // Both outlive a closed section.
   const [chosen, setChosen] = useState<HybridPresetId>();
   const [undo, setUndo] = useState<ProfileUndo>();
-  const style = text(card.ar, card.en);
+  const style = name(useAppState(({ equipment }) => styleAt(card.id, equipment)));
   const running = text('حديد وجري مع بعض', 'Strength + running');
   return (
     <Accordion {...accordion} icon="flash" title={text('الأسلوب والجري', 'Style & running')} summary={style}>

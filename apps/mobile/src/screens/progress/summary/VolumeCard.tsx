@@ -81,18 +81,20 @@ export function VolumeCard() {
         {totalVolumeKgReps > 0 && (
           <BigFigure size={20} value={shown(records)} caption={text('أرقام جديدة', 'New records')} />
         )}
-        <BigFigure
-          size={20}
-          value={kcal > 0 ? `~${shown(kcal)}` : '—'}
-          caption={
-            // Workouts from before the first weighing have none, and the hours beside them would make no sense.
-            kcal > 0 && burned.length < rows.length
-              ? filled('سعرات محروقة في {workouts} (تقدير)', 'Calories burned in {workouts} (estimate)', {
-                  workouts: countMessage('workouts', burned.length, locale),
-                })
-              : text('سعرات محروقة (تقدير)', 'Calories burned (estimate)')
-          }
-        />
+        {kcal > 0 && (
+          <BigFigure
+            size={20}
+            value={`~${shown(kcal)}`}
+            caption={
+              // Workouts from before the first weighing have none, and the hours beside them would make no sense.
+              burned.length < rows.length
+                ? filled('سعرات محروقة في {workouts} (تقدير)', 'Calories burned in {workouts} (estimate)', {
+                    workouts: countMessage('workouts', burned.length, locale),
+                  })
+                : text('سعرات محروقة (تقدير)', 'Calories burned (estimate)')
+            }
+          />
+        )}
       </Row>
       <InfoSheet
         visible={isOpen}

@@ -19,9 +19,10 @@ import type { CardFacts } from './use-card';
 /** Facts in passing: what the load means, the rest, the best set so far. */
 export function CardPills({ card }: { readonly card: CardFacts }) {
   const { locale, text } = useDisplay();
-  const { block, exercise, group, isCardio, isMobility, past, showsLoadSource, unit } = card;
+  const { block, care, exercise, group, isCardio, isMobility, past, showsLoadSource, unit } = card;
   const isLift = !isMobility && !isCardio;
-  const hasReserve = isLift && !showsLoadSource && exercise.logging !== 'duration';
+  // In a care session the pain says when to stop.
+  const hasReserve = isLift && !care && !showsLoadSource && exercise.logging !== 'duration';
   const { best } = past;
   const bestLoad = best && number(Number(displayLoad(best.load.value, best.load.unit, unit)), locale, 2);
   return (

@@ -42,6 +42,8 @@ export type CardioSetRowProps = {
   readonly rest: number;
   readonly unit: LoadUnit;
   readonly target?: CardioTarget | undefined;
+  /** It can't be logged now. */
+  readonly blocked?: boolean | undefined;
   readonly isCurrent?: boolean | undefined;
 };
 
@@ -53,6 +55,7 @@ export const CardioSetRow = memo(function CardioSetRow({
   rest,
   unit,
   target,
+  blocked = false,
   isCurrent = false,
 }: CardioSetRowProps) {
   const { locale, name, text } = useDisplay();
@@ -84,7 +87,7 @@ export const CardioSetRow = memo(function CardioSetRow({
       value={texts[key]}
       label={`${title} · ${label}`}
       placeholder={placeholder}
-      editable={!checked}
+      editable={!checked && !blocked}
       onChangeText={(value) => {
         setTyped((before) => ({ ...before, [key]: value }));
         clearFault();
@@ -152,6 +155,7 @@ export const CardioSetRow = memo(function CardioSetRow({
         <SetCheck
           label={`${title} · ${checked ? text('إلغاء', 'Undo') : text('احفظ', 'Save')}`}
           busy={busy}
+          disabled={blocked && !checked}
           onPress={toggle}
           testID={`complete-${event.id}`}
         />

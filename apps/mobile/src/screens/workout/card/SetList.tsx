@@ -35,7 +35,7 @@ export function SetList(props: SetListProps) {
   return props.card.isCardio ? <Bouts {...props} /> : <Sets {...props} />;
 }
 
-function Bouts({ card: { block, nextId, sets, unit } }: SetListProps) {
+function Bouts({ card: { block, isHeldUp, nextId, sets, unit } }: SetListProps) {
   const { text } = useDisplay();
   const length = useAppState(effectiveLengthUnit);
   const intervals = block.intensity === 'intervals';
@@ -52,6 +52,7 @@ function Bouts({ card: { block, nextId, sets, unit } }: SetListProps) {
           rest={intervals && place < sets.length - 1 ? block.restSeconds : 0}
           unit={unit}
           target={block.cardioTarget}
+          blocked={isHeldUp}
           isCurrent={set.id === nextId}
         />
       ))}
@@ -66,7 +67,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup }: SetListProps) {
   const { name, text } = display;
   const hasKeypad = useAppState(({ workoutKeypad }) => workoutKeypad !== false);
   const equipment = useAppState((state) => state.equipment);
-  const { block, exercise, hasLoad, isBlocked, isTimed, past, sets, unit } = card;
+  const { block, exercise, hasLoad, isBlocked, isHeldUp, isTimed, past, sets, unit } = card;
   const warmups = sets.filter(({ kind }) => kind === 'warmup');
   const isWarmupFolded = warmups.length > 0 && warmups.every(isDone) && !isWarmupOpened;
   const rows = exerciseRows(sets, past.last);
@@ -108,7 +109,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup }: SetListProps) {
               gymIncrementKg={card.gymIncrementKg}
               unit={unit}
               hasKeypad={hasKeypad}
-              blocked={isBlocked}
+              blocked={isBlocked || isHeldUp}
               isFirst={set.id === firstWork}
               isCurrent={set.id === card.nextId}
               ghostColumn={hasGhost}

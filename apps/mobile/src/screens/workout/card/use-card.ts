@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, loadIncrementKg } from '@velmo/exercise-catalog';
 import {
+  careCheckInFor,
   type ExerciseGroup,
   needsCalibration,
   type PlanBlock,
@@ -56,6 +57,8 @@ export type CardFacts = CardInput & {
   readonly showsEffort: boolean;
   readonly showsLoadSource: boolean;
   readonly isBlocked: boolean;
+  /** A care session begins with the question about pain. */
+  readonly isHeldUp: boolean;
   readonly implement: ReturnType<typeof implementFor>;
   readonly gymIncrementKg: number | undefined;
   readonly past: ExercisePast;
@@ -63,18 +66,19 @@ export type CardFacts = CardInput & {
 
 export function useCard(input: CardInput): CardFacts {
   const { plan, block, exercise, sets, equipment, isOpened, showEffort } = input;
-  const { past } = useLiveWorkout();
+  const { past, sessionId } = useLiveWorkout();
   const { unit, effortScale, isBlocked } = useAppState(({ unit, workoutEffortScale, profile }) => ({
     unit,
     effortScale: workoutEffortScale === 'rpe' ? ('rpe' as const) : ('rir' as const),
     isBlocked: profile.excludedExerciseIds.includes(block.exerciseId),
   }));
+  const care = plan.focus === 'care';
+  const isHeldUp = useAppState((state) => care && !careCheckInFor(state, sessionId));
   const implement = useMemo(
     () => (exercise.logging === 'repsLoad' ? implementFor(exercise, equipment) : null),
     [exercise, equipment],
   );
 
-  const care = plan.focus === 'care';
   const isMobility = isMobilityExercise(exercise.id);
   const isCardio = exercise.modality === 'cardio';
   const hasLoad = hasLoadField(exercise);
@@ -89,6 +93,7 @@ export function useCard(input: CardInput): CardFacts {
     unit,
     effortScale,
     isBlocked,
+    isHeldUp,
     care,
     isMobility,
     isCardio,
