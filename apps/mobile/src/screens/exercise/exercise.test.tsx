@@ -131,7 +131,7 @@ it('shows the ladder of a step, its dose, and the step that the user trains', as
       },
     },
   });
-  await screen.findByText(/^Train \d–\d reps, each lowered over 4–5 s\./);
+  await screen.findByText(/^Do \d–\d reps, each lowered over 4–5 s\./);
   await screen.findByRole('button', { name: 'Chin-up, Your level' });
   screen.getByText(/Log your bodyweight to see how much that is\.$/);
   expect(screen.queryByRole('button', { name: 'Negative pull-up' })).toBeNull();
