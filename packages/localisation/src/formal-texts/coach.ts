@@ -1817,6 +1817,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأعدّل خطتك. أو يمكنك تغييره بنفسك في برنامجك:',
   "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.":
     'ابدأ بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
+  'Any edge that stays put will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and leave it if it moves. With nothing at all, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.':
+    'أي حافة ثابتة تصلح: رخامة المطبخ، أو أريكة أو كرسي ظهره إلى الحائط. ادفعها بيدك أولًا، فإن تحركت فاتركها. وإن لم تجد شيئًا فتمرّن بالضغط على الحائط: اضغط «بدّل» في التمرين واختر «صعب عليّ».',
   'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.':
     'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوجرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
   'You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
@@ -1860,6 +1862,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'stairs and kneeling with a bad knee': 'الدرج والجثو مع ركبة تؤلمك',
   'how long to hold a plank': 'مدة الثبات في البلانك',
   'things at home in place of dumbbells': 'أشياء في البيت بدل الدمبل',
+  'things at home in place of a bench': 'أشياء في البيت بدل المقعد',
   'what to wear for training': 'ملابس التمرين',
   'what to do on a rest day': 'نشاطك في يوم الراحة',
   'why there is cardio in your plan': 'سبب وجود الكارديو في خطتك',

@@ -136,6 +136,7 @@ test.each([
   ],
   ['آكل دهون قد إيه في اليوم؟', /1,650 kcal .* Fat: \d+ g\.$/],
   ['مفيش غير يوم واحد في الأسبوع، يفيد؟', /^Three days a week is enough/],
+  ['معنديش ترابيزة ثابتة أعمل عليها الضغط', /^Any edge that stays put will do/],
   // The half that asks for nothing by itself gets no question back.
   ['هو التمرين ده كفاية عشان أخس ولا لازم كارديو؟', /^Both together .* food more than on either\.$/],
   ['دخت لما قمت من على البنش، عادي؟', /^Feeling a little dizzy/],
