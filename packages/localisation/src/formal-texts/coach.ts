@@ -995,8 +995,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الجمع بينهما أفضل: تمارين القوة تحافظ على عضلاتك، والكارديو لقلبك. ومرتان أو ثلاث في الأسبوع لا تُفقدك عضلًا إن كان بروتينك كافيًا. إن كانا في يوم واحد فابدأ بتمارين القوة، وأبعد الجري الطويل عن يوم الساقين. ووزنك يتأثر بالطعام أكثر من كليهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.":
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يختفِ ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
-  'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
-    'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
+  'Strength training firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
+    'تمارين القوة تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding weight too fast or moving badly: start light, learn the movement, add weight slowly. A joint that keeps hurting needs a doctor.":
     'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف النمو. إنما تضر الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد الوزن بالتدريج. أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, or longer after a C-section. Breastfeeding is no reason not to train: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: go to an emergency department now.":
@@ -1160,6 +1160,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'طقطقة المفصل دون ألم لا تضر، في الركبة أو غيرها. إن صاحبها ألم أو تورّم، أو علق المفصل، فاسأل طبيبًا.',
   'In the workout, tap the three dots beside the exercise, then “Drop set”. You go on with less weight, without a rest.':
     'في التمرين اضغط النقاط الثلاث بجانب اسم الحركة، ثم «مجموعة متناقصة». تتابع مباشرة بوزن أخف دون راحة.',
+  'The next reps follow from what you log. Too many for you? Log what you really did, and the plan goes on from there.':
+    'تُحسب تكرارات المرة القادمة مما تسجّله. إن كانت كثيرة عليك فاكتب ما أديته فعلًا، وستتابع الخطة منه.',
   'The next weight follows from what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
     'يُحسب وزن المرة القادمة مما تسجّله. وحين تطلب الخطة تكرارات أكثر يكون الوزن أقل. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة منه.',
   "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 more reps. If the tiredness lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.":
@@ -1353,7 +1355,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Say hi to Coach Kivo': 'سلّم على المدرب كيفو',
   '{value1} in a row: nobody can take that from you. This week, you start a new count.':
     '{value1} على التوالي، وهذا يُحسب لك. هذا الأسبوع بداية جديدة.',
-  'Three days a week is enough to build muscle, and four is fine: each muscle twice, with two days between. Take at least one day off.':
+  'Three days a week is enough to build muscle or lose weight, and four is fine: each muscle twice, with two days between. Take at least one day off.':
     'ثلاثة أيام في الأسبوع تكفي لبناء العضلات، وأربعة جيدة: كل عضلة مرتين بينهما يومان. وخذ يوم راحة واحدًا على الأقل.',
   "For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That's what RIR means: how many reps you have left. Your plan takes care of it.":
     'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل أقصى قدرتك بتكرار واحد إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
@@ -1473,7 +1475,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إيقاف التمرين الإضافي لعضلة، أو إيقاف مراحل التمرين',
   'to hide the mascot': 'إخفاء كيفو',
   'cardio or weights': 'الكارديو أم الأوزان',
-  'weights for women': 'تمارين الأوزان للنساء',
+  'strength training for women': 'تمارين القوة للنساء',
   'machines or free weights': 'الأجهزة أم الأوزان الحرة',
   'functional training': 'التمارين الوظيفية',
   'exercises for several muscles or for one': 'تمارين لعدة عضلات أو لعضلة واحدة',
@@ -1817,6 +1819,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأعدّل خطتك. أو يمكنك تغييره بنفسك في برنامجك:',
   "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.":
     'ابدأ بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
+  'Any edge that stays put will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and leave it if it moves. With nothing at all, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.':
+    'أي حافة ثابتة تصلح: رخامة المطبخ، أو أريكة أو كرسي ظهره إلى الحائط. ادفعها بيدك أولًا، فإن تحركت فاتركها. وإن لم تجد شيئًا فتمرّن بالضغط على الحائط: اضغط «بدّل» في التمرين واختر «صعب عليّ».',
   'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.':
     'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوجرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
   'You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
@@ -1860,6 +1864,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'stairs and kneeling with a bad knee': 'الدرج والجثو مع ركبة تؤلمك',
   'how long to hold a plank': 'مدة الثبات في البلانك',
   'things at home in place of dumbbells': 'أشياء في البيت بدل الدمبل',
+  'things at home in place of a bench': 'أشياء في البيت بدل المقعد',
   'what to wear for training': 'ملابس التمرين',
   'what to do on a rest day': 'نشاطك في يوم الراحة',
   'why there is cardio in your plan': 'سبب وجود الكارديو في خطتك',

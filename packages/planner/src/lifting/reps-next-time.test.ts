@@ -61,3 +61,17 @@ it('asks who was to leave three and fell a little short for what leaves them, th
   // A bad day makes nobody weaker.
   expect(asked([session(8, 8), ...log.slice(1)])).toBe(15);
 });
+
+it('leads whoever fell far short of a leap back to what went before it, and on by single reps', () => {
+  const asked = (...reps: number[]) =>
+    repsNextTime(
+      [8, 20],
+      reps.map((each) => session(each, each)),
+      2,
+      demand,
+      0.17,
+    )[0];
+  expect(asked(10)).toBe(12);
+  expect(asked(8, 10)).toBe(10);
+  expect(asked(10, 8, 10)).toBe(11);
+});

@@ -34,11 +34,12 @@ export function repsNextTime(
     const isShort = wasLastRep || session.firstReps < asked;
     // Whoever has come to their last rep does each number twice from then on.
     const isSteady = hasMetEnd && session.fewestReps > (judged[0]?.fewestReps ?? 0);
-    const latest = { ...session, isShort, isSteady, ...(wasLastRep && { rir: 0 }) };
+    const hasMissedLeap = isShort && share > 0;
+    const latest = { ...session, isShort, isSteady, hasMissedLeap, ...(wasLastRep && { rir: 0 }) };
     judged = [latest, ...judged.slice(0, SESSIONS_THAT_TELL - 1)];
     hasMetEnd ||= wasLastRep;
     // Who can't do what is asked doesn't only tick it off.
-    if (wasLastRep) share = 0;
+    if (isShort) share = 0;
   }
   return repsAfter(range, judged, targetRir, demand, share);
 }
@@ -63,6 +64,8 @@ type JudgedSession = PastSession & {
   readonly isShort: boolean;
   /** Whether its reps are to come again before there is one more. */
   readonly isSteady: boolean;
+  /** Whether it fell short of more than one rep more, which isn't asked for again before what went. */
+  readonly hasMissedLeap: boolean;
 };
 
 function repsAfter(
@@ -77,7 +80,8 @@ function repsAfter(
   const [shown = 0, due = 0] = telling.map((session) => repsShown(session, targetRir, demand, shareMore));
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (last?.rir ?? targetRir) < targetRir;
-  const mostDone = isStrained ? Math.max(...telling.map(({ firstReps }) => firstReps)) : undefined;
+  const mostDone =
+    isStrained || last?.hasMissedLeap ? Math.max(...telling.map(({ firstReps }) => firstReps)) : undefined;
   // Who was to stop long before the last rep and came near it doesn't do as many again, whatever went before; nor does anybody
   // who did what was due with nothing left from the first set on.
   const wasFarOver =

@@ -1,8 +1,10 @@
 import { EQUIPMENT, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { countMessage, spokenLabel } from '@velmo/localisation';
+import { chosenKit } from '@velmo/training-engine';
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
 import { Pressable } from '../../ui/controls/Pressable';
 import { Section } from '../../ui/controls/Section';
 import { Icon } from '../../ui/icon/Icon';
@@ -18,7 +20,13 @@ const MOST_PICTURES = 3;
 export function EquipmentCard({ exercise }: { readonly exercise: ExerciseRecord }) {
   const { text } = useDisplay();
   const [isOpen, setOpen] = useState(false);
-  const { equipmentAlternatives: setups } = exercise;
+  const own = chosenKit(
+    exercise,
+    useAppState(({ equipment }) => equipment),
+  );
+  const { equipmentAlternatives } = exercise;
+  // What the user has at hand comes first.
+  const setups = [...equipmentAlternatives].sort((one, other) => Number(other === own) - Number(one === own));
   const shown = isOpen ? setups : setups.slice(0, 1);
   return (
     <View style={{ gap: 8 }}>

@@ -114,7 +114,7 @@ export function ReadyStep({ setup }: StepProps) {
       <Label center subtle size={13}>
         {mayWantToLose
           ? text(
-              'الخطة بتتظبط مع كل مجموعة تسجّلها. لو عايز وزنك ينزل، احسب سعراتك من صفحة «الأكل».',
+              'الخطة بتتظبط مع كل مجموعة تسجّلها. عشان وزنك ينزل، احسب سعراتك من صفحة «الأكل».',
               'Your plan adapts with every set you log. To lose weight, calculate your calories on the Food page.',
             )
           : text(

@@ -85,7 +85,7 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
               names,
             )
           : filled(
-              'انت اخترت «{split}». لو عايزنا نختار حسب أيامك، دوس «اختارلي».',
+              'انت اخترت «{split}». لو تحب نختار حسب أيامك، دوس «اختارلي».',
               'You chose {split}. Pick “Choose for me” to match it to your days.',
               names,
             ),

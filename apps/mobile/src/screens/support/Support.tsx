@@ -67,7 +67,7 @@ function YourData() {
           )}
         </Fact>
         <Fact icon="cloud">
-          {text('الحساب بيديك نسخة احتياطية لو عايز.', 'With an account, you can keep a cloud backup.')}
+          {text('الحساب بيديك نسخة احتياطية لو تحب.', 'With an account, you can keep a cloud backup.')}
         </Fact>
         <Fact icon="lock-closed">
           {text(

@@ -136,6 +136,9 @@ test.each([
   ],
   ['آكل دهون قد إيه في اليوم؟', /1,650 kcal .* Fat: \d+ g\.$/],
   ['مفيش غير يوم واحد في الأسبوع، يفيد؟', /^Three days a week is enough/],
+  ['معنديش ترابيزة ثابتة أعمل عليها الضغط', /^Any edge that stays put will do/],
+  // The half that asks for nothing by itself gets no question back.
+  ['هو التمرين ده كفاية عشان أخس ولا لازم كارديو؟', /^Both together .* food more than on either\.$/],
   ['دخت لما قمت من على البنش، عادي؟', /^Feeling a little dizzy/],
   // This week's workouts are none of it.
   ["I haven't trained in years", /^Just come back/],
@@ -255,4 +258,12 @@ it.each([
   const state = { ...STATE, nutritionBody: { ...STATE.nutritionBody, goal } } as AppState;
   const answer = answerOnPhone(state, { message: 'آكل إيه؟', now: NOW, forCloud: false });
   expect(answer?.reply.en).toMatch(plate);
+});
+
+it('speaks of reps, and of no weight, where only the body is lifted', () => {
+  const bare = { ...sampleSet(2).load, value: null, semantics: 'bodyweightOnly' as const };
+  const sets = [sampleSet(2, 38, { exerciseId: 'bodyweight_squat', load: bare })];
+  const message = 'ليه السكوات ١٢ وأنا عملت ٨ بس؟';
+  const answer = answerOnPhone({ ...STATE, sets }, { message, now: NOW, forCloud: false });
+  expect(answer?.reply.en).toMatch(/^The next reps follow from what you log\./);
 });

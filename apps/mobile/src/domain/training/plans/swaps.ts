@@ -27,6 +27,7 @@ import {
   painfulLately,
   programAdjustmentEffects,
   type SessionPlan,
+  setsOfExercise,
   sparesWhatHurts,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -163,8 +164,21 @@ export function swapBlock(
   const [renewed] = old ? workoutOfDay(old, state, now).plan.blocks : [];
   // A ladder would go on from another step, but this one was chosen.
   const block = renewed?.exerciseId === replacementId ? renewed : alternative.block;
-  const swapped = swapFromAlternative(plan, blockIndex, { ...alternative, block });
+  const from = plan.blocks[blockIndex]?.exerciseId ?? '';
+  const swapped = swapFromAlternative(plan, blockIndex, {
+    ...alternative,
+    block: withRepsOfHarder(block, from, state.sets, now),
+  });
   return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
+}
+
+/** As many push-ups as went on the floor go against the wall, too. */
+function withRepsOfHarder(block: PlanBlock, from: string, sets: AppState['sets'], now: string): PlanBlock {
+  const isEasierForm =
+    easeBeside(block.exerciseId, from) === 'easier' && isBare(from) && isBare(block.exerciseId);
+  const reps = isEasierForm ? setsOfExercise(sets, now, from).at(-1)?.reps : null;
+  const [low, high] = block.repRange;
+  return reps && reps > low ? { ...block, repRange: [Math.min(reps, high), high] } : block;
 }
 
 /** For a crowded gym: what to do instead of each main exercise when its kit is taken. */

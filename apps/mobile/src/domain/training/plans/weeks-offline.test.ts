@@ -8,7 +8,7 @@ import {
 import { CALISTHENICS_LADDERS, CALISTHENICS_PARK_TEMPLATE } from '@velmo/exercise-catalog';
 import { planDays, readPlanningRequest } from '@velmo/planner';
 import { type Athlete, trainedDays } from '@velmo/planner/testing/athlete';
-import { uuid } from '@velmo/planner/testing/history';
+import { logged, uuid } from '@velmo/planner/testing/history';
 import { person, placeWith } from '@velmo/planner/testing/people';
 import {
   type PlanBlock,
@@ -170,4 +170,21 @@ it('puts the exercise in place that was chosen, whichever step a ladder would go
   );
   expect(swaps.length).toBeGreaterThan(5);
   for (const [chosen, placed] of swaps) expect(placed).toBe(chosen);
+});
+
+it('asks for as many reps of an easier form as went of the harder one', () => {
+  const { profile, equipment, now } = person({
+    equipment: placeWith(),
+    profile: { goal: 'general', experience: 'beginner', daysPerWeek: 3 },
+  });
+  const { id } = profile;
+  const sets = logged(id, now, 1, [[2, { incline_pushup: [null, 9] }]]);
+  const state = { ...initialState(), id, cloudOwnerId: id, timezone: 'UTC', equipment, profile, sets };
+  keepWeek(state, now);
+  const decision = decisionOfDay(state, now);
+  if (decision.kind !== 'workout') throw new Error('No workout');
+  const { plan } = decision;
+  const blockIndex = plan.blocks.findIndex(({ exerciseId }) => exerciseId === 'incline_pushup');
+  const swapped = swapBlock(state, { plan, blockIndex, replacementId: 'wall_pushup', now });
+  expect(swapped?.block.repRange[0]).toBe(9);
 });

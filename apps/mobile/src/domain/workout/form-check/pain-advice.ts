@@ -11,7 +11,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Go lighter, move only as far as is comfortable and lower the weight slowly.',
   },
   lunge: {
-    ar: 'خطوة أقصر شوية، والركبة ماشية مع صوابع الرجل، وامسك حاجة للتوازن لو محتاج.',
+    ar: 'خطوة أقصر شوية، والركبة ماشية مع صوابع الرجل، وامسك حاجة للتوازن لو احتجت.',
     en: 'Take a slightly shorter step, point your knee the same way as your toes, and hold something for balance if needed.',
   },
   hinge: {

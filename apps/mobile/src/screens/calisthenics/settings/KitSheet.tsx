@@ -32,7 +32,7 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
     <Sheet visible={visible} title={text('أدواتك', 'Your equipment')} onClose={onClose}>
       <Label subtle>
         {text(
-          'بتتمرن فين؟ اختار مكان، وبعدين عدّل الأدوات لو محتاج.',
+          'بتتمرن فين؟ اختار مكان، وبعدين عدّل الأدوات لو احتجت.',
           'Where do you train? Pick a place, then change the equipment if you need to.',
         )}
       </Label>

@@ -43,7 +43,7 @@ export function CheaperSheet({ plan, visible, onClose, onApply }: CheaperSheetPr
       {swaps.length === 0 ? (
         <Label>
           {text(
-            'مش لاقيين بدايل أرخص بإعداداتك. لو عايز خطة أرخص، اختار ميزانية أقل.',
+            'مش لاقيين بدايل أرخص بإعداداتك. لو تحب خطة أرخص، اختار ميزانية أقل.',
             'We found no cheaper swaps for your settings. For a cheaper plan, choose a lower budget.',
           )}
         </Label>

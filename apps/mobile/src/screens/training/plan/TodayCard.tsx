@@ -45,11 +45,11 @@ export function TodayCard() {
         body={
           why ??
           text(
-            'جسمك بيقوى وانت مرتاح. دوس لو عايز تتمرن برضه.',
+            'جسمك بيقوى وانت مرتاح. دوس لو تحب تتمرن برضه.',
             'You get stronger while you rest. Tap to train anyway.',
           )
         }
-        spoken={text('يوم راحة، دوس لو عايز تتمرن برضه', 'Rest day, tap to train anyway')}
+        spoken={text('يوم راحة، دوس لو تحب تتمرن برضه', 'Rest day, tap to train anyway')}
         path="/generate?anyway=1"
       />
     );

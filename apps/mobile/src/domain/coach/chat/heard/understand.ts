@@ -27,6 +27,7 @@ import {
   MOST_RIVALS,
   MUCH_PLAINER,
   NEAR_QUESTION,
+  PLAINLY_SAID,
   PLAINLY_TOLD,
   SURER_THAN_TODAY,
   WORTH_OF_SUBJECT,
@@ -103,7 +104,7 @@ function understoodAtOnce(message: Message): Understood {
       options: optionsFor(asked, unsure, message),
       offers: () => optionsFor(withAnswers(asked, unsure, message), unsure, message),
     };
-  const all = sure.filter((one) => one !== undefined);
+  const all = withoutDoubtsBesideAnswer(sure.filter((one) => one !== undefined));
   const found = allDone(all, message);
   const [only, ...others] = asked;
   const rivals = only && others.length === 0 ? rivalsOf(only) : [];
@@ -113,6 +114,12 @@ function understoodAtOnce(message: Message): Understood {
     areAtOdds: true,
     options: all.map((one, place) => ({ ...one, id: idOf(all.map((_, at) => at === place && one)) })),
   };
+}
+
+/** "Is this workout enough, or do I need cardio?" is answered, and gets no question back about which exercise bores them. */
+function withoutDoubtsBesideAnswer(all: readonly Wished[]): readonly Wished[] {
+  if (!all.some(({ done }) => isAnswer(done))) return all;
+  return all.filter(({ done, score }) => done.kind !== 'clarify' || score >= PLAINLY_SAID);
 }
 
 const withAnswers = (asked: readonly Asked[], unsure: number, message: Message): readonly Asked[] =>

@@ -137,8 +137,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: NO_WEEKDAY,
     name: { ar: 'أيام التمرين والراحة', en: 'training and rest days' },
     answer: {
-      ar: 'تلات أيام في الأسبوع كفاية عشان تبني عضل، وأربعة كويسين: كل عضلة مرتين، وبينهم يومين. وخد يوم راحة على الأقل.',
-      en: 'Three days a week is enough to build muscle, and four is fine: each muscle twice, with two days between. Take at least one day off.',
+      ar: 'تلات أيام في الأسبوع كفاية عشان تبني عضل أو تخس، وأربعة كويسين: كل عضلة مرتين، وبينهم يومين. وخد يوم راحة على الأقل.',
+      en: 'Three days a week is enough to build muscle or lose weight, and four is fine: each muscle twice, with two days between. Take at least one day off.',
     },
     inCare: {
       ar: 'لأ، مش كل يوم: جلسات العناية ليها أيامها في خطتك. وفي الأيام اللي بينها ارتاح، أو امشي شوية لو ده مريحك.',
@@ -146,7 +146,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   cardio: {
-    name: { ar: 'كارديو ولا حديد', en: 'cardio or weights' },
+    name: { ar: 'كارديو ولا تمارين قوة', en: 'cardio or weights' },
     answer: {
       ar: 'الاتنين مع بعض أحسن: تمارين القوة بتحافظ على عضلك، والكارديو لقلبك. مرتين تلاتة في الأسبوع مش بيضيّعوا عضل لو بروتينك كفاية. لو في نفس اليوم، ابدأ بتمارين القوة، وبعّد الجري الطويل عن يوم الرجل. ووزنك بيتأثر بالأكل أكتر من الاتنين.',
       en: 'Both together work best: weights keep your muscles, cardio is for your heart. Two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.',
@@ -160,10 +160,10 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   bulky: {
-    name: { ar: 'تمارين الحديد للستات', en: 'weights for women' },
+    name: { ar: 'تمارين القوة للستات', en: 'strength training for women' },
     answer: {
-      ar: 'تمارين الحديد بتشد الجسم وتقوّي العضم. العضل الكبير بياخد سنين تمرين وأكل كتير، ومش بييجي بالصدفة.',
-      en: 'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.',
+      ar: 'تمارين القوة بتشد الجسم وتقوّي العضم. العضل الكبير بياخد سنين تمرين وأكل كتير، ومش بييجي بالصدفة.',
+      en: 'Strength training firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.',
     },
   },
   scale: {

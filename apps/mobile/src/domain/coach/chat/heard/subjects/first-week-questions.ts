@@ -102,6 +102,13 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: 'Yes: a 1.5-litre bottle of water weighs 1.5 kg (about 3 lb), and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.',
     },
   },
+  furniture: {
+    name: { ar: 'حاجة من البيت مكان البنش', en: 'things at home in place of a bench' },
+    answer: {
+      ar: 'أي حافة ثابتة تنفع: رخامة المطبخ، أو كنبة أو كرسي ضهرهم في الحيطة. زقّها بإيدك الأول، ولو اتحركت بلاش. ومن غير أي حاجة، اعمل الضغط على الحيطة: دوس «بدّل» في التمرين واختار «صعب عليّا».',
+      en: 'Any edge that stays put will do: a kitchen counter, or a sofa or chair with its back to the wall. Push it with your hand first, and leave it if it moves. With nothing at all, do push-ups against the wall: tap “Swap” in the workout and choose “Too hard”.',
+    },
+  },
   clothes: {
     name: { ar: 'تلبس إيه في التمرين', en: 'what to wear for training' },
     answer: {

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { exerciseById, isUnloaded } from '@velmo/exercise-catalog';
 import { resolveTrainingFormula } from '@velmo/training-engine';
 import { filledText } from '../../../lines/filled-text';
 import { broughtBack } from '../../actions/exercise-requests';
@@ -71,9 +72,16 @@ function loadsOf(exercises: Details['exercises'], message: Message): Done {
     lifted === undefined
       ? undefined
       : context.figure?.({ kind: 'bestLift', exerciseIds: [lifted] }, 'last time');
-  const told = [planned, NEXT_LOAD, last].filter((line) => line !== undefined);
-  return explained(told.length > 1 ? joinTexts(told) : FIRST_LOAD);
+  // "Squats" are many exercises: those with a bar, and the one that was done.
+  const done = exerciseById(lifted ?? exerciseIds[0] ?? '');
+  const isOwnWeight = done !== undefined && isUnloaded(done);
+  const told = [planned, isOwnWeight ? NEXT_REPS : NEXT_LOAD, last].filter((line) => line !== undefined);
+  return explained(told.length > 1 || isOwnWeight ? joinTexts(told) : FIRST_LOAD);
 }
+const NEXT_REPS: LocalizedText = {
+  ar: 'عدّات المرة الجاية بتتحسب من اللي بتسجّله. لو المطلوب كتير عليك، اكتب اللي عملته فعلاً والخطة هتكمّل منه.',
+  en: 'The next reps follow from what you log. Too many for you? Log what you really did, and the plan goes on from there.',
+};
 const FIRST_LOAD: LocalizedText = {
   ar: 'ابدأ بالوزن اللي التمرين بيقترحه، ولو مش مقترح حاجة ابدأ بوزن خفيف، وأول مجموعة بتظبطه. المناسب: تكمّل العدّات وتبقى لسه قادر على عدّتين تلاتة. لو خفيف أو تقيل، غيّره في التمرين.',
   en: 'Start with the weight that the workout suggests, or with a light one if it suggests none. Your first set shows whether it fits: you should finish and still be able to do 2 or 3 more reps. Too light or too heavy? Change it in the workout.',
