@@ -823,7 +823,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'home or the gym': 'البيت أم النادي',
   'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks slow enough to talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.':
     'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، أو كان المجهود يؤلم صدرك، فاسأل طبيبًا أولًا.',
-  "where to start if you're new to it": 'البداية لمن لم يتمرن من قبل',
+  "where to start if you're new to training": 'البداية لمن لم يتمرن من قبل',
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
   'what Velmo costs': 'سعر فيلمو',
   alcohol: 'الكحول',
@@ -1111,13 +1111,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم من البروتين.',
   'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
   'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
-  'what I remember about you': 'الذي أتذكره عنك',
+  'what I remember about you': 'ما أتذكره عنك',
   'Great to hear! Your care sessions carry on, and adjust to your pain.':
     'الحمد لله على السلامة! جلسات العناية مستمرة، وستُضبط بحسب ألمك.',
   'Great to hear! Your plan carries on as it is. Start with lighter weights.':
     'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
   "It's all in the menu at the top of the chat: tap “What I remember about you”.":
-    'كل ذلك في القائمة أعلى المحادثة: اضغط «الذي أتذكره عنك».',
+    'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap “Swap” below the exercise, or the three dots beside its name to remove it.':
     'في صفحة التمرين: اضغط «استبدل» تحت الحركة، أو أزلها من النقاط الثلاث بجانب اسمها.',
@@ -1223,7 +1223,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
   'On your phone • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
-  'More: what I remember about you, and settings': 'المزيد: الذي أتذكره عنك، والإعدادات',
+  'More: what I remember about you, and settings': 'المزيد: ما أتذكره عنك، والإعدادات',
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
     'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت مسموع» لتسمع الرد.',
   'Talk to Kivo': 'تحدّث إلى كيفو',
@@ -1231,7 +1231,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your age, program, equipment and places, and what your photo check-ins found':
     'عمرك وبرنامجك وأجهزتك وأماكنك، وخلاصة صور المتابعة',
   'Show me around the app': 'عرّفني بالتطبيق',
-  'What I remember about you': 'الذي أتذكره عنك',
+  'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'استبعده ٤ أسابيع',
   'Read replies aloud': 'اقرأ الردود بصوت مسموع',

@@ -497,5 +497,5 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1822: 'Side-lying upper-back rotation',
   wger_1940: 'Belly breathing',
   wger_2494: 'Band knee straightening',
-  wger_1437: 'Squat down to the pins',
+  wger_1437: 'Squat down to the safety arms',
 };
