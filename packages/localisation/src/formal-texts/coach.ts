@@ -2055,7 +2055,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Keep going like this and you reach {goal} around {date}.': 'إن واصلت هكذا تبلغ {goal} في {date} تقريبًا.',
   'At this pace your goal takes more than a year.': 'بهذه السرعة يحتاج هدفك إلى أكثر من سنة.',
   'Your plan has {workouts} a week.': 'في خطتك {workouts} في الأسبوع.',
-  'Not trained: {muscles}.': 'عضلات لم تتمرن: {muscles}.',
+  'Not trained: {muscles}.': 'عضلات لم تمرّنها: {muscles}.',
   "(It isn't in your next workout.)": '(ليس في تمرينك القادم.)',
   'Yes, if it suits you, though you lose no more than with regular meals and the same calories. If you have diabetes, are pregnant or have had an eating disorder, ask a doctor first.':
     'نعم، إن كان يناسبك، لكنه لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. وإن كان لديك سكري أو حمل، أو سبق أن عانيت من اضطراب في الأكل، فاسأل طبيبًا أولًا.',

@@ -242,7 +242,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A little cardio to finish, as you chose in your settings.':
     'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
-    'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
+    'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال كما اخترت، لعضلات لم تمرّنها اليوم.',
   'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move 3 reps before your limit.':
     'دائرة: الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات.',
   'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',

@@ -42,7 +42,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_12: 'Seated hip adduction',
   wger_1200: 'Toe raise against a wall',
   wger_1207: 'Scorpion kick',
-  wger_1208: 'Prisoner squat',
+  wger_1208: 'Squat with hands behind the head',
   wger_1209: 'Single-leg push-up',
   wger_1215: 'Reverse snow angel',
   wger_1216: 'Fingerboard max pull',
