@@ -172,7 +172,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward as your hands come up, until you feel a stretch in your triceps.':
     'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في العضلة الثلاثية الرؤوس.',
   'Straighten up as you push the handle down, until your arms are straight.':
-    'انتصب وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
+    'افرد جسمك وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
   'Stand with your feet wider than your shoulders and two dumbbells on the floor between them. Bend forward from your hips with a flat back and hold both.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك وظهرك مستقيم وأمسك بهما.',
   'Pull one dumbbell to your waist while the other one stays on the floor.':
@@ -6949,8 +6949,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حائط ثابت أقرب قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
     'اثنِ مرفقك وقرّب صدرك من الحائط دون أن تلفّ جسمك، ثم ادفع نفسك إلى الخلف.',
-  "Stand at arm's length from a solid wall, make fists and put them on it at chest height, over a folded towel.":
-    'قف أمام حائط ثابت على بعد ذراع، واقبض يديك وأسندهما إليه على مستوى صدرك، وبينهما وبينه منشفة مطوية.',
+  "Stand at arm's length from a solid wall and press a folded towel against it at chest height with your fists.":
+    'قف أمام حائط ثابت على بعد ذراع، وضَعْ عليه منشفة مطوية على مستوى صدرك وأسند إليها قبضتيك.',
   'Keep your wrists straight, in line with your forearms.': 'أبقِ رسغيك مستقيمين على خط ساعديك.',
   'Sit on the edge of a steady chair, or in your wheelchair with its brakes on.':
     'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة.',
