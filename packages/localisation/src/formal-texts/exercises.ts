@@ -938,7 +938,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى سحب الفرونت ليفر.',
   'From bench dips to ring dips.': 'من الغطس على المقعد حتى الغطس بالحلقات.',
   'From pike push-ups to the freestanding handstand push-up.':
-    'من ضغط البايك حتى الضغط وقوفًا على اليدين دون حائط.',
+    'من الضغط على شكل خيمة حتى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
     'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ تكرارات متقنة على العقلة.',
