@@ -172,7 +172,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward as your hands come up, until you feel a stretch in your triceps.':
     'انحنِ إلى الأمام مع صعود يديك، حتى تشعر بشد في العضلة الثلاثية الرؤوس.',
   'Straighten up as you push the handle down, until your arms are straight.':
-    'انتصب وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
+    'افرد جسمك وأنت تدفع المقبض إلى أسفل، حتى تستقيم ذراعاك.',
   'Stand with your feet wider than your shoulders and two dumbbells on the floor between them. Bend forward from your hips with a flat back and hold both.':
     'قف وقدماك متباعدتان أكثر من عرض كتفيك وبينهما دمبلان على الأرض. انحنِ من الورك وظهرك مستقيم وأمسك بهما.',
   'Pull one dumbbell to your waist while the other one stays on the floor.':
@@ -231,9 +231,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your hands slowly and turn them back, keeping your back flat.':
     'أنزل يديك ببطء وأعد لفّهما وظهرك مستقيم.',
   'Step back into a lunge, stand up and switch legs with every rep.':
-    'ارجع خطوة وانزل في لانج، ثم قف وبدّل ساقك مع كل تكرار.',
+    'ارجع خطوة واسعة واثنِ ركبتيك، ثم قف وبدّل ساقك مع كل تكرار.',
   'Take a long step back down with the other leg and sink into a lunge, your first foot still up.':
-    'خذ خطوة واسعة إلى الخلف على الأرض بالساق الأخرى، وانزل في لانج وقدمك الأولى ما زالت في الأعلى.',
+    'خذ خطوة واسعة إلى الخلف على الأرض بالساق الأخرى واثنِ ركبتيك، وقدمك الأولى ما زالت في الأعلى.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك، ثم بدّل الساق.',
   'Kick one straight leg out to the side and bring it back, keeping your hips still.':
     'مدّ ساقًا مفرودة إلى الجانب ثم أعدها، مع ثبات حوضك.',
@@ -1093,7 +1093,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
   'Bouncing the bar off the boards.': 'ارتداد البار عن الألواح.',
-  'Bouncing the bar off the pins.': 'ارتداد البار عن الحواجز.',
+  'Bouncing the bar off the safety arms.': 'ارتداد البار عن الحواجز.',
   'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.':
     'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
   "Tighten your belly and glutes so that your hips don't drop.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
@@ -1422,7 +1422,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Count the seconds in your head.': 'عُدّ الثواني في سرّك.',
   'Count the reps of each side separately.': 'احسب تكرارات كل جانب وحدها.',
   'Counting faster when the bar feels heavy.': 'الإسراع في العد عندما يثقل الوزن.',
-  'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
+  'Slamming the bar on the safety arms.': 'إسقاط البار بقوة على الحواجز.',
   'Crouch with a flat back, one hand on the floor and the medicine ball in front of you.':
     'انزل وركبتاك مثنيتان وظهرك مستقيم، وإحدى يديك على الأرض والكرة الطبية أمامك.',
   'Step forward and bring the ball to your chest with both hands.':
@@ -1645,7 +1645,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your hips fast, bring the kettlebells to your shoulders and turn your elbows forward.':
     'افرد جسمك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة إلى نصف سكوات وأرجح ذراعيك إلى الخلف.',
-  'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل ساقيك في الهواء.',
+  'Drop into a lunge, then jump and switch legs in the air.':
+    'قدّم ساقًا واثنِ ركبتيك، ثم اقفز وبدّل ساقيك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
     'أنزل ذقنك ثم ظهرك شيئًا فشيئًا حتى تقترب يداك من الأرض.',
@@ -2001,7 +2002,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
-  'Throwing the bag while somebody stands behind you.': 'رمي الكيس وأحد يقف خلفك.',
+  'Throwing the bag while somebody stands behind you.': 'رمي الكيس وخلفك شخص واقف.',
   'Swinging the hammer with someone close to you.': 'التلويح بالمطرقة وشخص يقف قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'استعن بأرجحة بسيطة من حوضك لترفع الدمبلين إلى كتفيك.',
@@ -2551,7 +2552,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land softly in a squat, then kneel again one knee at a time.':
     'اهبط بهدوء إلى وضع القرفصاء، ثم انزل على ركبتيك مجددًا واحدة بعد الأخرى.',
   'Land softly in the other lunge without your knee hitting the floor.':
-    'اهبط بهدوء في اللانج الآخر دون أن ترتطم ركبتك بالأرض.',
+    'اهبط بهدوء وساقك الأخرى في الأمام، دون أن ترتطم ركبتك بالأرض.',
   'Land softly with your knees bent, and steady yourself before the next jump.':
     'اهبط بهدوء وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
   'Land softly on the balls of your feet and keep a steady rhythm.':
@@ -2686,7 +2687,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning away from the weight.': 'الميل بعيدًا عن الوزن.',
   'Learn it without weight first.': 'تعلّم التمرين دون وزن أولًا.',
   'Learning it before you can do pull-ups without a swing.': 'البدء بها قبل إتقان العقلة دون أرجحة.',
-  'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
+  "If it's too hard, leave your bottom knee on the floor.":
+    'إن كانت الحركة صعبة فأبقِ ركبتك السفلى على الأرض.',
   'Not letting the bar stop on the floor between reps.': 'أداء التكرارات دون أن يتوقف البار على الأرض.',
   'Legs first, then arms.': 'الساقان أولًا، ثم الذراعان.',
   'Let go of the rails once you are steady, and slow down before you step off.':
@@ -2768,7 +2770,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the arms move away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك حبال المقاومة تُسقط البار بعنف.',
-  'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
+  'Letting the bar crash into the safety arms.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
   'Letting the kettlebells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
@@ -3165,7 +3167,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one knee out to the side and draw circles with it from the hip.':
     'ارفع ركبة إلى الجانب وارسم بها دوائر من الحوض.',
   'Lift one knee to hip height, then step forward with it into a lunge.':
-    'ارفع ركبة إلى مستوى حوضك، ثم تقدّم بها خطوة وانزل في لانج.',
+    'ارفع ركبة إلى مستوى حوضك، ثم تقدّم بها خطوة واسعة واثنِ ركبتيك.',
   'Lift one knee, then the other, at an easy pace.': 'ارفع ركبة ثم الأخرى بإيقاع هادئ.',
   'Lift one leg and touch its toes with the opposite hand.': 'ارفع ساقًا والمس أصابع قدمها باليد المقابلة.',
   'Lift one leg or reach one arm forward and hold for a moment.':
@@ -3577,7 +3579,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
   'Go down under control until your shoulders reach elbow height, the rings close to your body.':
     'انزل بتحكم والحلقات قريبة من جسمك حتى يصل كتفاك إلى مستوى مرفقيك.',
-  'Go down under control until the bar reaches the pins.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
+  'Go down under control until the bar reaches the safety arms.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
   'Come down under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
   'Go down under control until your shoulders reach elbow height.':
     'انزل بتحكم حتى يصل كتفاك إلى مستوى مرفقيك.',
@@ -3688,7 +3690,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ومرفقاك قريبان من جسمك، ثم ادفع إلى الأعلى.',
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
   'Lunge forward, then to the side, then back, and return to the middle each time.':
-    'انزل في لانج إلى الأمام، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
+    'خذ خطوة واسعة واثنِ ركبتك: إلى الأمام، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
   'Make a round O with every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
@@ -3830,7 +3832,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
     'ادفع إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
   'Press forward without moving your back.': 'ادفع إلى الأمام دون أن يتحرك ظهرك.',
-  'Press the bar from a complete stop until your arms are straight, then set it back on the pins and pause.':
+  'Press the bar from a complete stop until your arms are straight, then set it back on the safety arms and pause.':
     'ادفع البار من الثبات التام حتى تستقيم ذراعاك، ثم أرجعه إلى الحواجز واثبت لحظة.',
   'Press the bar from a complete stop until your arms are straight.':
     'ادفع البار من الثبات التام حتى تستقيم ذراعاك.',
@@ -4717,29 +4719,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
   'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.':
-    'أسند ساعدك إلى طاولة ويدك خارج الحافة وإبهامك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
+    'أسند ساعدك إلى طاولة ويدك خارج حافتها وإبهامك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on a table with your wrist over the edge, palm down, using no weight or a very light dumbbell.':
-    'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أسفل، دون وزن أو بدمبل خفيف جدًا.',
+    'أسند ساعدك إلى طاولة ورسغك خارج حافتها وكفك إلى أسفل، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
-    'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
+    'أسند ساعدك إلى طاولة ورسغك خارج حافتها وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on your thigh or a bench, hand past your knee or the edge and palm down, holding a dumbbell.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج الحافة وكفك إلى أسفل، وأمسك دمبلًا.',
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافته وكفك إلى أسفل، وأمسك دمبلًا.',
   'Rest your forearm on your thigh or a bench, hand past your knee or the edge and palm up, holding a dumbbell.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج الحافة وكفك إلى أعلى، وأمسك دمبلًا.',
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافته وكفك إلى أعلى، وأمسك دمبلًا.',
   'Rest your forearms and your back on the pads of the machine and let your legs hang.':
     'أسند ساعديك وظهرك إلى مساند الجهاز واترك ساقيك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافته وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك طرفي الحبل.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وكفّاك إلى أسفل، وأمسك البار.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافته وكفّاك إلى أسفل، وأمسك البار.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافته وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك طرفي الحبل.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج الحافة وكفّاك إلى أعلى، وأمسك البار.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافته وكفّاك إلى أعلى، وأمسك البار.',
   'Rest your hands lightly on the rails, without leaning on them.':
     'أسند يديك برفق إلى الدرابزين، دون أن تتكئ عليه.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
@@ -4851,8 +4853,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
   'Return slowly.': 'ارجع ببطء.',
   'Return slowly. Finish one side, then switch.': 'ارجع ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Return the bar gently to the pins.': 'أرجع البار إلى الحواجز بهدوء.',
-  'Return the bar to the pins and let it settle for a second before the next rep.':
+  'Return the bar gently to the safety arms.': 'أرجع البار إلى الحواجز بهدوء.',
+  'Return the bar to the safety arms and let it settle for a second before the next rep.':
     'أرجع البار إلى الحواجز ودعه يستقر لمدة ثانية قبل التكرار التالي.',
   'Return the bar to the rack or floor under control.': 'أرجع البار إلى الحامل أو الأرض بتحكم.',
   'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الساق.',
@@ -5034,7 +5036,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وذراعاك عليه من الكتف إلى المرفق، وأمسك البار بعرض كتفيك.',
-  "Set the rack's safety pins at the lowest point of your squat or just below it.":
+  "Set the rack's safety arms at the lowest point of your squat or just below it.":
     'اضبط حواجز حامل البار عند أدنى نقطة في السكوات أو تحتها بقليل.',
   'Set the plates on blocks so that the bar is at your knees or just below them.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
@@ -5048,7 +5050,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط البكرتين على مستوى كتفيك، وأمسك المقبض الأيسر بيدك اليمنى والأيمن بيدك اليسرى، وارجع خطوة.',
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
     'اضبط البكرتين في الأسفل ثم قف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو تمرّن بذراع ثم بالأخرى على كيبل واحد.',
-  "Set the rack's safety pins at or below your knees, with the bar on them.":
+  "Set the rack's safety arms at or below your knees, with the bar on them.":
     'اضبط حواجز حامل البار عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
     'أنزل الحلقات قريبًا من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
@@ -5292,7 +5294,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower your feet slowly with straight arms, and repeat. If that's too hard, pull your knees to your chest.":
     'أنزل قدميك ببطء وذراعاك مفرودتان، ثم كرّر. إن كان ذلك صعبًا فضُمّ ركبتيك إلى صدرك.',
   'Step into a lunge, swing the ball forward past your hip as in bowling, and curl it to your shoulders.':
-    'تقدّم خطوة وانزل في لانج، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
+    'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الكرة من جانبك إلى الأمام كما في البولينج، ثم ارفعها إلى كتفيك.',
   'Hold the strap handles at your sides and lift yourself onto straight arms with your shoulders down.':
     'أمسك مقبضي الحبال المعلقة بجانب جسمك وارفع نفسك، وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Sit with your leg straight and a band around the ball of your foot.':
@@ -5305,7 +5307,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك دمبلًا في كل يد، وكفّاك إلى الأمام ويداك بعيدتان قليلًا عن جسمك.',
   'Curl the dumbbells up and slightly outwards to your shoulders, with your elbows by your sides.':
     'ارفع الدمبلين إلى كتفيك وأبعدهما قليلًا إلى الخارج، ومرفقاك ثابتان بجانب جسمك.',
-  "Set the rack's safety pins at shoulder height, with the bar on them.":
+  "Set the rack's safety arms at shoulder height, with the bar on them.":
     'اضبط حواجز الأمان في الحامل على ارتفاع كتفيك، والبار مستند إليها.',
   'Stand sideways to a high cable with your feet shoulder-width apart, holding the handle in both hands.':
     'قف وجانبك إلى كيبل مرتفع وقدماك بعرض كتفيك، وأمسك المقبض بكلتا يديك.',
@@ -5397,7 +5399,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your forearm on a table, palm down.': 'اجلس وساعدك على طاولة وكفك إلى أسفل.',
   'Sit with your forearm on a table, palm up.': 'اجلس وساعدك على طاولة وكفك إلى أعلى.',
   'Sit with your forearm on a table, your hand over the edge and your palm down.':
-    'اجلس وساعدك على طاولة ويدك خارج الحافة وكفك إلى أسفل.',
+    'اجلس وساعدك على طاولة ويدك خارج حافتها وكفك إلى أسفل.',
   'Sit with your forearm on your thigh and hold a light dumbbell near its end.':
     'اجلس وساعدك على فخذك وأمسك دمبلًا خفيفًا من أحد طرفيه.',
   'Sit with your forearm supported and hold a soft ball or a rolled towel.':
@@ -5826,7 +5828,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall, then lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأرجع البار إلى المكعبات بهدوء.',
-  'Stand tall, then lower the bar gently to the pins.': 'قف مستقيمًا، ثم أنزل البار على الحواجز بهدوء.',
+  'Stand tall, then lower the bar gently to the safety arms.': 'قف مستقيمًا، ثم أنزل البار على الحواجز بهدوء.',
   'Stand tall and step down one foot at a time.': 'قف مستقيمًا وانزل قدمًا بعد الأخرى.',
   'Stand tall and walk with short steps, shoulders back and down.':
     'قف مستقيمًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
@@ -5855,8 +5857,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
   'Stand tall, holding on to something if you need it.': 'قف مستقيمًا، وتمسّك بشيء ثابت عند الحاجة.',
   'Stand under a bar slightly higher than your raised hands.': 'قف تحت عقلة أعلى قليلًا من يديك المرفوعتين.',
-  'Stand under a low bar or on a box so the bar is at chest height.':
-    'قف تحت بار منخفض أو على صندوق بحيث يكون البار على مستوى صدرك.',
+  'Stand in front of a low bar, or on a box if the bar is high, so that the bar is at chest height.':
+    'قف أمام بار منخفض، أو على صندوق إن كان البار مرتفعًا، بحيث يكون على مستوى صدرك.',
   'Stand up again and change legs.': 'ارجع إلى الوقوف وبدّل الساق.',
   'Stand up again and squeeze your glutes.': 'ارجع إلى الوقوف وشد مؤخرتك.',
   'Stand up again and switch legs, chest facing forward.': 'ارجع إلى الوقوف وبدّل الساق، وصدرك إلى الأمام.',
@@ -6219,7 +6221,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
   'Standing so upright that your muscles have nothing to do.': 'الوقوف مستقيمًا جدًا فلا تعمل عضلاتك.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
-  'Start at the bottom of a lunge with an upright body.': 'ابدأ من وضع اللانج المنخفض وجسمك مستقيم.',
+  'Start at the bottom of a lunge with an upright body.':
+    'ابدأ وساق أمامك والأخرى خلفك وركبتاك مثنيتان، وجسمك مستقيم.',
   'Start every rep with the bar on the floor and pull it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
@@ -6277,7 +6280,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
     'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
-  "Start with the bar resting on the rack's safety pins, just above your chest.":
+  "Start with the bar resting on the rack's safety arms, just above your chest.":
     'ابدأ والبار على حواجز الأمان فوق صدرك بقليل.',
   'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
     'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
@@ -6336,12 +6339,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward and return, then step backwards and return.':
     'تقدّم خطوة وارجع إلى المنتصف، ثم خطوة إلى الخلف وارجع.',
   'Step forward into a lunge and pass the kettlebell under your thigh to the other hand.':
-    'تقدّم خطوة وانزل في لانج، ومرّر الكيتل بل من تحت فخذك إلى اليد الأخرى.',
+    'تقدّم خطوة واسعة واثنِ ركبتيك، ومرّر الكيتل بل من تحت فخذك إلى اليد الأخرى.',
   'Step forward into a lunge and turn your chest towards the front leg.':
-    'تقدّم خطوة وانزل في لانج، وأدر صدرك نحو الساق الأمامية.',
+    'تقدّم خطوة واسعة واثنِ ركبتيك، وأدر صدرك نحو الساق الأمامية.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
-    'انزل في لانج وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
+    'تقدّم خطوة واسعة واثنِ ركبتيك وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
   'Step off and land quietly on one leg, its knee bent and not falling inwards.':
     'انزل بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
   'Step on before the belt moves, and clip the safety key to your clothes.':
@@ -6594,9 +6597,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع قدميك عن الأرض وافرد ساقيك، وأنزل الدمبلين ببطء إلى صدرك.',
   'Take your other hand away and let the first one down over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل الأولى في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
-  'Take your position and tighten your belly while the bar rests on the pins.':
+  'Take your position and tighten your belly while the bar rests on the safety arms.':
     'خذ مكانك وشد بطنك والبار على الحواجز.',
-  'Take your position with the bar resting on the pins.': 'خذ مكانك والبار على الحواجز.',
+  'Take your position with the bar resting on the safety arms.': 'خذ مكانك والبار على الحواجز.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
   'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.':
@@ -6719,7 +6722,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'To make it harder, put a band above your knees.': 'ضع حبل مقاومة فوق ركبتيك ليصبح التمرين أصعب.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
-  'Let the bar touch the pins gently.': 'دع البار يلمس الحواجز بهدوء.',
+  'Let the bar touch the safety arms gently.': 'دع البار يلمس الحواجز بهدوء.',
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
   'Touch your thumb to each fingertip in turn, from the index to the little finger.':
     'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
@@ -6946,8 +6949,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حائط ثابت أقرب قليلًا من طول ذراعك وقدماك متباعدتان، وضَعْ كفك عليه أمام كتفك.',
   'Bend your elbow to bring your chest towards the wall without turning your body, then push back.':
     'اثنِ مرفقك وقرّب صدرك من الحائط دون أن تلفّ جسمك، ثم ادفع نفسك إلى الخلف.',
-  "Stand at arm's length from a solid wall, make fists and put them on it at chest height, over a folded towel.":
-    'قف أمام حائط ثابت على بعد ذراع، واقبض يديك وأسندهما إليه على مستوى صدرك، وبينهما وبينه منشفة مطوية.',
+  "Stand at arm's length from a solid wall and press a folded towel against it at chest height with your fists.":
+    'قف أمام حائط ثابت على بعد ذراع، وضَعْ عليه منشفة مطوية على مستوى صدرك وأسند إليها قبضتيك.',
   'Keep your wrists straight, in line with your forearms.': 'أبقِ رسغيك مستقيمين على خط ساعديك.',
   'Sit on the edge of a steady chair, or in your wheelchair with its brakes on.':
     'اجلس على طرف كرسي ثابت، أو في كرسيك المتحرك وفرامله مشدودة.',
@@ -7970,7 +7973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach back, hold one foot with the opposite hand and bring the heel towards your glutes until you feel a stretch in the front of your thigh.':
     'أمسك إحدى قدميك خلفك باليد المقابلة وقرّب كعبها من مؤخرتك حتى تشعر بشد في مقدمة فخذك.',
   'Step into a lunge, swing the dumbbells forward past your hips as in bowling, and curl them to your shoulders.':
-    'انزل في لانج وأرجح الدمبلين إلى الأمام بجانب حوضك كما في البولينج، ثم ارفعهما إلى كتفيك.',
+    'تقدّم خطوة واسعة واثنِ ركبتيك، وأرجح الدمبلين إلى الأمام بجانب حوضك كما في البولينج، ثم ارفعهما إلى كتفيك.',
   'Stand up, reach as high as you can and turn your chest to one side. Switch sides every time.':
     'قف ومدّ يديك إلى أعلى قدر ما تستطيع وأدر صدرك إلى أحد الجانبين. بدّل الجانب في كل مرة.',
   'Lie on your back with one leg straight up and let a partner hold its heel.':
@@ -7986,7 +7989,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come up slowly as you breathe in, then reach for the other foot.':
     'اصعد ببطء مع الشهيق، ثم انزل نحو القدم الأخرى.',
   'Take a long step forward into a lunge as you swing the weight up to chest height.':
-    'خذ خطوة واسعة إلى الأمام وانزل في لانج وأنت تؤرجح الوزن إلى مستوى صدرك.',
+    'خذ خطوة واسعة إلى الأمام واثنِ ركبتيك وأنت تؤرجح الوزن إلى مستوى صدرك.',
   'Push with the front leg to stand up again as you lower the weight, then switch legs.':
     'ادفع بالساق الأمامية وارجع إلى الوقوف وأنت تُنزل الوزن، ثم بدّل الساق.',
   'Warm up your fingers. Then hang from an edge of the climbing board, arms straight and body still.':
@@ -8071,7 +8074,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handles up from your shoulders until your arms are straight beside your ears.':
     'ادفع المقبضين إلى أعلى من عند كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower your hands behind your head.':
-    'ارفع الدمبلين فوق رأسك. تقدّم خطوة وانزل في لانج، وأنزل يديك خلف رأسك.',
+    'ارفع الدمبلين فوق رأسك. تقدّم خطوة واسعة واثنِ ركبتيك، وأنزل يديك خلف رأسك.',
   'Stand with your feet hip-width apart, holding the plate in both hands at your chest.':
     'قف وقدماك بعرض حوضك، وأمسك القرص بكلتا يديك أمام صدرك.',
   'Sit at the pulldown with your thighs under the pad, holding the bar with a close grip and your palms facing you.':
@@ -8081,19 +8084,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, holding the bar with a close grip.':
     'قف أمام كيبل منخفض وأمسك البار بقبضة ضيقة.',
   'Rest your forearms on a bench, hands past the edge and palms down, holding the bar.':
-    'أسند ساعديك إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك البار.',
+    'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أسفل، وأمسك البار.',
   'Rest your forearms on a bench, hands past the edge and palms up, holding the bar.':
-    'أسند ساعديك إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك البار.',
+    'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أعلى، وأمسك البار.',
   'Rest your forearms on a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
   'Rest your forearms on a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى مقعد، ويداك خارج حافته وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Rest your forearms on a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى، وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى مقعد، ويداك خارج حافته وإبهاماك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Rest your forearm on a bench, hand past the edge and thumb up, holding a dumbbell.':
-    'أسند ساعدك إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى، وأمسك دمبلًا.',
+    'أسند ساعدك إلى مقعد، ويدك خارج حافته وإبهامك إلى أعلى، وأمسك دمبلًا.',
   'Rest your forearm on a bench, hand past the edge and palm down, holding a dumbbell.':
-    'أسند ساعدك إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل، وأمسك دمبلًا.',
+    'أسند ساعدك إلى مقعد، ويدك خارج حافته وكفك إلى أسفل، وأمسك دمبلًا.',
   'Rest your forearm on a bench, hand past the edge and palm up, holding a dumbbell.':
-    'أسند ساعدك إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى، وأمسك دمبلًا.',
+    'أسند ساعدك إلى مقعد، ويدك خارج حافته وكفك إلى أعلى، وأمسك دمبلًا.',
 });

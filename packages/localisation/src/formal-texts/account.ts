@@ -304,7 +304,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   'With an account, we prepare your plan, keep a copy of your data in case you lose your phone, and connect you with friends.':
     'حين يكون لك حساب، نجهّز خطتك، ونحفظ نسخة من بياناتك تحسبًا لضياع هاتفك، وتجد أصدقاءك.',
-  'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.':
+  'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger، كلٌّ بترخيصه من المشاع الإبداعي، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
   'Makes all your workouts gentle.': 'يجعل كل تمارينك هادئة.',
   'People helping me': 'من يساعدونني',

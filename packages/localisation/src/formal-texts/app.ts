@@ -201,7 +201,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "This erases everything Velmo keeps on this phone. There is no other copy, so it can't be brought back.":
     'ستُحذف كل بياناتك في فيلمو من هذا الهاتف. لا توجد نسخة أخرى منها، فلن نتمكن من استعادتها.',
   "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. Everything else is gone forever, such as your photos in Velmo, saved meals, notes, your weight goal and care check-ins.":
-    'ستُحذف كل بياناتك في فيلمو من هذا الهاتف، وستخرج من حسابك. تعيد نسخة الحساب التمارين والطعام وأهم الإعدادات. أما الباقي فلا يعود، مثل صورك في فيلمو والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
+    'ستُحذف كل بياناتك في فيلمو من هذا الهاتف، وستخرج من حسابك. النسخة الاحتياطية في حسابك تعيد التمارين والطعام وأهم الإعدادات. أما الباقي فلا يعود، مثل صورك في فيلمو والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
   "Some of what you logged here isn't in the backup yet. If you delete it now, it's gone for good.":
     'بعض ما سجّلته هنا ليس في النسخة الاحتياطية بعد. إن حذفته الآن فسيضيع.',
   'Exercise videos': 'فيديوهات التمارين',

@@ -487,7 +487,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الخفيف وأنت ترفع أوزانًا خفيفة.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
   'Shoulder blades that lift off the ribs when you push or reach. It came on slowly, nothing is numb, and your arm still goes all the way up.':
-    'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد. وقد بدأ ذلك تدريجيًا، ولا يوجد خدر، وترتفع ذراعك كاملة.',
+    'يبتعد لوح كتفك عن ضلوعك عند الدفع أو مد اليد. وقد بدأ ذلك تدريجيًا، ولا يوجد خدر، وترتفع ذراعك كاملة.',
   'You learn to feel the muscle that holds your shoulder blade to your ribs.':
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الضلوع.',
   'You push against a wall and reach with a light band, while your shoulder blades stay flat on your ribs.':

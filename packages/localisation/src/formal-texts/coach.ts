@@ -24,7 +24,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'استند بيد واحدة إلى جدار أو كرسي ثقيل، وتمرّن دون وزن حتى تثبت. يتحسن التوازن بالتمرين. وإن بقي تمرين لا تطمئن إليه فاذكر اسمه، مثل «استبدل اللانج»، واختر غيره. إن كنت تصاب بالدوار أو وقعت من قبل فاسأل طبيبًا أولًا.',
   'training and diving': 'التمرين والغوص',
   'After a dive with a tank, leave out hard training for 24 hours, and skip it before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.':
-    'بعد الغوص بأسطوانة تجنّب التمرين الشاق ٢٤ ساعة، وتجنّبه قبل الغوص في اليوم نفسه: فالمجهود يزيد خطر مرض الغواصين. المشي الهادئ مناسب. إن شعرت بعد الغوص بألم في المفاصل أو دوار أو تنميل أو ضيق تنفس فاتصل بالإسعاف فورًا.',
+    'بعد الغوص بأسطوانة تجنّب التمرين الشاق ٢٤ ساعة، وتجنّبه قبل الغوص في اليوم نفسه: فالجهد يزيد خطر مرض الغواصين. المشي الهادئ مناسب. إن شعرت بعد الغوص بألم في المفاصل أو دوار أو تنميل أو ضيق تنفس فاتصل بالإسعاف فورًا.',
   "That sounds heavy, and I hear you. You don't have to carry this alone: talk to someone you trust today, and to a therapist if it lasts. Training can wait. If you ever think of hurting yourself, call emergency services right away (123 in Egypt).":
     'يبدو أن هذه الأيام ثقيلة عليك، وأنا أصغي إليك. لا يلزمك أن تحمل هذا الهمّ وحدك: تحدّث اليوم إلى شخص تثق به، وإن طال الأمر فإلى طبيب نفسي. يمكن للتمرين أن ينتظر. وإن خطر لك أن تؤذي نفسك فاتصل بالإسعاف فورًا (١٢٣ في مصر).',
   "That's {load} in total.": 'المجموع {load}.',
@@ -824,8 +824,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'البيت يكفي: تمارين وزن الجسم تقوّيك وتساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
   'home or the gym': 'البيت أم النادي',
   'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks slow enough to talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.':
-    'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، أو كان المجهود يؤلم صدرك، فاسأل طبيبًا أولًا.',
-  "where to start if you're new to it": 'البداية لمن لم يتمرن من قبل',
+    'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، أو كان بذل الجهد يؤلم صدرك، فاسأل طبيبًا أولًا.',
+  "where to start if you're new to training": 'البداية لمن لم يتمرن من قبل',
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
   'what Velmo costs': 'سعر فيلمو',
   alcohol: 'الكحول',
@@ -880,7 +880,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في الكحول سعرات كثيرة، وهو يفسد النوم، والتدخين يسبب ضيق التنفس، وكلاهما يبطئ الاستشفاء. كلما قللت منهما كان أفضل، والتمرين يفيدك في كل الأحوال. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until you have an answer. If your chest hurts or you can't get your breath, call an ambulance.":
-    'اسأل طبيب القلب أولًا عن المجهود المناسب لك، ولا تتمرن قبل ذلك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
+    'اسأل طبيب القلب أولًا عن الجهد المناسب لك، ولا تتمرن قبل ذلك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
   "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or it smells, oozes or grows, see a doctor today.":
     'تحتاج قرحة الضغط إلى طبيب أو ممرض، ولا يصح أن يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر فيها صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. To have your plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.':
@@ -935,7 +935,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "“To failure” means until you can't do one more good rep. You don't need it in every set.":
     '«حتى الفشل» تعني أن تستمر حتى تعجز عن تكرار آخر سليم. لا تحتاج إليه في كل مجموعة.',
   'HIIT is a short hard effort, then an easy one, repeated a few times.':
-    'الـHIIT مجهود قوي قصير يليه جزء هادئ، ويتكرر ذلك عدة مرات.',
+    'الـHIIT جهد قوي قصير يليه جزء هادئ، ويتكرر ذلك عدة مرات.',
   'A circuit is several exercises in a row, then a rest, and then all of them again.':
     'الدائرة عدة تمارين متتالية تليها راحة، ثم تُعاد من البداية.',
   'Your core is the muscles of your belly and back that keep your middle steady.':
@@ -2063,7 +2063,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Keep going like this and you reach {goal} around {date}.': 'إن واصلت هكذا تبلغ {goal} في {date} تقريبًا.',
   'At this pace your goal takes more than a year.': 'بهذه السرعة يحتاج هدفك إلى أكثر من سنة.',
   'Your plan has {workouts} a week.': 'في خطتك {workouts} في الأسبوع.',
-  'Not trained: {muscles}.': 'عضلات لم تتمرن: {muscles}.',
+  'Not trained: {muscles}.': 'عضلات لم تمرّنها: {muscles}.',
   "(It isn't in your next workout.)": '(ليس في تمرينك القادم.)',
   'Yes, if it suits you, though you lose no more than with regular meals and the same calories. If you have diabetes, are pregnant or have had an eating disorder, ask a doctor first.':
     'نعم، إن كان يناسبك، لكنه لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. وإن كان لديك سكري أو حمل، أو سبق أن عانيت من اضطراب في الأكل، فاسأل طبيبًا أولًا.',

@@ -771,7 +771,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come back the same way, slowly.': 'ارجع ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'أمسك حبل المقاومة بقبضة أوسع إن شعرت بشد في كتفيك.',
   "Keep your belly tight so your hips don't drop.": 'شد بطنك كي لا يهبط حوضك.',
-  "Set the rack's safety pins at the hardest point on your way up, and get under the bar while it rests on them.":
+  "Set the rack's safety arms at the hardest point on your way up, and get under the bar while it rests on them.":
     'اضبط الحواجز عند أصعب نقطة في صعودك، وانزل تحت البار وهو عليها.',
   'Keep the weight over the middle of your feet, and the bar as still as you can.':
     'أبقِ الوزن فوق منتصف قدميك، والبار ثابتًا قدر ما تستطيع.',
@@ -800,7 +800,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Sit, don't drop.": 'اجلس ببطء، ولا ترتمِ على الصندوق.',
   'Start with less weight than in your usual bench press.': 'ابدأ بوزن أخف مما ترفعه عادة في البنش.',
   'Letting the hips lift.': 'ارتفاع الحوض.',
-  'Put the bench in the rack, and set its safety pins where your press slows down.':
+  'Put the bench in the rack, and set its safety arms where your press slows down.':
     'ضع المقعد في حامل البار، والحواجز على الارتفاع الذي يصعب عليك عنده الدفع.',
   'Keep your back still as you pull.': 'ثبّت ظهرك وأنت تسحب.',
   'Using your usual bench press weight.': 'رفع ما ترفعه عادة في البنش.',
@@ -938,7 +938,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى سحب الفرونت ليفر.',
   'From bench dips to ring dips.': 'من الغطس على المقعد حتى الغطس بالحلقات.',
   'From pike push-ups to the freestanding handstand push-up.':
-    'من ضغط البايك حتى الضغط وقوفًا على اليدين دون حائط.',
+    'من الضغط على شكل خيمة حتى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
     'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 pull-ups with good form first.': 'تحتاج أولًا إلى ٥ تكرارات متقنة على العقلة.',

@@ -973,8 +973,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
     'اطبخ الجزر في الزيت حتى يلين، ثم أضف الكوسة والدجاج واتركهما حتى يسخنا.',
   'Serve the chicken and vegetables with the rice.': 'قدّم الدجاج والخضار مع الأرز.',
-  'Bring the water to the boil and stir in the molokhia leaves.':
-    'اغلِ الماء، ثم أضف إليه أوراق الملوخية وحرّكها.',
+  'Bring the water to the boil and stir in the finely chopped molokhia.':
+    'اغلِ الماء، ثم أضف إليه الملوخية المفرومة وحرّكها.',
   'Fry the garlic in the oil until it is golden, and stir it into the molokhia.':
     'حمّر الثوم في الزيت حتى يصير ذهبيًا، ثم أضفه إلى الملوخية وحرّكها.',
   'Soften the onion, carrot and tomato in the oil.': 'اطبخ البصل والجزر والطماطم في الزيت حتى تلين.',

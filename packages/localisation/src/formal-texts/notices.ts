@@ -28,7 +28,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا، ثم يأتي الوزن.',
   "You're competing with last month's you, no one else.": 'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
   'One more rep, a little more weight or a set with better form: it all counts.':
-    'تكرار إضافي، أو زيادة كيلوين، أو مجموعة أكثر إتقانًا: كل ذلك تقدّم.',
+    'تكرار إضافي، أو زيادة كيلوجرامين، أو مجموعة أكثر إتقانًا: كل ذلك تقدّم.',
   "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":
     'نبضك أثناء الراحة أعلى من المعتاد، فخففنا جهد اليوم قليلًا. إن شعرت بالتعب فلا بأس بالراحة.',
   'From the watch data you allowed (an estimate, not a medical reading).':

@@ -24,7 +24,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How are badges earned?': 'كيف تحصل على الأوسمة؟',
   'How is the strength rank calculated?': 'كيف تُحسب رتبة القوة؟',
   'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
-  'Why no rest between two exercises?': 'لماذا تمرينان على التوالي؟',
+  'Why no rest between two exercises?': 'لماذا تمرينان دون راحة بينهما؟',
   'What does the letter next to a food mean?': 'ما معنى الحرف الذي بجانب الطعام؟',
   'What are macros?': 'ما المغذيات الكبرى؟',
   'How was the calorie target set?': 'كيف حُدد هدف السعرات؟',

@@ -172,7 +172,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Your goal: keep your weight': 'هدفك: تثبيت الوزن',
   'Your goal: gain weight': 'هدفك: زيادة الوزن',
   'Down {value1}': 'نقص {value1}',
-  'Days on plan: {n} • ': 'أيام وفق خطتك: {n} • ',
+  'Days on plan: {n} • ': 'أيام التزامك بالخطة: {n} • ',
   'Log your sleep and soreness': 'سجّل نومك وألم عضلاتك',
   'Sleep and muscle soreness': 'نومك وألم عضلاتك',
   '+5 (male study group)': '⁦+٥⁩ (مجموعة الرجال في الدراسة)',

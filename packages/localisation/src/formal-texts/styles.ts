@@ -416,7 +416,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pull-up and row ladders, from hanging to one-arm pull-ups.':
     'سلالم العقلة والتجديف، من التعلّق حتى العقلة بذراع واحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب علوي وتجديف بالأوزان والأجهزة.',
-  'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي وضغط البايك (جسمك على شكل خيمة).',
+  'Push-up, dip and pike push-up ladders.': 'سلالم الضغط والمتوازي والضغط على شكل خيمة.',
   'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
     'سلّم السكوات حتى البيستول، ومعه جسر الحوض والديدلفت الروماني بساق واحدة.',
   'Weights first: your own weight is too light for your legs until you can do pistol squats.':

@@ -211,7 +211,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
   'Skill practice: hold only with good form, and stop about 2 s before you lose it.':
-    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل نحو ثانيتين من اختلال أدائك.',
+    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":
     'أول مرة في مستوى النزول البطيء هذا: مجموعات أقل، وتوقع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
@@ -242,7 +242,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A little cardio to finish, as you chose in your settings.':
     'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A quick circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
-    'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
+    'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال كما اخترت، لعضلات لم تمرّنها اليوم.',
   'Circuit: do the moves one after the other with 15 s between them, then rest after each round. Stop each move 3 reps before your limit.':
     'دائرة: الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات.',
   'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',

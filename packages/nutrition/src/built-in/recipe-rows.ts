@@ -136,8 +136,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: ['stove'],
     instructions: [
       {
-        ar: 'اغلي المية وقلّب فيها ورق الملوخية.',
-        en: 'Bring the water to the boil and stir in the molokhia leaves.',
+        ar: 'اغلي المية وقلّب فيها الملوخية المخرّطة.',
+        en: 'Bring the water to the boil and stir in the finely chopped molokhia.',
       },
       {
         ar: 'حمّر التوم في الزيت لحد ما لونه يبقى دهبي، وقلّبه مع الملوخية.',

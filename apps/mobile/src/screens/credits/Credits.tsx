@@ -18,12 +18,12 @@ export function Credits() {
   const filled = useFilledText();
   return (
     <Page gap={14} edges={['bottom', 'left', 'right']}>
-      <Stack.Screen options={{ title: text('المصادر والتراخيص', 'Sources & licenses') }} />
+      <Stack.Screen options={{ title: text('المصادر والتراخيص', 'Sources & licences') }} />
       <GroupHeading title={text('بيانات التمارين', 'Exercise data')} />
       <Label>
         {text(
           'بيانات التمارين: حسن أمير يلدريم (MIT)، والمساهمين في wger، كل واحد بترخيصه من كرييتف كومنز، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
-          'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.',
+          'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licences; Greg Priday / Everkinetic, CC BY-SA 4.0.',
         )}
       </Label>
       <MenuCard>

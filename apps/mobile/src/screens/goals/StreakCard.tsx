@@ -31,7 +31,7 @@ export function StreakCard() {
         <EngagementWhyLink id="streak" here="/goals" label={text('بتتحسب إزاي؟', 'How is it counted?')} />
       </Row>
       <Label size={15}>
-        {filled('أيام على خطتك: {n} • ', 'Days on plan: {n} • ', { n: flexibleStreak.days })}
+        {filled('أيام التزامك بالخطة: {n} • ', 'Days on plan: {n} • ', { n: flexibleStreak.days })}
         <Label size={15} color={flexibleStreak.freezeAvailable ? success : muted}>
           {flexibleStreak.freezeAvailable
             ? text(
@@ -61,7 +61,7 @@ export function StreakCard() {
           <Icon name="bulb" size={20} color={success} />
           <Label size={14} style={{ flex: 1 }}>
             {text(
-              '«أسابيع التزام» = أسابيع خلّصت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة اللي في الخطة؛ ولو فاتك يوم واحد في الشهر، العدّ بيكمّل.',
+              '«أسابيع التزام» = أسابيع خلّصت فيها تمارينك. «أيام التزامك بالخطة» = أيام التمرين والراحة اللي في الخطة؛ ولو فاتك يوم واحد في الشهر، العدّ بيكمّل.',
               '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, your count carries on.',
             )}
           </Label>

@@ -46,7 +46,7 @@ export function ResetSheet({ visible, onClose, task, place }: ResetSheetProps) {
       <Label>
         {hasAccount
           ? text(
-              'كل بياناتك في فيلمو هتتمسح من الموبايل ده، وهتخرج من حسابك. نسخة الحساب بترجّع التمارين والأكل وأهم الإعدادات. الباقي مش هيرجع، زي صورك في فيلمو والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
+              'كل بياناتك في فيلمو هتتمسح من الموبايل ده، وهتخرج من حسابك. النسخة الاحتياطية في حسابك بترجّع التمارين والأكل وأهم الإعدادات. الباقي مش هيرجع، زي صورك في فيلمو والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
               "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. Everything else is gone forever, such as your photos in Velmo, saved meals, notes, your weight goal and care check-ins.",
             )
           : text(

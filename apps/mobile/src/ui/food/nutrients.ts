@@ -28,7 +28,7 @@ export const KEY_NUTRIENTS: readonly NutrientKey[] = Object.freeze([
 
 export type StatusInfo = LocalizedText & { readonly tone: PillTone };
 
-const UNKNOWN: StatusInfo = { ar: 'بيانات مش كفاية', en: 'Not enough data', tone: 'muted' };
+const UNKNOWN: StatusInfo = { ar: 'مفيش بيانات كفاية', en: 'Not enough data', tone: 'muted' };
 
 const STATUSES: Readonly<Record<MicronutrientStatus, StatusInfo>> = {
   likely_adequate: {

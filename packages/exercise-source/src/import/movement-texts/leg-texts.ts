@@ -386,7 +386,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
     {
       when: /step[- ]?ups?/,
       at: [
-        'اقف قدام بنش أو صندوق ثابت وحط قدم واحدة كلها عليه',
+        'اقف قدام بنش أو صندوق ثابت وحط قدمك كلها عليه',
         'Stand in front of a steady bench or box with one whole foot on it',
       ],
       steps: [

@@ -556,14 +556,14 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1439: {
     start: [
       'حط حواجز الأمان في الراك عند مستوى كتافك، والبار ساند عليها.',
-      "Set the rack's safety pins at shoulder height, with the bar on them.",
+      "Set the rack's safety arms at shoulder height, with the bar on them.",
     ],
     steps: [
       [
         'ابدأ والبار ثابت خالص، وزقه لحد ما كوعك يتفرد على الآخر.',
         'Press the bar from a complete stop until your arms are straight.',
       ],
-      ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the pins.'],
+      ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the safety arms.'],
     ],
   },
   dataset_0230: {

@@ -855,7 +855,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Attach the band in front of you at waist height and hold both ends with straight arms.',
   ],
   dataset_1008: [
-    'حط نص الأستيك على بنش أو صندوق ثابت ودوس عليه بقدم واحدة كلها، وامسك الطرفين.',
+    'حط نص الأستيك على بنش أو صندوق ثابت ودوس عليه بقدمك كلها، وامسك الطرفين.',
     'Lay the middle of the band on a steady bench or box, put one whole foot on it and hold both ends.',
   ],
   dataset_1016: [

@@ -185,7 +185,7 @@ const STRADDLE_PLANCHE: Move = {
 };
 const STEP_UP_AND_CURL: Move = {
   start: [
-    'اقف قدام بنش أو صندوق ثابت وحط قدم واحدة كلها عليه، وامسك دمبل في كل إيد.',
+    'اقف قدام بنش أو صندوق ثابت وحط قدمك كلها عليه، وامسك دمبل في كل إيد.',
     'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.',
   ],
   steps: [
@@ -199,7 +199,7 @@ const STEP_UP_AND_CURL: Move = {
 
 const STEP_UP_LUNGE: Move = {
   start: [
-    'اقف قدام بنش أو صندوق ثابت وحط قدم واحدة كلها عليه، وامسك دمبل في كل إيد.',
+    'اقف قدام بنش أو صندوق ثابت وحط قدمك كلها عليه، وامسك دمبل في كل إيد.',
     'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.',
   ],
   steps: [
@@ -429,7 +429,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1599: {
     start: [
-      'اقف وكعبك على الأرض قدامك، ولف حزام أو فوطة حوالين مشط الرجل دي.',
+      'حط كعب رجل على الأرض قدامك، ولف حزام أو فوطة حوالين مشطها.',
       'Stand with one heel on the floor in front of you, and loop a strap or towel around the ball of that foot.',
     ],
     steps: [

@@ -118,11 +118,11 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         steps: [
           [
             'ابدأ والبار ساند على حواجز الراك فوق صدرك.',
-            "Start with the bar resting on the rack's safety pins, just above your chest.",
+            "Start with the bar resting on the rack's safety arms, just above your chest.",
           ],
           [
             'زق البار من الثبات لحد ما دراعاتك تتفرد، ورجّعه على الحواجز واثبت لحظة.',
-            'Press the bar from a complete stop until your arms are straight, then set it back on the pins and pause.',
+            'Press the bar from a complete stop until your arms are straight, then set it back on the safety arms and pause.',
           ],
         ],
       },

@@ -861,4 +861,5 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_3145: 'Push-up with a shoulder-blade push',
   dataset_0805: 'TRX ab rollout',
   dataset_0127: 'Squat with the bar in your bent elbows',
+  dataset_3203: 'Half sit-up with hands behind the head',
 };

@@ -42,7 +42,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_12: 'Seated hip adduction',
   wger_1200: 'Toe raise against a wall',
   wger_1207: 'Scorpion kick',
-  wger_1208: 'Prisoner squat',
+  wger_1208: 'Squat with hands behind the head',
   wger_1209: 'Single-leg push-up',
   wger_1215: 'Reverse snow angel',
   wger_1216: 'Fingerboard max pull',
@@ -497,5 +497,5 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1822: 'Side-lying upper-back rotation',
   wger_1940: 'Belly breathing',
   wger_2494: 'Band knee straightening',
-  wger_1437: 'Squat down to the pins',
+  wger_1437: 'Squat down to the safety arms',
 };

@@ -964,8 +964,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'abs'],
     tier: 'intermediate',
     setup: [
-      'اقف تحت بار واطي أو على صندوق بحيث البار في مستوى صدرك.',
-      'Stand under a low bar or on a box so the bar is at chest height.',
+      'اقف قدام بار واطي، أو على صندوق لو البار عالي، بحيث يبقى البار في مستوى صدرك.',
+      'Stand in front of a low bar, or on a box if the bar is high, so that the bar is at chest height.',
     ],
     steps: [
       ['نط واسحب وعدّي كتفك فوق البار.', 'Jump, pull and bring your shoulders over the bar.'],

@@ -59,7 +59,7 @@ export const HAND_ROWS = {
     dur: 45,
     steps: [
       [
-        'اسند ساعدك على ترابيزة ورسغك برا الحرف وكفك لتحت، من غير وزن أو بدمبل خفيف جداً.',
+        'اسند ساعدك على ترابيزة ورسغك برا حرفها وكفك لتحت، من غير وزن أو بدمبل خفيف جداً.',
         'Rest your forearm on a table with your wrist over the edge, palm down, using no weight or a very light dumbbell.',
       ],
       ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift your hand with the help of the other one.'],
@@ -178,7 +178,7 @@ export const HAND_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقعد واسند ساعدك على ترابيزة وإيدك برا الحرف وكفك لتحت.',
+        'اقعد واسند ساعدك على ترابيزة وإيدك برا حرفها وكفك لتحت.',
         'Sit with your forearm on a table, your hand over the edge and your palm down.',
       ],
       ['ارفع إيدك لفوق على مهلك على قد ما يريّحك.', 'Lift your hand slowly as far as is comfortable.'],
@@ -290,7 +290,7 @@ export const HAND_ROWS = {
     dur: 45,
     steps: [
       [
-        'اسند ساعدك على ترابيزة ورسغك برا الحرف وكفك لفوق، من غير وزن أو بدمبل خفيف جداً.',
+        'اسند ساعدك على ترابيزة ورسغك برا حرفها وكفك لفوق، من غير وزن أو بدمبل خفيف جداً.',
         'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.',
       ],
       ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift your hand with the help of the other one.'],
@@ -314,7 +314,7 @@ export const HAND_ROWS = {
     dur: 40,
     steps: [
       [
-        'اسند ساعدك على ترابيزة وإيدك برا الحرف وإبهامك لفوق، من غير وزن أو بدمبل خفيف جداً.',
+        'اسند ساعدك على ترابيزة وإيدك برا حرفها وإبهامك لفوق، من غير وزن أو بدمبل خفيف جداً.',
         'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.',
       ],
       ['ارفع إيدك ناحية السقف من الرسغ بس.', 'Lift your hand towards the ceiling, moving only at the wrist.'],

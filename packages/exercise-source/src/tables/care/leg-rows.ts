@@ -332,10 +332,7 @@ export const LEG_ROWS = {
         'Hold while you breathe, come down gently, then switch sides.',
       ],
     ],
-    cue: [
-      'سيب ركبتك اللي تحت على الأرض لو احتجت مساعدة.',
-      'Leave your bottom knee on the floor if you need help.',
-    ],
+    cue: ['لو صعبة، سيب ركبتك اللي تحت على الأرض.', "If it's too hard, leave your bottom knee on the floor."],
   },
   seated_knee_lift: {
     ar: 'رفع الركبة قاعد',

@@ -214,7 +214,7 @@ export const SHOULDER_ROWS = {
         'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.',
       ],
       [
-        'ارفع دراعاتك لقدام وللجنب شوية، في النص بين الاتنين، لحد مستوى كتفك أو أقل.',
+        'ارفع دراعاتك في النص بين قدام والجنب، لحد مستوى كتفك أو أقل.',
         'Raise your arms halfway between front and side, up to shoulder height or lower.',
       ],
       ['نزّل دراعاتك على مهلك في ٣ ثواني.', 'Lower your arms over about 3 seconds.'],

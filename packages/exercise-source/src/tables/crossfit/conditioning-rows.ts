@@ -442,8 +442,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
   {
     id: 'legless_rope_climb',
     ar: 'طلوع الحبل بالإيدين بس',
-    en: 'Legless rope climb',
-    aka: ['legless climb'],
+    en: 'Rope climb with arms only',
+    aka: ['legless rope climb', 'legless climb'],
     pattern: 'vertical_pull',
     eq: [['climbing_rope']],
     d: ['lats', 'biceps'],

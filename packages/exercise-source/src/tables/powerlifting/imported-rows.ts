@@ -78,16 +78,19 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { skillTier: 'advanced', progressionFamily: 'squat' },
     setup: [
       'حط حواجز الراك عند أوطى نقطة في سكواتك أو تحتها شوية.',
-      "Set the rack's safety pins at the lowest point of your squat or just below it.",
+      "Set the rack's safety arms at the lowest point of your squat or just below it.",
     ],
     steps: [
-      ['انزل بتحكم لحد ما البار يوصل الحواجز.', 'Go down under control until the bar reaches the pins.'],
+      [
+        'انزل بتحكم لحد ما البار يوصل الحواجز.',
+        'Go down under control until the bar reaches the safety arms.',
+      ],
       ['سيب البار يستقر ثانية وجسمك مشدود.', 'Let the bar rest for a second while your body stays tight.'],
       ['من الثبات ده، قوم بقوة.', 'Push hard to stand up from that stop.'],
     ],
-    cue: ['خلّي البار يلمس الحواجز بهدوء.', 'Let the bar touch the pins gently.'],
+    cue: ['خلّي البار يلمس الحواجز بهدوء.', 'Let the bar touch the safety arms gently.'],
     mistakes: [
-      ['ترزع البار على الحواجز.', 'Letting the bar crash into the pins.'],
+      ['ترزع البار على الحواجز.', 'Letting the bar crash into the safety arms.'],
       ['تميل لقدام في البداية.', 'Leaning forward at the start.'],
     ],
   },
@@ -163,19 +166,19 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
     setup: [
       'حط البنش في الراك والحواجز عند النقطة اللي البار بيبطّأ فيها.',
-      'Put the bench in the rack, and set its safety pins where your press slows down.',
+      'Put the bench in the rack, and set its safety arms where your press slows down.',
     ],
     steps: [
-      ['خد مكانك والبار ثابت على الحواجز.', 'Take your position with the bar resting on the pins.'],
+      ['خد مكانك والبار ثابت على الحواجز.', 'Take your position with the bar resting on the safety arms.'],
       [
         'ابدأ والبار ثابت خالص، وزقه لحد ما كوعك يتفرد على الآخر.',
         'Press the bar from a complete stop until your arms are straight.',
       ],
-      ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the pins.'],
+      ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the safety arms.'],
     ],
     cue: ['شد جسمك قبل ما البار يتحرك.', 'Tighten your whole body before the bar moves.'],
     mistakes: [
-      ['البار ينط من على الحواجز.', 'Bouncing the bar off the pins.'],
+      ['البار ينط من على الحواجز.', 'Bouncing the bar off the safety arms.'],
       ['كوعك ورا البار.', 'Keeping the elbows behind the bar.'],
     ],
   },
@@ -220,7 +223,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'حط حواجز الراك عند ركبك أو أوطى، والبار فوق الحواجز.',
-      "Set the rack's safety pins at or below your knees, with the bar on them.",
+      "Set the rack's safety arms at or below your knees, with the bar on them.",
     ],
     steps: [
       ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close to the bar and tighten your belly and back.'],
@@ -228,12 +231,15 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'زق حوضك لقدام عشان البار يطلع وهو لازق في رجليك.',
         'Push your hips forward to pull the bar up, keeping it against your legs.',
       ],
-      ['اقف معدول، ونزّل البار على الحواجز بهدوء.', 'Stand tall, then lower the bar gently to the pins.'],
+      [
+        'اقف معدول، ونزّل البار على الحواجز بهدوء.',
+        'Stand tall, then lower the bar gently to the safety arms.',
+      ],
     ],
     cue: ['وانت فوق، شد مؤخرتك مش ضهرك.', 'At the top, squeeze your glutes, not your back.'],
     mistakes: [
       ['تميل لورا وانت فوق.', 'Leaning back at the top.'],
-      ['ترزع البار على الحواجز.', 'Slamming the bar on the pins.'],
+      ['ترزع البار على الحواجز.', 'Slamming the bar on the safety arms.'],
     ],
   },
   wger_627: {

@@ -40,12 +40,12 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'squat',
     setup: [
       'حط الحواجز عند أصعب نقطة في طلوعك، وانزل تحت البار وهو عليها.',
-      "Set the rack's safety pins at the hardest point on your way up, and get under the bar while it rests on them.",
+      "Set the rack's safety arms at the hardest point on your way up, and get under the bar while it rests on them.",
     ],
     steps: [
       [
         'خد مكانك وشد بطنك والبار ثابت على الحواجز.',
-        'Take your position and tighten your belly while the bar rests on the pins.',
+        'Take your position and tighten your belly while the bar rests on the safety arms.',
       ],
       [
         'من الثبات، زق الأرض برجليك لحد ما تقف.',
@@ -53,7 +53,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       [
         'رجّع البار على الحواجز وسيبه يستقر ثانية قبل العدّة الجاية.',
-        'Return the bar to the pins and let it settle for a second before the next rep.',
+        'Return the bar to the safety arms and let it settle for a second before the next rep.',
       ],
     ],
     cue: [
@@ -61,7 +61,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Get into position under the bar without bending over.',
     ],
     mistakes: [
-      ['ترزع البار على الحواجز.', 'Slamming the bar on the pins.'],
+      ['ترزع البار على الحواجز.', 'Slamming the bar on the safety arms.'],
       ['تاخد نطة من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
     ],
   },

@@ -185,8 +185,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     log: 'reps',
     bwf: 0.25,
     manual: true,
-    tAr: 'اقف قدام حيطة ثابتة على بعد دراع، واقفل إيديك وحط قبضاتك عليها على مستوى صدرك، وتحتهم فوطة متنية. خلّي رسغك مفرود على خط دراعك. اتني كوعك وقرّب صدرك من الحيطة، وزق نفسك لورا وجسمك خط واحد.',
-    tEn: "Stand at arm's length from a solid wall, make fists and put them on it at chest height, over a folded towel. Keep your wrists straight, in line with your forearms. Bend your elbows to bring your chest towards the wall, then push back with your body in one line.",
+    tAr: 'اقف قدام حيطة ثابتة على بعد دراع، وحط عليها فوطة متنية في مستوى صدرك واسند قبضاتك على الفوطة. خلّي رسغك مفرود على خط دراعك. اتني كوعك وقرّب صدرك من الحيطة، وزق نفسك لورا وجسمك خط واحد.',
+    tEn: "Stand at arm's length from a solid wall and press a folded towel against it at chest height with your fists. Keep your wrists straight, in line with your forearms. Bend your elbows to bring your chest towards the wall, then push back with your body in one line.",
   },
   {
     id: 'decline_pushup',

@@ -283,7 +283,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'winged_scapula',
     title: { ar: 'لوح الكتف البارز', en: 'Shoulder blades that stick out' },
     who: {
-      ar: 'لوحي كتف بيبعدوا عن الضلوع لما تزق أو تمد إيدك. وده جه بالتدريج، ومفيش تنميل، ودراعك بيترفع للآخر.',
+      ar: 'لوح كتفك بيبعد عن ضلوعك لما تزق أو تمد إيدك. وده جه بالتدريج، ومفيش تنميل، ودراعك بيترفع للآخر.',
       en: 'Shoulder blades that lift off the ribs when you push or reach. It came on slowly, nothing is numb, and your arm still goes all the way up.',
     },
     stages: {

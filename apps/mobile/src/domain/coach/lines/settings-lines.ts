@@ -99,7 +99,7 @@ const EXTRAS_ON_TOP: LocalizedText = {
 };
 
 const CALISTHENICS_ON: LocalizedText = {
-  ar: 'وضع الكالستنكس: سلّم تدرّج لكل حركة ومهارات في أول التمرين',
+  ar: 'وضع الكالستنكس: سلّم تدرّج لكل حركة، ومهارات في أول التمرين',
   en: 'Calisthenics mode: a ladder for each movement, and skills first',
 };
 const CALISTHENICS_OFF: LocalizedText = {

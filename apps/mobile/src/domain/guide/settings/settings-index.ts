@@ -399,9 +399,9 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'credits',
     group: 'privacy',
-    title: { ar: 'المصادر والتراخيص', en: 'Sources & licenses' },
+    title: { ar: 'المصادر والتراخيص', en: 'Sources & licences' },
     subtitle: { ar: 'مين عمل الرسومات وبيانات التمارين', en: 'Who made the art and exercise data' },
-    keywords: ['تراخيص', 'licenses', 'credits', 'مصادر'],
+    keywords: ['تراخيص', 'licences', 'licenses', 'credits', 'مصادر'],
   },
   {
     id: 'privacyPolicy',

@@ -82,7 +82,7 @@ function ProteinTile() {
       }
       sub={
         totalG > 0 && usableG === undefined
-          ? text('بيانات مش كفاية', 'Not enough data')
+          ? text('مفيش بيانات كفاية', 'Not enough data')
           : text('اللي جسمك بيستفيد بيه', 'What your body can use')
       }
     />

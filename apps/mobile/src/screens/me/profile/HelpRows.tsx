@@ -33,7 +33,7 @@ export function HelpRows() {
         />
         <MenuRow
           icon="document-text"
-          title={text('المصادر والتراخيص', 'Sources & licenses')}
+          title={text('المصادر والتراخيص', 'Sources & licences')}
           subtitle={text('مين عمل الرسومات وبيانات التمارين', 'Who made the art and exercise data')}
           onPress={linkTo('/credits')}
         />
