@@ -309,7 +309,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
     'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
   'Sit tall in front of a cable at chest height or higher, holding the bar with a wide grip.':
-    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك البار بقبضة واسعة.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك البار بقبضة واسعة.',
   'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
@@ -501,7 +501,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull one handle to your chest with your elbow slightly out.':
     'اسحب أحد المقبضين إلى صدرك ومرفقك بعيد قليلًا عن جسمك.',
   'Sit tall in front of two cables set at chest height or higher, a handle in each hand.':
-    'اجلس أمام كيبلين على ارتفاع صدرك أو أعلى وظهرك مفرود، وفي كل يد مقبض.',
+    'اجلس وظهرك مفرود أمام كيبلين على ارتفاع صدرك أو أعلى، وفي كل يد مقبض.',
   'Tilt your head slowly towards one shoulder, as far as is comfortable.':
     'أمِل رأسك ببطء نحو أحد كتفيك بقدر ما يريحك.',
   'Turn your head slowly to one side, as far as is comfortable.':
@@ -667,7 +667,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, a low cable behind your head and the rope in your hands.':
     'أسند ظهرك إلى مقعد مائل، وأمسك الحبل من كيبل منخفض خلف رأسك.',
   'Sit tall in front of a cable at chest height or higher, holding the handle with your palms facing up.':
-    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك المقبض وكفّاك إلى أعلى.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
   'Kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
     'انزل على ركبتيك أمام كيبل مرتفع وذراعك ممدودة إلى أعلى، وأمسك المقبض بيد واحدة.',
   'Lean back on an incline bench, a low cable beside you and its handle in one hand.':
@@ -3291,7 +3291,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
   'Put the same weight on both sides and set the safety stop.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الأمان.',
-  'Put the same weight on both sides, fix your thighs under the pads and take the handles overhead.':
+  'Put the same weight on both sides, fix your thighs under the pads and hold the handles above your head.':
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك.',
   'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
   'Straighten both elbows fully before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
@@ -5263,8 +5263,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وأعلى ظهرك مسنود إلى مقعد ثابت، وعلى حوضك منشفة فوقها الدمبل.',
   'Sit on the machine with your hips just off the pad and your feet firmly in place.':
     'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
-  'Sit or kneel and rest your forearm on the floor, a light dumbbell in that hand.':
-    'اجلس أو انزل على ركبتيك وأسند ساعدك إلى الأرض وفي يدك دمبل خفيف.',
+  'Kneel, lean forward and rest one forearm on the floor, a light dumbbell in that hand.':
+    'انزل على ركبتيك ومِل إلى الأمام، وأسند أحد ساعديك إلى الأرض وفي يدك دمبل خفيف.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
     'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
@@ -5333,7 +5333,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a cable at chest height or higher, holding the V-shaped handle.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض المثلث.',
   'Sit tall in front of a cable at chest height or higher, holding the rope.':
-    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك الحبل.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
@@ -5730,7 +5730,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.':
     'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
   'Stand on one leg, and change legs halfway through.': 'قف على ساق واحدة، وبدّل الساق في منتصف المجموعة.',
-  'Stand on one leg, on the floor or on the edge of a step, holding a wall.':
+  'Stand on one leg, on the floor or on the edge of a step, with one hand on a wall.':
     'قف على ساق واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
   'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet.':
     'قف على شيء ثابت وأمسك العقلة وذقنك فوقها، ثم ارفع قدميك.',

@@ -1472,7 +1472,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إيقاف التمرين الإضافي لعضلة، أو إيقاف مراحل التمرين',
   'to hide the mascot': 'إخفاء كيفو',
   'cardio or weights': 'الكارديو أم الأوزان',
-  'weights for women': 'تمارين الأوزان للنساء',
+  'lifting weights as a woman': 'تمارين الأوزان للنساء',
   'machines or free weights': 'الأجهزة أم الأوزان الحرة',
   'functional training': 'التمارين الوظيفية',
   'exercises for several muscles or for one': 'تمارين لعدة عضلات أو لعضلة واحدة',

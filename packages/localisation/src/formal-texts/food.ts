@@ -228,7 +228,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Best dish for the calories you have left': 'أنسب طبق للسعرات الباقية لك',
   Unknown: 'غير معروف',
   'Glass (kobaya)': 'كوب',
-  'Eat often': 'تناوله كلما شئت',
+  'Good to eat often': 'تناوله كلما شئت',
   'If the plate is big, eat half and take the other half home.':
     'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
   'Take a photo of your food': 'التقط صورة لطعامك',

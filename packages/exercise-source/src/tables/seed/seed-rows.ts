@@ -571,7 +571,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['adductors'],
     indirect: [],
     howAr:
-      'اقعد وضهرك مسنود والمسندين على ركبك من جوه، وابدأ بفتحة مريحة. ضم رجليك على بعض بتحكم وارجع بالراحة. ما تبدأش من فتحة تشد عليك جامد.',
+      'اقعد وضهرك مسنود والمسندين على ركبك من جوه، وابدأ بفتحة مريحة. ضم رجليك على بعض بتحكم وارجع بالراحة. ما تفتحش رجليك في الأول لدرجة تشد عليك جامد.',
     howEn:
       "Sit with your back supported and the pads on the inside of your knees, starting from a comfortable width. Squeeze your legs together under control and return slowly. Don't start with your legs so wide that you feel a hard pull.",
   },

@@ -160,7 +160,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   bulky: {
-    name: { ar: 'تمارين الحديد للستات', en: 'weights for women' },
+    name: { ar: 'تمارين الحديد للستات', en: 'lifting weights as a woman' },
     answer: {
       ar: 'تمارين الحديد بتشد الجسم وتقوّي العضم. العضل الكبير بياخد سنين تمرين وأكل كتير، ومش بييجي بالصدفة.',
       en: 'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.',
