@@ -201,7 +201,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "For tomorrow's workout only": 'لتمرين الغد فقط',
   "For today's workout only": 'لتمرين اليوم فقط',
   'A new food budget': 'ميزانية طعام جديدة',
-  "Today's meals rebuilt": 'وجبات جديدة لليوم',
+  'New meals for today': 'وجبات جديدة لليوم',
   'This muscle has a weekly target but no logged sets for two weeks. We can focus on it for two weeks without making your workouts longer.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
   'Let Kivo prepare it': 'دع كيفو يجهّز التعديل',
