@@ -307,7 +307,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your settings are back as they were.': 'عادت إعداداتك كما كانت.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
     'تغيّرت إعداداتك بعد الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
-  "Those settings have changed since, so we can't undo it. Have a look at them on their own page.":
+  "Those settings have changed again since, so we can't undo the earlier change. Have a look at them on their own page.":
     'تغيّرت هذه الإعدادات بعد التعديل، فلا يمكننا التراجع عنه. راجعها في صفحتها.',
   'Your program is back to how it was. The safety rules stay.':
     'عاد برنامجك كما كان. وتبقى قواعد السلامة مفعّلة.',
