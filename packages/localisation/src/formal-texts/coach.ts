@@ -112,7 +112,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
   "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يظهر في وجباتك. إن كان في قائمة حساسيتك بالخطأ، فأزله منها في الإعدادات.',
-  'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
+  'A toned body is muscle under less fat: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
     'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. وإن أردت أن يظهر ذلك أسرع، فقل لي «أريد إنقاص وزني».',
   'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وللتذكير قل الساعة، مثل «ذكرني بالتمرين الساعة ٧».',
@@ -824,7 +824,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'home or the gym': 'البيت أم النادي',
   'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks slow enough to talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.':
     'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزداد صعوبتها مع تقدمك. إن كان لديك مرض، أو كان المجهود يؤلم صدرك، فاسأل طبيبًا أولًا.',
-  "where to start if you're new to it": 'البداية لمن لم يتمرن من قبل',
+  "where to start if you've never trained": 'البداية لمن لم يتمرن من قبل',
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
   'what Velmo costs': 'سعر فيلمو',
   alcohol: 'الكحول',

@@ -105,7 +105,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   unfit: {
-    name: { ar: 'تبدأ منين لو لسه جديد', en: "where to start if you're new to it" },
+    name: { ar: 'تبدأ منين لو عمرك ما اتمرنت', en: "where to start if you've never trained" },
     answer: {
       ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي هادي تقدر تتكلم فيه. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، أو المجهود بيوجع صدرك، اسأل دكتور الأول.',
       en: 'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks slow enough to talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.',
