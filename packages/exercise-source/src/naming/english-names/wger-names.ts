@@ -129,8 +129,8 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1430: 'Plate pinch hold',
   wger_1433: 'Low-to-high band woodchop',
   wger_1435: 'Scapular pull-up',
-  wger_1436: 'Barbell bench press from pins',
-  wger_1439: 'Overhead press from pins',
+  wger_1436: 'Barbell bench press from the safety arms',
+  wger_1439: 'Overhead press from the safety arms',
   wger_1440: 'Barbell push press',
   wger_1441: 'Incline dumbbell shoulder press',
   wger_1443: 'Dumbbell raise to the side and front',
@@ -497,5 +497,5 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1822: 'Side-lying upper-back rotation',
   wger_1940: 'Belly breathing',
   wger_2494: 'Band knee straightening',
-  wger_1437: 'Squat down to the pins',
+  wger_1437: 'Squat down to the safety arms',
 };
