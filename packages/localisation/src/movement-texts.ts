@@ -1238,7 +1238,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
     'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضَعْ ركبتك أو قدمك فيه وأنت ممسك بها.',
-  'Check the band for tears and attach it to something solid at chest height.':
+  "Check that the band isn't torn, and attach it to something solid at chest height.":
     'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين بمستوى صدرك.',
   'If this is new to you, ask a trainer to show you how.':
     'إن كانت هذه مرتك الأولى، فاطلب من مدرب أن يريك الحركة.',
@@ -7522,12 +7522,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
   'Lower your toes slowly as far as is comfortable.': 'أنزل مشط القدم ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
-  'Check the band for tears before you start.': 'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق.',
+  "Before you start, check that the band isn't torn.": 'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق.',
   'Come down slowly until your arms are straight. Bend your knees to make it easier.':
     'انزل ببطء حتى تستقيم ذراعاك. اثنِ ركبتيك لتسهيل التمرين.',
   'Set the seat so that your knee is slightly bent when the pedal is furthest from you.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في أبعد نقطة عنك.',
-  "Check the band for tears before you start. If it's attached in a door, shut the door with the knot on the other side.":
+  "Before you start, check that the band isn't torn. If it's attached in a door, shut the door with the knot on the other side.":
     'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
   'Straighten your arm upwards while the other end of the towel pulls back gently.':

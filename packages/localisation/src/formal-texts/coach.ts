@@ -600,7 +600,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'First, to be sure: has food or weight become a burden, for you or someone close to you?':
     'لأطمئن أولًا: هل صار الطعام أو الوزن عبئًا عليك أو على شخص قريب منك؟',
   'First, to be sure: is someone hurting you, or scaring you?': 'لأطمئن أولًا: هل هناك من يؤذيك أو يخيفك؟',
-  "It sounds like you're joking. But if life is really weighing on you, talk to someone you trust today.":
+  "It sounds like you're joking. But if life really feels too heavy, talk to someone you trust today.":
     'يبدو أنك تمزح. لكن إن كانت الحياة ثقيلة عليك حقًا، فتحدث اليوم إلى شخص تثق به.',
   "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.":
     'اذهب إلى الطبيب اليوم: مع السكري يحتاج أي جرح في القدم إلى علاج سريع حتى إن لم يؤلمك. نظّفه وغطّه، ولا تتدرّب على هذه القدم حتى يراها طبيب.',

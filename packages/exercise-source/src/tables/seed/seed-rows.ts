@@ -222,7 +222,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اتأكد إن الأستيك مش مقطوع، وثبّته في حاجة متينة في مستوى صدرك. امسك الأستيك من طرفيه وارجع بضهرك لحد ما يتشد. اسحب كوعك لورا وضم لوحي كتفك، وارجع بالراحة.',
     howEn:
-      'Check the band for tears and attach it to something solid at chest height. Take both ends of the band and step back until it is tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.',
+      "Check that the band isn't torn, and attach it to something solid at chest height. Take both ends of the band and step back until it is tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.",
   },
   {
     id: 'db_shoulder_press',
