@@ -2236,7 +2236,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you don't want to jump, step out one foot at a time.":
     'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
   'If you find yourself hanging on the rails, slow down.': 'إن وجدت نفسك متعلقًا بالمقبضين فخفف السرعة.',
-  'If you have to jerk or pull on your neck, come only halfway up.':
+  'If you have to swing or pull on your neck, come only halfway up.':
     'إن اضطررت إلى الاندفاع أو شد رقبتك فارفع جذعك إلى المنتصف فقط.',
   'If you have to swing to finish a rep, take some weight off the bar.':
     'إن احتجت إلى التأرجح لتكمل التكرار فخفف وزن البار.',
@@ -8067,7 +8067,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الوزن على صدرك بيدك الحرة. تعلّم الحركة دونه أولًا.',
   'Hold the weight to your chest. Learn the movement without it first.':
     'أمسك الوزن على صدرك. تعلّم الحركة دونه أولًا.',
-  'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونه أولًا.',
+  'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونها أولًا.',
   'Press the handles up from your shoulders until your arms are straight beside your ears.':
     'ادفع المقبضين إلى أعلى من عند كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower your hands behind your head.':
