@@ -2275,9 +2275,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the kickboard.':
     'في الماء، ادفع نفسك بعيدًا عن الحائط وأنت على جانبك، وذراعك السفلى ممدودة أمامك، بلوح السباحة أو من دونه.',
-  'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
+  'Throwing the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
     'فتح الساقين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
-  'Jerking up as high as you can, or lifting your head so that your neck bends back.':
+  'Throwing yourself up as high as you can, or lifting your head so that your neck bends back.':
     'رفع الجسم بعنف إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف.',
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
   'Jump less and pull more each week.': 'كل أسبوع اقفز أقل واسحب أكثر.',
@@ -3973,7 +3973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull on the towel to test it before you trust it with all your weight.':
     'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
   'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان وتنفسك هادئ.',
-  'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
+  'Pull only lightly, without sudden movements.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
   'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
@@ -4035,7 +4035,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى فخذيك وأنت في وضع القرفصاء.',
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
-  'Pull the handle to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
+  'Pull the handle to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or sudden movements.':
     'اسحب المقبض إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull your hands towards your face with your elbows high and wide.':
     'اسحب يديك نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
@@ -4650,7 +4650,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Repeat slowly 8 to 10 times.': 'كرر ببطء من ٨ إلى ١٠ مرات.',
   'Repeat slowly, then change sides.': 'كرر ببطء، ثم بدّل الجانب.',
   'Repeat smoothly with a relaxed neck.': 'كرر بسلاسة ورقبتك مسترخية.',
-  'Repeat smoothly, without jerking.': 'كرر بسلاسة، دون حركات مفاجئة.',
+  'Repeat smoothly, without sudden movements.': 'كرر بسلاسة، دون حركات مفاجئة.',
   'Rest a light bar on your upper back, your hands far apart as for a snatch.':
     'ضع بارًا خفيفًا على أعلى ظهرك، ويداك متباعدتان كما في السناتش.',
   'Rest at the edge of the pool whenever you run out of breath.': 'استرح عند حافة المسبح كلما انقطع نفسك.',
@@ -6645,7 +6645,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing the weight, or opening your legs wider than is comfortable.':
     'رمي الوزن، أو فتح الساقين أكثر مما يريحك.',
   'Throwing with the arms only.': 'الرمي بالذراعين فقط.',
-  'Throwing your body back, or jerking instead of pulling smoothly.':
+  'Throwing your body back, or pulling suddenly instead of smoothly.':
     'دفع الجسم إلى الخلف، أو الجذب بعنف بدل السحب بتحكم.',
   'Throwing your body back, or arching your back once your body is straight.':
     'دفع الجسم إلى الخلف، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
@@ -6744,7 +6744,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
   'Turn slowly away from the door until you feel a stretch in your chest.':
     'أدر جسمك بعيدًا عن الباب ببطء حتى تشعر بشد في صدرك.',
-  'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
+  'Turn smoothly, without sudden movements.': 'استدر بسلاسة، دون حركات مفاجئة.',
   'Turn the handles with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Turn the foot gently inwards until you feel a stretch in the outside of your shin.':

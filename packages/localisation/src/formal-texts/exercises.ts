@@ -816,7 +816,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Clamshell: 'فتح الركبة مستلقيًا على جانبك',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':
     'ارتفاع أسفل الظهر عن الأرض مع نزول الساق، أو الاستعجال في التبديل. أنزل بقدر ما يبقى ظهرك ثابتًا على الأرض.',
-  'Jerking the pads apart, rocking to open wider or letting the weight slam your legs shut. Keep your back against the pad and return slowly.':
+  'Throwing the pads apart, rocking to open wider or letting the weight slam your legs shut. Keep your back against the pad and return slowly.':
     'فتح المساند بعنف، أو هز الجسم لفتح أوسع، أو ترك الوزن يغلق ساقيك دفعة واحدة. أبقِ ظهرك على المسند وارجع ببطء.',
   'Throwing the weight, losing body control or snapping the knee straight. On a machine, align its pivot with your knee.':
     'رمي الوزن أو فقدان ثبات الجسم أو فرد الركبة بعنف. على الجهاز اجعل محوره في خط ركبتك.',
