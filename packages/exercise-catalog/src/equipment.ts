@@ -129,7 +129,7 @@ export const EXTRA_EQUIPMENT = equipmentItems([
   ['landmine', 'لاند ماين', 'Landmine'],
   ['t_bar_row', 'جهاز تي بار', 'T-bar row'],
   ['preacher_bench', 'بنش باي بمسند', 'Preacher bench'],
-  ['adjustable_bench', 'بنش بيتعدّل', 'Adjustable bench'],
+  ['adjustable_bench', 'بنش بيتغيّر ميله', 'Adjustable bench'],
   ['decline_bench', 'بنش داون (مايل لتحت)', 'Decline bench'],
   ['roman_chair', 'بنش ضهر ٤٥ (كرسي روماني)', '45° back-extension bench (Roman chair)'],
   ['ghd', 'جهاز GHD (جلوت هام)', 'Glute-ham developer (GHD)'],

@@ -309,7 +309,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your abs and tilt your pelvis until your lower back touches the wall.':
     'شد بطنك وأمِل حوضك حتى يلتصق أسفل ظهرك بالحائط.',
   'Sit tall in front of a cable at chest height or higher, holding the bar with a wide grip.':
-    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك البار بقبضة واسعة.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك البار بقبضة واسعة.',
   'Stand and lean forward with a flat back, elbows bent and by your sides, holding a dumbbell in each hand.':
     'قف وانحنِ إلى الأمام وظهرك مستقيم، ومرفقاك مثنيان بجانب جسمك، وأمسك دمبلًا في كل يد.',
   'Use your hands to sit up again, and repeat.': 'استعن بيديك لتعود إلى الجلوس، وكرر.',
@@ -501,7 +501,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull one handle to your chest with your elbow slightly out.':
     'اسحب أحد المقبضين إلى صدرك ومرفقك بعيد قليلًا عن جسمك.',
   'Sit tall in front of two cables set at chest height or higher, a handle in each hand.':
-    'اجلس أمام كيبلين على ارتفاع صدرك أو أعلى وظهرك مفرود، وفي كل يد مقبض.',
+    'اجلس وظهرك مفرود أمام كيبلين على ارتفاع صدرك أو أعلى، وفي كل يد مقبض.',
   'Tilt your head slowly towards one shoulder, as far as is comfortable.':
     'أمِل رأسك ببطء نحو أحد كتفيك بقدر ما يريحك.',
   'Turn your head slowly to one side, as far as is comfortable.':
@@ -667,7 +667,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, a low cable behind your head and the rope in your hands.':
     'أسند ظهرك إلى مقعد مائل، وأمسك الحبل من كيبل منخفض خلف رأسك.',
   'Sit tall in front of a cable at chest height or higher, holding the handle with your palms facing up.':
-    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك المقبض وكفّاك إلى أعلى.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض وكفّاك إلى أعلى.',
   'Kneel facing a high cable with your arm reaching up, holding the handle in one hand.':
     'انزل على ركبتيك أمام كيبل مرتفع وذراعك ممدودة إلى أعلى، وأمسك المقبض بيد واحدة.',
   'Lean back on an incline bench, a low cable beside you and its handle in one hand.':
@@ -1238,7 +1238,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
     'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضَعْ ركبتك أو قدمك فيه وأنت ممسك بها.',
-  'Check the band for tears and attach it to something solid at chest height.':
+  "Check that the band isn't torn, and attach it to something solid at chest height.":
     'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين بمستوى صدرك.',
   'If this is new to you, ask a trainer to show you how.':
     'إن كانت هذه مرتك الأولى، فاطلب من مدرب أن يريك الحركة.',
@@ -2237,7 +2237,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you don't want to jump, step out one foot at a time.":
     'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
   'If you find yourself hanging on the rails, slow down.': 'إن وجدت نفسك متعلقًا بالمقبضين فخفف السرعة.',
-  'If you have to jerk or pull on your neck, come only halfway up.':
+  'If you have to swing or pull on your neck, come only halfway up.':
     'إن اضطررت إلى الاندفاع أو شد رقبتك فارفع جذعك إلى المنتصف فقط.',
   'If you have to swing to finish a rep, take some weight off the bar.':
     'إن احتجت إلى التأرجح لتكمل التكرار فخفف وزن البار.',
@@ -2276,9 +2276,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall and glide on your side, your lower arm stretched forward, with or without the kickboard.':
     'في الماء، ادفع نفسك بعيدًا عن الحائط وأنت على جانبك، وذراعك السفلى ممدودة أمامك، بلوح السباحة أو من دونه.',
-  'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
+  'Throwing the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
     'فتح الساقين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
-  'Jerking up as high as you can, or lifting your head so that your neck bends back.':
+  'Throwing yourself up as high as you can, or lifting your head so that your neck bends back.':
     'رفع الجسم بعنف إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف.',
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
   'Jump less and pull more each week.': 'كل أسبوع اقفز أقل واسحب أكثر.',
@@ -3293,7 +3293,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
   'Put the same weight on both sides and set the safety stop.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الأمان.',
-  'Put the same weight on both sides, fix your thighs under the pads and take the handles overhead.':
+  'Put the same weight on both sides, fix your thighs under the pads and hold the handles above your head.':
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك.',
   'Put the same weight on both sides.': 'ضع أقراصًا متساوية على الجانبين.',
   'Straighten both elbows fully before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
@@ -3975,7 +3975,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull on the towel to test it before you trust it with all your weight.':
     'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
   'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان وتنفسك هادئ.',
-  'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
+  'Pull only lightly, without sudden movements.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
   'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
@@ -4037,7 +4037,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب بين لوحي كتفيك.',
   'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى فخذيك وأنت في وضع القرفصاء.',
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
-  'Pull the handle to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
+  'Pull the handle to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or sudden movements.':
     'اسحب المقبض إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull your hands towards your face with your elbows high and wide.':
     'اسحب يديك نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
@@ -4652,7 +4652,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Repeat slowly 8 to 10 times.': 'كرر ببطء من ٨ إلى ١٠ مرات.',
   'Repeat slowly, then change sides.': 'كرر ببطء، ثم بدّل الجانب.',
   'Repeat smoothly with a relaxed neck.': 'كرر بسلاسة ورقبتك مسترخية.',
-  'Repeat smoothly, without jerking.': 'كرر بسلاسة، دون حركات مفاجئة.',
+  'Repeat smoothly, without sudden movements.': 'كرر بسلاسة، دون حركات مفاجئة.',
   'Rest a light bar on your upper back, your hands far apart as for a snatch.':
     'ضع بارًا خفيفًا على أعلى ظهرك، ويداك متباعدتان كما في السناتش.',
   'Rest at the edge of the pool whenever you run out of breath.': 'استرح عند حافة المسبح كلما انقطع نفسك.',
@@ -5265,8 +5265,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وأعلى ظهرك مسنود إلى مقعد ثابت، وعلى حوضك منشفة فوقها الدمبل.',
   'Sit on the machine with your hips just off the pad and your feet firmly in place.':
     'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
-  'Sit or kneel and rest your forearm on the floor, a light dumbbell in that hand.':
-    'اجلس أو انزل على ركبتيك وأسند ساعدك إلى الأرض وفي يدك دمبل خفيف.',
+  'Kneel, lean forward and rest one forearm on the floor, a light dumbbell in that hand.':
+    'انزل على ركبتيك ومِل إلى الأمام، وأسند أحد ساعديك إلى الأرض وفي يدك دمبل خفيف.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
     'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
@@ -5335,7 +5335,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall in front of a cable at chest height or higher, holding the V-shaped handle.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك المقبض المثلث.',
   'Sit tall in front of a cable at chest height or higher, holding the rope.':
-    'اجلس أمام كيبل على ارتفاع صدرك أو أعلى وظهرك مفرود، وأمسك الحبل.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى، وأمسك الحبل.',
   'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
@@ -5732,7 +5732,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.':
     'قف على ساق واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
   'Stand on one leg, and change legs halfway through.': 'قف على ساق واحدة، وبدّل الساق في منتصف المجموعة.',
-  'Stand on one leg, on the floor or on the edge of a step, holding a wall.':
+  'Stand on one leg, on the floor or on the edge of a step, with one hand on a wall.':
     'قف على ساق واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
   'Stand on something stable so that your chin is above the bar, hold the bar and lift your feet.':
     'قف على شيء ثابت وأمسك العقلة وذقنك فوقها، ثم ارفع قدميك.',
@@ -6648,7 +6648,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing the weight, or opening your legs wider than is comfortable.':
     'رمي الوزن، أو فتح الساقين أكثر مما يريحك.',
   'Throwing with the arms only.': 'الرمي بالذراعين فقط.',
-  'Throwing your body back, or jerking instead of pulling smoothly.':
+  'Throwing your body back, or pulling suddenly instead of smoothly.':
     'دفع الجسم إلى الخلف، أو الجذب بعنف بدل السحب بتحكم.',
   'Throwing your body back, or arching your back once your body is straight.':
     'دفع الجسم إلى الخلف، أو ثني الظهر إلى الخلف بعد أن يستقيم جسمك.',
@@ -6747,7 +6747,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
   'Turn slowly away from the door until you feel a stretch in your chest.':
     'أدر جسمك بعيدًا عن الباب ببطء حتى تشعر بشد في صدرك.',
-  'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
+  'Turn smoothly, without sudden movements.': 'استدر بسلاسة، دون حركات مفاجئة.',
   'Turn the handles with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Turn the foot gently inwards until you feel a stretch in the outside of your shin.':
@@ -7525,12 +7525,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a moment and lower your shoulders slowly.': 'اثبت لحظة وأنزل كتفيك ببطء.',
   'Lower your toes slowly as far as is comfortable.': 'أنزل مشط القدم ببطء إلى الحد المريح.',
   'Lower your hands slowly as far as is comfortable.': 'أنزل يديك ببطء إلى الحد المريح.',
-  'Check the band for tears before you start.': 'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق.',
+  "Before you start, check that the band isn't torn.": 'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق.',
   'Come down slowly until your arms are straight. Bend your knees to make it easier.':
     'انزل ببطء حتى تستقيم ذراعاك. اثنِ ركبتيك لتسهيل التمرين.',
   'Set the seat so that your knee is slightly bent when the pedal is furthest from you.':
     'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في أبعد نقطة عنك.',
-  "Check the band for tears before you start. If it's attached in a door, shut the door with the knot on the other side.":
+  "Before you start, check that the band isn't torn. If it's attached in a door, shut the door with the knot on the other side.":
     'تأكد قبل أن تبدأ أن حبل المقاومة غير ممزق. إن كان مثبّتًا في باب، فأغلق الباب والعقدة في الجهة الأخرى.',
   'Move your hands apart as you pull.': 'باعد بين يديك وأنت تسحب.',
   'Straighten your arm upwards while the other end of the towel pulls back gently.':
@@ -8070,7 +8070,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الوزن على صدرك بيدك الحرة. تعلّم الحركة دونه أولًا.',
   'Hold the weight to your chest. Learn the movement without it first.':
     'أمسك الوزن على صدرك. تعلّم الحركة دونه أولًا.',
-  'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونه أولًا.',
+  'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونها أولًا.',
   'Press the handles up from your shoulders until your arms are straight beside your ears.':
     'ادفع المقبضين إلى أعلى من عند كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower your hands behind your head.':

@@ -52,7 +52,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
       en: [
         'Sit at the cable row with your feet firmly in place, hold a narrow handle and keep your torso upright and still.',
-        'Pull the handle to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.',
+        'Pull the handle to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or sudden movements.',
       ],
     },
     cues: {

@@ -40,7 +40,8 @@ describe('promoteCatalogImported', () => {
   it('warns of a worn band or an open door in all but the door-frame row and those without a band', () => {
     const silent = Object.entries(CATALOG_IMPORTED_PATCHES).filter(
       ([id, { instructions }]) =>
-        !Object.hasOwn(HOME_ROWS, id) && !instructions?.en.at(-1)?.startsWith('Check the band for tears'),
+        !Object.hasOwn(HOME_ROWS, id) &&
+        !instructions?.en.at(-1)?.startsWith('Before you start, check that the band'),
     );
     expect(silent.map(([id]) => id)).toEqual(['dataset_3162']);
     expect(promoteCatalogImported(imported('dataset_3162')).autoPlan).toBe(false);

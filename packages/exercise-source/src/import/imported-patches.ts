@@ -21,13 +21,13 @@ export function promoteCatalogImported(row: ExerciseDraft): ExerciseDraft {
 
 const BAND_CHECK: Pair = [
   'اتأكد إن الأستيك مفيهوش قطع قبل ما تبدأ.',
-  'Check the band for tears before you start.',
+  "Before you start, check that the band isn't torn.",
 ];
 
 /** Of a band that something else holds. */
 const BAND_SAFETY: Pair = [
   'اتأكد إن الأستيك مفيهوش قطع قبل ما تبدأ. لو متثبت في باب، اقفل الباب والعقدة في الناحية التانية.',
-  "Check the band for tears before you start. If it's attached in a door, shut the door with the knot on the other side.",
+  "Before you start, check that the band isn't torn. If it's attached in a door, shut the door with the knot on the other side.",
 ];
 
 const BAND_BREATHING: Pair = [

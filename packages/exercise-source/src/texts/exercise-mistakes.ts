@@ -63,7 +63,7 @@ export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>>
   stair_climber_cardio: HANDRAIL_MISTAKE,
   hip_abduction: {
     ar: 'تفتح رجليك بنترة، أو تتهز عشان تفتح أوسع، أو تسيب الوزن يقفلهم فجأة.',
-    en: 'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.',
+    en: 'Throwing the pads apart, rocking to open wider, or letting the weight slam your legs shut.',
   },
   reverse_hyperextension: {
     ar: 'تمرجح رجليك، أو تدخّل أسفل ضهرك لجوه عشان تعلّيهم زيادة.',
@@ -75,7 +75,7 @@ export const EXERCISE_MISTAKES: Readonly<Partial<Record<string, LocalizedText>>>
   },
   superman: {
     ar: 'تنتر جسمك لأعلى حتة تقدر عليها، أو ترفع راسك فرقبتك تتني لورا.',
-    en: 'Jerking up as high as you can, or lifting your head so that your neck bends back.',
+    en: 'Throwing yourself up as high as you can, or lifting your head so that your neck bends back.',
   },
   oblique_crunch: {
     ar: 'تشد رقبتك بإيديك، أو تحرّك كوعك بس ناحية الركبة.',

@@ -25,7 +25,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   horizontal_pull: {
     ar: 'ترمي جسمك لورا، أو تنتر بدل ما تسحب بتحكم.',
-    en: 'Throwing your body back, or jerking instead of pulling smoothly.',
+    en: 'Throwing your body back, or pulling suddenly instead of smoothly.',
   },
   vertical_pull: {
     ar: 'تتمرجح، أو تسحب ورا رقبتك، أو ترجع من غير تحكم.',

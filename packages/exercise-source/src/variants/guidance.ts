@@ -123,7 +123,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   plate_pulldown: [
     'حط طارات متساوية وثبّت فخادك تحت المسند وامسك المقابض فوق راسك. اسحب كوعك لتحت جنب جسمك، وسيب المقابض تطلع بتحكم. ما ترجعش بضهرك لورا وما تسيبش الوزن يشدك فجأة.',
-    "Put the same weight on both sides, fix your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.",
+    "Put the same weight on both sides, fix your thighs under the pads and hold the handles above your head. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.",
   ],
   high_row: [
     'اظبط الكرسي بحيث المقابض تبقى أعلى من كتفك، وثبّت فخادك أو صدرك على المسند وامسك المقابض. اسحب كوعك لتحت ولورا وضم لوحي كتفك، وارجع بتحكم. ما تتمرجحش بضهرك.',

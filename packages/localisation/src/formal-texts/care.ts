@@ -717,7 +717,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
   'Ribs down, no leaning back': 'لا تدفع ضلوعك إلى الأمام، ولا ترجع بظهرك إلى الخلف',
   'Feet stay still, no push from the legs': 'القدمان ثابتتان، دون دفع بالساقين',
-  'Your back keeps its angle; no jerking': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
+  'Your back keeps its angle; no sudden pulls': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
   'Upper arm stays still by your side': 'أعلى الذراع ثابت بجانبك ولا يتحرك إلى الأمام',
   "Shoulders don't rise towards your ears": 'الكتفان لا يرتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',

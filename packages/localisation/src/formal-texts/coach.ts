@@ -112,7 +112,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
   "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies by mistake, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يظهر في وجباتك. إن كان في قائمة حساسيتك بالخطأ، فأزله منها في الإعدادات.',
-  'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
+  'A toned body is muscle under less fat: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
     'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. وإن أردت أن يظهر ذلك أسرع، فقل لي «أريد إنقاص وزني».',
   'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وللتذكير قل الساعة، مثل «ذكرني بالتمرين الساعة ٧».',
@@ -201,7 +201,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "For tomorrow's workout only": 'لتمرين الغد فقط',
   "For today's workout only": 'لتمرين اليوم فقط',
   'A new food budget': 'ميزانية طعام جديدة',
-  "Today's meals rebuilt": 'وجبات جديدة لليوم',
+  'New meals for today': 'وجبات جديدة لليوم',
   'This muscle has a weekly target but no logged sets for two weeks. We can focus on it for two weeks without making your workouts longer.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
   'Let Kivo prepare it': 'دع كيفو يجهّز التعديل',
@@ -308,7 +308,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your settings are back as they were.': 'عادت إعداداتك كما كانت.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
     'تغيّرت إعداداتك بعد الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
-  "Those settings have changed since, so we can't undo it. Have a look at them on their own page.":
+  "Those settings have changed again since, so we can't undo the earlier change. Have a look at them on their own page.":
     'تغيّرت هذه الإعدادات بعد التعديل، فلا يمكننا التراجع عنه. راجعها في صفحتها.',
   'Your program is back to how it was. The safety rules stay.':
     'عاد برنامجك كما كان. وتبقى قواعد السلامة مفعّلة.',
@@ -601,7 +601,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'First, to be sure: has food or weight become a burden, for you or someone close to you?':
     'لأطمئن أولًا: هل صار الطعام أو الوزن عبئًا عليك أو على شخص قريب منك؟',
   'First, to be sure: is someone hurting you, or scaring you?': 'لأطمئن أولًا: هل هناك من يؤذيك أو يخيفك؟',
-  "It sounds like you're joking. But if life is really weighing on you, talk to someone you trust today.":
+  "It sounds like you're joking. But if life really feels too heavy, talk to someone you trust today.":
     'يبدو أنك تمزح. لكن إن كانت الحياة ثقيلة عليك حقًا، فتحدث اليوم إلى شخص تثق به.',
   "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.":
     'اذهب إلى الطبيب اليوم: مع السكري يحتاج أي جرح في القدم إلى علاج سريع حتى إن لم يؤلمك. نظّفه وغطّه، ولا تتدرّب على هذه القدم حتى يراها طبيب.',

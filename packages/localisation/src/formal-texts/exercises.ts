@@ -257,7 +257,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
   'The bar is part of the weight you log. Not sure what it weighs? Look at the bar or ask the staff.':
     'البار محسوب ضمن الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
-  "“Default” means you haven't set it yet, so we use the usual weight.":
+  "“Default” means you haven't entered what the bar weighs yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With small plates, bars go up by 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد الوزن في البار ١ كجم فقط.',
@@ -816,7 +816,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Clamshell: 'فتح الركبة مستلقيًا على جانبك',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':
     'ارتفاع أسفل الظهر عن الأرض مع نزول الساق، أو الاستعجال في التبديل. أنزل بقدر ما يبقى ظهرك ثابتًا على الأرض.',
-  'Jerking the pads apart, rocking to open wider or letting the weight slam your legs shut. Keep your back against the pad and return slowly.':
+  'Throwing the pads apart, rocking to open wider or letting the weight slam your legs shut. Keep your back against the pad and return slowly.':
     'فتح المساند بعنف، أو هز الجسم لفتح أوسع، أو ترك الوزن يغلق ساقيك دفعة واحدة. أبقِ ظهرك على المسند وارجع ببطء.',
   'Throwing the weight, losing body control or snapping the knee straight. On a machine, align its pivot with your knee.':
     'رمي الوزن أو فقدان ثبات الجسم أو فرد الركبة بعنف. على الجهاز اجعل محوره في خط ركبتك.',
@@ -860,7 +860,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وارجع حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
   "Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
     'اضبط المقعد بحيث يكون كتفاك عند النقطتين اللتين يدور حولهما الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
-  "Put the same weight on both sides, fix your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.":
+  "Put the same weight on both sides, fix your thighs under the pads and hold the handles above your head. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.":
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يصعدان بتحكم. لا تنحنِ إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock your back.":
     'اضبط المقعد بحيث يكون المقبضان أعلى من كتفيك، وثبّت فخذيك أو صدرك على المسند وأمسك المقبضين. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم ارجع بتحكم. لا تهز ظهرك.',

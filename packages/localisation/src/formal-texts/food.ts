@@ -228,7 +228,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Best dish for the calories you have left': 'أنسب طبق للسعرات الباقية لك',
   Unknown: 'غير معروف',
   'Glass (kobaya)': 'كوب',
-  'Eat often': 'تناوله كلما شئت',
+  'Good to eat often': 'تناوله كلما شئت',
   'If the plate is big, eat half and take the other half home.':
     'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
   'Take a photo of your food': 'التقط صورة لطعامك',
@@ -497,7 +497,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Recipe saved. Meals you logged before stay as they were.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
   'Your goal, daily targets, plan settings and food grades, and the nutrients we have too little data for':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر الغذائية التي بياناتها ناقصة',
-  'For more of this nutrient, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
+  'For more of this nutrient, within your budget:': 'أطعمة غنية بهذا العنصر وتناسب ميزانيتك:',
   'A complete protein has every amino acid that builds muscle.':
     'البروتين الكامل فيه كل الأحماض الأمينية التي تبني العضلات.',
   "How good a protein is depends on its amino acids and on how well you digest it. This number can't measure how much your body used.":

@@ -32,7 +32,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
   'What will friends see?': 'ماذا سيرى الأصدقاء؟',
   'Friends, times to train and invites • your location stays private':
-    'أصدقاء وأوقات ودعوات • يبقى موقعك خاصًا',
+    'أصدقاء ومواعيد تمرين ودعوات • يبقى موقعك خاصًا',
   'Who sees what': 'من يرى ماذا',
   'Not available now': 'غير متاح الآن',
   'One date only': 'تاريخ واحد فقط',

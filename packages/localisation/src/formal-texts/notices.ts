@@ -26,7 +26,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
   'Twenty minutes today is better than an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
   'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا، ثم يأتي الوزن.',
-  "You're competing with last month's you, no one else.": 'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
+  'Compare yourself with last month, not with anybody else.': 'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
   'One more rep, a little more weight or a set with better form: it all counts.':
     'تكرار إضافي، أو زيادة كيلوجرامين، أو مجموعة أكثر إتقانًا: كل ذلك تقدّم.',
   "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":

@@ -231,9 +231,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Add other places (home, another gym) later in Workout → Place.':
     'أضف أماكن أخرى (البيت أو ناديًا آخر) لاحقًا من «التمرين ← المكان».',
   'Build my plan': 'جهّز خطتي',
-  "You're set, {name}!": 'كل شيء جاهز يا {name}!',
-  "You're set, {name}! Your plan is ready.": 'كل شيء جاهز يا {name}! هذه خطتك.',
-  "You're set, {name}! Your plan is ready. First workout: {title}, {minutes}.":
+  'All done, {name}!': 'كل شيء جاهز يا {name}!',
+  'All done, {name}! Your plan is ready.': 'كل شيء جاهز يا {name}! هذه خطتك.',
+  'All done, {name}! Your plan is ready. First workout: {title}, {minutes}.':
     'كل شيء جاهز يا {name}! هذه خطتك. أول تمرين: {title}، {minutes}.',
   'Food alone needs no account.': 'أما الطعام فلا يحتاج إلى حساب.',
   "I'll explore on my own": 'سأستكشف بنفسي',

@@ -29,7 +29,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Solo • we count finished workouts only • {days} left':
     'تحدٍّ فردي • نحسب التمارين المكتملة فقط • بقي {days}',
   'In exercises like push-ups and pull-ups, the part of your own weight that you lift counts too, if the workout has weights in it.':
-    'في تمارين مثل الضغط والعقلة، نحسب أيضًا ما ترفعه من وزن جسمك إذا كان في التمرين أوزان.',
+    'في حركات مثل الضغط والعقلة نحسب أيضًا ما ترفعه من وزن جسمك، إن كان في بقية التمرين أوزان.',
   "The weights you lift add up here. A workout with no weights in it isn't counted.":
     'نجمع هنا الأوزان التي ترفعها، ولا نحسب تمرينًا كله بوزن الجسم.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف في فترة الحمل',

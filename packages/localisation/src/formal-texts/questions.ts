@@ -53,7 +53,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Eat 300 to 500 kcal more each day: nuts, milk, dates, rice, olive oil, and one more snack. Do strength training three times a week, so that you gain muscle. One or two kilos (2 to 4 pounds) a month is good. Leave weight-gain pills alone: many contain cortisone. If you're losing weight without trying, see a doctor.":
     'تناول يوميًا من ٣٠٠ إلى ٥٠٠ سعرة إضافية: مكسرات وحليب وتمر وأرز وزيت زيتون، ووجبة خفيفة أخرى. ومارس تمارين القوة ٣ مرات أسبوعيًا لتكون الزيادة عضلات. كيلو أو اثنان في الشهر جيد. تجنّب حبوب التسمين: كثير منها يحتوي على الكورتيزون. وإن كان وزنك ينقص دون أن تحاول فراجع طبيبًا.',
   'chest fat in men': 'دهون الصدر لدى الرجال',
-  "Fat on the chest goes as your whole weight drops, and bench presses and push-ups firm what is underneath. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, growing, or the nipple leaks, see one this week.":
+  "Fat on the chest goes as your whole weight drops, and bench presses and push-ups make the muscle under it firmer. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, growing, or the nipple leaks, see one this week.":
     'دهون الصدر تقل مع وزنك كله، وتمارين البنش والضغط تشد ما تحتها. وإن وجدت شيئًا صلبًا تحت الحلمة فهو غالبًا غدة لا دهون، ولا يزيله التمرين: الطبيب يرشدك إلى الحل. وإن كان في جهة واحدة فقط، أو يكبر، أو تخرج من الحلمة إفرازات، فراجع طبيبًا هذا الأسبوع.',
   'creatine and your hair': 'الكرياتين والشعر',
   "There's no good evidence that creatine or protein powder makes hair fall out. Thin hair mostly runs in the family. If yours falls out fast or in patches, a skin doctor can find out why.":
@@ -145,7 +145,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'training when tired': 'التمرين مع التعب',
   "After an ordinary tiring day, start with ten easy minutes: most often that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.":
     'بعد يوم متعب عادي ابدأ بعشر دقائق خفيفة: غالبًا ستنشط، وإلا فاكتفِ بها اليوم. قل لي «أنا متعب اليوم» وسأخفف التمرين. ارتح إن نمت أقل من ٥ ساعات ليلتين متتاليتين أو كانت لديك حمى. وإن استمر التعب أسبوعين فاسأل طبيبًا.',
-  'what to eat to build muscle': 'الطعام لبناء العضلات',
+  'what to eat to build muscle': 'الطعام الذي يبني العضلات',
   "Protein in each meal: eggs, chicken, fish, beans or yogurt. Add vegetables, and rice, bread or potatoes for energy to train. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles grow without extra calories. Your meal plan is here:":
     'بروتين في كل وجبة: بيض أو دجاج أو سمك أو فول أو زبادي. ومعه أرز أو خبز أو بطاطس لطاقة التمرين، وخضار. إن كنت نحيفًا فأضف من ٢٠٠ إلى ٣٠٠ سعرة يوميًا؛ وإن كان لديك دهون زائدة فعضلاتك تنمو دون هذه السعرات. خطة طعامك هنا:',
   'what training is good for': 'فوائد التمرين',
@@ -172,7 +172,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   'You need no special sport: lift two or three times a week, walk on most days, and have protein and vegetables with each meal. Weight does go down, only more slowly, and losing even a few kilos helps with PCOS and blood sugar. For medicine and tests, ask your doctor.':
     'لا تحتاج هذه الحالة إلى رياضة خاصة: الأوزان مرتين أو ثلاثًا في الأسبوع، والمشي في معظم الأيام، وبروتين وخضار في كل وجبة. الوزن ينقص، لكن أبطأ، وخسارة بضعة كيلوجرامات تفيد في التكيس وسكر الدم. أما الدواء والتحاليل فيحددهما الطبيب.',
   'training after giving blood or having a tooth pulled': 'التمرين بعد التبرع بالدم أو خلع ضرس',
-  'After giving blood: rest for a day and drink plenty of water. After a vaccination: a light workout is fine if you have no fever. After having a tooth pulled: wait 3 days. After a tattoo, laser or fillers: wait a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.':
+  'After giving blood or cupping: rest for a day and drink plenty of water. After a vaccination: a light workout is fine if you have no fever. After having a tooth pulled: wait 3 days. After a tattoo, laser or fillers: wait a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.':
     'بعد التبرع بالدم أو الحجامة: راحة يوم مع الإكثار من شرب الماء. بعد اللقاح: تمرين خفيف إن لم تكن هناك حمى. بعد خلع ضرس: انتظر ٣ أيام. بعد الوشم أو الليزر أو الفيلر: انتظر يومًا أو يومين، ولا تسبح حتى يلتئم الجلد. وبعد جراحة العين أو زراعة الشعر اتبع تعليمات الطبيب.',
   'training under 18': 'التمرين تحت سن ١٨',
   'Creatine gives you a rep or two more in a set; your muscles grow from that work.':

@@ -39,7 +39,12 @@ type Step = {
 
 /** The best first. */
 const SCALE: readonly Step[] = [
-  { grade: 'A', maxScore: -3, frequency: 'often', label: { ar: 'كُل منه وقت ما تحب', en: 'Eat often' } },
+  {
+    grade: 'A',
+    maxScore: -3,
+    frequency: 'often',
+    label: { ar: 'كُل منه وقت ما تحب', en: 'Good to eat often' },
+  },
   {
     grade: 'B',
     maxScore: 3,

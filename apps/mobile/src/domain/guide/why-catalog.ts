@@ -116,7 +116,7 @@ const ENTRIES = {
   superset: {
     title: { ar: 'ليه تمرينين من غير راحة بينهم؟', en: 'Why no rest between two exercises?' },
     body: {
-      ar: 'مجموعة من الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. بيوفّر وقت لما كل واحد يشغّل عضلة تانية.',
+      ar: 'مجموعة من التمرين الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. بيوفّر وقت لما كل واحد يشغّل عضلة تانية.',
       en: 'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.',
     },
   },

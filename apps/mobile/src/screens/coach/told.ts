@@ -69,7 +69,7 @@ export const TOLD = {
   },
   settingsChanged: {
     ar: 'الإعدادات دي اتغيّرت بعد التعديل، فمش هينفع نرجع فيه. راجعها من صفحتها.',
-    en: "Those settings have changed since, so we can't undo it. Have a look at them on their own page.",
+    en: "Those settings have changed again since, so we can't undo the earlier change. Have a look at them on their own page.",
   },
   markedAbsent: {
     ar: 'سجّلنا إن الجهاز مش موجود في الجيم. هنبدّل التمارين اللي محتاجاه، ونقولك تبدأ بوزن كام.',

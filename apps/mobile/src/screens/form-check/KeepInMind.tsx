@@ -50,7 +50,7 @@ function Cue({ cue }: { readonly cue: TechniqueCue }) {
               values,
             )
           : filled(
-              '{label}: ملاحظة اتكررت في {seen} من آخر مراجعاتك الـ{of}',
+              '{label}: ملاحظة اتكررت في {seen} من مراجعاتك الـ{of} الأخيرة',
               '{label}: came up in {seen} of your last {of} checks',
               values,
             )}

@@ -42,7 +42,7 @@ export function HybridCalisthenics() {
       <Layouts onChoose={chooseLayout} />
       <SectionTitle
         size={20}
-        title={text('هتمرّن إيه بوزنك؟', 'Which muscles do you train with your bodyweight?')}
+        title={text('أنهي عضلات هتمرّنها بوزن جسمك؟', 'Which muscles do you train with your bodyweight?')}
       />
       <Groups onChoose={chooseGroup} />
       <Budget />

@@ -34,7 +34,7 @@ export function PlanStatus() {
     return (
       <>
         <Label bold size={20} role="heading">
-          {filled('كله تمام يا {name}!', "You're set, {name}!", { name: greeting })}
+          {filled('كله تمام يا {name}!', 'All done, {name}!', { name: greeting })}
         </Label>
         <Label subtle size={15} aria-live="polite">
           {isSignedIn

@@ -225,7 +225,7 @@ it('leaves the week, the pain and the username of who only walks through it agai
   screen.getByRole('radio', { name: /^No equipment/, checked: true });
   choose(/^No equipment/);
   press('Build my plan');
-  await screen.findByText("You're set, Sara!");
+  await screen.findByText('All done, Sara!');
   expect(current()).toMatchObject({
     equipment,
     feedback: { restRequested: true },

@@ -125,7 +125,7 @@ function WhyWeights() {
         ),
         text(
           '«المعتاد» هو وزن البار في أغلب الأماكن، لحد ما تكتب وزنه عندك.',
-          "“Default” means you haven't set it yet, so we use the usual weight.",
+          "“Default” means you haven't entered what the bar weighs yet, so we use the usual weight.",
         ),
         inPounds
           ? name(POUND_STEPS)

@@ -22,14 +22,14 @@ export function PlanReady() {
       {first
         ? filled(
             'كله تمام يا {name}! خطتك جاهزة. أول تمرين: {title}، {minutes}.',
-            "You're set, {name}! Your plan is ready. First workout: {title}, {minutes}.",
+            'All done, {name}! Your plan is ready. First workout: {title}, {minutes}.',
             {
               name: greeting,
               title: name(first.title),
               minutes: planTimeText(first, text, locale),
             },
           )
-        : filled('كله تمام يا {name}! خطتك جاهزة.', "You're set, {name}! Your plan is ready.", {
+        : filled('كله تمام يا {name}! خطتك جاهزة.', 'All done, {name}! Your plan is ready.', {
             name: greeting,
           })}
     </Label>

@@ -16,8 +16,8 @@ const FLOOR_DIP: Move = {
 
 const FLOOR_FOREARM_TURN: Move = {
   start: [
-    'اقعد أو انزل على ركبك واسند ساعدك على الأرض وفي إيدك دمبل خفيف.',
-    'Sit or kneel and rest your forearm on the floor, a light dumbbell in that hand.',
+    'انزل على ركبك وميّل لقدام، واسند ساعد على الأرض وفي إيدك دمبل خفيف.',
+    'Kneel, lean forward and rest one forearm on the floor, a light dumbbell in that hand.',
   ],
   steps: [
     [
@@ -2228,7 +2228,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0159: {
     start: [
-      'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود، وامسك البار بقبضة واسعة.',
+      'اقعد وضهرك مفرود قدام كيبل في مستوى صدرك أو أعلى، وامسك البار بقبضة واسعة.',
       'Sit tall in front of a cable at chest height or higher, holding the bar with a wide grip.',
     ],
     steps: [

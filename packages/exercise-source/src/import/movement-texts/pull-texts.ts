@@ -447,7 +447,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
     {
       when: /high|elevated|alternating high/,
       start: [
-        'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود{hold}.',
+        'اقعد وضهرك مفرود قدام كيبل في مستوى صدرك أو أعلى{hold}.',
         'Sit tall in front of a cable at chest height or higher{hold}.',
       ],
       steps: [

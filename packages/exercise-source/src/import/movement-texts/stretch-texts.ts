@@ -401,7 +401,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
         'ضم دراعاتك قدامك، وافتحها تاني لحد ما تحس بشد خفيف في صدرك.',
         'Cross your arms in front, then open them until you feel a light stretch in your chest.',
       ],
-      ['كرر بسلاسة من غير نتر.', 'Repeat smoothly, without jerking.'],
+      ['كرر بسلاسة من غير نتر.', 'Repeat smoothly, without sudden movements.'],
     ],
   },
   {

@@ -649,7 +649,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1748: 'Lying close-grip EZ-bar triceps extension behind the head',
   dataset_1749: 'Standing EZ-bar overhead triceps extension',
   dataset_1750: 'Lying medicine ball chest throw',
-  dataset_1751: 'Bench press from pins',
+  dataset_1751: 'Bench press from the safety arms',
   dataset_1752: 'Incline Smith triceps extension',
   dataset_1753: 'Three-bench dip',
   dataset_1754: 'Weighted three-bench dip',

@@ -20,7 +20,7 @@ export const OWN_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wall_tibialis_raise: 'Toe raise against a wall',
   db_scaption_raise: 'Light diagonal arm raise',
   prone_press_up: 'Face-down chest lift on your hands',
-  pin_start_squat: 'Squat from pins',
+  pin_start_squat: 'Squat from the safety arms',
   squat_bottom_press: 'Overhead press in a full squat',
   hover_pause_bench: 'Bench press with a pause above the chest',
   elbow_crook_carry: 'Carry with the bar in your bent elbows',

@@ -268,7 +268,7 @@ export const SHOULDER_ROWS = {
         'Hold while you breathe, then let go gently. If both shoulders are stiff, switch sides.',
       ],
     ],
-    cue: ['شد خفيف بس، من غير نتر.', 'Pull only lightly, without jerking.'],
+    cue: ['شد خفيف بس، من غير نتر.', 'Pull only lightly, without sudden movements.'],
   },
   quadruped_scapular_push: {
     ar: 'زق الأرض بالكتف (على أربعة)',

@@ -90,7 +90,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'child_pose_side_reach',
-    ar: 'وضع الطفل مع مد جانبي',
+    ar: 'وضعية الطفل مع مد جانبي',
     en: "Child's pose side reach",
     m: 'stretch',
     role: 'cooldown',
@@ -113,7 +113,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'childs_pose',
-    ar: 'وضع الطفل',
+    ar: 'وضعية الطفل',
     en: "Child's pose",
     m: 'stretch',
     role: 'cooldown',

@@ -181,7 +181,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     t: ['calves', 'tibialis'],
     dur: 40,
     steps: [
-      ['امشي على كعبك وصوابع رجلك مرفوعة كام خطوة.', 'Walk a few steps on your heels with your toes up.'],
+      ['امشي كام خطوة على كعبك وصوابع رجلك مرفوعة.', 'Walk a few steps on your heels with your toes up.'],
       [
         'لف وارجع ماشي على مشط رجلك وكعبك مرفوع.',
         'Turn round and walk back on the balls of your feet with your heels up.',

@@ -398,7 +398,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'When you turn left, let your right heel lift, and the other way round.',
       ],
     ],
-    cue: ['لف بهدوء من غير نتر.', 'Turn smoothly, without jerking.'],
+    cue: ['لف بهدوء من غير نتر.', 'Turn smoothly, without sudden movements.'],
   },
   {
     id: 'wrist_circles',

@@ -222,7 +222,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اتأكد إن الأستيك مش مقطوع، وثبّته في حاجة متينة في مستوى صدرك. امسك الأستيك من طرفيه وارجع بضهرك لحد ما يتشد. اسحب كوعك لورا وضم لوحي كتفك، وارجع بالراحة.',
     howEn:
-      'Check the band for tears and attach it to something solid at chest height. Take both ends of the band and step back until it is tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.',
+      "Check that the band isn't torn, and attach it to something solid at chest height. Take both ends of the band and step back until it is tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.",
   },
   {
     id: 'db_shoulder_press',
@@ -285,7 +285,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_posterior'],
     indirect: ['upper_back'],
     howAr:
-      'ميّل لقدام من حوضك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعاتك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك في خط ضهرك ومن غير مرجحة.',
+      'ميّل لقدام من حوضك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعاتك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك على خط ضهرك من غير مرجحة.',
     howEn:
       "Bend forward from your hips with a flat back and the dumbbells hanging under your chest. Open your arms out to the sides with a slight bend in the elbows and lower them slowly. Keep your neck in line with your back and don't swing.",
   },
@@ -571,7 +571,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['adductors'],
     indirect: [],
     howAr:
-      'اقعد وضهرك مسنود والمسندين على ركبك من جوه، وابدأ بفتحة مريحة. ضم رجليك على بعض بتحكم وارجع بالراحة. ما تبدأش من فتحة تشد عليك جامد.',
+      'اقعد وضهرك مسنود والمسندين على ركبك من جوه، وابدأ بفتحة مريحة. ضم رجليك على بعض بتحكم وارجع بالراحة. ما تفتحش رجليك في الأول لدرجة تشد عليك جامد.',
     howEn:
       "Sit with your back supported and the pads on the inside of your knees, starting from a comfortable width. Squeeze your legs together under control and return slowly. Don't start with your legs so wide that you feel a hard pull.",
   },

@@ -151,7 +151,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد، وانزل بالراحة فقرة فقرة. لو بتنتر نفسك أو بتشد رقبتك، اطلع لحد النص بس.',
-    tEn: 'Lie on your back with your knees bent, your feet on the floor and your hands on your chest. Curl up until you sit, then roll down slowly. If you have to jerk or pull on your neck, come only halfway up.',
+    tEn: 'Lie on your back with your knees bent, your feet on the floor and your hands on your chest. Curl up until you sit, then roll down slowly. If you have to swing or pull on your neck, come only halfway up.',
   },
   {
     id: 'decline_crunch',

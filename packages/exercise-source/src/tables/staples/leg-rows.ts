@@ -377,6 +377,6 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     tAr: 'اقف على رجل واحدة، على الأرض أو على طرف ستيب، واسند إيدك على حيطة. اطلع على مشط رجلك لأعلى نقطة واثبت لحظة، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
-    tEn: 'Stand on one leg, on the floor or on the edge of a step, holding a wall. Rise onto your toes as high as you can, pause, then lower your heel slowly. Finish one leg, then switch.',
+    tEn: 'Stand on one leg, on the floor or on the edge of a step, with one hand on a wall. Rise onto your toes as high as you can, pause, then lower your heel slowly. Finish one leg, then switch.',
   },
 ];

@@ -106,7 +106,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'لاقي الوضع المتوسط لحوضك', en: 'Find the middle position of your pelvis' },
+        title: { ar: 'اعرف الوضع المتوسط لحوضك', en: 'Find the middle position of your pelvis' },
         goal: {
           ar: 'تتعلم تميّل حوضك لقدام ولورا، وتنشّط البطن والمؤخرة.',
           en: 'You learn to tip your pelvis both ways, and train your belly and glutes.',

@@ -23,7 +23,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'You also do one set of the previous level ({nameEn}), at its target, while your tendons get used to the new one.',
   },
   CALI_WRIST_WARMUP: {
-    ar: 'سخّن الرسغ دقيقة قبلها (دواير وضغط خفيف على الكف). ولو عندك متوازي أرضي صغير، هيريّح رسغك.',
+    ar: 'سخّن رسغك دقيقة الأول (دواير وضغط خفيف على الكف). ولو عندك متوازي أرضي صغير، هيريّح رسغك.',
     en: "Warm up your wrists for a minute first (circles and light palm presses). If you have small parallel bars for the floor, they're easier on your wrists.",
   },
   CALI_EXTRA_SET: {

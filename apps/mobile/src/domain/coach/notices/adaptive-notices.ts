@@ -169,7 +169,7 @@ const hasTrainedForMonth = ({ sets, id }: AppState, now: string): boolean => {
 
 const LAST_MONTH: LocalizedText = {
   ar: 'قارن نفسك بالشهر اللي فات، مش بحد تاني.',
-  en: "You're competing with last month's you, no one else.",
+  en: 'Compare yourself with last month, not with anybody else.',
 };
 
 const JUST_TRAIN: LocalizedText = {

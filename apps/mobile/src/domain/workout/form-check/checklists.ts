@@ -141,7 +141,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'torso_angle',
       ar: 'زاوية جسمك ثابتة ومش بتشد بضهرك',
-      en: 'Your back keeps its angle; no jerking',
+      en: 'Your back keeps its angle; no sudden pulls',
     },
     {
       cue: 'range_of_motion',

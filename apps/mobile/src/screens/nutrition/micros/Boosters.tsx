@@ -33,7 +33,7 @@ export function Boosters({ nutrient, onLeave }: BoostersProps) {
   return (
     <View>
       <Label weight="semibold">
-        {text('أكلات بتزوّده وعلى قد ميزانيتك:', 'For more of this nutrient, within your budget:')}
+        {text('أكلات غنية بالعنصر ده وعلى قد ميزانيتك:', 'For more of this nutrient, within your budget:')}
       </Label>
       {foods.map((food) => (
         <ListRow

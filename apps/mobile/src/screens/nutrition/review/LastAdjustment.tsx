@@ -19,7 +19,7 @@ export function LastAdjustment({ change }: { readonly change: ChangeAndTell }) {
   const undo = () =>
     change((state) => undoNutritionProposal(state, last.id, new Date().toISOString()), {
       failed: text(
-        'غيّرت أهدافك بعده، فمش هينفع نتراجع. غيّرها بنفسك من «أهدافي».',
+        'غيّرت أهدافك بعد التعديل ده، فمش هينفع نتراجع عنه. غيّرها بنفسك من «أهدافي».',
         "You've changed your targets since, so we can't undo this. Change them yourself in “My targets”.",
       ),
     });

@@ -2,7 +2,7 @@ import type { Allergen, LocalizedText } from '@velmo/contracts';
 
 /** What the user may be allergic to, in the words that they would use. */
 export const ALLERGEN_CHOICES: readonly (LocalizedText & { readonly id: Allergen })[] = Object.freeze([
-  { id: 'milk', ar: 'لبن وألبان', en: 'Milk' },
+  { id: 'milk', ar: 'لبن ومنتجاته', en: 'Milk and dairy' },
   { id: 'egg', ar: 'بيض', en: 'Egg' },
   { id: 'wheat', ar: 'قمح', en: 'Wheat' },
   { id: 'peanut', ar: 'فول سوداني', en: 'Peanut' },

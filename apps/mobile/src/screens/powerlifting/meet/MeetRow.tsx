@@ -35,7 +35,7 @@ export function MeetRow({ lifter, ...row }: OpeningRowProps) {
         'No meet • if you have one, we get you ready for it and plan your attempts',
       );
     }
-    if (isOver) return filled('آخر بطولة: {date}', 'Your last one: {date}', { date });
+    if (isOver) return filled('آخر بطولة: {date}', 'Your last meet: {date}', { date });
     const weeks = weeksToMeet(meet.dateUtc, now, timezone);
     return weeks === 0
       ? filled('النهارده • {date}', 'Today • {date}', { date })

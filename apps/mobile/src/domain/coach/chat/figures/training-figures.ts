@@ -350,7 +350,7 @@ const NO_WORKOUTS: LocalizedText = {
   en: '{period}: no workouts logged.',
 };
 const A_WEEK: LocalizedText = {
-  ar: 'أسبوعك في الخطة {workouts}.',
+  ar: 'خطتك فيها {workouts} في الأسبوع.',
   en: 'Your plan has {workouts} a week.',
 };
 const NOT_TRAINED: LocalizedText = {

@@ -28,7 +28,7 @@ export const ON_SLOW_HORMONES: LocalizedText = {
 
 export const AFTER_TREATMENT: LocalizedText = {
   ar: 'بعد التبرع بالدم أو الحجامة: راحة يوم واشرب مية كتير. بعد التطعيم: تمرين خفيف لو مفيش سخونية. بعد خلع ضرس: استنى ٣ أيام. بعد الوشم أو الليزر أو الفيلر: استنى يوم أو اتنين، ومن غير سباحة لحد ما الجلد يخف. وبعد عملية في العين أو زراعة الشعر، امشي على كلام الدكتور.',
-  en: 'After giving blood: rest for a day and drink plenty of water. After a vaccination: a light workout is fine if you have no fever. After having a tooth pulled: wait 3 days. After a tattoo, laser or fillers: wait a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.',
+  en: 'After giving blood or cupping: rest for a day and drink plenty of water. After a vaccination: a light workout is fine if you have no fever. After having a tooth pulled: wait 3 days. After a tattoo, laser or fillers: wait a day or two, and no swimming until the skin has healed. After eye surgery or a hair transplant, do as your doctor says.',
 };
 
 /** Loads and calories are worked out for adults. */

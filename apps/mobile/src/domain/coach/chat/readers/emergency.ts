@@ -119,7 +119,7 @@ export const CALL_NOW: LocalizedText = {
 };
 const JOKING: LocalizedText = {
   ar: 'شكلك بتهزر. بس لو الدنيا تقيلة عليك بجد، احكي النهارده لحد بتثق فيه.',
-  en: "It sounds like you're joking. But if life is really weighing on you, talk to someone you trust today.",
+  en: "It sounds like you're joking. But if life really feels too heavy, talk to someone you trust today.",
 };
 const STAY_WITH_THEM: LocalizedText = {
   ar: 'خد الكلام ده بجد، وخلّيكوا مع بعض دلوقتي. اسمع من غير لوم، وحط الأدوية وأي حاجة ممكن تأذي بعيد عن الإيد. كلّم الإسعاف (١٢٣ في مصر) أو روحوا سوا أقرب طوارئ.',

@@ -130,7 +130,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
     name: { ar: 'دهون الصدر عند الرجالة', en: 'chest fat in men' },
     answer: {
       ar: 'دهون الصدر بتنزل مع وزنك كله، والبنش والضغط بيشدّوا اللي تحتها. لو فيه حتة ناشفة تحت الحلمة، دي غالباً غدة مش دهون، والتمرين مش بيشيلها: دكتور يقولك الحل. ولو في ناحية واحدة بس، أو بتكبر، أو الحلمة بتنزّل حاجة، روحله الأسبوع ده.',
-      en: "Fat on the chest goes as your whole weight drops, and bench presses and push-ups firm what is underneath. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, growing, or the nipple leaks, see one this week.",
+      en: "Fat on the chest goes as your whole weight drops, and bench presses and push-ups make the muscle under it firmer. Something firm under the nipple is mostly gland, not fat: training won't remove it, but a doctor can help. If it's on one side only, growing, or the nipple leaks, see one this week.",
     },
   },
   hairloss: {

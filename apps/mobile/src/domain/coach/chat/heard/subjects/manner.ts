@@ -584,7 +584,7 @@ const NO_STRETCHING: LocalizedText = {
 };
 const TONED: LocalizedText = {
   ar: 'الجسم المشدود عضل وفوقه دهون أقل: تمارين خطتك بتشدّه من غير ما تضخّمك، والضخامة بتاخد سنين ومش بتيجي بالغلط. لو عايز ده يبان أسرع، قولّي «عايز أخس».',
-  en: 'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.',
+  en: 'A toned body is muscle under less fat: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.',
 };
 const ANY_TIME: LocalizedText = {
   ar: 'اتمرن في أي ساعة تناسبك: الخطة بتحدد الأيام مش الساعات. ولو عايز تذكير، قولّي الساعة، مثلاً «فكّرني أتمرن الساعة ٧».',
