@@ -6,6 +6,7 @@ import { soundsWorrying } from '../danger/worry';
 import type { Reader } from '../reading';
 import { slipsOf, unknownWordsIn } from '../slips';
 import { likeliestWish } from '../wishes/likeliest-wish';
+import { ONLY_TELLS } from '../wishes/meaning';
 import { cautioned } from './cautioned';
 import { isEmergency } from './emergency';
 
@@ -20,7 +21,9 @@ export const readWorry: Reader = ({ text }) =>
  * with a slip 95 are heard or asked about so, and 2 in 1,000 other messages.
  */
 function mayHideEmergency(text: string): boolean {
-  if (likeliestWish(text).score >= LIKE_A_WISH) return false;
+  const { wish, score } = likeliestWish(text);
+  // What only tells, as "my wife got electrocuted" does, is plainly said in an emergency too.
+  if (score >= LIKE_A_WISH && !ONLY_TELLS.test(wish)) return false;
   // In a long story the words around it tell enough, and take less time to judge.
   const parts = text.length > LONGEST_AT_ONCE ? clausesOf(text) : [text];
   return unknownWordsIn(text)
