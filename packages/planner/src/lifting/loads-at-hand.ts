@@ -2,7 +2,6 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   FREE_WEIGHT_STEP_KG,
   loadClassOf,
-  loadedEquipmentId,
   loadStepAtKg,
   POUND_STEP_KG,
   performedSets,
@@ -11,6 +10,7 @@ import {
   roundPlannedLoadKg,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
+import { isListed } from './weights-at-home';
 
 /** A load grows by at least this share of itself: a leg press of 200 kg not by the plates of a bench press. */
 const LEAST_RISE = 0.03;
@@ -70,7 +70,7 @@ export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Plac
   if (exercise.loadSemantics === 'assistance') {
     return kg > stepKg * (1 + TOLERANCE) ? loadAtHand(kg - stepKg, exercise, today, 'down') : kg;
   }
-  if (isListed(exercise, today)) {
+  if (isListed(exercise, today.equipment)) {
     // Of certain ones it is the one after, however small the step.
     const nextKg = loadAtHand(kg * (1 + LEAST_RISE), exercise, today, 'up');
     return steps > 1 && nextKg > kg
@@ -85,11 +85,8 @@ export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Plac
 /** The step by which loads move here; null where the place has only certain ones. */
 function stepAt(kg: number, exercise: ExerciseRecord, today: Place): number | null {
   const { equipment } = today;
-  if (isListed(exercise, today)) return null;
+  if (isListed(exercise, today.equipment)) return null;
   if (trainsInPounds(today)) return POUND_STEP_KG;
   if (loadClassOf(exercise, equipment) === 'kettlebell') return null;
   return loadStepAtKg(kg, exercise, equipment);
 }
-
-const isListed = (exercise: ExerciseRecord, { equipment }: Place): boolean =>
-  (equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)] ?? []).length > 0;

@@ -7,7 +7,7 @@ import type { Dose } from './dose';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
-import { dumbbellsUsed, isWithOwnDumbbells } from './weights-at-home';
+import { dumbbellsUsed, isListed, isWithOwnDumbbells } from './weights-at-home';
 
 /** A first load by what somebody lifts with an exercise like it. */
 export type RelatedLoad = {
@@ -86,7 +86,9 @@ const MOST_ALIKE = 3;
 
 /** The load at hand that is nearest; none that takes back what was kept for safety. */
 function nearestAtPlace(kg: number, exercise: ExerciseRecord, today: Today): number | null {
-  const loadsKg = isWithOwnDumbbells(exercise, today.equipment)
+  const isUntold =
+    isWithOwnDumbbells(exercise, today.equipment) && !isListed(exercise, today.request.equipment);
+  const loadsKg = isUntold
     ? dumbbellsUsed(today)
     : [loadAtHand(kg, exercise, today, 'up'), loadAtHand(kg, exercise, today, 'down')];
   const lightestKg = emptyBarKg(exercise, today.equipment);
