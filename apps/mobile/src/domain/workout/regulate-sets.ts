@@ -234,13 +234,17 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     const reason = changeKg > 0 ? 'EASY_SET_HEAVIER_NEXT_SET' : 'MISSED_REPS_LIGHTER_NEXT_SET';
     return foundKg > 0 ? { loadKg: foundKg, reason } : null;
   }
-  const { reps: repsLeaving, rir } = withReserve(completed, block);
-  const repsDone = repsLeaving ?? completed.reps;
+  const reserved = withReserve(completed, block);
+  const repsDone = reserved.reps ?? completed.reps;
   const isShort = repsDone < reps;
   const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
   return autoregulateNextSet({
     // What was left beyond the wished reserve would have been reps too.
-    completed: { loadKg, reps: repsDone + Math.max(0, (rir ?? 0) - block.targetRir), rir },
+    completed: {
+      loadKg,
+      reps: repsDone + Math.max(0, (reserved.rir ?? 0) - block.targetRir),
+      rir: reserved.rir,
+    },
     planned: { loadKg, reps },
     repRange: block.repRange,
     // Whole steps of kilograms would be rounded down once more in pounds.
