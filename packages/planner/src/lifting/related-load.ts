@@ -89,7 +89,7 @@ function nearestAtPlace(kg: number, exercise: ExerciseRecord, today: Today): num
   const isUntold =
     isWithOwnDumbbells(exercise, today.equipment) && !isListed(exercise, today.request.equipment);
   const loadsKg = isUntold
-    ? dumbbellsUsed(today)
+    ? dumbbellsUsed(today.request)
     : [loadAtHand(kg, exercise, today, 'up'), loadAtHand(kg, exercise, today, 'down')];
   const lightestKg = emptyBarKg(exercise, today.equipment);
   const [nearestKg] = loadsKg

@@ -150,14 +150,12 @@ export function lightestDumbbellKg({
 }
 
 /** Dumbbells that somebody has had in their hands, whatever for and wherever; the lightest first. */
-export const dumbbellsUsed = remembered(
-  ({ request: { events, now } }: { readonly request: PlanningRequest }): readonly number[] => {
-    const kgs = performedSets(events, now).flatMap(({ exerciseId, load }) =>
-      exerciseById(exerciseId)?.loadSemantics === 'perDumbbell' ? (loadToKg(load) ?? []) : [],
-    );
-    return [...new Set(kgs)].sort((one, other) => one - other);
-  },
-);
+export const dumbbellsUsed = remembered(({ events, now }: PlanningRequest): readonly number[] => {
+  const kgs = performedSets(events, now).flatMap(({ exerciseId, load }) =>
+    exerciseById(exerciseId)?.loadSemantics === 'perDumbbell' ? (loadToKg(load) ?? []) : [],
+  );
+  return [...new Set(kgs)].sort((one, other) => one - other);
+});
 
 const lightestUsedKg = (all: readonly Used[]): number =>
   Math.min(...all.flatMap(({ itemId, lightestKg }) => (itemId === DUMBBELLS ? lightestKg : [])));
