@@ -1,6 +1,7 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   FREE_WEIGHT_STEP_KG,
+  hasListedLoads,
   loadClassOf,
   loadStepAtKg,
   POUND_STEP_KG,
@@ -10,7 +11,6 @@ import {
   roundPlannedLoadKg,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
-import { isListed } from './weights-at-home';
 
 /** A load grows by at least this share of itself: a leg press of 200 kg not by the plates of a bench press. */
 const LEAST_RISE = 0.03;
@@ -70,7 +70,7 @@ export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Plac
   if (exercise.loadSemantics === 'assistance') {
     return kg > stepKg * (1 + TOLERANCE) ? loadAtHand(kg - stepKg, exercise, today, 'down') : kg;
   }
-  if (isListed(exercise, today.equipment)) {
+  if (hasListedLoads(exercise, today.equipment)) {
     // Of certain ones it is the one after, however small the step.
     const nextKg = loadAtHand(kg * (1 + LEAST_RISE), exercise, today, 'up');
     return steps > 1 && nextKg > kg
@@ -85,7 +85,7 @@ export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Plac
 /** The step by which loads move here; null where the place has only certain ones. */
 function stepAt(kg: number, exercise: ExerciseRecord, today: Place): number | null {
   const { equipment } = today;
-  if (isListed(exercise, today.equipment)) return null;
+  if (hasListedLoads(exercise, today.equipment)) return null;
   if (trainsInPounds(today)) return POUND_STEP_KG;
   if (loadClassOf(exercise, equipment) === 'kettlebell') return null;
   return loadStepAtKg(kg, exercise, equipment);

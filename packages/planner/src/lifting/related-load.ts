@@ -1,13 +1,19 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { detrainingFactor, emptyBarKg, estimateOneRepMax, loadForReps } from '@velmo/training-engine';
+import {
+  detrainingFactor,
+  emptyBarKg,
+  estimateOneRepMax,
+  hasListedLoads,
+  loadForReps,
+} from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { relatedLifts } from './related-lifts';
-import { dumbbellsUsed, isListed, isWithOwnDumbbells } from './weights-at-home';
+import { dumbbellsUsed, isWithOwnDumbbells } from './weights-at-home';
 
 /** A first load by what somebody lifts with an exercise like it. */
 export type RelatedLoad = {
@@ -87,7 +93,7 @@ const MOST_ALIKE = 3;
 /** The load at hand that is nearest; none that takes back what was kept for safety. */
 function nearestAtPlace(kg: number, exercise: ExerciseRecord, today: Today): number | null {
   const isUntold =
-    isWithOwnDumbbells(exercise, today.equipment) && !isListed(exercise, today.request.equipment);
+    isWithOwnDumbbells(exercise, today.equipment) && !hasListedLoads(exercise, today.request.equipment);
   const loadsKg = isUntold
     ? dumbbellsUsed(today.request)
     : [loadAtHand(kg, exercise, today, 'up'), loadAtHand(kg, exercise, today, 'down')];

@@ -3,6 +3,7 @@ import { type ExerciseRecord, equipmentAreas, exerciseById } from '@velmo/exerci
 import {
   FREE_WEIGHT_STEP_KG,
   groupedByExercise,
+  hasListedLoads,
   isBigLift,
   loadClassOf,
   loadedEquipmentId,
@@ -77,13 +78,11 @@ export const isGym = (equipment: EquipmentProfile): boolean =>
 export const isWithOwnDumbbells = ({ loadSemantics }: ExerciseRecord, equipment: EquipmentProfile): boolean =>
   loadSemantics === 'perDumbbell' && !isGym(equipment);
 
-/** Whether it is known which loads a place has for an exercise. */
-export const isListed = (exercise: ExerciseRecord, equipment: EquipmentProfile): boolean =>
-  (equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)] ?? []).length > 0;
-
 /** Whether somebody may have a single weight for an exercise: few buy a second kettlebell for their home. */
 export const mayHaveOneWeight = (exercise: ExerciseRecord, equipment: EquipmentProfile): boolean =>
-  loadClassOf(exercise, equipment) === 'kettlebell' && !isGym(equipment) && !isListed(exercise, equipment);
+  loadClassOf(exercise, equipment) === 'kettlebell' &&
+  !isGym(equipment) &&
+  !hasListedLoads(exercise, equipment);
 
 /**
  * The place with the dumbbells and kettlebells that somebody has had in their hands there, once others were due time
