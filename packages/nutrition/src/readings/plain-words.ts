@@ -180,7 +180,6 @@ export const SAID_AS_ONE: Sayings = [
   (رغيف|رغيفين|سندوتش|سندوتشين|طبق|توست|فينو) و (نص|نصف|ربع|تلت) (ب*) = $1 و$2 $3
   // a cut of a bird and half of one more
   (صدر|ورك|دبوس|جناح|فخد) و (نص|نصف) (${BIRDS}|فراخ|فرخه|دجاج|دجاجه)? = 1.5 $1 $3
-  // what nobody could refuse was eaten
   // what became of it says how it was made
   (_) سلقته|سلقتها|سلقتهم|سلقناه|سلقناها|سلقناهم = $1 مسلوق
   (_) شويته|شويتها|شويتهم|شويناه|شويناها|شويناهم = $1 مشوي
@@ -232,6 +231,7 @@ export const SAID_AS_ONE: Sayings = [
   we each|all (had|ate|got) (#|a|one|two|three) = , i $1 $2
   ${ATE} قد|ييجي|يجي (نص|نصف|ربع|تلت) = اكلت $1
   an|a|my? (omelette|omelet|frittata) made? with|of|from? (#|two|three|four|five) egg whites = $2 egg whites
+  // what nobody could refuse was eaten
   و? ما|لم قدرت|قدرتش|اقدر اقول|ارفض|اقاوم لا? علي|قدام|ل? = و اكلت
   مقدرتش|ماقدرتش|ومقدرتش|وماقدرتش|مقاومتش|ماقاومتش|مرفضتش|مارفضتش اقول|ارفض|اقاوم لا? علي|قدام|ل? = و اكلت
   // who left it, before somebody else ate it

@@ -11,11 +11,12 @@ import {
 import { DAYS_BETWEEN_LOWERING } from '../lifting/choice/by-rotation';
 import { demandOf } from '../lifting/demand';
 import { isWeighed } from '../lifting/lift-kinds';
-import { ownSetsOf, PULL, PUSH } from '../lifting/pillars';
+import { PULL, PUSH } from '../lifting/pillars';
 import { isShortSession, isVeryShortSession } from '../lifting/short-sessions';
 import { isPull } from '../lifting/stand-ins';
 import { targetsOf } from '../lifting/targets';
 import { tooHeavyIds } from '../lifting/too-heavy';
+import { ownSetsThisWeek } from '../lifting/week-of-sets';
 import type { Today } from '../today';
 import {
   isGuess,
@@ -176,12 +177,13 @@ export function laddersInTurn(
   // Nor is there time for two where a single row with weights stands against them.
   const mostPushes = pulls > 0 ? pulls + 1 : today.profile.durationMinutes < MINUTES_FOR_PUSHES ? 1 : 2;
   // In the shortest sessions a press each day leaves no time for that row at all.
-  const setsFor = (muscles: readonly MuscleId[]) => ownSetsOf(muscles, [...needs.values()], []);
+  const done = ownSetsThisWeek(today);
+  const isDone = (muscles: readonly MuscleId[]) => muscles.some((id) => (done.get(id) ?? 0) > 0);
   const isRowDue =
     !canRow &&
     isVeryShortSession(today.profile.durationMinutes) &&
-    setsFor(PUSH) > 0 &&
-    setsFor(PULL) === 0 &&
+    isDone(PUSH) &&
+    !isDone(PULL) &&
     today.lifts.some((each) => isPull(each) && isWeighed(each));
   const balanced = groups.map((group, place) =>
     HYBRID_PATTERNS[place] === 'push' ? group.slice(0, isRowDue ? 0 : mostPushes) : group,

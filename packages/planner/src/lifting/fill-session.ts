@@ -22,17 +22,7 @@ import {
   mostFirstSets,
   mostSetsOf,
 } from './person-limits';
-import {
-  fallenBehind,
-  isFor,
-  isPillar,
-  isSamePillar,
-  ownSetsOf,
-  PULL,
-  PUSH,
-  pillarsLeft,
-  turnsOf,
-} from './pillars';
+import { fallenBehind, isFor, isPillar, isSamePillar, PULL, PUSH, pillarsLeft, turnsOf } from './pillars';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isVeryShortSession } from './short-sessions';
@@ -182,8 +172,7 @@ class SessionUnderWork {
 
   /** Whether arms that are to grow have had little but their part in rows and presses. */
   #lacksOwnSets(need: MuscleNeed): boolean {
-    const ownSets = ownSetsOf([need.muscleId], [need], this.#soFar);
-    return need.isForSize && ownSets < OWN_SHARE_OF_ARMS * need.weeklySets;
+    return need.isForSize && this.#ownSetsOf([need.muscleId]) < OWN_SHARE_OF_ARMS * need.weeklySets;
   }
 
   /**
@@ -195,16 +184,16 @@ class SessionUnderWork {
     const first = this.picks;
     const mains = this.#mainLifts();
     this.picks = first.map((lift) => withSets(lift, Math.min(0, FEWEST_SETS - lift.dose.sets)));
-    const { today, demand, needs } = this.#session;
+    const { today, demand } = this.#session;
     // Twenty easy ones don't.
     const squats = first.filter(
       ({ exercise }) =>
         mains.has(exercise) && exercise.pattern === 'squat' && !isOutgrown(exercise, today, demand),
     );
-    const setsOf = (muscles: readonly MuscleId[]) => ownSetsOf(muscles, needs, this.#soFar);
     const rankOf = ({ exercise, need }: PlannedLift) => {
       if (squats.some((squat) => squat.exercise === exercise)) return -3;
-      const isPullDue = mains.has(exercise) && isFor(PULL, exercise) && setsOf(PULL) <= setsOf(PUSH);
+      const isPullDue =
+        mains.has(exercise) && isFor(PULL, exercise) && this.#ownSetsOf(PULL) <= this.#ownSetsOf(PUSH);
       const isBig = need.isWished || isBigLift(exercise);
       return -Number(mains.has(exercise)) - Number(isBig) - Number(isPullDue) / 2;
     };
@@ -277,11 +266,17 @@ class SessionUnderWork {
   get #isAheadOfPulls(): boolean {
     const { today } = this.#session;
     if (!today.liftsOfWeek.some((each) => isBigLift(each) && isFor(PULL, each))) return false;
-    const own = ownSetsThisWeek(today);
-    const setsOf = (muscles: readonly MuscleId[]) =>
-      muscles.reduce((total, id) => total + (own.get(id) ?? 0), 0) + ownSetsOf(muscles, [], this.#soFar);
-    const pulls = setsOf(PULL);
-    return pulls > 0 && setsOf(PUSH) >= MOST_PRESSES_PER_PULL * pulls;
+    const pulls = this.#ownSetsOf(PULL);
+    return pulls > 0 && this.#ownSetsOf(PUSH) >= MOST_PRESSES_PER_PULL * pulls;
+  }
+
+  /** The sets of this week, with today's, that are there for some muscles themselves. */
+  #ownSetsOf(muscles: readonly MuscleId[]): number {
+    const done = ownSetsThisWeek(this.#session.today);
+    return (
+      muscles.reduce((total, id) => total + (done.get(id) ?? 0), 0) +
+      this.#soFar.reduce((total, { exercise, dose }) => total + (isFor(muscles, exercise) ? dose.sets : 0), 0)
+    );
   }
 
   /** Whether one more set of a small exercise takes neither much of the time nor makes more of them than a big lift has. */
@@ -364,17 +359,12 @@ class SessionUnderWork {
    * nothing heavy is pulled from above, they come first.
    */
   #isRowDue({ muscleId, isWished }: MuscleNeed): boolean {
-    const setsOf = (id: MuscleId) =>
-      this.#soFar.reduce(
-        (total, { exercise, dose }) => total + (mainMuscle(exercise) === id ? dose.sets : 0),
-        this.#session.needs.find((need) => need.muscleId === id)?.ownSets ?? 0,
-      );
     const isPulledDown = () =>
       this.#session.lifts.some((each) => isBigLift(each) && mainMuscle(each) === 'lats');
     return (
       muscleId === 'lats' &&
       !isWished &&
-      (setsOf('lats') - setsOf('upper_back') > FEWEST_SETS || !isPulledDown())
+      (this.#ownSetsOf(['lats']) - this.#ownSetsOf(['upper_back']) > FEWEST_SETS || !isPulledDown())
     );
   }
 

@@ -1,4 +1,11 @@
-import { clamp, type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
+import {
+  clamp,
+  type LocalizedText,
+  MS_PER_DAY,
+  type MuscleId,
+  onceEach,
+  type SetEvent,
+} from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
@@ -136,17 +143,24 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
 /** Whoever has trained a muscle for weeks would wonder where its small exercise has gone. */
 function standsInForAnother(exercise: ExerciseRecord, { now, request }: Today): boolean {
   const weeksAgo = new Date(Date.parse(now) - WEEKS_OF_HABIT * 7 * MS_PER_DAY).toISOString();
-  const muscle = mainMuscle(exercise);
-  return (
-    !isBigLift(exercise) &&
-    request.events.some(({ exerciseId, kind, occurredAtUtc }) => {
-      const other = occurredAtUtc < weeksAgo && kind === 'working' ? exerciseById(exerciseId) : undefined;
-      return other !== undefined && !isBigLift(other) && mainMuscle(other) === muscle;
-    })
-  );
+  const since = isBigLift(exercise) ? undefined : smallWorkSince(request.events).get(mainMuscle(exercise));
+  return since !== undefined && since < weeksAgo;
 }
 
 const WEEKS_OF_HABIT = 2;
+
+/** When each muscle was first trained by a small exercise. */
+const smallWorkSince = onceEach((events: readonly SetEvent[]): ReadonlyMap<MuscleId | undefined, string> => {
+  const first = new Map<MuscleId | undefined, string>();
+  for (const { exerciseId, kind, occurredAtUtc } of events) {
+    const exercise = kind === 'working' ? exerciseById(exerciseId) : undefined;
+    if (!exercise || isBigLift(exercise)) continue;
+    const muscle = mainMuscle(exercise);
+    const known = first.get(muscle);
+    if (known === undefined || occurredAtUtc < known) first.set(muscle, occurredAtUtc);
+  }
+  return first;
+});
 
 /** What a day is called, as long as a heavy one has few reps. */
 const repDayReason = (
@@ -197,7 +211,7 @@ function warmupSetsOf(
     atHand: (kg) => warmupLoadAtHand(kg, exercise, today),
   }).slice(-most);
   return mayHaveOneWeight(exercise, equipment)
-    ? warmupSets.filter((set) => dumbbellsUsed(today).includes(set.loadKg))
+    ? warmupSets.filter((set) => dumbbellsUsed(today.request).includes(set.loadKg))
     : warmupSets;
 }
 

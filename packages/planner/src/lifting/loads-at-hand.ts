@@ -1,8 +1,8 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   FREE_WEIGHT_STEP_KG,
+  hasListedLoads,
   loadClassOf,
-  loadedEquipmentId,
   loadStepAtKg,
   POUND_STEP_KG,
   performedSets,
@@ -70,7 +70,7 @@ export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Plac
   if (exercise.loadSemantics === 'assistance') {
     return kg > stepKg * (1 + TOLERANCE) ? loadAtHand(kg - stepKg, exercise, today, 'down') : kg;
   }
-  if (isListed(exercise, today)) {
+  if (hasListedLoads(exercise, today.equipment)) {
     // Of certain ones it is the one after, however small the step.
     const nextKg = loadAtHand(kg * (1 + LEAST_RISE), exercise, today, 'up');
     return steps > 1 && nextKg > kg
@@ -85,11 +85,8 @@ export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Plac
 /** The step by which loads move here; null where the place has only certain ones. */
 function stepAt(kg: number, exercise: ExerciseRecord, today: Place): number | null {
   const { equipment } = today;
-  if (isListed(exercise, today)) return null;
+  if (hasListedLoads(exercise, today.equipment)) return null;
   if (trainsInPounds(today)) return POUND_STEP_KG;
   if (loadClassOf(exercise, equipment) === 'kettlebell') return null;
   return loadStepAtKg(kg, exercise, equipment);
 }
-
-const isListed = (exercise: ExerciseRecord, { equipment }: Place): boolean =>
-  (equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)] ?? []).length > 0;

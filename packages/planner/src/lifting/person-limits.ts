@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { olderAdult, TRUNK_MUSCLES, worksSoreArea } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -71,10 +72,12 @@ export function mostSetsOf({ exercise, dose, need }: PlannedLift, today: Today, 
 }
 
 /** The first sessions of a beginner are for learning, whatever time they have: sore for a week, nobody comes back. */
-const isNewToTraining = ({ profile, log }: Today): boolean =>
-  profile.experience === 'beginner' &&
-  new Set(log.filter(({ kind }) => kind === 'working').map(({ sessionId }) => sessionId)).size <
-    FIRST_SESSIONS;
+const isNewToTraining = onceEach(
+  ({ profile, log }: Today): boolean =>
+    profile.experience === 'beginner' &&
+    new Set(log.filter(({ kind }) => kind === 'working').map(({ sessionId }) => sessionId)).size <
+      FIRST_SESSIONS,
+);
 const FIRST_SESSIONS = 6;
 const MOST_EXERCISES_OF_NEW = 6;
 

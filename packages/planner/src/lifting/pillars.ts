@@ -47,15 +47,6 @@ export function pillarsLeft(needs: readonly MuscleNeed[], picks: readonly Planne
     .filter(({ length }) => length > 0);
 }
 
-/** The sets of this week, with today's, that are there for some muscles themselves. */
-export const ownSetsOf = (
-  muscles: readonly MuscleId[],
-  needs: readonly MuscleNeed[],
-  picks: readonly PlannedLift[],
-): number =>
-  needs.reduce((total, need) => total + (muscles.includes(need.muscleId) ? need.ownSets : 0), 0) +
-  picks.reduce((total, { exercise, dose }) => total + (isFor(muscles, exercise) ? dose.sets : 0), 0);
-
 export const isFor = (muscles: readonly MuscleId[], exercise: ExerciseRecord): boolean => {
   const muscle = mainMuscle(exercise);
   return muscle !== undefined && muscles.includes(muscle);

@@ -57,6 +57,12 @@ it('asks at home for no dumbbells but those that somebody has', () => {
     firstBlock(exerciseId, done, home).suggestedLoadKg;
   expect(loadBy('hammer_curl', { db_curl: [12, 10] })).toBe(12);
   expect(loadBy('db_shoulder_press', { db_bench: [12, 10] })).toBeNull();
+  // Those that were told go before those that were lifted, wherever that was.
+  const told = { ...home, availableLoadsKg: { dumbbells: [5, 8, 10] } };
+  const loadAt = (exerciseId: string, done: LoggedSession) =>
+    firstBlock(exerciseId, done, told).suggestedLoadKg;
+  expect(loadAt('db_shoulder_press', { db_bench: [12, 10] })).toBe(8);
+  expect(loadAt('hammer_curl', { db_curl: [12, 10] })).toBe(10);
 });
 
 it('leads up to an estimated load with one set, also in a plan that was kept', () => {

@@ -1,6 +1,12 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { detrainingFactor, emptyBarKg, estimateOneRepMax, loadForReps } from '@velmo/training-engine';
+import {
+  detrainingFactor,
+  emptyBarKg,
+  estimateOneRepMax,
+  hasListedLoads,
+  loadForReps,
+} from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
@@ -86,8 +92,10 @@ const MOST_ALIKE = 3;
 
 /** The load at hand that is nearest; none that takes back what was kept for safety. */
 function nearestAtPlace(kg: number, exercise: ExerciseRecord, today: Today): number | null {
-  const loadsKg = isWithOwnDumbbells(exercise, today.equipment)
-    ? dumbbellsUsed(today)
+  const isUntold =
+    isWithOwnDumbbells(exercise, today.equipment) && !hasListedLoads(exercise, today.request.equipment);
+  const loadsKg = isUntold
+    ? dumbbellsUsed(today.request)
     : [loadAtHand(kg, exercise, today, 'up'), loadAtHand(kg, exercise, today, 'down')];
   const lightestKg = emptyBarKg(exercise, today.equipment);
   const [nearestKg] = loadsKg

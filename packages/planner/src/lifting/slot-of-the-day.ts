@@ -141,15 +141,15 @@ function canFill({ muscles }: SplitSlot, { liftsOfWeek, profile, request }: Toda
 
 /** Which part of the user's split is next: the one after what was trained last. */
 export function slotOfTheDay(today: Today): SlotOfTheDay | undefined {
-  const { profile, log, now, workouts } = today;
+  const { profile, workouts } = today;
   const { slots } = splitOf(today);
   const trained = slots.filter(({ muscles }) => muscles.length > 0);
   // A circuit for the whole body tells nothing of where in a split one stands.
-  const lifting = withoutCareSessions(log, profile).filter(
+  const lifting = withoutCareSessions(setsLately(today), profile).filter(
     ({ sessionId }) => !workouts.get(sessionId)?.light,
   );
   const parts = trained.length > 1 ? trained : (halvesOfNeighbours(today, lifting) ?? trained);
-  const sessions = lastSessions(lifting, now);
+  const sessions = lastSessions(lifting);
   const next = parts.length > 1 ? parts[nextIndex(parts, sessions)] : parts[0];
   const slot = wishedAtStart(parts, sessions, today) ?? next;
   return slot && { slot, reasons: [whyPart(today)] };
@@ -199,7 +199,7 @@ function isAfterLifting({ date, request }: Today, lifting: readonly SetEvent[]):
  * part with the trunk, since nobody trains their legs on each day.
  */
 export function daysInstead({ slot, reasons }: SlotOfTheDay, today: Today): SlotOfTheDay[] {
-  const lifting = withoutCareSessions(today.log, today.profile);
+  const lifting = withoutCareSessions(setsLately(today), today.profile);
   if (!isAfterLifting(today, lifting)) return wholeBodyDay(today);
   // Calves would else wait for a day of legs that never comes to who lifts on most days.
   const muscles = [...new Set<MuscleId>([...slot.muscles, ...TRUNK_MUSCLES, 'calves'])];
@@ -294,12 +294,12 @@ function likeness(slot: SplitSlot, session: ReadonlySet<MuscleId>): number {
 }
 const tellsOfDay = (muscle: MuscleId): boolean => !FOR_SPARE_TIME.includes(muscle);
 
+const setsLately = ({ log, now }: Today): readonly SetEvent[] =>
+  setsSince(performedSets(log, now), Date.parse(now) - MEMORY_DAYS * MS_PER_DAY);
+
 /** The muscles that each of the last lifting sessions aimed at, the latest first. */
-function lastSessions(log: readonly SetEvent[], now: string): ReadonlySet<MuscleId>[] {
-  const sinceMs = Date.parse(now) - MEMORY_DAYS * MS_PER_DAY;
-  const sets = performedSets(log, now).filter(
-    ({ kind, occurredAtUtc }) => kind === 'working' && Date.parse(occurredAtUtc) >= sinceMs,
-  );
+function lastSessions(lifting: readonly SetEvent[]): ReadonlySet<MuscleId>[] {
+  const sets = lifting.filter(({ kind }) => kind === 'working');
   return [...groupBy(sets, ({ sessionId }) => sessionId).values()]
     .map(
       (session) => new Set(session.flatMap(({ exerciseId }) => liftedMuscles(exerciseId)).filter(tellsOfDay)),

@@ -3,6 +3,7 @@ import { type ExerciseRecord, equipmentAreas, exerciseById } from '@velmo/exerci
 import {
   FREE_WEIGHT_STEP_KG,
   groupedByExercise,
+  hasListedLoads,
   isBigLift,
   loadClassOf,
   loadedEquipmentId,
@@ -81,7 +82,7 @@ export const isWithOwnDumbbells = ({ loadSemantics }: ExerciseRecord, equipment:
 export const mayHaveOneWeight = (exercise: ExerciseRecord, equipment: EquipmentProfile): boolean =>
   loadClassOf(exercise, equipment) === 'kettlebell' &&
   !isGym(equipment) &&
-  !equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)]?.length;
+  !hasListedLoads(exercise, equipment);
 
 /**
  * The place with the dumbbells and kettlebells that somebody has had in their hands there, once others were due time
@@ -96,17 +97,14 @@ export const withWeightsAtHome = remembered(
     const all = histories.flat();
     if (isGym(equipment)) return withRackUpTo(heaviestOfRack(histories), equipment);
     const known = [...groupBy(all, ({ itemId }) => itemId)].flatMap(([itemId, sessions]) => {
+      if (equipment.availableLoadsKg?.[itemId]?.length) return [];
       const ofItem = histories.filter(([first]) => first?.itemId === itemId);
-      const isListed = (equipment.availableLoadsKg?.[itemId] ?? []).length > 0;
       const kgs = [...new Set(sessions.map(({ kg }) => kg))].sort((one, other) => one - other);
-      if (itemId === KETTLEBELL && !isListed) {
-        return [[itemId, withSecond(kgs, ofItem)] as const];
-      }
+      if (itemId === KETTLEBELL) return [[itemId, withSecond(kgs, ofItem)] as const];
       const due = ofItem.map((history) => kgsKept(history, kgs)).filter(({ length }) => length > 0);
       const kept = due.flat();
       const heaviestKg = Math.max(...kgs);
       const timesFull = ofItem.reduce((total, history) => total + timesFullAt(heaviestKg, history), 0);
-      if (isListed) return [];
       if (kept.length >= TIMES_DUE || due.length >= EXERCISES_DUE) {
         return [[itemId, withThoseBetween(kgs, kept)] as const];
       }
@@ -115,11 +113,11 @@ export const withWeightsAtHome = remembered(
         timesFull >= TIMES_FULL || sessions.filter(isLessThanAsked(heaviestKg)).length >= TIMES_ASKED;
       return isEnd ? [[itemId, withThoseBetween(kgs)] as const] : [];
     });
-    const isListed = (equipment.availableLoadsKg?.[DUMBBELLS] ?? []).length > 0;
+    const areTold = (equipment.availableLoadsKg?.[DUMBBELLS] ?? []).length > 0;
     const dumbbells = all.flatMap(({ itemId, kg }) => (itemId === DUMBBELLS ? kg : []));
-    const sold = !isListed && areInWholeKilos(dumbbells) ? [[DUMBBELLS, IN_WHOLE_KILOS] as const] : [];
+    const sold = !areTold && areInWholeKilos(dumbbells) ? [[DUMBBELLS, IN_WHOLE_KILOS] as const] : [];
     const loads = { ...equipment.availableLoadsKg, ...Object.fromEntries([...sold, ...known]) };
-    const lightestKg = isListed ? undefined : tooHeavyDumbbellKg(all);
+    const lightestKg = areTold ? undefined : tooHeavyDumbbellKg(all);
     if (lightestKg !== undefined) {
       loads[DUMBBELLS] = (loads[DUMBBELLS] ?? soldWith(lightestKg)).filter((kg) => kg >= lightestKg);
     }
@@ -151,14 +149,12 @@ export function lightestDumbbellKg({
 }
 
 /** Dumbbells that somebody has had in their hands, whatever for and wherever; the lightest first. */
-export const dumbbellsUsed = remembered(
-  ({ request: { events, now } }: { readonly request: PlanningRequest }): readonly number[] => {
-    const kgs = performedSets(events, now).flatMap(({ exerciseId, load }) =>
-      exerciseById(exerciseId)?.loadSemantics === 'perDumbbell' ? (loadToKg(load) ?? []) : [],
-    );
-    return [...new Set(kgs)].sort((one, other) => one - other);
-  },
-);
+export const dumbbellsUsed = remembered(({ events, now }: PlanningRequest): readonly number[] => {
+  const kgs = performedSets(events, now).flatMap(({ exerciseId, load }) =>
+    exerciseById(exerciseId)?.loadSemantics === 'perDumbbell' ? (loadToKg(load) ?? []) : [],
+  );
+  return [...new Set(kgs)].sort((one, other) => one - other);
+});
 
 const lightestUsedKg = (all: readonly Used[]): number =>
   Math.min(...all.flatMap(({ itemId, lightestKg }) => (itemId === DUMBBELLS ? lightestKg : [])));

@@ -20,6 +20,7 @@ import {
   careStageAdvice,
   createSetEvent,
   emptyImplementKg,
+  hasListedLoads,
   isLoweredSlowly,
   loadClassOf,
   loadedEquipmentId,
@@ -192,7 +193,7 @@ function setsOfBlock(block: PlanBlock, athlete: Athlete, today: Day): SetEvent[]
     restBeforeSeconds: isFor('CROSSFIT_MOVE') ? SECONDS_BETWEEN_ROUNDS : SECONDS_PER_SET,
     ...(isFor('CROSSFIT_TECHNIQUE') && { kind: 'technique' as const }),
   };
-  const isListed = Boolean(equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)]?.length);
+  const isListed = hasListedLoads(exercise, equipment);
   let changedKg: number | null = null;
   return Array.from({ length: block.sets }, (_, index) => {
     const onLadder = mostOnLadder(exercise, athlete, day, index);

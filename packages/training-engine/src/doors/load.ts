@@ -19,6 +19,7 @@ export {
   emptyBarKg,
   emptyImplementKg,
   FREE_WEIGHT_STEP_KG,
+  hasListedLoads,
   KETTLEBELL_SIZES_KG,
   type LoadClass,
   lightestLoadKg,

@@ -173,11 +173,17 @@ function isUsersOwnStep(incrementsKg: EquipmentProfile['incrementsKg'], item: st
   return !isStockSet;
 }
 
-/** The only loads that the place has for the exercise, lightest first; empty when any step can be loaded. */
-/** Whether a place has only certain loads for an exercise. */
-export const hasListedLoads = (exercise: LoadedExercise, place: PlaceLoads): boolean =>
+/** Whether it is known which loads a place has for an exercise. */
+export const hasListedLoads = (
+  exercise: LoadedExercise,
+  place: Pick<PlaceLoads, 'availability' | 'availableLoadsKg'>,
+): boolean => (place.availableLoadsKg?.[loadedEquipmentId(exercise, place)] ?? []).length > 0;
+
+/** Whether a place has only certain loads for an exercise, if only because kettlebells come in those. */
+export const hasCertainLoads = (exercise: LoadedExercise, place: PlaceLoads): boolean =>
   offeredLoadsKg(exercise, place).length > 0;
 
+/** The only loads that the place has for the exercise, lightest first; empty when any step can be loaded. */
 function offeredLoadsKg(exercise: LoadedExercise, place: PlaceLoads): readonly number[] {
   const mainItem = loadedEquipmentId(exercise, place);
   const listed = (place.availableLoadsKg?.[mainItem] ?? []).filter(isLoad).sort((a, b) => a - b);

@@ -14,7 +14,7 @@ import { KG_PER_POUND } from '../set-log/set-log';
 import {
   barEquivalentOf,
   emptyBarKg,
-  hasListedLoads,
+  hasCertainLoads,
   plannedLoadStepKg,
   roundPlannedLoadKg,
 } from './load-steps';
@@ -236,7 +236,7 @@ export function startingLiftPrescription(
   const wishedKg = loadForReps(reference.adjustedKg * scale * startingLoadMultiplier, reps, rir);
   const most = Math.max(Math.min(wishedKg, lift.loadKg * scale), emptyBarKg(exercise, equipment));
   // Rounded to kilograms first, and then to what a gym with pounds has, it would lose up to a fifth.
-  const isInPounds = lift.entered?.unit === 'lb' && !hasListedLoads(exercise, equipment);
+  const isInPounds = lift.entered?.unit === 'lb' && !hasCertainLoads(exercise, equipment);
   const loadedKg = isInPounds
     ? inPoundSteps(most)
     : round1(roundPlannedLoadKg(most, exercise, equipment, 'down'));

@@ -30,6 +30,7 @@ it.each<[string, Partial<SetEvent>, number]>([
   ['barbell_bench', {}, 600],
   ['db_bench', {}, 1200],
   ['db_bench', { side: 'left' }, 300],
+  ['db_walking_lunge', { side: 'left' }, 600],
   ['plate_row', {}, 1200],
   ['assisted_pullup', {}, 0],
 ])('adds up what ten of %s (%j) with 60 kg lifted', (exerciseId, fields, kg) => {

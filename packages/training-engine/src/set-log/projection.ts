@@ -1,10 +1,11 @@
-import type { LoadSemantics, MuscleId, SetEvent } from '@velmo/contracts';
+import type { MuscleId, SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { catalogIndex, type ExerciseIndex } from '../basics/catalog-index';
 import { DAY_MS, finite } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import { DEFAULT_CONFIG, type EngineConfig } from './engine-config';
-import { computeExposure, fatigueOf, recordedKg } from './exposure';
+import { computeExposure, fatigueOf } from './exposure';
+import { externalLoadKg } from './external-load';
 import { performedSets, setsSince } from './performed-sets';
 import { groupedByExercise } from './sets-by-exercise';
 import { isCompletedWork } from './strength-history';
@@ -46,14 +47,6 @@ export type TrainingProjection = {
 type Sums = { -readonly [Key in keyof MuscleProjection]: MuscleProjection[Key] };
 
 const WEEK_MS = 7 * DAY_MS;
-
-const EXTERNAL_LOADS: ReadonlySet<LoadSemantics> = new Set([
-  'barTotal',
-  'perDumbbell',
-  'machineStack',
-  'plateLoadedPerSide',
-  'addedToBodyweight',
-]);
 
 /** The volume of the last seven days and the fatigue left, for each muscle, from the raw set log. */
 export function projectTraining(
@@ -197,22 +190,12 @@ function emptySums(lastWorked: ReadonlyMap<MuscleId, string>): Map<MuscleId, Sum
   );
 }
 
-type Lift = { readonly reps: number; readonly totalKg: number };
-
-/** Repetitions, and the whole weight that moved in each of them. */
-function liftOf(set: SetEvent, exercise: ExerciseRecord): Lift {
-  const reps = isCompletedWork(set) && finite(set.reps) && set.reps > 0 ? set.reps : 0;
-  const { semantics } = set.load;
-  const loadKg = EXTERNAL_LOADS.has(semantics) ? (recordedKg(set.load) ?? 0) : 0;
-  const isPair = semantics === 'perDumbbell' && set.side === 'bilateral' && !exercise.oneImplement;
-  return { reps, totalKg: loadKg * (isPair || semantics === 'plateLoadedPerSide' ? 2 : 1) };
-}
-
 const sideShare = (side: SetEvent['side']): number => (side === 'left' || side === 'right' ? 0.5 : 1);
 
 function addWeek(muscles: ReadonlyMap<MuscleId, Sums>, set: SetEvent, exercise: ExerciseRecord): void {
   const { side } = set;
-  const lift = liftOf(set, exercise);
+  const reps = isCompletedWork(set) && finite(set.reps) && set.reps > 0 ? set.reps : 0;
+  const loadKg = externalLoadKg(set, exercise);
   for (const exposure of computeExposure(set, exercise)) {
     const sums = muscles.get(exposure.muscleId);
     if (!sums) continue;
@@ -223,7 +206,7 @@ function addWeek(muscles: ReadonlyMap<MuscleId, Sums>, set: SetEvent, exercise: 
     sums.adjusted += exposure.adjusted * sideShare(side);
     if (exposure.role === 'direct') sums.direct += credit;
     if (exposure.role === 'indirect') sums.indirect += credit;
-    sums.reps += lift.reps * credit;
-    sums.externalLoadKgReps += lift.reps * lift.totalKg * credit;
+    sums.reps += reps * credit;
+    sums.externalLoadKgReps += reps * loadKg * credit;
   }
 }

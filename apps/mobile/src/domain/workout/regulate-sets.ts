@@ -4,8 +4,8 @@ import {
   autoregulateNextSet,
   emptyImplementKg,
   estimateOneRepMax,
+  hasListedLoads,
   loadClassOf,
-  loadedEquipmentId,
   loadForReps,
   loadStepAtKg,
   loadToKg,
@@ -211,7 +211,6 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const [fewest] = block.repRange;
   const place = { incrementsKg, availability, availableLoadsKg };
   const isKettlebell = loadClassOf(exercise, place) === 'kettlebell';
-  const isListed = (availableLoadsKg[loadedEquipmentId(exercise, place)] ?? []).length > 0;
   // The next set may ask for more than this one did, as many as it had last time, or for fewer, since some were missed before:
   // neither tells whether the load is too heavy.
   const reps = block.setPlan ? Math.min(next.reps ?? fewest, fewest) : fewest;
@@ -234,18 +233,24 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     const reason = changeKg > 0 ? 'EASY_SET_HEAVIER_NEXT_SET' : 'MISSED_REPS_LIGHTER_NEXT_SET';
     return foundKg > 0 ? { loadKg: foundKg, reason } : null;
   }
-  const { reps: repsLeaving, rir } = withReserve(completed, block);
-  const repsDone = repsLeaving ?? completed.reps;
+  const reserved = withReserve(completed, block);
+  const repsDone = reserved.reps ?? completed.reps;
   const isShort = repsDone < reps;
   const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
   return autoregulateNextSet({
     // What was left beyond the wished reserve would have been reps too.
-    completed: { loadKg, reps: repsDone + Math.max(0, (rir ?? 0) - block.targetRir), rir },
+    completed: {
+      loadKg,
+      reps: repsDone + Math.max(0, (reserved.rir ?? 0) - block.targetRir),
+      rir: reserved.rir,
+    },
     planned: { loadKg, reps },
     repRange: block.repRange,
     // Whole steps of kilograms would be rounded down once more in pounds.
     incrementKg: isShort && completed.load.unit === 'lb' ? toKg(POUND_STEP, 'lb') : stepKg,
-    ...(isListed && { atHand: (kg: number) => roundPlannedLoadKg(kg, exercise, place) }),
+    ...(hasListedLoads(exercise, place) && {
+      atHand: (kg: number) => roundPlannedLoadKg(kg, exercise, place),
+    }),
     emptyImplementKg: emptyImplementKg(implementWeightsKg && { implementWeightsKg }, mainItem),
     assistance: exercise.loadSemantics === 'assistance',
   });

@@ -1,6 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { setupWeekdays } from '../../domain/guide/onboarding/finish-setup';
-import type { AppState } from '../../state/app-state';
+import { pickSetupWeek, setupWeekdays } from '../../domain/guide/onboarding/finish-setup';
 import { useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { TrainingMixRows } from '../../ui/plan/TrainingMixRows';
@@ -10,7 +9,7 @@ import { useNextWithMix } from './use-next-with-mix';
 export function MixStep({ setup }: StepProps) {
   const { text } = useDisplay();
   const goOn = useNextWithMix(setup);
-  const week = useAppState(pickWeek);
+  const week = useAppState(pickSetupWeek);
   return (
     <SetupPage setup={setup} footer={{ title: text('نكمل', 'Continue'), onPress: goOn }}>
       <KivoBubble
@@ -34,10 +33,3 @@ export function MixStep({ setup }: StepProps) {
     </SetupPage>
   );
 }
-
-const pickWeek = ({ onboardingDone, profile, sessions, timezone }: AppState) => ({
-  onboardingDone,
-  profile,
-  sessions,
-  timezone,
-});

@@ -1,7 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { setupWeekdays, weekdaysOfLog } from '../../domain/guide/onboarding/finish-setup';
+import {
+  pickSetupWeek,
+  type SetupWeek,
+  setupWeekdays,
+  weekdaysOfLog,
+} from '../../domain/guide/onboarding/finish-setup';
 import { withWeekdayToggled } from '../../domain/guide/onboarding/schedule';
 import { withProfilePatch } from '../../domain/training/profile-patch';
 import { weekdayName } from '../../domain/training/week/adherence';
@@ -14,24 +19,16 @@ import { useListed } from '../../ui/text/use-listed';
 import type { StepProps } from './SetupPage';
 import { WeekdayPicker } from './WeekdayPicker';
 
-type Week = Pick<AppState, 'onboardingDone' | 'profile' | 'sessions' | 'timezone'>;
-const pickWeek = ({ onboardingDone, profile, sessions, timezone }: AppState): Week => ({
-  onboardingDone,
-  profile,
-  sessions,
-  timezone,
-});
-
 /** On which days, for who cares. */
 export function WeekdaysQuestion({ setup: { held, hold } }: StepProps) {
   const { name, text } = useDisplay();
   const listed = useListed();
   const { update } = useAppActions();
-  const week = useAppState(pickWeek);
+  const week = useAppState(pickSetupWeek);
   const { daysPerWeek, scheduledWeekdays } = week.profile;
   const [isPicking, setIsPicking] = useState(held.weekdaysPicked);
   const areKept = held.weekdaysPicked && scheduledWeekdays.length === daysPerWeek;
-  const weekdaysOf = (state: Week) => setupWeekdays(state, held.weekdaysPicked);
+  const weekdaysOf = (state: SetupWeek) => setupWeekdays(state, held.weekdaysPicked);
   const brought = weekdaysOfLog(week, new Date().toISOString());
   const days = listed((brought ?? []).map((weekday) => name(weekdayName(weekday))));
   const toggle = async (weekday: number) => {

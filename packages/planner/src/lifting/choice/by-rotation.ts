@@ -1,4 +1,4 @@
-import { groupBy, MS_PER_DAY, onceEach, type SetEvent } from '@velmo/contracts';
+import { groupBy, MS_PER_DAY, onceEach, remembered, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
@@ -193,10 +193,16 @@ const ownIds = onceEach(({ today }: Choice): ReadonlySet<string> => {
 /** Days since each exercise was last done. What stood in for one whose kit was taken counts as that one. */
 function daysSinceDone(log: readonly SetEvent[], { now, request }: Today): ReadonlyMap<string, number> {
   const nowMs = Date.parse(now);
-  return new Map(
-    performedSets(log, now).map(({ exerciseId, sessionId, occurredAtUtc }) => [
-      request.workouts.get(sessionId)?.standIns?.[exerciseId] ?? exerciseId,
-      (nowMs - Date.parse(occurredAtUtc)) / MS_PER_DAY,
-    ]),
-  );
+  const last = lastTimes(performedSets(log, now), request.workouts);
+  return new Map([...last].map(([id, atUtc]) => [id, (nowMs - Date.parse(atUtc)) / MS_PER_DAY]));
 }
+
+const lastTimes = remembered(
+  (sets: readonly SetEvent[], workouts: Today['workouts']): ReadonlyMap<string, string> =>
+    new Map(
+      sets.map(({ exerciseId, sessionId, occurredAtUtc }) => [
+        workouts.get(sessionId)?.standIns?.[exerciseId] ?? exerciseId,
+        occurredAtUtc,
+      ]),
+    ),
+);

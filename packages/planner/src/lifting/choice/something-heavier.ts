@@ -111,12 +111,12 @@ const loadedLifts = onceEach((choice: Choice): readonly Loaded[] =>
   }),
 );
 
+const doneIds = ({ today }: Choice): ReadonlySet<string> => idsDone(today.request);
+
 /** What is done against the clock tells nothing of how hard it is. */
-const doneIds = onceEach(
-  ({ today: { request } }: Choice): ReadonlySet<string> =>
-    new Set(
-      performedSets(request.events, request.now).flatMap((set) => (isRushed(set) ? [] : set.exerciseId)),
-    ),
+const idsDone = onceEach(
+  ({ events, now }: Choice['today']['request']): ReadonlySet<string> =>
+    new Set(performedSets(events, now).flatMap((set) => (isRushed(set) ? [] : set.exerciseId))),
 );
 
 const isOutgrownHere = (exercise: ExerciseRecord, choice: Choice): boolean =>

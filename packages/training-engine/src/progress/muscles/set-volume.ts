@@ -1,20 +1,12 @@
-import type { LoadSemantics, SetEvent } from '@velmo/contracts';
+import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { withCountedLoad } from '../../set-log/counted-load';
-import { isOneSided, loadToKg } from '../../set-log/set-log';
+import { externalLoadKg } from '../../set-log/external-load';
+import { isOneSided } from '../../set-log/set-log';
 import { systemLoadKg } from '../../styles/calisthenics/bodyweight-load';
 
 /** An archer lift moves the body with one arm while the other only helps. */
 const ARCHER = /(^|_)archer(_|$)/;
-
-/** How many times the logged load is moved; what is left out moves nothing from outside the body. */
-const LOADS_MOVED: Readonly<Partial<Record<LoadSemantics, number>>> = {
-  barTotal: 1,
-  machineStack: 1,
-  addedToBodyweight: 1,
-  plateLoadedPerSide: 2,
-  perDumbbell: 2,
-};
 
 /** Kilograms times repetitions of all that a set moved, the body too. */
 export function setTrainingVolume(set: SetEvent, bodyweightKg: number | null): number {
@@ -33,17 +25,8 @@ export const workoutVolume = (sets: readonly SetEvent[], bodyweightKg: number | 
     : 0;
 
 /** The same of the external load alone. */
-export function setExternalVolume(set: SetEvent): number {
-  const { load } = withCountedLoad(set);
-  const loadKg = load.unit === null ? null : loadToKg(load);
-  const exercise = exerciseById(set.exerciseId);
-  // Who lunges with one leg at a time still holds a dumbbell in each hand.
-  const isOneDumbbell =
-    load.semantics === 'perDumbbell' &&
-    (exercise?.oneImplement === true || (set.side !== 'bilateral' && exercise?.pattern !== 'lunge'));
-  const moved = isOneDumbbell ? 1 : (LOADS_MOVED[load.semantics] ?? 0);
-  return (loadKg ?? 0) * moved * repsDone(set);
-}
+export const setExternalVolume = (set: SetEvent): number =>
+  externalLoadKg(withCountedLoad(set), exerciseById(set.exerciseId)) * repsDone(set);
 
 const repsDone = ({ completion, deletedAtUtc, reps }: SetEvent): number =>
   completion === 'completed' && !deletedAtUtc && reps !== null && reps > 0 ? reps : 0;

@@ -30,11 +30,18 @@ export function weekdaysOfLog({ profile, sessions, timezone }: Week, now: string
 const proposedWeekdays = (week: Week, now: string): number[] =>
   weekdaysOfLog(week, now) ?? weekdaysFromToday(week.profile.daysPerWeek, week.timezone, now);
 
+export type SetupWeek = Week & Pick<AppState, 'onboardingDone'>;
+
+/** What the weekdays of the setup follow. */
+export const pickSetupWeek = ({ onboardingDone, profile, sessions, timezone }: AppState): SetupWeek => ({
+  onboardingDone,
+  profile,
+  sessions,
+  timezone,
+});
+
 /** The weekdays that the setup shows: the user's own, or those that it would end with. */
-export function setupWeekdays(
-  state: Week & Pick<AppState, 'onboardingDone'>,
-  weekdaysPicked: boolean,
-): readonly number[] {
+export function setupWeekdays(state: SetupWeek, weekdaysPicked: boolean): readonly number[] {
   return weekdaysPicked || hasPickedWeekdays(state)
     ? state.profile.scheduledWeekdays
     : proposedWeekdays(state, new Date().toISOString());

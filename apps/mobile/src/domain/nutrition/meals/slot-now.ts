@@ -1,4 +1,4 @@
-import { type MealSlot, MS_PER_DAY } from '@velmo/contracts';
+import { type MealSlot, MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
 import { mealSlot, slotAtHour } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { activeRamadanSchedule } from '../../person/health/ramadan';
@@ -40,4 +40,3 @@ function slotOfLastTime({ meals }: Pick<AppState, 'meals'>, now: string): MealSl
 }
 
 const DAYS_OF_HABIT = 14;
-const MS_PER_HOUR = 3_600_000;

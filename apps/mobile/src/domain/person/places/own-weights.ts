@@ -1,9 +1,9 @@
-import { type EquipmentProfile, round2 } from '@velmo/contracts';
+import type { EquipmentProfile } from '@velmo/contracts';
 import { isGym } from '@velmo/planner';
-import { KETTLEBELL_SIZES_KG } from '@velmo/training-engine';
+import { KETTLEBELL_SIZES_KG, loadToKg } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { plannedAnew } from '../../basics/planned-anew';
-import { type LoadUnit, POUND_STEP, toKg } from '../../basics/units/load-units';
+import { type LoadUnit, POUND_STEP } from '../../basics/units/load-units';
 import { isThere } from './kit-view';
 
 /** What comes in fixed weights, of which a home has only some. */
@@ -17,7 +17,11 @@ const SIZES_KG: Readonly<Record<OwnedItem, readonly number[]>> = {
   ],
   kettlebell: KETTLEBELL_SIZES_KG.filter((kg) => kg <= 32),
 };
-const SIZES_LB: readonly number[] = Array.from({ length: 16 }, (_, step) => (step + 1) * POUND_STEP);
+/** As they are kept when they are lifted. */
+const SIZES_OF_POUNDS_KG: readonly number[] = Array.from(
+  { length: 16 },
+  (_, step) => loadToKg({ value: (step + 1) * POUND_STEP, unit: 'lb' }) ?? 0,
+);
 
 /** A gym has them all. */
 export const itemsToWeigh = (equipment: EquipmentProfile): OwnedItem[] =>
@@ -28,7 +32,7 @@ export const ownWeightsKg = (equipment: EquipmentProfile, id: OwnedItem): readon
 
 /** The weights to choose from, in kilograms, lightest first. What was chosen in the other unit is among them. */
 export function weightsToChoose(equipment: EquipmentProfile, id: OwnedItem, unit: LoadUnit): number[] {
-  const sizes = unit === 'kg' ? SIZES_KG[id] : SIZES_LB.map((pounds) => round2(toKg(pounds, 'lb')));
+  const sizes = unit === 'kg' ? SIZES_KG[id] : SIZES_OF_POUNDS_KG;
   return [...new Set([...sizes, ...ownWeightsKg(equipment, id)])].sort((one, other) => one - other);
 }
 
