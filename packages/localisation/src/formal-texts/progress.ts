@@ -446,7 +446,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'السعرات المحروقة تقدير تقريبي لرفع الأثقال، استنادًا إلى وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
-  "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we estimate your fitness. It isn't a lab test.":
+  "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.":
     'كل رقم هنا مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
@@ -635,7 +635,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of {count} rated lifts, rounded down': 'المتوسط من {moves}، مقرَّبًا إلى الأدنى',
-  '{workouts} so far, with cardio and mobility': 'المكتمل حتى الآن، مع الكارديو والمرونة: {workouts}',
+  '{workouts} so far, counting cardio and mobility':
+    'المكتمل حتى الآن، بما فيه الكارديو والمرونة: {workouts}',
   'Likely ready': 'جاهز غالبًا',
   'Highest volume in a set': 'أعلى حجم في مجموعة واحدة',
   'Highest volume in a workout': 'أعلى حجم في يوم تمرين واحد',

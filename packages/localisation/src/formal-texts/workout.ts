@@ -13,7 +13,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يزن البار الأولمبي الكامل ٢٠ كجم عادةً (وبار النساء ١٥).',
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
   'Log only the added weight, without your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
-  'Log the help you set on the machine. Less help makes it harder.':
+  'Log the help you set on the machine. Less help makes the exercise harder.':
     'سجّل وزن المساعدة. كلما كانت أقل صار التمرين أصعب.',
   'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
@@ -78,7 +78,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'per side': 'لكل جانب',
   'Added weight only': 'الوزن المضاف فقط',
   'From the weight you entered': 'من الوزن الذي أدخلته',
-  'Weight = help from the machine (more makes it easier)': 'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
+  'Weight = help from the machine (more help, easier exercise)':
+    'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
   'Band, not kilograms': 'بحبل المقاومة، لا بالكيلوجرام',
   'The last set was too heavy, so the weight comes down.': 'كانت المجموعة السابقة ثقيلة، فخففنا الوزن.',
   'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',

@@ -46,10 +46,21 @@ it.each<[string, Parameters<typeof food>[0], string, string]>([
   [
     'food that is linked to a barcode',
     { barcode: '622', aliases: ['Juhayna'], estimateBasis: 'analytical', meta: { group: 'fruits' } },
-    'Fruit, raw.',
-    'فاكهة، من غير طبخ.',
+    'Fruit.',
+    'فاكهة.',
   ],
-  ['plain food', { meta: { group: 'fruits' } }, 'Fruit, raw.', 'فاكهة، من غير طبخ.'],
+  [
+    'food that is cooked',
+    { state: 'dry', meta: { group: 'grains' } },
+    'Rice & grains, dry.',
+    'رز وحبوب، قبل الطبخ.',
+  ],
+  [
+    'food that nobody cooks',
+    { state: 'dry', meta: { group: 'dried_fruit' } },
+    'Dried fruit & dates.',
+    'بلح وفاكهة مجففة.',
+  ],
   [
     'dish of four ingredients',
     {
