@@ -15,7 +15,7 @@ const ingredient = (en: string, ar: string, g: number) => ({ names: { en, ar }, 
 it.each<[string, Parameters<typeof food>[0], string, string]>([
   [
     'reference food',
-    { meta: { tier: 'reference', group: 'vegetables', sourceCategory: 'Snacks' } },
+    { meta: { kind: 'ingredient', tier: 'reference', group: 'vegetables', sourceCategory: 'Snacks' } },
     'Vegetables (raw). Reference values from USDA FoodData Central, listed under "Snacks".',
     'خضار (من غير طبخ). قيم مرجعية من قاعدة بيانات وزارة الزراعة الأمريكية (USDA FoodData Central).',
   ],
@@ -51,13 +51,13 @@ it.each<[string, Parameters<typeof food>[0], string, string]>([
   ],
   [
     'food that is cooked',
-    { state: 'dry', meta: { group: 'grains' } },
+    { state: 'dry', meta: { kind: 'ingredient', group: 'grains' } },
     'Rice & grains, dry.',
     'رز وحبوب، قبل الطبخ.',
   ],
   [
     'food that nobody cooks',
-    { state: 'dry', meta: { group: 'dried_fruit' } },
+    { state: 'dry', meta: { kind: 'ingredient', group: 'dried_fruit' } },
     'Dried fruit & dates.',
     'بلح وفاكهة مجففة.',
   ],

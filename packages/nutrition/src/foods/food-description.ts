@@ -22,14 +22,17 @@ const COOKED_GROUPS: ReadonlySet<string> = new Set([
   'pasta_noodles',
   'breakfast_cereals',
   'vegetables',
-  'soup',
 ]);
 
 type Weighed = { readonly state: FoodState; readonly meta?: FoodMeta | undefined };
 
-/** "Before cooking" says something of rice, and nothing of dates or salt. */
-export const isStateTold = ({ state, meta }: Weighed): boolean =>
-  !meta || state === 'cooked' || state === 'drained' || COOKED_GROUPS.has(meta.group);
+/** "Before cooking" says something of rice, and nothing of dates, salt or a sandwich. */
+export function isStateTold({ state, meta }: Weighed): boolean {
+  if (state === 'drained') return true;
+  // The user's own foods have no group, and aren't sold.
+  if (!meta) return state !== 'as_sold';
+  return meta.kind === 'dish' ? state === 'dry' : COOKED_GROUPS.has(meta.group);
+}
 
 const OWN_FOOD: LocalizedText = {
   en: 'You added this food, with the values you entered.',
