@@ -190,7 +190,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Check the foods you added, or their labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in your average.":
     'راجع الأطعمة التي أضفتها أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في المتوسط.',
   'water reminders': 'التذكير بشرب الماء',
-  'It shows why Kivo chose this workout or exercise, and changes nothing in your plan.':
+  'The button shows why Kivo chose this workout or exercise, and changes nothing in your plan.':
     'يعرض لك لماذا اختار كيفو هذا التمرين، ولا يغيّر شيئًا في خطتك.',
   'Your training days: {days}.': 'أيام تمرينك: {days}.',
   'the button “Why this?”': 'زر «لماذا هذا؟»',
@@ -1019,7 +1019,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
     'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو يُؤدّى كل تمرينين منها معًا والراحة بعدهما.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
-  'It adds work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
+  'Extra work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
   'Say it again with a little more: a name, a number or a day.':
     'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
   'Great to hear! The exercises we left out will be back. Start with lighter weights.':

@@ -233,7 +233,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We ticked the usual equipment. Just untick what isn't there.":
     'حددنا الأجهزة المعتادة. أزل العلامة عن غير الموجود فقط.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
-  'It stays out of your workouts until you mark it “Available”.':
+  'A machine stays out of your workouts until you mark it “Available”.':
     'لن نستخدمه في تمارينك حتى تحدد أنه «موجود».',
   "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
     'نختار تمارين لأجهزتك فقط. إذا أغلقت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
@@ -397,7 +397,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hips fully extended at the top (straight line)': 'يرتفع الحوض حتى يصبح جسمك خطًا مستقيمًا',
   'Bar touches the same spot in every rep': 'يلمس البار الموضع نفسه في كل تكرار',
   'Arms straight overhead, head between your arms': 'الذراعان ممدودتان إلى أعلى، والرأس بينهما',
-  'Full stretch at the bottom, pull to chin or chest': 'افرد ذراعيك في الأسفل، ثم اسحب حتى الذقن أو الصدر',
+  'Full stretch at the bottom, pull to chin or chest': 'ابدأ وذراعاك مفرودتان، ثم اسحب حتى الذقن أو الصدر',
   'Both arms move the same distance': 'تتحرك الذراعان بالمقدار نفسه',
   'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
   'Start like a deadlift: back flat': 'ابدأ كما في الديدلفت: ظهر مستقيم',

@@ -246,7 +246,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحتسب التصحيح في تقدمك وجاهزيتك وجواهرك. ويبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تريد إزالة هذه المجموعة من السجل؟',
   'Remove all sets of this exercise from the log?': 'هل تريد إزالة كل مجموعات هذا التمرين من السجل؟',
-  "It won't count in your progress any more. You can undo this, and the plan itself stays.":
+  "What you remove won't count in your progress any more. You can undo this, and the plan itself stays.":
     'لن تُحتسب في تقدمك بعد ذلك. يمكنك التراجع، والخطة نفسها تبقى كما هي.',
   'Yes, remove from the log': 'نعم، أزلها من السجل',
   'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
@@ -553,7 +553,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور مع المتابعات.',
   "You're clearly stronger, so your body has probably changed too": 'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
-  'Pick a muscle above': 'اختر عضلة في الأعلى',
+  'Pick a muscle above': 'اختر عضلة من الخيارات أعلاه',
   'You can stop it any time.': 'يمكنك إيقافه في أي وقت.',
   'Change since your first check-in': 'التغيّر منذ أول متابعة',
   'Show {n} more': 'اعرض {n} أخرى',

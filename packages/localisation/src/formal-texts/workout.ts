@@ -20,7 +20,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
   'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
-  'It stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
+  'This exercise stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
   "Log one dumbbell's weight, not both together.": 'سجّل وزن دمبل واحد، لا مجموع الاثنين.',
   'Log the number you chose on the machine. The same number can feel different on another machine.':
     'سجّل الرقم الذي اخترته على أوزان الجهاز. قد تختلف صعوبة الرقم نفسه من جهاز إلى آخر.',
@@ -294,8 +294,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Swap it for me': 'استبدله لي',
   'How heavy was it? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':
     'كم كان الوزن؟ اكتبه لنضبط أوزانك القادمة، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',
-  '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
-  '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
+  '{value1} s pause at the bottom': 'توقف {value1} ث في أسفل الحركة',
+  '{value1} s pause at the top': 'توقف {value1} ث في أعلى الحركة',
   'Arrange & adjust': 'رتّب واضبط',
   'Is it just too heavy? Lower the weight in the set instead.':
     'هل الوزن وحده هو الثقيل؟ خفّفه في المجموعة دون تبديل.',
