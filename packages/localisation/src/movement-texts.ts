@@ -6311,7 +6311,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your hips high and hands and feet on the floor, like an upside-down V.':
     'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
   'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
-  'Starting before you can stay still at the top for 20 seconds.':
+  'Starting before you can hold still on the rings for 20 seconds with straight arms.':
     'البدء بهذا التمرين قبل أن تستطيع الثبات على الحلقتين ٢٠ ثانية وذراعاك مفرودتان.',
   "Starting so fast that you can't talk, or taking steps so long that your heels hit hard.":
     'البدء بسرعة لا تستطيع الكلام معها، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
@@ -8071,7 +8071,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك الوزن على صدرك بيدك الحرة. تعلّم الحركة دونه أولًا.',
   'Hold the weight to your chest. Learn the movement without it first.':
     'أمسك الوزن على صدرك. تعلّم الحركة دونه أولًا.',
-  'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونه أولًا.',
+  'Wear a weighted vest. Learn the movement without it first.': 'ارتدِ سترة أوزان. تعلّم الحركة دونها أولًا.',
   'Press the handles up from your shoulders until your arms are straight beside your ears.':
     'ادفع المقبضين إلى أعلى من عند كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Raise the dumbbells overhead. Step forward into a lunge and lower your hands behind your head.':
