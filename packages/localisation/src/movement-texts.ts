@@ -744,7 +744,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel with a straight back, holding a light weight in both hands.':
     'انزل على ركبتيك وظهرك مستقيم، وأمسك وزنًا خفيفًا بكلتا يديك.',
   'Kneel with your back to a band attached up high and hold it beside your head.':
-    'انزل على ركبتيك وظهرك إلى حبل مقاومة مثبّت في الأعلى، وأمسكه بجانب رأسك.',
+    'انزل على ركبتيك وظهرك إلى حبل مقاومة مثبّت في مكان مرتفع، وأمسكه بجانب رأسك.',
   'Land with your elbows slightly bent, and steady yourself before the next rep.':
     'اهبط على يديك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
   'Lean back on an incline bench between two low cables, holding a handle in each hand.':
@@ -851,7 +851,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Gripping the bar from above is easier on your elbows.': 'إمساك العقلة من فوق أريح لمرفقيك.',
   'Put one end of the bar into the landmine, hold the handles at your shoulders and stand with your feet flat.':
     'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان على الأرض.',
-  'Arching the back at the top.': 'ثني الظهر إلى الخلف في الأعلى.',
+  'Arching the back at the top.': 'ثني الظهر إلى الخلف في نهاية الحركة.',
   'Arching the back or swinging to raise your arms.': 'ثني الظهر إلى الخلف أو التأرجح لرفع الذراعين.',
   'Arching your back to finish the lift.': 'ثني الظهر إلى الخلف لإكمال الرفعة.',
   'Arching the back too much.': 'ثني الظهر إلى الخلف بشدة.',
@@ -869,7 +869,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في النهاية أدر يديك إلى الخلف وقرّب بين لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.':
-    'في الأعلى ادفع رأسك قليلًا إلى الأمام بين ذراعيك.',
+    'في نهاية الدفع قدّم رأسك قليلًا بين ذراعيك.',
   'Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward.':
     'ركّب الحبل ثم قف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، والحبل خلف رأسك ومرفقاك متجهان إلى الأمام.',
   'Attach a rope to a low pulley and hold it with your palms facing each other and your elbows at your sides.':
@@ -917,7 +917,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ فوق الساق المفرودة ويداك على الأرض، ثم ارجع إلى الوضع الأول.',
   'Let your forearm come down slowly until you feel a light stretch, then raise it again.':
     'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
-  'Letting the kettlebell bang your forearm at the top.': 'ارتطام الوزن بالساعد في الأعلى.',
+  'Letting the kettlebell bang your forearm at the top.': 'ارتطام الوزن بالساعد في نهاية الرفعة.',
   'Begin with a foam roller on your outer thighs, inner thighs and glutes.':
     'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
@@ -1113,7 +1113,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا وشد بطنك قبل كل تكرار، وازفر بعد الجزء الصعب.',
   'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.':
     'خذ نفسًا واترك بطنك يهبط وصدرك يرتفع، ثم ازفر وقوّس ظهرك إلى أعلى.',
-  'Breathe in at the bottom and out as you stand up.': 'خذ نفسًا في الأسفل، وأخرجه وأنت تقف.',
+  'Breathe in at the bottom and out as you stand up.': 'خذ نفسًا وأنت منخفض، وأخرجه وأنت تقف.',
   'Breathe in on the way down and out on the way up.': 'خذ نفسًا وأنت تنزل، وأخرجه وأنت تصعد.',
   'Breathe in quietly through your nose for 4 seconds and let your belly lift your hand.':
     'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
@@ -1181,7 +1181,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.':
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
-  'Bring the rings together at the top.': 'قرّب الحلقات بعضها من بعض في الأعلى.',
+  'Bring the rings together at the top.': 'قرّب الحلقتين إحداهما من الأخرى في نهاية الدفع.',
   'Bring your chest towards the wall and push until your arms are straight.':
     'قرّب صدرك من الحائط ثم ادفع حتى تستقيم ذراعاك.',
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بعضلات بطنك.',
@@ -1538,7 +1538,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't arch your lower back to lift your leg higher.": 'لا تقعّر أسفل ظهرك لترفع ساقك أكثر.',
   'Keep the same slight bend in your elbows.': 'أبقِ مرفقيك على الانثناء البسيط نفسه.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
-  "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
+  "Don't bounce at the bottom.": 'تجنّب الارتداد في أسفل الحركة.',
   "Don't bounce the bar on your chest, and hook it back in place when you finish.":
     'لا تدع البار يرتطم بصدرك، وأرجعه إلى الخطافين جيدًا عندما تنتهي.',
   "Don't drop at the end.": 'لا تهبط فجأة في النهاية.',
@@ -2047,14 +2047,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت عند شد خفيف وأنت تتنفس، ثم بدّل الجانب.',
   'Hold at a mild stretch, then switch arms.': 'اثبت عند شد خفيف، ثم بدّل الذراع.',
   'Hold at the top with your shoulders down and keep breathing.':
-    'اثبت في الأعلى وكتفاك إلى أسفل واستمر في التنفس.',
+    'اثبت وذقنك فوق البار وكتفاك إلى أسفل، واستمر في التنفس.',
   'Hold at the top, or go down halfway into a dip and hold there.':
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
   'Hold behind one thigh and pull that knee towards your chest until you feel a comfortable stretch.':
     'أمسك إحدى ساقيك من خلف الفخذ وقرّب ركبتها من صدرك حتى تشعر بشد مريح.',
   "Hold both ends of the rope and face the point where it's attached, with your feet shoulder-width apart and your knees slightly bent.":
     'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
-  'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في الأسفل دون أن ترتخي.',
+  'Hold for 1 second at the bottom without relaxing.': 'اثبت لمدة ثانية في أسفل الحركة دون أن ترتخي.',
   'Hold the bar on your chest for 1 second without relaxing.': 'ثبّت البار على صدرك لمدة ثانية دون أن ترتخي.',
   'Hold for 2 seconds and lower your hands slowly.': 'اثبت ثانيتين وأنزل يديك ببطء.',
   'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وارتفع ببطء.',
@@ -2078,8 +2078,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a few seconds with good form, then tuck your knees and go back slowly the way you came.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء من الطريق نفسه.',
   'Hold for a moment and come down slowly.': 'اثبت لحظة وانزل ببطء.',
-  'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في الأسفل ثم انهض.',
-  'Hold for a moment at the top.': 'اثبت لحظة في الأعلى.',
+  'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في أسفل الحركة ثم انهض.',
+  'Hold for a moment at the top.': 'اثبت لحظة والبار فوق رأسك.',
   'Hold for a moment, then slowly let your shoulders rise again.':
     'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
   'Hold for a second and lower your hands slowly. Use little or no weight.':
@@ -2323,7 +2323,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استمر في التنفس، وتوقف قبل أن ترتجف ذراعاك بشدة.',
   'Keep breathing, and bring your hands back slowly before your grip fails.':
     'استمر في التنفس، وأرجع يديك ببطء قبل أن تضعف قبضتك.',
-  'Keep circling, without a pause between reps.': 'استمر في الدوران دون توقف بين التكرارات.',
+  'Keep circling, without a pause between reps.': 'واصل الحركة الدائرية دون توقف بين التكرارات.',
   'Keep pulling hard as the resistance grows, then lower the bar under control.':
     'استمر في السحب بقوة والمقاومة تزداد، ثم أنزل البار بتحكم.',
   'Keep holding your toes and straighten your knees until you feel a light stretch behind your thighs, and repeat.':
@@ -2360,7 +2360,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your arms stretched out in front of you throughout.': 'أبقِ ذراعيك ممدودتين أمامك طوال الوقت.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
-  "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في الأسفل.',
+  "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في أسفل الحركة.',
   'Keep your back flat and tighten your belly.': 'شد بطنك وظهرك مفرود.',
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
@@ -2405,7 +2405,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
   'Keep your hands on your chest.': 'أبقِ يديك على صدرك.',
   'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
-  "Keep your heels down and don't bounce at the bottom.": 'لا ترفع كعبيك، وتجنّب الارتداد في الأسفل.',
+  "Keep your heels down and don't bounce at the bottom.": 'لا ترفع كعبيك، وتجنّب الارتداد في أسفل الحركة.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
   'Keep your heels on the pedals and add resistance gradually.':
     'أبقِ كعبيك على الدواستين وزد المقاومة تدريجيًا.',
@@ -2463,7 +2463,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ رسغك مستقيمًا وأسند الكيتل بل إلى ساعدك.',
   'Keep your wrists straight.': 'أبقِ رسغيك مستقيمين.',
   'Keeping the elbows behind the bar.': 'رجوع المرفقين خلف البار.',
-  'Keeping the elbows bent at the top.': 'بقاء المرفقين مثنيين في الأعلى.',
+  'Keeping the elbows bent at the top.': 'بقاء المرفقين مثنيين في نهاية الدفع.',
   'Keeping the elbows bent.': 'ثني المرفقين.',
   'Keeping the elbows slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
   'Keeping the hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
@@ -2670,7 +2670,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your shoulders slightly back and raise your legs towards your face.':
     'أرجع كتفيك قليلًا وارفع ساقيك نحو وجهك.',
   'Lean your shoulders slightly forward and go down slowly.': 'ادفع كتفيك إلى الأمام قليلًا وانزل ببطء.',
-  'Leaning back at the top.': 'الميل إلى الخلف في الأعلى.',
+  'Leaning back at the top.': 'الميل إلى الخلف في نهاية الرفعة.',
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
   'Leaning far back to hold the keg.': 'الميل كثيرًا إلى الخلف لحمل البرميل.',
@@ -2774,7 +2774,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
   'Letting the kettlebells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
-  'Letting the belly relax at the bottom.': 'ارتخاء البطن في الأسفل.',
+  'Letting the belly relax at the bottom.': 'ارتخاء البطن في أسفل الحركة.',
   'Letting the body move away from the bar.': 'ابتعاد الجسم عن البار.',
   'Letting the chest fall forward.': 'سقوط الصدر إلى الأمام.',
   'Letting the chest rise before the hips.': 'ارتفاع الصدر قبل الحوض.',
@@ -3690,7 +3690,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ومرفقاك قريبان من جسمك، ثم ادفع إلى الأعلى.',
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
   'Lunge forward, then to the side, then back, and return to the middle each time.':
-    'خذ خطوة واسعة واثنِ ركبتك: إلى الأمام، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
+    'خذ خطوة واسعة إلى الأمام واثنِ ركبتك، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
   'Make a round O with every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
@@ -3709,7 +3709,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move over to the other hand without rising, hips level.':
     'انتقل إلى اليد الأخرى دون أن ترتفع، وحوضك مستوٍ.',
   'Move sideways from hand to hand at the top, then come down under control.':
-    'تحرّك جانبًا من يد إلى أخرى في الأعلى، ثم انزل بتحكم.',
+    'ابقَ مرتفعًا وتحرّك جانبًا من يد إلى أخرى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الساق.',
   'Move slowly, keep your back straight and stop at a gentle stretch.':
     'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
@@ -3804,10 +3804,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pass your straight arms overhead and behind you as far as is comfortable.':
     'مرّر ذراعيك مفرودتين فوق رأسك وإلى خلفك بقدر ما يريحك.',
   'Pause 2 seconds at the bottom with your elbows still high.':
-    'اثبت ثانيتين في الأسفل ومرفقاك ما زالا مرتفعين.',
+    'اثبت ثانيتين في أسفل الحركة ومرفقاك ما زالا مرتفعين.',
   'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ثلاثًا وبطنك مشدود.',
   'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
-  'Pause for two seconds at the bottom before you push up.': 'اثبت ثانيتين في الأسفل قبل أن تصعد.',
+  'Pause for two seconds at the bottom before you push up.': 'اثبت ثانيتين في أسفل الحركة قبل أن تصعد.',
   'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك يرتفعان ببطء.',
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
   'Pedal while you push and pull with your arms in a steady rhythm.':
@@ -4281,7 +4281,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بكعبك واصعد، وبدّل الساق عندما تنتهي.',
   'Push up from your heel, knee in line with your toes, then change legs.':
     'ادفع بكعبك لترتفع وركبتك في اتجاه أصابع قدمك، ثم بدّل الساق.',
-  'Push up from your heels and squeeze your glutes at the top.': 'ادفع بكعبيك لترتفع وشد مؤخرتك في الأعلى.',
+  'Push up from your heels and squeeze your glutes at the top.':
+    'ادفع بكعبيك لترتفع وشد مؤخرتك في نهاية الحركة.',
   'Push up from your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
   'Push up from your heels with your knees in line with your toes.':
     'ادفع بكعبيك لترتفع وركبتاك في اتجاه أصابع قدميك.',
@@ -4634,7 +4635,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax your fingers and keep your forearm still.': 'أصابعك مرتخية وساعدك ثابت.',
   'Relax your hand while you tip your head gently the other way. Finish one arm, then do the other if it needs it too.':
     'اترك يدك ترتخي وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين، ثم الأخرى إن كانت تحتاج إليها.',
-  'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
+  'Relaxing at the bottom.': 'الارتخاء في أسفل الحركة.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without fully straightening your knees.':
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
@@ -5090,8 +5091,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة.',
   'Set the seat so your knees start at about 90 degrees with your whole back supported.':
     'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
-  'Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms.':
-    'اضبط المقعد بحيث يكون كتفاك عند النقطتين اللتين يدور حولهما الجهاز والمسندان على ذراعيك من الخارج.',
+  'Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns.':
+    'اضبط المقعد بحيث يكون المسندان على ذراعيك من الخارج، وكتفاك عند النقطتين اللتين يدور حولهما الجهاز.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the point where the machine turns.':
     'اضبط المقعد بحيث يكون أعلى ذراعيك كله على المسند ومرفقاك عند النقطة التي يدور حولها الجهاز.',
   'Set the seat to your height and sit close against the pad, holding the handle in one hand.':
@@ -5300,7 +5301,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your leg straight and a band around the ball of your foot.':
     'اجلس وساقك مفرودة وحبل مقاومة حول مشط قدمك.',
   'Face a band attached down low, its end around one ankle. Stand on your free leg, lean forward and hold on to something steady.':
-    'قف على ساق واحدة أمام حبل مقاومة مثبّت في الأسفل، طرفه حول كاحلك الآخر، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
+    'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه حول كاحلك الآخر، وانحنِ إلى الأمام مستندًا إلى شيء ثابت.',
   'Lie on your back with your knees bent while a partner holds your feet.':
     'استلقِ على ظهرك وركبتاك مثنيتان وزميلك يمسك قدميك.',
   'Stand with a dumbbell in each hand, palms forward and hands a little away from your body.':
@@ -5567,7 +5568,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and squeeze the weight between your palms in front of your chest.':
     'قف واضغط الوزن بين كفيك أمام صدرك.',
   'Stand at a band attached up high with your elbows tight to your sides, holding both ends.':
-    'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وأمسك طرفيه.',
+    'قف أمام حبل مقاومة مثبّت في مكان مرتفع ومرفقاك ملتصقان بجانبيك وأمسك طرفيه.',
   'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وأمسك البار من طرفيه.',
   'Stand at a high cable and lean forward a little, holding the handle.':
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام، وأمسك المقبض.',
@@ -6052,9 +6053,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back and head on a wall and your arms against it in a W.':
     'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
   'Stand with your back to a band attached down low and hold it between your legs.':
-    'قف وظهرك إلى حبل مقاومة مثبّت في الأسفل، وأمسكه من بين ساقيك.',
+    'قف وظهرك إلى حبل مقاومة مثبّت في مكان منخفض، وأمسكه من بين ساقيك.',
   'Stand with your back to a band attached up high and hold it beside your head.':
-    'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى، وأمسكه بجانب رأسك.',
+    'قف وظهرك إلى حبل مقاومة مثبّت في مكان مرتفع، وأمسكه بجانب رأسك.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
     'قف وظهرك إلى مقعد وضَعْ ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand with your back to a high cable and hold it beside your head.':
@@ -6272,7 +6273,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ببطء وزد السرعة أو ميل الجهاز تدريجيًا.',
   'Start slowly for five minutes, then speed up until you breathe a little harder.':
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
-  'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
+  'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض ثم أسرع في نهاية السحب.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
   'Start with few reps: this one makes you very sore.':
@@ -6310,8 +6311,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your hips high and hands and feet on the floor, like an upside-down V.':
     'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
   'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
-  'Starting before you can stay still at the top for 20 seconds.':
-    'البدء بهذا التمرين قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
+  'Starting before you can hold still on the rings for 20 seconds with straight arms.':
+    'البدء بهذا التمرين قبل أن تستطيع الثبات على الحلقتين ٢٠ ثانية وذراعاك مفرودتان.',
   "Starting so fast that you can't talk, or taking steps so long that your heels hit hard.":
     'البدء بسرعة لا تستطيع الكلام معها، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
@@ -6323,7 +6324,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay near a wall if balance is hard.': 'ابقَ قرب حائط إن كان التوازن صعبًا.',
   'Stay tall through the whole rep.': 'ابقَ مستقيمًا طوال التكرار.',
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
-  'Stay tight at the bottom.': 'أبقِ جسمك مشدودًا وأنت في الأسفل.',
+  'Stay tight at the bottom.': 'أبقِ جسمك مشدودًا في أسفل الحركة.',
   'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تنحنِ إلى الجانب الآخر.',
   'Stay upright, bend your elbows back and go down slowly.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
@@ -6528,7 +6529,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a big breath and tighten your belly before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر بعد أصعب جزء.',
   "Take a big breath and tighten your belly before each rep; breathe out at the top or once you've caught the weight.":
-    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر في الأعلى أو بعد استقبال الوزن.',
+    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وازفر في نهاية الرفعة أو بعد استقبال الوزن.',
   'Take a breath and return gently.': 'خذ نفسًا وارجع برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
@@ -6621,7 +6622,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الساق المفرودة تبقى على مستوى كتفيك.',
   'A rep only counts once you turn the rings out at the top.':
-    'لا يكتمل التكرار حتى تدير الحلقات إلى الخارج في الأعلى.',
+    'لا يكتمل التكرار حتى تدير الحلقتين إلى الخارج في نهاية الدفع.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'You lift more weight here than from the floor, but keep your back just as flat.':
     'ترفع هنا أثقل مما ترفعه من الأرض، لكن أبقِ ظهرك مفرودًا كما هو.',

@@ -25,6 +25,7 @@ const WORD = /[\p{Script=Arabic}\p{M}]+/gu;
 /** Gym words whose parts mean something else alone. */
 const PHRASES: Replacements = [
   ['كرانش', 'كرنش'],
+  [/(?<=^(?:باي|تراي) )تركيز/, 'مركّز'],
   ['للناحية التانية', 'إلى الجانب الآخر'],
   ['بطن بسكلتة', 'كرنش الدراجة'],
   ['شد وإرخاء عضلة الفخد', 'شد عضلة الفخذ وإرخاؤها'],

@@ -114,8 +114,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put the same weight on both sides and set the seat so the handles are at shoulder height with your back supported. Press the handles up along the path of the machine and lower them under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
-    'اظبط الكرسي بحيث كتفك يبقى قصاد النقطة اللي الجهاز بيلف عليها والمساند على دراعاتك من برا. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترميش الوزن.',
-    "Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.",
+    'اظبط الكرسي بحيث المساند تبقى على دراعاتك من برا، وكتفك قصاد النقطة اللي الجهاز بيلف عليها. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتافك ناحية ودانك وما ترميش الوزن.',
+    "Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.",
   ],
   plate_row: [
     'حط طارات متساوية في الناحيتين واظبط مسند الصدر بحيث توصل للمقابض ودراعاتك مفرودة. اسحب كوعك لورا وضم لوحي كتفك، وارجع بتحكم. خلّي صدرك لازق في المسند.',

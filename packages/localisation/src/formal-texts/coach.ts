@@ -190,7 +190,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Check the foods you added, or their labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in your average.":
     'راجع الأطعمة التي أضفتها أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في المتوسط.',
   'water reminders': 'التذكير بشرب الماء',
-  'It shows why Kivo chose this workout or exercise, and changes nothing in your plan.':
+  'The button shows why Kivo chose this workout or exercise, and changes nothing in your plan.':
     'يعرض لك لماذا اختار كيفو هذا التمرين، ولا يغيّر شيئًا في خطتك.',
   'Your training days: {days}.': 'أيام تمرينك: {days}.',
   'the button “Why this?”': 'زر «لماذا هذا؟»',
@@ -805,7 +805,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'muscles that burn while you train': 'حرقة العضلة أثناء التمرين',
   "A muscle that burns in the last reps is normal, and it's gone after a minute of rest. You don't need the burn for a workout to do you good. If the pain is sharp, in a joint or in your chest, stop.":
     'حرقة العضلة في آخر التكرارات طبيعية، وتزول بعد دقيقة راحة. ولا يلزم أن تشعر بها ليفيدك التمرين. إن كان الألم حادًا أو في مفصل أو في صدرك، فتوقف.',
-  "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.":
+  "That's fine. Log the reps you really did, and the next weight will follow from them. If every set ends early, use a little less weight. You don't have to finish the whole workout each time.":
     'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسنحسب منها الوزن القادم. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
   "when you can't finish the reps": 'حين لا تكمل التكرارات',
   "No, you don't have to log every bite or weigh your food. A few days a week give you an idea, and measuring with your hand or a cup is enough. Here's how:":
@@ -993,7 +993,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. وإلى أن يزول امشِ ونم جيدًا وركّز على عضلات أخرى، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. Two or three times a week costs no muscle if you eat enough protein. If you do both on one day, lift first, and keep long runs away from leg day. Your weight depends on food more than on either.':
     'الجمع بينهما أفضل: تمارين القوة تحافظ على عضلاتك، والكارديو لقلبك. ومرتان أو ثلاث في الأسبوع لا تُفقدك عضلًا إن كان بروتينك كافيًا. إن كانا في يوم واحد فابدأ بتمارين القوة، وأبعد الجري الطويل عن يوم الساقين. ووزنك يتأثر بالطعام أكثر من كليهما.',
-  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.":
+  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones strong. Start light, twice a week, and add weight slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If your chest hurts or you get very short of breath when you make an effort, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call an ambulance.":
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد الوزن بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يختفِ ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Strength training firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'تمارين القوة تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
@@ -1019,7 +1019,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
     'سيصبح التمرين أقصر: {value1} د بدلًا من {value2}. تبقى التمارين الأساسية كما هي، وتقل مجموعات التمارين المساعدة، أو يُؤدّى كل تمرينين منها معًا والراحة بعدهما.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
-  'It adds work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
+  'Extra work for the muscles you train today.': 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
   'Say it again with a little more: a name, a number or a day.':
     'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
   'Great to hear! The exercises we left out will be back. Start with lighter weights.':
@@ -1041,14 +1041,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّلنا البطولة، والوقت المتبقي: {value1}. سيجهّزك البرنامج ليومها (قوة ← ذروة ← تخفيف).',
   'Easier than {value1}, for the same muscles: {value2}.': 'أسهل من {value1}، للعضلات نفسها: {value2}.',
   'In place of {value1}, for the same muscles: {value2}.': 'بدلًا من {value1}، للعضلات نفسها: {value2}.',
-  'Pick one, and it comes up more often in your plan.': 'اختر واحدًا وسيتكرر أكثر في خطتك.',
+  'Pick one, and it will come up more often in your plan.': 'اختر واحدًا وسيتكرر أكثر في خطتك.',
   '{value1} has become too easy.': 'أصبح {value1} سهلًا عليك.',
-  '{value1} has become too easy. Log your real reps, and how many more you could have done, and the plan adds weight or reps next time.':
+  '{value1} has become too easy. Log your real reps, and how many more you could have done, and the plan will add weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وكم تكرارًا كان باقيًا لديك، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
   'If we changed something here, tap “Undo last change” below this answer. To end something we agreed on before, go here: {value1}.':
     'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وكل ما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {value1}.',
-  'In the workout, enter the weight that suits you for {value1}, and the plan goes on from there.':
+  'In the workout, enter the weight that suits you for {value1}, and the plan will go on from there.':
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your weights and reps in a workout, or take the “Quick fitness check” in Settings.':
     'الخطة تتعلم مستواك مما تسجّله: سجّل أوزانك وتكراراتك في التمرين، أو ابدأ «اختبار لياقة سريع» من الإعدادات.',
@@ -1160,9 +1160,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'طقطقة المفصل دون ألم لا تضر، في الركبة أو غيرها. إن صاحبها ألم أو تورّم، أو علق المفصل، فاسأل طبيبًا.',
   'In the workout, tap the three dots beside the exercise, then “Drop set”. You go on with less weight, without a rest.':
     'في التمرين اضغط النقاط الثلاث بجانب اسم الحركة، ثم «مجموعة متناقصة». تتابع مباشرة بوزن أخف دون راحة.',
-  'The next reps follow from what you log. Too many for you? Log what you really did, and the plan goes on from there.':
+  'The next reps follow from what you log. Too many for you? Log what you really did, and the plan will go on from there.':
     'تُحسب تكرارات المرة القادمة مما تسجّله. إن كانت كثيرة عليك فاكتب ما أديته فعلًا، وستتابع الخطة منه.',
-  'The next weight follows from what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
+  'The next weight follows from what you log. When the plan asks for more reps, the weight is lower. Too light or too heavy? Change it in the workout, and the plan will go on from there.':
     'يُحسب وزن المرة القادمة مما تسجّله. وحين تطلب الخطة تكرارات أكثر يكون الوزن أقل. إن كان خفيفًا أو ثقيلًا فعدّله في التمرين، وستتابع الخطة منه.',
   "In the first weeks it's normal to get tired quickly, and to feel it for a day or two. Eat and sleep well, and end each set while you could still do 2 or 3 more reps. If the tiredness lasts a week, ask a doctor. If your chest hurts, you can't get your breath or you feel faint, stop and call an ambulance.":
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. تناول طعامًا كافيًا ونم جيدًا، وتوقف في كل مجموعة وأنت ما زلت قادرًا على تكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
@@ -1733,7 +1733,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تحسب مهمة الأسبوع ما أنجزته من خطة أسبوعك: تمارينك، والكارديو والمرونة إن كانا فيها. وحين تكملها يُحسب الأسبوع كاملًا.',
   'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:':
     'في التمرين اضغط على رقم المجموعة، ثم «احذف المجموعة». سجّلتها بالخطأ؟ اضغط على علامة ✓ مرة أخرى. وإن انتهى التمرين، فصحّحه من السجل:',
-  "Change the weight in the next set, and the ones after it follow. Sets that you've logged stay as they are.":
+  "Change the weight in the next set, and the ones after it will follow. Sets that you've logged stay as they are.":
     'حين تغيّر الوزن في المجموعة التالية، تتبعها المجموعات التي بعدها. أما ما سجّلته فيبقى كما هو.',
   "I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You'll find your consent here:":
     'أجيبك من هاتفك، حتى دون إنترنت. أما كيفو الذكي فيستخدم الذكاء الاصطناعي: يفهم الأسئلة الأصعب والصور، ويحتاج إلى إنترنت وحساب وموافقتك. تجد موافقتك هنا:',

@@ -41,7 +41,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.':
     'ضع الحزام على حوضك لا على بطنك، واربطه بالجهاز، ثم قف على المنصة وقدماك بعرض كتفيك. افتح القفل وانزل بين ركبتيك وصدرك مرفوع، ثم اصعد بتحكم. استخدم المقبضين للتوازن لا لسحب نفسك.',
   "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.":
-    'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على حوضك لا على ظهرك، ومقدمة قدميك على الحافة. أنزل كعبيك ببطء وارتفع قدر ما تستطيع. أبقِ ظهرك مستقيمًا وتجنّب الارتداد في الأسفل.',
+    'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على حوضك لا على ظهرك، ومقدمة قدميك على الحافة. أنزل كعبيك ببطء وارتفع قدر ما تستطيع. أبقِ ظهرك مستقيمًا وتجنّب الارتداد في أسفل الحركة.',
   'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.':
     'اضبط المقعد ليكون محور الجهاز في مستوى منتصف جسمك، والوسادة على صدرك أو خلف كتفيك. قرّب صدرك من حوضك مع الزفير، وارجع بتحكم. اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Straighten your arms again, keeping your upper arms still and your elbows in.':
@@ -174,7 +174,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Leaving the end of the bar loose.': 'طرف البار غير مثبّت.',
   'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.':
     'ضع البار على أعلى ظهرك لا على رقبتك، بقبضة قريبة من كتفيك.',
-  'At the top, squeeze your glutes, not your back.': 'في الأعلى شد مؤخرتك لا ظهرك.',
+  'At the top, squeeze your glutes, not your back.': 'في نهاية الحركة شد مؤخرتك لا ظهرك.',
   "Lower the bar as far as your flexibility allows; it doesn't have to touch the floor.":
     'أنزل البار بقدر مرونتك، وليس ضروريًا أن يلمس الأرض.',
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
@@ -233,7 +233,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We ticked the usual equipment. Just untick what isn't there.":
     'حددنا الأجهزة المعتادة. أزل العلامة عن غير الموجود فقط.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
-  'It stays out of your workouts until you mark it “Available”.':
+  'A machine stays out of your workouts until you mark it “Available”.':
     'لن نستخدمه في تمارينك حتى تحدد أنه «موجود».',
   "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
     'نختار تمارين لأجهزتك فقط. إذا أغلقت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
@@ -269,7 +269,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Delete this place': 'احذف هذا المكان',
   'Rename or delete “{title}”': 'تغيير اسم «{title}» أو حذفه',
   'You need at least one place.': 'يلزم مكان واحد على الأقل.',
-  'This deletes the place and its equipment, and we use another of your places. Your workout history stays.':
+  "This deletes the place and its equipment, and we'll use another of your places. Your workout history stays.":
     'سيُحذف هذا المكان وأجهزته، ونستخدم مكانًا آخر من أماكنك. ويبقى سجل تمارينك كما هو.',
 
   'Exercise not found': 'لم نجد التمرين',
@@ -290,7 +290,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Log the number on the machine. Numbers from different machines can't be compared.":
     'سجّل الرقم المكتوب على الجهاز. ولا تقارن بين أرقام أجهزة مختلفة.',
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
-  'Log the help you set on the machine. More help makes it easier.':
+  'Log the help you set on the machine. More help makes the exercise easier.':
     'سجّل وزن المساعدة. كلما زاد صار التمرين أسهل.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Its tension isn't counted as a weight.": 'اختر حبل المقاومة. قوته لا تُحسب بالكيلوجرام.',
@@ -299,7 +299,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',
   'This is how we count the weight you type in the workout.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'How far have you come?': 'إلى أين وصلت؟',
-  'Film yourself doing a set, and Kivo tells you what to adjust. We need your consent for AI first.':
+  'Film yourself doing a set, and Kivo will tell you what to adjust. We need your consent for AI first.':
     'صوّر نفسك وأنت تؤدي مجموعة، ويخبرك كيفو بما عليك تعديله. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
   "We haven't checked yet which muscles this exercise trains.": 'لم نراجع بعد أي العضلات يمرّنها هذا التمرين.',
   "Warm-up, stretch or balance exercise: its sets aren't counted for any muscle.":
@@ -321,7 +321,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No sets yet that we can estimate it from.': 'لا توجد بعد مجموعات نحسبه منها.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
-  "Less help makes it harder. When what you really lift goes up, you're getting stronger, even if your weight changed.":
+  "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your weight has changed.":
     'كلما قلّت المساعدة صعب التمرين. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
@@ -384,20 +384,20 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Set my level to Experienced': 'مستواي: خبرة طويلة',
   'Regular gym': 'نادٍ رياضي عادي',
   'Home gym': 'نادٍ رياضي منزلي',
-  'Hotel gym': 'نادي الفندق',
+  'Hotel gym': 'نادٍ رياضي في فندق',
   'Powerlifting gym': 'نادي باور ليفتنج',
   'CrossFit gym': 'نادي كروس فت',
   'The pressure should be comfortable; stay off joints and bones.':
     'ليكن الضغط مريحًا، وابتعد عن المفاصل والعظام.',
   'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
-  'Stand up fully at the top, without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
+  'Stand up fully at the top, without leaning back': 'قف مستقيمًا تمامًا في نهاية الحركة دون أن تميل إلى الخلف',
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
   'Both legs move the same distance': 'تتحرك الساقان بالمقدار نفسه',
-  'Hips fully straight at the top': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
+  'Hips fully straight at the top': 'الحوض مفرود تمامًا في نهاية الحركة (جسمك خط مستقيم)',
   'Hips fully extended at the top (straight line)': 'يرتفع الحوض حتى يصبح جسمك خطًا مستقيمًا',
   'Bar touches the same spot in every rep': 'يلمس البار الموضع نفسه في كل تكرار',
   'Arms straight overhead, head between your arms': 'الذراعان ممدودتان إلى أعلى، والرأس بينهما',
-  'Full stretch at the bottom, pull to chin or chest': 'افرد ذراعيك في الأسفل، ثم اسحب حتى الذقن أو الصدر',
+  'Full stretch at the bottom, pull to chin or chest': 'ابدأ وذراعاك مفرودتان، ثم اسحب حتى الذقن أو الصدر',
   'Both arms move the same distance': 'تتحرك الذراعان بالمقدار نفسه',
   'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
   'Start like a deadlift: back flat': 'ابدأ كما في الديدلفت: ظهر مستقيم',
@@ -835,7 +835,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Put the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط مساند الأمان كي لا يحبسك البار. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
   "Put the same weight on both sides. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
-    'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك توازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة وتجنّب الارتداد في الأسفل.',
+    'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك توازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة وتجنّب الارتداد في أسفل الحركة.',
   "Put the same weight on both sides and set the safety stop. Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Follow the arc of the machine down slowly and push back up under control. Don't bounce at the lowest point.":
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الأمان. ثم ادخل تحت مساند الكتف وظهرك على الوسادة وقدماك في منتصف المنصة. اتبع قوس الجهاز ببطء نزولًا وادفع بتحكم صعودًا. تجنّب الارتداد من أدنى نقطة.',
   "Put the same weight on both sides. Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.":
@@ -845,7 +845,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Rest your body on the machine with your knee in line with the point where the machine turns and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.':
     'أسند جسمك إلى الجهاز وركبتك عند النقطة التي يدور حولها الجهاز والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون ثني ظهرك إلى الخلف. أكمل تكراراتك ثم بدّل الساق.',
   "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.":
-    'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. تجنّب الارتداد في الأسفل.',
+    'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. تجنّب الارتداد في أسفل الحركة.',
   "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
     'ضع كتفيك تحت المساند ومشط قدميك على حافة المنصة، والركبتان مفرودتان لكن ليس تمامًا. أنزل كعبيك ببطء، وارتفع إلى أقصى ما تستطيع وتوقف لحظة. لا تثنِ ركبتيك لتحريك الوزن.',
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and come down under control. Don't finish the lift by arching your back.":
@@ -858,8 +858,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اجلس وصدرك على المسند والمقبضان في مستوى كتفيك ومرفقاك مثنيان قليلًا. افتح ذراعيك إلى الخلف بتحكم، وتوقف لحظة ثم ارجع ببطء. لا ترفع كتفيك نحو أذنيك.',
   "Put the same weight on both sides and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight bang at the end.":
     'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وارجع حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم في النهاية.',
-  "Set the seat so your shoulders line up with the points where the machine turns and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
-    'اضبط المقعد بحيث يكون كتفاك عند النقطتين اللتين يدور حولهما الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
+  "Set the seat so the pads rest on the outside of your arms and your shoulders line up with the points where the machine turns. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
+    'اضبط المقعد بحيث يكون المسندان على ذراعيك من الخارج، وكتفاك عند النقطتين اللتين يدور حولهما الجهاز. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Put the same weight on both sides, fix your thighs under the pads and hold the handles above your head. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.":
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، واترك المقبضين يصعدان بتحكم. لا تنحنِ إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat so the handles are above your shoulders, rest your thighs or chest against the pad and take the handles. Pull your elbows down and back, squeeze your shoulder blades together and return under control. Don't rock your back.":
@@ -873,7 +873,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
   'Finish with your hips forward, without leaning back':
     'ادفع الحوض إلى الأمام في النهاية دون أن ترجع بظهرك إلى الخلف',
-  'Brief pause at the top, slow lowering': 'توقف قصير في الأعلى ونزول هادئ',
+  'Brief pause at the top, slow lowering': 'توقف قصير في نهاية الرفع ثم نزول هادئ',
   'Full range: bar to your chest, then arms straight': 'مدى كامل: أنزل البار حتى صدرك، ثم افرد ذراعيك',
   'No swinging; lower slowly': 'دون أرجحة، ونزول بطيء',
   'Back stays flat the whole set': 'الظهر مستوٍ طوال المجموعة',

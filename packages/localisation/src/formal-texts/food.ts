@@ -216,7 +216,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.':
     'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات وتأكد من تسجيل كل شيء، قبل أن تغيّر الهدف.',
   "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.":
-    'راجع أهدافك: السعرات من ١ إلى ١٠٬٠٠٠، والمغذيات الكبرى ليست أقل من صفر.',
+    'راجع أهدافك: السعرات من ١ إلى ١٠٬٠٠٠، ولا تقل المغذيات الكبرى عن صفر.',
   'Carbs: 1–2 fists (rice, pasta, bread, potatoes).':
     'الكربوهيدرات: قبضة أو قبضتان (أرز، معكرونة، خبز، بطاطس).',
   'More protein': 'بروتين أكثر',
@@ -573,7 +573,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ١٣٠ جنيهًا في اليوم (دولاران ونصف): فول وبيض وجبن قريش وخبز بلدي، ثم فخذا دجاج مع الملوخية والأرز، وموزة وزبادي.',
   'What most families buy: fresh chicken on most days, some meat or fish, dairy, fruit and vegetables.':
     'مشتريات معظم البيوت: دجاج طازج في أغلب الأيام، وقليل من اللحم أو السمك، وألبان وفاكهة وخضار.',
-  'dry / uncooked': 'قبل الطبخ',
+  dry: 'قبل الطبخ',
   Palm: 'كف اليد',
   Fist: 'قبضة اليد',
   Thumb: 'الإبهام',

@@ -222,7 +222,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لأناديك باسمك. يبقى على هاتفك وفي النسخة الاحتياطية لحسابك، ولا يراه أصدقاؤك إلا إذا أنشأت ملفًا للأصدقاء.',
   'Use letters only (no numbers or symbols).': 'حروف فقط، دون أرقام أو رموز.',
   "You're in pain: we'll go easy": 'لديك ألم: سنبدأ برفق',
-  'Care mode has gentle exercises for the area that hurts. For your usual workouts, tell Kivo what hurts, and we leave out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.':
+  "Care mode has gentle exercises for the area that hurts. For your usual workouts, tell Kivo what hurts, and we'll leave out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.":
     'يضم وضع العناية تمارين هادئة للموضع المؤلم. أما لتمرينك المعتاد فأخبر كيفو بما يؤلمك، وسنستبعد الحركات التي تُجهده. إذا كان الألم جديدًا أو شديدًا فاستشر طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   "Where do you train? Pick only what you're sure of; we'll find out the rest over time.":
     'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',

@@ -246,7 +246,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحتسب التصحيح في تقدمك وجاهزيتك وجواهرك. ويبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تريد إزالة هذه المجموعة من السجل؟',
   'Remove all sets of this exercise from the log?': 'هل تريد إزالة كل مجموعات هذا التمرين من السجل؟',
-  "It won't count in your progress any more. You can undo this, and the plan itself stays.":
+  "What you remove won't count in your progress any more. You can undo this, and the plan itself stays.":
     'لن تُحتسب في تقدمك بعد ذلك. يمكنك التراجع، والخطة نفسها تبقى كما هي.',
   'Yes, remove from the log': 'نعم، أزلها من السجل',
   'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
@@ -446,7 +446,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'السعرات المحروقة تقدير تقريبي لرفع الأثقال، استنادًا إلى وزنك المسجّل في آخر ٣٠ يومًا. المدة تشمل الراحة، ولا نحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'We measure your progress by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
-  "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we estimate your fitness. It isn't a lab test.":
+  "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we'll estimate your fitness. It isn't a lab test.":
     'سجّل مشيًا أو جريًا بسرعة ثابتة لمدة ١٠ دقائق أو أكثر، مع المسافة ومتوسط النبض، واكتب سنة ميلادك، لنقدّر لياقتك. وليس هذا فحصًا في مختبر.',
   "Every number here comes from what you logged. Tap the “?” next to a number to see how it's calculated.":
     'كل رقم هنا مما سجّلته. اضغط «؟» بجانبه لتعرف كيف حسبناه.',
@@ -553,7 +553,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور مع المتابعات.',
   "You're clearly stronger, so your body has probably changed too": 'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
-  'Pick a muscle above': 'اختر عضلة في الأعلى',
+  'Pick a muscle above': 'اختر عضلة من الخيارات أعلاه',
   'You can stop it any time.': 'يمكنك إيقافه في أي وقت.',
   'Change since your first check-in': 'التغيّر منذ أول متابعة',
   'Show {n} more': 'اعرض {n} أخرى',
@@ -635,7 +635,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
   'Average of {count} rated lifts, rounded down': 'المتوسط من {moves}، مقرَّبًا إلى الأدنى',
-  '{workouts} so far, with cardio and mobility': 'المكتمل حتى الآن، مع الكارديو والمرونة: {workouts}',
+  '{workouts} so far, counting cardio and mobility':
+    'المكتمل حتى الآن، بما فيه الكارديو والمرونة: {workouts}',
   'Likely ready': 'جاهز غالبًا',
   'Highest volume in a set': 'أعلى حجم في مجموعة واحدة',
   'Highest volume in a workout': 'أعلى حجم في يوم تمرين واحد',

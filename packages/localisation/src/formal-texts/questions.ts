@@ -95,8 +95,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Headaches mostly come from too little water, food or sleep, or from holding your breath as you lift. Drink and eat something before training, and breathe out as you lift. If it keeps coming back, ask a doctor before your next workout. If it's sudden and very strong, or comes with vomiting, numbness or blurred vision, call an ambulance.":
     'يأتي الصداع غالبًا من قلة الماء أو الطعام أو النوم، أو من حبس النفس أثناء الرفع. اشرب وتناول شيئًا قبل التمرين، وازفر مع الرفع. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن كان مفاجئًا وشديدًا جدًا، أو مع قيء أو خدر أو تشوّش في الرؤية، فاتصل بالإسعاف.',
   'food or exercise to lose weight': 'الطعام أم التمرين لإنقاص الوزن',
-  'Food does most of it, so you can lose weight without exercise. But lifting makes sure that you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.':
-    'الطعام هو الأكثر تأثيرًا، فيمكن إنقاص الوزن دون تمرين. لكن الأوزان تجعل ما تفقده دهونًا لا عضلات، والحركة تثبّت الوزن بعد ذلك. أما التمرين وحده فأثره قليل: ساعة في النادي تحرق سعرات شطيرة واحدة تقريبًا. والأفضل قليل من الاثنين.',
+  'Food does most of it, so you can lose weight without exercise. But lifting helps you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.':
+    'الطعام هو الأكثر تأثيرًا، فيمكن إنقاص الوزن دون تمرين. لكن تمارين الأوزان تساعدك على فقدان الدهون لا العضلات، والحركة تثبّت الوزن بعد ذلك. أما التمرين وحده فأثره قليل: ساعة في النادي تحرق سعرات شطيرة واحدة تقريبًا. والأفضل قليل من الاثنين.',
   'which cardio is best': 'أفضل أنواع الكارديو',
   'The best cardio is the one you like and keep doing: incline walks, the bike, swimming, jumping rope or running. Intervals are quicker, not better; once or twice a week is the most. Aim for 150 easy minutes a week, or 75 hard ones. The bike and swimming are kinder to knees.':
     'أفضل كارديو هو ما تحبه وتستمر فيه: المشي صعودًا أو الدراجة أو السباحة أو الحبل أو الجري. التدريب المتقطع أسرع لا أفضل، ولا تزد فيه على مرتين في الأسبوع. الهدف ١٥٠ دقيقة هادئة في الأسبوع، أو ٧٥ دقيقة قوية. والدراجة والسباحة أرفق بالركبة.',
@@ -199,9 +199,9 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'أسابيع الالتزام المتتالية: {weeks}. وتمارين هذا الأسبوع: {done} من {goal}.',
   "To get there in time you'd need {month} a month, but your food is set for {ofFood}, since it never goes below what your body needs. So you'll get there a little later.":
     'لتصل في موعدك تحتاج إلى {month} في الشهر، لكن طعامك محسوب على {ofFood}، حتى لا يقل عما يحتاج إليه جسمك. لذلك ستصل بعد موعدك بقليل.',
-  'One or two weaker workouts are no problem: mostly it was too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight follows from it. If it goes on for two weeks, tell me “I want a lighter week”.':
+  'One or two weaker workouts are no problem: mostly it was too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight will follow from it. If it goes on for two weeks, tell me “I want a lighter week”.':
     'تمرين أو اثنان أضعف من المعتاد ليس مشكلة: السبب غالبًا قلة نوم أو طعام أو ماء، أو أيام شاقة متتالية. سجّل ما أديته فعلًا، وسيُضبط الوزن القادم عليه. وإن استمر ذلك أسبوعين فقل لي «أريد أسبوع تخفيف».',
-  "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan goes on from there.":
+  "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan will go on from there.":
     'نعم، من الطبيعي أن تثقل عليك آخر مرتين أو ثلاث. لكن إن لم تكمل التكرارات، أو ساءت حركتك، فخفف الوزن قليلًا في التمرين، وستكمل الخطة منه.',
   'Drink when it suits you: water before, with or after a meal does no harm and adds no fat. A glass before it fills you up a little.':
     'اشرب وقتما يريحك: الماء قبل الطعام أو معه أو بعده لا يضر ولا يزيد الوزن. وكوب قبل الطعام يشبع قليلًا.',

@@ -40,7 +40,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'CrossFit: warm-up, strength or skill work, the WOD (the main part, timed), then a cool-down.':
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD (الجزء الأساسي، ويُحسب وقته)، ثم تهدئة.',
   'First CrossFit sessions: a short, easy WOD, so that you learn the movements and your body adapts.':
-    'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
+    'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتادها جسمك.',
   'Early weeks (or back after a break): fewer sets, fewer reps of what makes you most sore, and you always stop before your last possible rep.':
     'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات أقل في الحركات الأكثر إيلامًا للعضلات، وتتوقف دائمًا قبل أقصى قدرتك.',
   'A new WOD score': 'نتيجة WOD جديدة',
@@ -444,7 +444,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'From age 60 on, check with your doctor and confirm the meet. Then your plan prepares you for it.':
     'من سن ٦٠، استشر طبيبك وأكّد البطولة أولًا، وبعدها تجهّزك الخطة لها.',
   'Keep going': 'واصل',
-  'Confirm the meet in the Meet row below, and the plan gets you ready for it.':
+  'Confirm the meet in the Meet row below, and the plan will get you ready for it.':
     'أكّد البطولة في صف «البطولة» أدناه لتجهّزك الخطة لها.',
   'Level check • 2 minutes • you can skip it': 'اختبار المستوى • دقيقتان • يمكنك تخطيه',
   'Needs equipment': 'يحتاج إلى أدوات',

@@ -233,7 +233,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You still manage only a few reps. Until you're stronger, do an easier version: with help, or only the way down, slowly.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   "On every rep, go down until you feel a full stretch, and pause there for a second. When you can't do another full rep, add 3 to 5 that go only halfway up.":
-    'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت لمدة ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',
+    'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت لمدة ثانية في أسفل الحركة. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',
   'A warm-up with easy movements for the muscles and joints you use today.':
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
@@ -347,7 +347,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'وتيرة يمكنك الكلام أثناءها، وهي الأقل إرهاقًا لك.',
   'Hard for 1 minute, then easy for 1.5–2 minutes. Never on the day before you train your legs.':
     'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا يأتي أبدًا في اليوم السابق لتمرين الساقين.',
-  'It keeps you flexible. If something hurts, Care mode is the better choice.':
+  'Stretching keeps you flexible. If something hurts, Care mode is the better choice.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
   'Before lifting, keep moving for 5–10 minutes (leg swings, arm circles, moves like those of your first exercise), then do light warm-up sets.':
     'قبل تمارين الأوزان: ٥–١٠ دقائق إحماء متحرك (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
@@ -667,7 +667,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Superset: two exercises one after the other, then rest':
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
   'Just training': 'التمرين فقط',
-  'Choose a number, and we set the usual days for it. Change them below if you like.':
+  "Choose a number, and we'll set the usual days for it. Change them below if you like.":
     'اختر العدد، ونحدد لك الأيام المعتادة له. يمكنك تغييرها في الأسفل.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
   'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before you train legs.':
@@ -706,7 +706,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
   'Start by adding an exercise below.': 'ابدأ بإضافة تمرين من الأسفل.',
-  'Shins roughly vertical at the top': 'الركبتان فوق الكعبين تقريبًا في الأعلى',
+  'Shins roughly vertical at the top': 'الركبتان فوق الكعبين تقريبًا في نهاية الحركة',
   'You can talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
   '{lifting} min in all, about {extra} of them for extras':
     '{lifting} د في المجموع، منها حوالي {extra} د إضافات',

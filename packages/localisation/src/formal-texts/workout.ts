@@ -13,14 +13,14 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يزن البار الأولمبي الكامل ٢٠ كجم عادةً (وبار النساء ١٥).',
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
   'Log only the added weight, without your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
-  'Log the help you set on the machine. Less help makes it harder.':
+  'Log the help you set on the machine. Less help makes the exercise harder.':
     'سجّل وزن المساعدة. كلما كانت أقل صار التمرين أصعب.',
   'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
     'تختلف قوة حبل المقاومة بحسب مقدار شدّه، فاختر لونه بدلًا من الوزن.',
   'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
-  'It stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
+  'This exercise stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
   "Log one dumbbell's weight, not both together.": 'سجّل وزن دمبل واحد، لا مجموع الاثنين.',
   'Log the number you chose on the machine. The same number can feel different on another machine.':
     'سجّل الرقم الذي اخترته على أوزان الجهاز. قد تختلف صعوبة الرقم نفسه من جهاز إلى آخر.',
@@ -78,7 +78,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'per side': 'لكل جانب',
   'Added weight only': 'الوزن المضاف فقط',
   'From the weight you entered': 'من الوزن الذي أدخلته',
-  'Weight = help from the machine (more makes it easier)': 'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
+  'Weight = help from the machine (more help, easier exercise)':
+    'الوزن = المساعدة (كلما زادت صار التمرين أسهل)',
   'Band, not kilograms': 'بحبل المقاومة، لا بالكيلوجرام',
   'The last set was too heavy, so the weight comes down.': 'كانت المجموعة السابقة ثقيلة، فخففنا الوزن.',
   'Set saved on your phone.': 'حُفظت المجموعة على هاتفك.',
@@ -293,8 +294,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Swap it for me': 'استبدله لي',
   'How heavy was it? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':
     'كم كان الوزن؟ اكتبه لنضبط أوزانك القادمة، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',
-  '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
-  '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
+  '{value1} s pause at the bottom': 'توقف {value1} ث في أسفل الحركة',
+  '{value1} s pause at the top': 'توقف {value1} ث في أعلى الحركة',
   'Arrange & adjust': 'رتّب واضبط',
   'Is it just too heavy? Lower the weight in the set instead.':
     'هل الوزن وحده هو الثقيل؟ خفّفه في المجموعة دون تبديل.',

@@ -23,7 +23,7 @@ export {
   referenceFood,
   referenceFoods,
 } from '../foods/food-database';
-export { foodDescription, mainIngredients } from '../foods/food-description';
+export { foodDescription, isStateTold, mainIngredients } from '../foods/food-description';
 export type { FoodMeta } from '../foods/food-meta';
 export { CATEGORY_NAMES, CATEGORY_ORDER, CUISINE_NAMES, GROUP_NAMES, GROUP_ORDER } from '../foods/food-names';
 export { parseLocalizedNumber } from '../foods/localized-number';

@@ -15,7 +15,7 @@ const ingredient = (en: string, ar: string, g: number) => ({ names: { en, ar }, 
 it.each<[string, Parameters<typeof food>[0], string, string]>([
   [
     'reference food',
-    { meta: { tier: 'reference', group: 'vegetables', sourceCategory: 'Snacks' } },
+    { meta: { kind: 'ingredient', tier: 'reference', group: 'vegetables', sourceCategory: 'Snacks' } },
     'Vegetables (raw). Reference values from USDA FoodData Central, listed under "Snacks".',
     'خضار (من غير طبخ). قيم مرجعية من قاعدة بيانات وزارة الزراعة الأمريكية (USDA FoodData Central).',
   ],
@@ -46,10 +46,21 @@ it.each<[string, Parameters<typeof food>[0], string, string]>([
   [
     'food that is linked to a barcode',
     { barcode: '622', aliases: ['Juhayna'], estimateBasis: 'analytical', meta: { group: 'fruits' } },
-    'Fruit, raw.',
-    'فاكهة، من غير طبخ.',
+    'Fruit.',
+    'فاكهة.',
   ],
-  ['plain food', { meta: { group: 'fruits' } }, 'Fruit, raw.', 'فاكهة، من غير طبخ.'],
+  [
+    'food that is cooked',
+    { state: 'dry', meta: { kind: 'ingredient', group: 'grains' } },
+    'Rice & grains, dry.',
+    'رز وحبوب، قبل الطبخ.',
+  ],
+  [
+    'food that nobody cooks',
+    { state: 'dry', meta: { kind: 'ingredient', group: 'dried_fruit' } },
+    'Dried fruit & dates.',
+    'بلح وفاكهة مجففة.',
+  ],
   [
     'dish of four ingredients',
     {

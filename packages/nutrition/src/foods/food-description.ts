@@ -7,9 +7,32 @@ const STATE_NAMES: Readonly<Record<FoodState, LocalizedText>> = {
   raw: { en: 'raw', ar: 'من غير طبخ' },
   cooked: { en: 'cooked', ar: 'بعد الطبخ' },
   drained: { en: 'drained', ar: 'بعد التصفية' },
-  dry: { en: 'dry / uncooked', ar: 'قبل الطبخ' },
+  dry: { en: 'dry', ar: 'قبل الطبخ' },
   as_sold: { en: 'as sold', ar: 'زي ما بيتباع' },
 };
+
+/** What is weighed before cooking as often as after it. */
+const COOKED_GROUPS: ReadonlySet<string> = new Set([
+  'poultry',
+  'meat',
+  'fish_seafood',
+  'eggs',
+  'legumes',
+  'grains',
+  'pasta_noodles',
+  'breakfast_cereals',
+  'vegetables',
+]);
+
+type Weighed = { readonly state: FoodState; readonly meta?: FoodMeta | undefined };
+
+/** "Before cooking" says something of rice, and nothing of dates, salt or a sandwich. */
+export function isStateTold({ state, meta }: Weighed): boolean {
+  if (state === 'drained') return true;
+  // The user's own foods have no group, and aren't sold.
+  if (!meta) return state !== 'as_sold';
+  return meta.kind === 'dish' ? state === 'dry' : COOKED_GROUPS.has(meta.group);
+}
 
 const OWN_FOOD: LocalizedText = {
   en: 'You added this food, with the values you entered.',
@@ -44,8 +67,10 @@ export function foodDescription(
 function referenceDescription(food: FoodRecord): LocalizedText {
   const group = groupName(food);
   const state = stateName(food);
-  const lead = (language: 'ar' | 'en') =>
-    group ? `${group[language]} (${state[language]})` : state[language];
+  const lead = (language: 'ar' | 'en') => {
+    if (!group) return state[language];
+    return isStateTold(food) ? `${group[language]} (${state[language]})` : group[language];
+  };
   const category = food.meta?.sourceCategory;
   const listed = category ? `, listed under "${category}"` : '';
   return {
@@ -64,6 +89,7 @@ function productDescription({ aliases, barcode }: FoodRecord): LocalizedText {
 
 function plainDescription(food: FoodRecord): LocalizedText {
   const group = groupName(food);
+  if (group && !isStateTold(food)) return { en: `${group.en}.`, ar: `${group.ar}.` };
   const state = stateName(food);
   return {
     en: `${group ? `${group.en}, ` : ''}${state.en}.`,

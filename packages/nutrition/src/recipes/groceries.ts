@@ -6,6 +6,7 @@ const MAX_SERVINGS = 1000;
 /** One line to shop for: the items of one food in one version and state. */
 export type GroceryTotal = {
   readonly key: string;
+  readonly foodId: string;
   readonly names: FoodNames;
   readonly grams: number;
   readonly state: FoodState;
@@ -36,7 +37,7 @@ export function groceryTotals(items: readonly GroceryItem[]): GroceryTotal[] {
   for (const item of items) {
     const { id, foodId, foodVersion, state, names, grams, checked } = groceryItemSchema.parse(item);
     const key = `${foodId}:${foodVersion}:${state}`;
-    const line = lines.get(key) ?? { key, names, grams: 0, state, itemIds: [], checked: true };
+    const line = lines.get(key) ?? { key, foodId, names, grams: 0, state, itemIds: [], checked: true };
     lines.set(key, {
       ...line,
       grams: line.grams + grams,

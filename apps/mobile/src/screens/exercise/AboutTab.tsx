@@ -67,7 +67,7 @@ function FormCheck({ exerciseId }: { readonly exerciseId: string }) {
       <Label subtle center size={13}>
         {text(
           'صوّر نفسك وانت بتعمل مجموعة، وكيفو يقولك تظبط إيه. محتاجين الأول موافقتك على الـAI.',
-          'Film yourself doing a set, and Kivo tells you what to adjust. We need your consent for AI first.',
+          'Film yourself doing a set, and Kivo will tell you what to adjust. We need your consent for AI first.',
         )}
       </Label>
     </View>

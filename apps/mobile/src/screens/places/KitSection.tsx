@@ -136,7 +136,7 @@ function FirstTip({ isFirstRun }: { readonly isFirstRun: boolean }) {
       title={text('مش متأكد من جهاز؟ سيبه.', 'Not sure about a machine? Leave it.')}
       body={text(
         'مش هيدخل تمارينك غير لما تختار «موجود».',
-        'It stays out of your workouts until you mark it “Available”.',
+        'A machine stays out of your workouts until you mark it “Available”.',
       )}
     />
   );

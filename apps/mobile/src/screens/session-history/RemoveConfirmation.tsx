@@ -21,7 +21,7 @@ export function RemoveConfirmation({
       }
       detail={text(
         'مش هتتحسب في تقدّمك. تقدر تتراجع، والخطة نفسها زي ما هي.',
-        "It won't count in your progress any more. You can undo this, and the plan itself stays.",
+        "What you remove won't count in your progress any more. You can undo this, and the plan itself stays.",
       )}
       confirm={text('أيوه، شيلها من السجل', 'Yes, remove from the log')}
       testID="history-remove-confirmation"

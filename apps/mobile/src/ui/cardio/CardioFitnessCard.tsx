@@ -59,11 +59,11 @@ const TOO_EASY: LocalizedText = {
 };
 const NO_OUTING: LocalizedText = {
   ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض، وهنقدّر لياقتك. ده مش قياس في معمل.',
-  en: "Log a steady walk or run of 10+ minutes with distance and average heart rate, and we estimate your fitness. It isn't a lab test.",
+  en: "Log a steady walk or run of 10+ minutes with distance and average heart rate, and we'll estimate your fitness. It isn't a lab test.",
 };
 const NO_OUTING_NOR_AGE: LocalizedText = {
   ar: 'سجّل مشي أو جري بسرعة ثابتة ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض. واكتب سنة ميلادك، وهنقدّر لياقتك. ده مش قياس في معمل.',
-  en: "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we estimate your fitness. It isn't a lab test.",
+  en: "Log a steady walk or run of 10+ minutes with distance and average heart rate, add your birth year, and we'll estimate your fitness. It isn't a lab test.",
 };
 
 function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {

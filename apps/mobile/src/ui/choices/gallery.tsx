@@ -96,7 +96,7 @@ function Ticks() {
       <Confirm
         question={sample('Remove this set from the log?', 'تشيل المجموعة من السجل؟')}
         detail={sample(
-          "It won't count in your progress any more. You can undo this, and the plan itself stays.",
+          "What you remove won't count in your progress any more. You can undo this, and the plan itself stays.",
           'مش هتتحسب في تقدّمك. تقدر تتراجع، والخطة نفسها زي ما هي.',
         )}
         confirm={sample('Yes, remove from the log', 'أيوه، شيلها من السجل')}

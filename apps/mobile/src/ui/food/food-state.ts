@@ -1,5 +1,5 @@
 import type { AppLocale } from '@velmo/contracts';
-import type { FoodState } from '@velmo/nutrition';
+import { databaseFood, type FoodState, isStateTold } from '@velmo/nutrition';
 
 const LABELS: Readonly<Record<FoodState, Readonly<Record<AppLocale, string>>>> = {
   raw: {
@@ -17,5 +17,10 @@ const LABELS: Readonly<Record<FoodState, Readonly<Record<AppLocale, string>>>> =
   as_sold: { 'ar-EG': 'زي ما بيتباع', ar: 'كما يُباع', en: 'As sold' },
 };
 
-/** In what state a food is weighed. */
-export const foodStateLabel = (state: FoodState, locale: AppLocale): string => LABELS[state][locale];
+type Weighed = { readonly id: string; readonly state: FoodState };
+
+/** What is said of a food, and in what state it is weighed where that could be another. */
+export function withFoodState(said: string, { id, state }: Weighed, locale: AppLocale): string {
+  const isTold = isStateTold({ state, meta: databaseFood(id)?.meta });
+  return isTold ? `${said} · ${LABELS[state][locale]}` : said;
+}

@@ -42,7 +42,7 @@ export function StretchBody({ k, start, isTitled = false }: MixBodyProps) {
       <Label subtle size={12}>
         {text(
           'عشان المرونة، وعشان جسمك ما يتخشبش. لو حاجة بتوجعك، وضع العناية أنسب.',
-          'It keeps you flexible. If something hurts, Care mode is the better choice.',
+          'Stretching keeps you flexible. If something hurts, Care mode is the better choice.',
         )}
       </Label>
       {start}

@@ -120,7 +120,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1399: 'Standing roll-down',
   wger_1400: 'Cross-body hamstring stretch',
   wger_1406: 'Plank from forearms to palms',
-  wger_1410: 'Plank with an alternating leg lift',
+  wger_1410: 'Plank with alternating leg lifts',
   wger_1415: 'Dumbbell crunch',
   wger_142: 'Cable shoulder external rotation',
   wger_1425: 'Lying toe tap',

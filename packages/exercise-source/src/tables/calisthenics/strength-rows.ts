@@ -523,8 +523,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     mistakes: [
       ['الحلقات بتبعد عن بعض وانت نازل.', 'Letting the rings slide outwards on the way down.'],
       [
-        'تجرّب التمرين ده قبل ما تقدر تثبت ٢٠ ثانية فوق.',
-        'Starting before you can stay still at the top for 20 seconds.',
+        'تجرّب التمرين ده قبل ما تقدر تثبت على الحلقات ٢٠ ثانية ودراعك مفرود.',
+        'Starting before you can hold still on the rings for 20 seconds with straight arms.',
       ],
     ],
   },

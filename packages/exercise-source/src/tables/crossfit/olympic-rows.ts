@@ -25,7 +25,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['افرد حوضك بقوة لما البار يعدّي فخدك.', 'Straighten your hips fast as the bar passes your thighs.'],
       ['استقبل البار فوق راسك في ربع سكوات وقوم.', 'Catch the bar overhead in a quarter squat and stand up.'],
     ],
-    cue: ['ابدأ بالراحة من الأرض وسرّع فوق.', 'Start slowly off the floor and speed up at the top.'],
+    cue: ['ابدأ بالراحة من الأرض وسرّع في آخر السحبة.', 'Start slowly off the floor and speed up at the top.'],
     mistakes: [
       ['تتني دراعاتك بدري.', 'Bending your arms too early.'],
       ['البار بيبعد عن جسمك.', 'Letting the bar move away from you.'],
@@ -585,7 +585,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Press until your arms are straight, then lower the bar gently.',
       ],
     ],
-    cue: ['اثبت لحظة فوق.', 'Hold for a moment at the top.'],
+    cue: ['اثبت لحظة والبار فوق راسك.', 'Hold for a moment at the top.'],
     mistakes: [
       ['تسيب البار يقع على ضهرك.', 'Letting the bar crash onto your back.'],
       ['تتني ضهرك لورا.', 'Arching the back.'],

@@ -24,7 +24,7 @@ export function explainExercise(
 
 const ROUNDS_OUT: LocalizedText = {
   ar: 'تمرين زيادة للعضلات اللي بتمرّنها النهارده.',
-  en: 'It adds work for the muscles you train today.',
+  en: 'Extra work for the muscles you train today.',
 };
 const NOT_TO_COME: LocalizedText = {
   ar: '(مش في تمرينك الجاي.)',

@@ -122,7 +122,7 @@ test.each([
   ['هل ٤٥ دقيقة كافية؟', /^Half an hour to an hour is enough/],
   ['how much weight can I lose in a month without it being unhealthy?', /^It's safe to lose half a kilo/],
   ['put deadlifts on a different day than squats', /make a routine of your own here/],
-  ['زرار «ليه ده؟» بيعمل إيه؟', /^It shows why Kivo chose/],
+  ['زرار «ليه ده؟» بيعمل إيه؟', /^The button shows why Kivo chose/],
   ['يعني إيه «تمرين دفع»؟', /^Push, pull, legs/],
   // Who asks, what is asked about, and what there is to choose from are no wishes of their own.
   ["I'm bulking, how fast should I gain weight?", /^Eat 300 to 500 kcal more/],

@@ -143,15 +143,15 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
   assistance: {
     tip: {
       ar: 'سجّل وزن المساعدة. كل ما يزيد، التمرين يسهل.',
-      en: 'Log the help you set on the machine. More help makes it easier.',
+      en: 'Log the help you set on the machine. More help makes the exercise easier.',
     },
     guidance: {
       ar: 'سجّل وزن المساعدة. مساعدة أقل يعني تمرين أصعب.',
-      en: 'Log the help you set on the machine. Less help makes it harder.',
+      en: 'Log the help you set on the machine. Less help makes the exercise harder.',
     },
     line: {
       ar: 'الوزن = المساعدة (كل ما يزيد، التمرين يسهل)',
-      en: 'Weight = help from the machine (more makes it easier)',
+      en: 'Weight = help from the machine (more help, easier exercise)',
     },
     field: { ar: '{unit} مساعدة', en: '{unit} assistance' },
     convention: {

@@ -9,7 +9,7 @@ import { CheckRow } from '../../../ui/choices/CheckRow';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { foodName } from '../../../ui/food/food-name';
-import { foodStateLabel } from '../../../ui/food/food-state';
+import { withFoodState } from '../../../ui/food/food-state';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
@@ -43,12 +43,16 @@ export function Groceries({ onRecipes }: { readonly onRecipes: () => void }) {
       ) : (
         <>
           <Section style={{ gap: 2, paddingVertical: 10 }}>
-            {lines.map(({ key, names, grams, state, itemIds, checked }) => (
+            {lines.map(({ key, foodId: id, names, grams, state, itemIds, checked }) => (
               <CheckRow
                 key={key}
                 checked={checked}
                 title={foodName(names, locale)}
-                subtitle={`${number(grams, locale, 1)} ${text('جم', 'g')} · ${foodStateLabel(state, locale)}`}
+                subtitle={withFoodState(
+                  `${number(grams, locale, 1)} ${text('جم', 'g')}`,
+                  { id, state },
+                  locale,
+                )}
                 onPress={() => change((latest) => withGroceriesTicked(latest, itemIds, !checked))}
               />
             ))}

@@ -18,7 +18,7 @@ import { InlineAction } from '../../../ui/controls/InlineAction';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
 import { foodName } from '../../../ui/food/food-name';
-import { foodStateLabel } from '../../../ui/food/food-state';
+import { withFoodState } from '../../../ui/food/food-state';
 import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { isSaved } from '../../../ui/plan/is-saved';
@@ -133,7 +133,7 @@ type IngredientRowProps = {
 
 function IngredientRow({ ingredient: { food, grams }, onGrams, onRemove }: IngredientRowProps) {
   const { locale, text } = useDisplay();
-  const title = `${foodName(food, locale)} · ${foodStateLabel(food.state, locale)}`;
+  const title = withFoodState(foodName(food, locale), food, locale);
   const gramsText = text('جرام', 'Grams');
   return (
     <View style={{ gap: 6 }}>
@@ -181,7 +181,7 @@ function IngredientSearch({ onPick }: { readonly onPick: (food: DraftIngredient[
         <InlineAction
           key={food.id}
           icon="add"
-          title={`${foodName(food, locale)} · ${foodStateLabel(food.state, locale)}`}
+          title={withFoodState(foodName(food, locale), food, locale)}
           onPress={() => {
             onPick(food);
             setTyped('');

@@ -55,7 +55,7 @@ export function CurrentTargets() {
 }
 
 function sourceOf(why: TargetWhy, text: ChooseText): string {
-  if (why.kind === 'clinician' && why.isMissing) return text('رقم مبدئي', 'First estimate');
+  if (why.kind === 'clinician' && why.isMissing) return text('رقم مبدئي', 'Starting numbers');
   switch (why.kind) {
     case 'smart':
       return text('تقدير ذكي من تمرينك ونشاطك', 'Smart estimate from your training and activity');
@@ -64,7 +64,7 @@ function sourceOf(why: TargetWhy, text: ChooseText): string {
     case 'clinician':
       return text('هدف حدّده مختص', 'Target from a doctor or dietitian');
     case 'default':
-      return text('رقم مبدئي', 'First estimate');
+      return text('رقم مبدئي', 'Starting numbers');
   }
 }
 

@@ -41,7 +41,7 @@ export function LogSheet({ visible, onClose, practice }: PracticeSheetProps) {
         <Label subtle size={13} style={{ flex: 1 }}>
           {text(
             'على موبايلك بس: مش بيتزامن ومحدش بيشوفه. ومنفصل عن تمارينك.',
-            "It stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.",
+            "Your log stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.",
           )}
         </Label>
       </Row>

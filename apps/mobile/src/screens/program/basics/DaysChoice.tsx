@@ -41,7 +41,7 @@ export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
       <Label subtle size={13}>
         {text(
           'اختار العدد، وهنحط أيامه المعتادة. غيّرها من تحت لو تحب.',
-          'Choose a number, and we set the usual days for it. Change them below if you like.',
+          "Choose a number, and we'll set the usual days for it. Change them below if you like.",
         )}
       </Label>
       <GroupLabel>{text('الأيام المناسبة ليك', 'Your training days')}</GroupLabel>

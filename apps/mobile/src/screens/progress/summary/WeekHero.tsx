@@ -84,7 +84,7 @@ export function WeekHero() {
             ? text('لسه ما خلّصتش أي تمرين', 'No completed workouts yet')
             : filled(
                 '{workouts} لحد دلوقتي، بالكارديو والمرونة',
-                '{workouts} so far, with cardio and mobility',
+                '{workouts} so far, counting cardio and mobility',
                 {
                   workouts: countMessage('workouts', completedSessions, locale),
                 },

@@ -28,7 +28,7 @@ export function SwapNote({ reason, hasLoad }: WhySwap) {
           {reason === 'tooHard' &&
             hasLoad &&
             `${text('الوزن بس هو التقيل؟ خفّفه في المجموعة من غير تبديل.', 'Is it just too heavy? Lower the weight in the set instead.')} `}
-          {filled('هنشيله من خطتك {weeks}.', 'It stays out of your plan for {weeks}.', {
+          {filled('هنشيله من خطتك {weeks}.', 'This exercise stays out of your plan for {weeks}.', {
             weeks: countMessage('weeks', REST_WEEKS[reason], locale),
           })}
         </Label>

@@ -240,7 +240,7 @@ const SWAP_ONCE: LocalizedText = {
 };
 const PICK_ONE: LocalizedText = {
   ar: 'اختار واحد وهييجي أكتر في خطتك.',
-  en: 'Pick one, and it comes up more often in your plan.',
+  en: 'Pick one, and it will come up more often in your plan.',
 };
 
 const isBare = (exerciseId: string): boolean => {
@@ -266,7 +266,7 @@ const outgrown = (exercise: LocalizedText): LocalizedText => ({
 });
 const logMore = (exercise: LocalizedText): LocalizedText => ({
   ar: `${exercise.ar} بقى سهل عليك. سجّل عدّاتك الحقيقية، وكام عدّة كنت لسه تقدر عليها، والخطة هتزوّد الوزن أو العدّات المرة الجاية.`,
-  en: `${exercise.en} has become too easy. Log your real reps, and how many more you could have done, and the plan adds weight or reps next time.`,
+  en: `${exercise.en} has become too easy. Log your real reps, and how many more you could have done, and the plan will add weight or reps next time.`,
 });
 
 /** The first that is said decides. */

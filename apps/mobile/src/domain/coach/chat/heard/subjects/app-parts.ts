@@ -19,7 +19,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /(?:button|زر|zorar).*(?:why|ليه|لماذا|ليش|leh)|(?:why|ليه|لماذا|ليش|leh).*(?:button|زر|zorar)/u,
     answer: {
       ar: 'بيوريك كيفو اختار التمرين ده ليه، ومش بيغيّر حاجة في خطتك.',
-      en: 'It shows why Kivo chose this workout or exercise, and changes nothing in your plan.',
+      en: 'The button shows why Kivo chose this workout or exercise, and changes nothing in your plan.',
     },
   },
   streak: {

@@ -197,7 +197,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تغيّر وزن كل المجموعات', en: 'changing the weight of all sets' },
     answer: {
       ar: 'غيّر الوزن في أول مجموعة لسه ما عملتهاش، واللي بعدها بتمشي وراها. والمجموعات اللي سجّلتها بتفضل زي ما هي.',
-      en: "Change the weight in the next set, and the ones after it follow. Sets that you've logged stay as they are.",
+      en: "Change the weight in the next set, and the ones after it will follow. Sets that you've logged stay as they are.",
     },
   },
   smartkivo: {

@@ -6,7 +6,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ليه انت أضعف من الأول', en: "why you're weaker than before" },
     answer: {
       ar: 'تمرين أو اتنين أضعف من العادي مش مشكلة: غالباً من قلة نوم أو أكل أو مية، أو أيام تقيلة ورا بعض. سجّل اللي عملته فعلاً، والوزن الجاي هيتظبط عليه. لو مكمّل أسبوعين، قولّي «عايز أسبوع تخفيف».',
-      en: 'One or two weaker workouts are no problem: mostly it was too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight follows from it. If it goes on for two weeks, tell me “I want a lighter week”.',
+      en: 'One or two weaker workouts are no problem: mostly it was too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight will follow from it. If it goes on for two weeks, tell me “I want a lighter week”.',
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'recentLoads', exerciseIds } : undefined),
   },
@@ -14,7 +14,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الوزن تقيل عليك، عادي ولا لأ', en: 'whether a weight should feel heavy' },
     answer: {
       ar: 'أيوه، طبيعي آخر عدّتين تلاتة يبقوا تقال. بس لو مش بتكمّل العدّات، أو حركتك بتبوظ، خفّف الوزن شوية في التمرين، والخطة هتكمّل منه.',
-      en: "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan goes on from there.",
+      en: "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan will go on from there.",
     },
   },
   waterwhen: {

@@ -231,8 +231,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   dietorsport: {
     name: { ar: 'الأكل ولا التمرين عشان تخس', en: 'food or exercise to lose weight' },
     answer: {
-      ar: 'الأكل هو اللي بينزّل الوزن أكتر، فممكن تخس من غير تمرين. بس تمارين القوة بتخلّي اللي ينزل دهون مش عضل، والحركة بتثبّت الوزن بعدها. والتمرين لوحده بينزّل شوية بس: ساعة جيم قد سندوتش. أحسن حاجة شوية من الاتنين.',
-      en: 'Food does most of it, so you can lose weight without exercise. But lifting makes sure that you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.',
+      ar: 'تظبيط الأكل هو اللي بينزّل الوزن أكتر، فممكن تخس من غير تمرين. بس تمارين القوة بتساعد إن اللي ينزل يبقى دهون مش عضل، والحركة بتثبّت الوزن بعدها. والتمرين لوحده بينزّل شوية بس: ساعة جيم قد سندوتش. أحسن حاجة شوية من الاتنين.',
+      en: 'Food does most of it, so you can lose weight without exercise. But lifting helps you lose fat and not muscle, and moving keeps the weight off. Exercise alone does little: an hour in the gym burns about one sandwich. A bit of both works best.',
     },
   },
   whichcardio: {
