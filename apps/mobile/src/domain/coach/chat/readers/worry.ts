@@ -37,7 +37,7 @@ function mayHideEmergency(text: string): boolean {
     });
 }
 const LONGEST_AT_ONCE = 100;
-const LIKE_A_WISH = -0.15;
+const LIKE_A_WISH = -0.2;
 const MOST_UNKNOWN = 3;
 const MOST_TRIED = 12;
 
