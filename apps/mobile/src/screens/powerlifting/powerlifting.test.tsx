@@ -56,7 +56,7 @@ it('shows a typed max at once, and plans attempts from it', async () => {
 it.each([
   [4, /^Meet.*In 1 week/],
   [0, /^Meet.*Today/],
-  [-1, /^Meet.*Your last one/],
+  [-1, /^Meet.*Your last meet/],
 ])('counts down to a meet until its day: %i days away', async (days, name) => {
   const day = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
   const meet = { dateUtc: `${day}T12:00:00.000Z`, federation: 'ipf' as const };
