@@ -2,7 +2,7 @@
 
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { removeDatabases } from '../../device/database.testing';
+import { openDatabase, removeDatabases } from '../../device/database.testing';
 import { testPhone } from '../../device/notifications.testing';
 import { at, lifeOf, TODAY } from '../../domain/coach/notices/lives.testing';
 import { observeTrainingAlerts } from '../../domain/coach/notices/opened-notices';
@@ -15,6 +15,7 @@ import type { CoachNotice } from '../../state/records/notices';
 import { sampleSession, sampleSet } from '../../state/samples';
 import { AppProvider } from '../AppProvider';
 import { useApp } from '../app-context';
+import { services } from '../services';
 import { closeStorage } from '../storage';
 
 beforeEach(() => testPhone.reset());
@@ -145,4 +146,19 @@ it('lets a rest go on where it stood when the clock is put back', async () => {
   await waitFor(() => expect(leftSeconds()).toBeLessThanOrEqual(90), { timeout: 5000 });
   expect(leftSeconds()).toBeGreaterThan(80);
   clock.mockRestore();
+});
+
+it('reports what the phone has no room to remember', async () => {
+  const reported = vi.spyOn(services, 'reportError').mockImplementation(() => {});
+  const app = await open();
+  const database = await openDatabase('velmo-v1.db');
+  await database.script(
+    "CREATE TRIGGER refuse BEFORE INSERT ON state_slices BEGIN SELECT RAISE(ABORT, 'no room'); END",
+  );
+  const stop = observeTrainingAlerts(() => {});
+  testPhone.tap({ id: '', data: { noticeId: 'physique-first' } });
+  stop();
+  await waitFor(() => expect(reported).toHaveBeenCalledWith(expect.anything(), 'notices'));
+  expect(app.current.state.noticeEngagement?.delivered ?? []).toEqual([]);
+  reported.mockRestore();
 });

@@ -84,9 +84,11 @@ async function schedule(stored: AppState, update: AppActions['update']): Promise
     state.notifications,
     (notices) => {
       if (noteScheduled(noted, notices, now) === noted) return;
-      note(({ noticeEngagement }) => ({
-        noticeEngagement: noteScheduled(noticeEngagement, notices, now),
-      }));
+      attempt('notices', () =>
+        note(({ noticeEngagement }) => ({
+          noticeEngagement: noteScheduled(noticeEngagement, notices, now),
+        })),
+      );
     },
     state.languageTag,
   );
@@ -102,8 +104,10 @@ async function schedule(stored: AppState, update: AppActions['update']): Promise
 
 const rememberOpened = ({ update }: Pick<AppActions, 'update'>): (() => void) =>
   onTrainingNoticeOpened((id, openedAtUtc) => {
-    update((latest) => ({
-      ...latest,
-      noticeEngagement: noteOpened(latest.noticeEngagement, id, openedAtUtc),
-    }));
+    attempt('notices', () =>
+      update((latest) => ({
+        ...latest,
+        noticeEngagement: noteOpened(latest.noticeEngagement, id, openedAtUtc),
+      })),
+    );
   });
