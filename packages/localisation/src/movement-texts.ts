@@ -3947,7 +3947,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up hand over hand, a little at a time.': 'اسحب جسمك إلى أعلى يدًا بعد يد، شيئًا فشيئًا.',
   'Pull as hard as you can for 3 to 5 seconds without moving.':
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
-  'Pull yourself back with your abs. Start with a short distance.': 'ارجع بعضلات بطنك. ابدأ بمسافة قصيرة.',
+  'Pull yourself back with your abs. Start with a short distance.':
+    'اسحب جسمك إلى الخلف بعضلات بطنك. ابدأ بمسافة قصيرة.',
   'Push your hips forward to pull the bar up, keeping it against your legs.':
     'ادفع حوضك إلى الأمام ليرتفع البار وهو ملاصق لساقيك.',
   'Pull the cable down towards your thighs without bending your elbows.':
@@ -4114,7 +4115,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use the same muscles to pull yourself back up, with a light push from your hands if you need it.':
     'استخدم العضلات نفسها لترجع إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
   'Pull yourself back with your abs. Learn it on your knees first.':
-    'ارجع بعضلات بطنك. أتقن الحركة على ركبتيك أولًا.',
+    'اسحب جسمك إلى الخلف بعضلات بطنك. أتقن الحركة على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
     'اسحب جسمك نحو إحدى يديك والذراع الأخرى تستقيم على طول العقلة.',
   'Pull yourself up towards one hand.': 'اسحب جسمك إلى أعلى نحو إحدى يديك.',
