@@ -911,7 +911,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   Maintain: 'تثبيت الوزن',
   'Clear log': 'احذف السجل',
   'Tapped by mistake? Back to the question': 'ضغطت بالخطأ؟ ارجع إلى السؤال',
-  'Call the ambulance: {value1}': 'اتصل بالإسعاف: {value1}',
+  'Call an ambulance: {value1}': 'اتصل بالإسعاف: {value1}',
   '{value1}, done': '{value1}، مكتمل',
   'Go to level {value1}': 'اصعد إلى المستوى {value1}',
   'Session days: {days}. You can change them later under “Workout”, in “Program & schedule”.':

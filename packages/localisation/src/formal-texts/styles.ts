@@ -63,7 +63,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No jumping in WODs': 'دون قفز في تمارين الـWOD',
   'Space to run': 'يوجد مكان للجري',
   'No space to run': 'لا يوجد مكان للجري',
-  'Your CrossFit skills were updated': 'حدّثنا مهاراتك في الكروس فت',
+  'Your CrossFit skills were updated': 'تغيّرت مهاراتك المسجّلة في الكروس فت',
   'Fewer reps each round, for time': 'تكرارات متناقصة في أسرع وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
   'Powerbuilding: one heavy lift, then exercises to build muscle.':

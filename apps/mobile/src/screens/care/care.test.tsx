@@ -127,7 +127,7 @@ it('keeps a marked warning sign however the set-up is left, and forgets one that
   screen.getByText(/^This needs urgent medical help now/);
   expect(button('Next').disabled).toBe(true);
   // This phone is no Egyptian one.
-  press('Call the ambulance: 911');
+  press('Call an ambulance: 911');
   expect(called).toEqual(['911']);
   // Nothing was left yet: this is what an app that is closed now finds again.
   await waitFor(() => expect(isTrainingStopped(current())).toBe(true));

@@ -10,7 +10,7 @@ export function AmbulanceCall({ now = false }: { readonly now?: boolean | undefi
   const { locale, text } = useDisplay();
   const emergency = ambulanceNumber(textSettings().activeCountry);
   const shown = number(Number(emergency), locale);
-  const title = text(`كلّم الإسعاف: ${shown}`, `Call the ambulance: ${shown}`);
+  const title = text(`كلّم الإسعاف: ${shown}`, `Call an ambulance: ${shown}`);
   const call = () => {
     dial(emergency).catch(() =>
       showAlert(

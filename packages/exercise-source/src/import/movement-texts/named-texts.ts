@@ -283,7 +283,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['خد وضع الضغط وجسمك خط واحد.', 'Get into a push-up position with your body in one line.'],
     steps: [
       [
-        'هات ركبة ناحية صدرك، وبعدين مد رجلها لورا ولفوق ناحية الجنب التاني.',
+        'هات ركبة ناحية صدرك، وبعدين مد نفس الرجل لورا ولفوق ناحية الجنب التاني.',
         'Bring one knee towards your chest, then kick that leg back and up, across to the other side.',
       ],
       ['ارجع بتحكم وبدّل رجلك.', 'Return under control and switch legs.'],

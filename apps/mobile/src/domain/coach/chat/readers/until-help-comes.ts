@@ -66,7 +66,7 @@ const FIRST_AID: Advice<LocalizedText> = [
       /(?:شفايف|شفاه|لسان|زور|حلق|وش|وجه)\S*[^\n]{0,20}(?:ورم|وارم|منفخ|نفخ|بيقفل|قفل|ضاق|انتفخ)/,
     ),
     {
-      ar: 'لو دي حساسية ومعاك قلم أدرينالين: استعمله في جنب الفخد من بره حالاً. نام على ضهرك وارفع رجليك، أو اقعد لو نفسك صعب. لو ما اتحسنتش بعد ٥ دقايق، استعمل قلم تاني.',
+      ar: 'لو دي حساسية ومعاك قلم أدرينالين: استعمله في جنب الفخد من برا حالاً. نام على ضهرك وارفع رجليك، أو اقعد لو نفسك صعب. لو ما اتحسنتش بعد ٥ دقايق، استعمل قلم تاني.',
       en: 'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.',
     },
   ],
