@@ -144,7 +144,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'الحركة في العمل والبيت محسوبة وتفيد قلبك، فلا تحتاج إلى كارديو إضافي. لكنها لا تقوي جسمك كله ولا تحمي ظهرك: تمرينان قصيران بالأوزان في الأسبوع يكفيان. اجعلهما في أيام أهدأ، وإن كنت منهكًا فقل لي «أنا متعب اليوم».',
   'training when tired': 'التمرين مع التعب',
   "After an ordinary tiring day, start with ten easy minutes: most often that gives you energy, and if not, stop for today. Tell me “I'm tired today”, and I'll make the workout lighter. Rest if you've slept less than 5 hours two nights in a row, or have a fever. If the tiredness lasts two weeks, ask a doctor.":
-    'بعد يوم متعب عادي ابدأ بعشر دقائق خفيفة: غالبًا ستنشط، وإلا فاكتفِ بها اليوم. قل لي «أنا متعب اليوم» وسأخفف التمرين. ارتح إن نمت أقل من ٥ ساعات ليلتين متتاليتين أو كانت لديك حمى. وإن استمر التعب أسبوعين فاسأل طبيبًا.',
+    'إن كان هذا تعب يوم عادي فابدأ بعشر دقائق خفيفة: غالبًا ستنشط، وإلا فاكتفِ بها اليوم. قل لي «أنا متعب اليوم» وسأخفف التمرين. ارتح إن نمت أقل من ٥ ساعات ليلتين متتاليتين أو كانت لديك حمى. وإن استمر التعب أسبوعين فاسأل طبيبًا.',
   'what to eat to build muscle': 'الطعام الذي يبني العضلات',
   "Protein in each meal: eggs, chicken, fish, beans or yogurt. Add vegetables, and rice, bread or potatoes for energy to train. If you're slim, add 200 to 300 kcal a day; if you have fat to lose, your muscles grow without extra calories. Your meal plan is here:":
     'بروتين في كل وجبة: بيض أو دجاج أو سمك أو فول أو زبادي. ومعه أرز أو خبز أو بطاطس لطاقة التمرين، وخضار. إن كنت نحيفًا فأضف من ٢٠٠ إلى ٣٠٠ سعرة يوميًا؛ وإن كان لديك دهون زائدة فعضلاتك تنمو دون هذه السعرات. خطة طعامك هنا:',
