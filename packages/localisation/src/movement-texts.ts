@@ -1713,7 +1713,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
     'قف أمام الحبال المعلقة وأمسك المقبض بيد واحدة، ومِل بجسمك إلى الخلف وهو مستقيم.',
   'Falling back onto the heels.': 'رجوع وزنك إلى الكعبين.',
-  'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
+  'Dropping so fast that your shoulders take the shock.': 'النزول فجأة بحيث يتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
   'Letting your knee fall inwards, or carrying on when it hurts.':
     'ميل الركبة إلى الداخل، أو الاستمرار وهي تؤلمك.',

@@ -709,7 +709,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lower yourself slowly until your arms are straight and your feet touch the floor.':
     'انزل ببطء حتى تستقيم ذراعاك وتلمس قدماك الأرض.',
   'Going down slowly is what makes you stronger.': 'النزول البطيء هو الذي يقوّيك.',
-  'Sliding and burning your hands.': 'الانزلاق على الحبل فتحترق يداك.',
+  'Sliding and burning your hands.': 'الانزلاق على الحبل حتى تحترق يداك.',
   'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
   'Kicking back instead of up.': 'الركل إلى الخلف بدل الركل إلى أعلى.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
