@@ -55,7 +55,7 @@ export function Credits() {
       <Label>
         {filled(
           'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. لو غيّرنا حجمها أو شكلها، ترخيصها زي ما هو.',
-          'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep their source's licence.',
+          'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the licence of their source.',
           { author: 'Greg Priday' },
         )}
       </Label>
