@@ -2652,9 +2652,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى حائط وقدماك أمامك بخطوة وبعرض حوضك.',
   'Lean your back against a wall with your feet a step in front of you.':
     'أسند ظهرك إلى حائط وقدماك أمامك بخطوة.',
-  'Lean your back on a wall with your feet a little in front of you and your heels on the floor.':
+  'Lean your back against a wall with your feet a little in front of you and your heels on the floor.':
     'أسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
-  'Lean your back on a wall with your heels a step in front of it.': 'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
+  'Lean your back against a wall with your heels a step in front of it.':
+    'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
   'Lean your chest forward a little, bend your elbows and go down until your shoulders are level with your elbows.':
     'انحنِ قليلًا إلى الأمام واثنِ مرفقيك، وانزل حتى يصبح كتفاك على مستوى مرفقيك.',
   'Lean your chest forward and go down until the bar reaches your lower chest.':
@@ -2948,7 +2949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with bent knees, or stand with your back against a wall.':
     'استلقِ على ظهرك وركبتاك مثنيتان، أو قف وظهرك إلى حائط.',
   'Lie on your back with one heel on a stability ball and the other leg raised, and lift your hips.':
-    'استلقِ على ظهرك وكعب ساق على كرة التوازن والأخرى مرفوعة، وارفع حوضك.',
+    'استلقِ على ظهرك وأحد كعبيك على كرة التوازن والساق الأخرى مرفوعة، وارفع حوضك.',
   'Lie on your back with one knee bent and that heel on the floor.':
     'استلقِ على ظهرك وإحدى ركبتيك مثنية وكعبها على الأرض.',
   'Lie on your back with one knee bent and the other leg straight, hands under your lower back.':

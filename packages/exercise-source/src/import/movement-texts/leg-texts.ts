@@ -1429,7 +1429,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف واسند ضهرك على حيطة وكعبك قدامها بخطوة.',
-        'Lean your back on a wall with your heels a step in front of it.',
+        'Lean your back against a wall with your heels a step in front of it.',
       ],
       steps: [
         [

@@ -1965,7 +1965,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1417: {
     start: [
-      'نام على ضهرك وكعب رجل على كورة التوازن والتانية مرفوعة، وارفع حوضك.',
+      'نام على ضهرك وكعب واحد على كورة التوازن والرجل التانية مرفوعة، وارفع حوضك.',
       'Lie on your back with one heel on a stability ball and the other leg raised, and lift your hips.',
     ],
     steps: [

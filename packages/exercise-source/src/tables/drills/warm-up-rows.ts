@@ -450,6 +450,6 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['خد خطوة لورا وانزل نص نزلة.', 'Step back and lower yourself halfway.'],
       ['ارفع دراعاتك فوق راسك، وارجع وبدّل الرجل.', 'Reach both arms overhead, then return and switch legs.'],
     ],
-    cue: ['افرد نفسك لفوق من غير ما تتني ضهرك لورا.', 'Reach up without arching your back.'],
+    cue: ['مد إيديك لفوق من غير ما تتني ضهرك لورا.', 'Reach up without arching your back.'],
   },
 ];

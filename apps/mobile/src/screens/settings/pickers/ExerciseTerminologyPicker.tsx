@@ -33,7 +33,7 @@ export function ExerciseTerminologyPicker() {
       <Label weight="medium">{text('أسماء التمارين بلغة الجيم', 'Arabic exercise names')}</Label>
       <Label subtle size={14}>
         {text(
-          'بتغيّر أسماء التمارين العربية بس. التلقائي بيستخدم أسماء الجيم المنتشرة في لهجتك أو بلدك.',
+          'ده بيغيّر أسماء التمارين العربية بس. التلقائي بيستخدم أسماء الجيم المنتشرة في لهجتك أو بلدك.',
           'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.',
         )}
       </Label>

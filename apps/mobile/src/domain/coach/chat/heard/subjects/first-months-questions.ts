@@ -13,7 +13,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   firstday: {
     name: { ar: 'أول يوم في الجيم', en: 'your first day at the gym' },
     answer: {
-      ar: 'دوس «ابدأ التمرين»: هتلاقي تمارينك بالترتيب، ومعاها صورها. خد أوزان خفيفة وحركة هادية، ونص ساعة كفاية. ولو جهاز مش واضح، اسأل كابتن الجيم: دي شغلته. من هنا:',
+      ar: 'دوس «ابدأ التمرين»: هتلاقي تمارينك بالترتيب، ومعاها صورها. خد أوزان خفيفة واتحرك بهدوء، ونص ساعة كفاية. ولو جهاز مش واضح، اسأل كابتن الجيم: دي شغلته. من هنا:',
       en: "Tap “Start workout”: your exercises are there in order, with pictures. Take light weights, move slowly, and half an hour is plenty. If you don't understand a machine, ask the staff; they're there for that. Start here:",
     },
     placeId: 'train',
