@@ -89,8 +89,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land softly on the ball of your foot, and switch legs with each hop.':
     'اهبط بهدوء على مشط قدمك، وبدّل الساق مع كل قفزة.',
   'Stand on a low, steady bench or box.': 'قف على مقعد أو صندوق منخفض وثابت.',
-  'Step off, land on both feet in a squat and jump straight up at once.':
-    'انزل بخطوة على قدميك معًا في وضع القرفصاء، واقفز إلى أعلى فورًا.',
+  'Step off the box, land on both feet in a squat and jump straight up at once.':
+    'انزل عن الصندوق بخطوة على قدميك معًا في وضع القرفصاء، واقفز إلى أعلى فورًا.',
   'Land softly with your knees bent, and step back up without jumping.':
     'اهبط بهدوء وركبتاك مثنيتان، واصعد مجددًا دون قفز.',
   'Stand with your feet hip-width apart, holding a light stick in front of your shoulders with your hands a little wider.':
@@ -6346,8 +6346,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
-  'Step off and land quietly on one leg, its knee bent and not falling inwards.':
-    'انزل بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
+  'Step off the box and land quietly on one leg, its knee bent and not falling inwards.':
+    'انزل عن الصندوق بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
   'Step on before the belt moves, and clip the safety key to your clothes.':
     'اصعد والجهاز متوقف وثبّت مشبك الأمان في ملابسك.',
   'Step onto the machine and start at a low speed.': 'اصعد إلى الجهاز وابدأ على سرعة منخفضة.',
