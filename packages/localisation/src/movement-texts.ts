@@ -3691,7 +3691,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
   'Lunge forward, then to the side, then back, and return to the middle each time.':
     'خذ خطوة واسعة إلى الأمام واثنِ ركبتك، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
-  'Make a round O with every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
+  'Make a circle with your thumb and finger at every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
   'Make many short tries before you get tired.': 'تمرّن في محاولات كثيرة قصيرة قبل أن تتعب.',
