@@ -1053,8 +1053,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
-  'Bend your knees slightly, push your hips back and lean forward only as far as you can with the stick touching all three points.':
-    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام إلى الحد الذي تبقى فيه العصا ملامسة للنقاط الثلاث.',
+  'Bend your knees slightly, push your hips back and lean forward only as far as the stick still touches your head, upper back and tailbone.':
+    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام ما دامت العصا تلامس رأسك وأعلى ظهرك وعظم العصعص.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
   'Bend your knees slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
