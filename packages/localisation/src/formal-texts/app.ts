@@ -162,6 +162,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Exercises that squeeze and relax these muscles (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.':
     'تمارين لشد هذه العضلات وإرخائها (كيجل)، لها قسم مستقل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجلها على هذا الهاتف.',
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
+  'Time zone': 'المنطقة الزمنية',
+  'Save time zone': 'احفظ المنطقة الزمنية',
   'Other city…': 'مدينة أخرى…',
   'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
   "We don't know that time zone. Try a name like Asia/Kuwait.":
