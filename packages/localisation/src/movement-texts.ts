@@ -4530,8 +4530,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
   'Raise the speed or slope gradually, and slow down before you stop.':
     'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
-  'Raise the straight leg and pull gently until you feel a stretch in the back of it.':
-    'ارفع ساقك مفرودة واسحب برفق حتى تشعر بشد خلفها.',
+  'Raise the straight leg and pull the rope gently until you feel a stretch in the back of it.':
+    'ارفع ساقك مفرودة واسحب الحبل برفق حتى تشعر بشد خلفها.',
   'Raise the weight in front of you to shoulder height with nearly straight arms.':
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the weight overhead, straighten your elbow fully and keep your shoulder steady.':
