@@ -74,7 +74,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكرة الطبية عند صدرك وأمامك مساحة خالية.',
   'Push the ball forward with both hands as far as you can.':
     'ادفع الكرة إلى الأمام بكلتا يديك أبعد ما تستطيع.',
-  'Run straight after it, pick it up and repeat.': 'اركض خلفها فورًا، والتقطها وكرر.',
+  'Run after the ball at once, pick it up and repeat.': 'اركض خلف الكرة فورًا، والتقطها وكرر.',
   'Lie on your back with your arms by your sides and lift your straight legs just off the floor.':
     'استلقِ على ظهرك وذراعاك بجانبك، وارفع ساقيك مفرودتين عن الأرض قليلًا.',
   'Open your legs to the sides, then cross one over the other like scissors, with the other one on top next time.':

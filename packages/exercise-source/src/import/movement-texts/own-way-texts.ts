@@ -2537,7 +2537,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'زق الكورة لقدام بإيديك الاتنين لأبعد ما تقدر.',
         'Push the ball forward with both hands as far as you can.',
       ],
-      ['اجري وراها على طول، وهاتها وكرر.', 'Run straight after it, pick it up and repeat.'],
+      ['اجري ورا الكورة على طول، وهاتها وكرر.', 'Run after the ball at once, pick it up and repeat.'],
     ],
   },
   wger_545: {
