@@ -293,7 +293,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تبقى صور المتابعة وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، وعندما تطلب خطة نرسل معها كيف كان نومك.',
   'Your account and deleting cloud data': 'الحساب وحذف البيانات السحابية',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
-  'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source license.':
+  'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source licence.':
     'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',
   "We can't reach Health Connect. Install or update it.": 'لم نجد Health Connect. ثبّته أو حدّثه.',
   "It gathers Fitbit, Samsung Health and Garmin data when they're linked to it, so you don't have to connect each one here.":

@@ -55,7 +55,7 @@ export function Credits() {
       <Label>
         {filled(
           'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. لو غيّرنا حجمها أو شكلها، ترخيصها زي ما هو.',
-          'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source license.',
+          'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source licence.',
           { author: 'Greg Priday' },
         )}
       </Label>
@@ -68,7 +68,7 @@ export function Credits() {
         )}
       </Label>
 
-      <GroupHeading title={text('نصوص التراخيص', 'License texts')} />
+      <GroupHeading title={text('نصوص التراخيص', 'Licence texts')} />
       <LicenseTexts />
     </Page>
   );
