@@ -37,7 +37,7 @@ export const HAND_ROWS = {
       ['اقعد واسند ساعدك على ترابيزة وكفك لتحت.', 'Sit with your forearm on a table, palm down.'],
       [
         'حط إيدك التانية على ضهر إيدك، وزق لفوق بنص قوتك من غير ما رسغك يتحرك.',
-        'Lay your other hand on the back of this one and press up into it with about half your strength without moving your wrist.',
+        'Lay your other hand on top and press up against it with about half your strength, without moving your wrist.',
       ],
       [
         'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل دراعك.',
