@@ -170,8 +170,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'لم نجد هذه المنطقة الزمنية. جرّب اسمًا مثل Asia/Kuwait.',
   'Pause games when your rest ends': 'أوقف ألعاب الراحة تلقائيًا عند انتهاء الوقت',
   'The game pauses and saves when rest ends': 'تتوقف اللعبة وتُحفظ عند انتهاء الراحة',
-  "We mark foods that contain these and don't suggest them.":
-    'نضع علامة على الأطعمة التي فيها هذه المكونات ولا نقترحها.',
+  "We mark foods that contain what you're allergic to, and don't suggest them.":
+    'نضع علامة على الأطعمة التي فيها ما لديك حساسية منه، ولا نقترحها.',
   'Across the app': 'في كل التطبيق',
   'On your phone • no AI': 'على الهاتف • دون ذكاء اصطناعي',
   'Smart Kivo • AI': 'كيفو الذكي • ذكاء اصطناعي',

@@ -673,7 +673,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لم تسجّل بعد في أي يوم طعامًا يكفي للمقارنة. نحتاج إلى ٣ أيام على الأقل.',
   'Weekly summary & tips': 'ملخص الأسبوع ونصائح',
   'Remove {name}': 'أزل {name}',
-  'Or pick the ingredients yourself': 'أو اختر بنفسك',
+  'Or pick the ingredients yourself': 'أو اختر المكونات بنفسك',
   'Most used': 'الأكثر استخدامًا',
   'Suggest meals': 'اقترح وجبات',
   "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات من الأسفل.',
