@@ -212,8 +212,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، وتمرينان في الأسبوع يحفظان قوتك.',
   'Make my workouts 30 minutes': 'اجعل تماريني ٣٠ دقيقة',
   'You take most sets to your last possible rep': 'تكمل معظم مجموعاتك حتى آخر تكرار تستطيعه',
-  'That slows your recovery without adding much. Stop most sets one or two reps earlier.':
-    'هذا يبطئ الاستشفاء دون فائدة تذكر. أنهِ معظم المجموعات أبكر بتكرار أو اثنين.',
+  'Always going to your last rep slows your recovery without adding much. Stop most sets one or two reps earlier.':
+    'بلوغ آخر تكرار كل مرة يبطئ الاستشفاء دون فائدة تذكر. أنهِ معظم المجموعات أبكر بتكرار أو اثنين.',
   'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'عدة رفعات لا تتقدم: جرّب مراحل التمرين',
