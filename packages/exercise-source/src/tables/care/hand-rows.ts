@@ -229,7 +229,10 @@ export const HAND_ROWS = {
         'Open your hand wide after each round, then switch hands.',
       ],
     ],
-    cue: ['خلّي إبهامك وصباعك يعملوا دايرة مع كل لمسة.', 'Make a circle with your thumb and finger at every touch.'],
+    cue: [
+      'خلّي إبهامك وصباعك يعملوا دايرة مع كل لمسة.',
+      'Make a circle with your thumb and finger at every touch.',
+    ],
   },
   finger_band_spread: {
     ar: 'فتح الصوابع ضد أستك',
