@@ -74,7 +74,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكرة الطبية عند صدرك وأمامك مساحة خالية.',
   'Push the ball forward with both hands as far as you can.':
     'ادفع الكرة إلى الأمام بكلتا يديك أبعد ما تستطيع.',
-  'Run straight after it, pick it up and repeat.': 'اركض خلفها فورًا، والتقطها وكرر.',
+  'Run after the ball at once, pick it up and repeat.': 'اركض خلف الكرة فورًا، والتقطها وكرر.',
   'Lie on your back with your arms by your sides and lift your straight legs just off the floor.':
     'استلقِ على ظهرك وذراعاك بجانبك، وارفع ساقيك مفرودتين عن الأرض قليلًا.',
   'Open your legs to the sides, then cross one over the other like scissors, with the other one on top next time.':
@@ -89,8 +89,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land softly on the ball of your foot, and switch legs with each hop.':
     'اهبط بهدوء على مشط قدمك، وبدّل الساق مع كل قفزة.',
   'Stand on a low, steady bench or box.': 'قف على مقعد أو صندوق منخفض وثابت.',
-  'Step off, land on both feet in a squat and jump straight up at once.':
-    'انزل بخطوة على قدميك معًا في وضع القرفصاء، واقفز إلى أعلى فورًا.',
+  'Step off the box, land on both feet in a squat and jump straight up at once.':
+    'انزل عن الصندوق بخطوة على قدميك معًا في وضع القرفصاء، واقفز إلى أعلى فورًا.',
   'Land softly with your knees bent, and step back up without jumping.':
     'اهبط بهدوء وركبتاك مثنيتان، واصعد مجددًا دون قفز.',
   'Stand with your feet hip-width apart, holding a light stick in front of your shoulders with your hands a little wider.':
@@ -1053,8 +1053,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
-  'Bend your knees slightly, push your hips back and lean forward only as far as you can with the stick touching all three points.':
-    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام إلى الحد الذي تبقى فيه العصا ملامسة للنقاط الثلاث.',
+  'Bend your knees slightly, push your hips back and lean forward only as far as the stick still touches your head, upper back and tailbone.':
+    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، وانحنِ إلى الأمام ما دامت العصا تلامس رأسك وأعلى ظهرك وعظم العصعص.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
   'Bend your knees slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
@@ -2568,7 +2568,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Landing on stiff legs, or with your knees falling inwards.':
     'الهبوط على ركبتين مفرودتين، أو مائلتين إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  'Lay your other hand on the back of this one and press up into it with about half your strength without moving your wrist.':
+  'Lay your other hand on top and press up against it with about half your strength, without moving your wrist.':
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it with about half your strength without moving your wrist.':
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
@@ -3692,7 +3692,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
   'Lunge forward, then to the side, then back, and return to the middle each time.':
     'خذ خطوة واسعة إلى الأمام واثنِ ركبتك، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
-  'Make a round O with every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
+  'Make a circle with your thumb and finger at every touch.': 'شكّل بإبهامك وإصبعك دائرة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
   'Make many short tries before you get tired.': 'تمرّن في محاولات كثيرة قصيرة قبل أن تتعب.',
@@ -4532,8 +4532,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
   'Raise the speed or slope gradually, and slow down before you stop.':
     'زد السرعة أو ميل الجهاز تدريجيًا، وأبطئ قبل أن تتوقف.',
-  'Raise the straight leg and pull gently until you feel a stretch in the back of it.':
-    'ارفع ساقك مفرودة واسحب برفق حتى تشعر بشد خلفها.',
+  'Raise the straight leg and pull the rope gently until you feel a stretch in the back of it.':
+    'ارفع ساقك مفرودة واسحب الحبل برفق حتى تشعر بشد خلفها.',
   'Raise the weight in front of you to shoulder height with nearly straight arms.':
     'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the weight overhead, straighten your elbow fully and keep your shoulder steady.':
@@ -6348,8 +6348,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
     'تقدّم خطوة واسعة واثنِ ركبتيك وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
-  'Step off and land quietly on one leg, its knee bent and not falling inwards.':
-    'انزل بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
+  'Step off the box and land quietly on one leg, its knee bent and not falling inwards.':
+    'انزل عن الصندوق بخطوة على ساق واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
   'Step on before the belt moves, and clip the safety key to your clothes.':
     'اصعد والجهاز متوقف وثبّت مشبك الأمان في ملابسك.',
   'Step onto the machine and start at a low speed.': 'اصعد إلى الجهاز وابدأ على سرعة منخفضة.',

@@ -162,14 +162,16 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Exercises that squeeze and relax these muscles (Kegels), with a page of their own. They never affect your training plan, fatigue or readiness, and their log stays on this phone.':
     'تمارين لشد هذه العضلات وإرخائها (كيجل)، لها قسم مستقل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية، ويبقى سجلها على هذا الهاتف.',
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
+  'Time zone': 'المنطقة الزمنية',
+  'Save time zone': 'احفظ المنطقة الزمنية',
   'Other city…': 'مدينة أخرى…',
   'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
   "We don't know that time zone. Try a name like Asia/Kuwait.":
     'لم نجد هذه المنطقة الزمنية. جرّب اسمًا مثل Asia/Kuwait.',
   'Pause games when your rest ends': 'أوقف ألعاب الراحة تلقائيًا عند انتهاء الوقت',
   'The game pauses and saves when rest ends': 'تتوقف اللعبة وتُحفظ عند انتهاء الراحة',
-  "We mark foods that contain these and don't suggest them.":
-    'نضع علامة على الأطعمة التي فيها هذه المكونات ولا نقترحها.',
+  "We mark foods that contain what you're allergic to, and don't suggest them.":
+    'نضع علامة على الأطعمة التي فيها ما لديك حساسية منه، ولا نقترحها.',
   'Across the app': 'في كل التطبيق',
   'On your phone • no AI': 'على الهاتف • دون ذكاء اصطناعي',
   'Smart Kivo • AI': 'كيفو الذكي • ذكاء اصطناعي',

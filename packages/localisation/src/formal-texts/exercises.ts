@@ -318,7 +318,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. ونحسب أقصى وزن متوقع بمعادلة Epley.',
   'Based on {exposures} in {days}': 'محسوب من {exposures} خلال {days}',
-  'No sets yet that we can estimate it from.': 'لا توجد بعد مجموعات نحسبه منها.',
+  'No sets yet to estimate your max from.': 'لا توجد بعد مجموعات نقدّر منها أقصى وزن لك.',
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
   "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your weight has changed.":

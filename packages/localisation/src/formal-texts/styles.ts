@@ -250,7 +250,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
   'Your workout time covers the main exercises only. Extras add to it, and you can skip them.':
     'يشمل وقت تمرينك التمارين الأساسية فقط. الإضافات تزيد عليه، ويمكنك تخطيها.',
-  'Start one of them now, without a workout': 'ابدأ واحدة منها الآن دون تمرين',
+  'Start an extra now, without a workout': 'ابدأ إحدى الإضافات الآن، دون تمرين',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أكمله أولًا، ثم ابدأ أيًا من هذه.',
   'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.':

@@ -215,7 +215,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.':
     'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة من تلقاء نفسها. كيف تؤدى الحركة؟ اضغط على اسمها.',
   'Add your first exercise': 'أضف تمرينك الأول',
-  "Once you add it, we'll suggest the weight and reps.": 'سنقترح الوزن والتكرارات فور إضافته.',
+  'We suggest the weight and reps for every exercise you add.': 'سنقترح الوزن والتكرارات لكل تمرين تضيفه.',
   'Add a workout note': 'أضف ملاحظة للتمرين',
   'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
     'مقياس RPE = الجهد من ١٠ (١٠ = لم يبقَ أي تكرار، ٨ = بقي تكراران). أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',

@@ -115,7 +115,7 @@ export const diet = oneOf(
       'باكل كل حاجه|رجعت (?:ا?كل )?(?:لل|ال|ل)?(?:لحوم|لحمه)|(?:لم اعد|بطلت ابقي|مبقتش|معدتش) نباتي',
     ),
     change: { preferences: { diet: 'omnivore' } },
-    ar: 'بتاكل كل الأنواع',
+    ar: 'بتاكل كل حاجة',
     en: 'You eat everything',
   },
 );

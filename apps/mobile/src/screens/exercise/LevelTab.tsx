@@ -108,7 +108,7 @@ function BestLift({ sessions }: { readonly sessions: Sessions }) {
       <Label subtle size={14}>
         {best
           ? interpolateMessage(text('يوم {date}', 'On {date}'), { date: dateWithYear(best.at) }, locale)
-          : text('لسه مفيش مجموعات نقدر نحسبه منها.', 'No sets yet that we can estimate it from.')}
+          : text('لسه مفيش مجموعات نقدّر منها أقصى وزن ليك.', 'No sets yet to estimate your max from.')}
       </Label>
     </HeroCard>
   );

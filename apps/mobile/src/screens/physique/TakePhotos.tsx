@@ -30,7 +30,7 @@ export function TakePhotos({ work, baseline }: StepProps) {
   const { name, text } = useDisplay();
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const { taken, busy, savePhotosOnly } = work;
-  const help = text('إزاي تصوّر صور تتقارن صح', 'How to take photos you can compare');
+  const help = text('إزاي تصوّر صور تنفع للمقارنة', 'How to take photos you can compare');
   return (
     <View style={{ gap: 12 }}>
       <SectionTitle size={20} title={text('١. صوّر', '1. Take photos')} />

@@ -110,7 +110,7 @@ it('ties no exercise that is done, even where its own menu led here', async () =
 
 it('offers the extras where no workout runs', async () => {
   await open('');
-  await screen.findByText('Start one of them now, without a workout');
+  await screen.findByText('Start an extra now, without a workout');
   expect(screen.getByRole('button', { name: /^Cardio.*you can still talk/ })).toBeDefined();
 });
 

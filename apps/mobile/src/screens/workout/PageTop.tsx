@@ -105,8 +105,8 @@ export const PageTop = memo(function PageTop({
           icon="add-circle"
           title={text('ضيف أول تمرين', 'Add your first exercise')}
           body={text(
-            'أول ما تضيفه هنقترحلك الوزن والعدّات.',
-            "Once you add it, we'll suggest the weight and reps.",
+            'هنقترحلك الوزن والعدّات لكل تمرين تضيفه.',
+            'We suggest the weight and reps for every exercise you add.',
           )}
           primary={text('ضيف تمرين', 'Add exercise')}
           onPrimary={() => openSheet({ kind: 'add' })}

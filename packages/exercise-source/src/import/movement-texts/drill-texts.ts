@@ -463,7 +463,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /wall-hold/,
     start: [
-      'امسك حرف البيسين ودراعاتك مفرودة، وعوم على بطنك.',
+      'امسك حرف البيسين ودراعاتك مفرودة، وخلّي جسمك طافي على بطنك.',
       'Hold the edge of the pool with straight arms and float on your front.',
     ],
     steps: [

@@ -895,7 +895,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_2671: {
-    start: ['اقف مفرود وعندك مكان حواليك.', 'Stand tall with some space around you.'],
+    start: ['اقف مفرود ومكان فاضي حواليك.', 'Stand tall with some space around you.'],
     steps: [
       [
         'اعمل حركات خفيفة ورا بعض: دواير دراع، ميل على الجنب، لف الوسط، وتني ركبك.',

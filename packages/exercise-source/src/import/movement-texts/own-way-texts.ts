@@ -1408,8 +1408,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف على صندوق واطي وثابت.', 'Stand on a low, steady box.'],
     steps: [
       [
-        'انزل بخطوة على رجل واحدة بهدوء، وركبتك متنية ومش داخلة لجوه.',
-        'Step off and land quietly on one leg, its knee bent and not falling inwards.',
+        'انزل من فوق الصندوق على رجل واحدة بهدوء، وركبتك متنية ومش داخلة لجوه.',
+        'Step off the box and land quietly on one leg, its knee bent and not falling inwards.',
       ],
       [
         'اطلع على الصندوق تاني بخطوة، وبدّل رجلك لما تخلّص.',
@@ -2537,7 +2537,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'زق الكورة لقدام بإيديك الاتنين لأبعد ما تقدر.',
         'Push the ball forward with both hands as far as you can.',
       ],
-      ['اجري وراها على طول، وهاتها وكرر.', 'Run straight after it, pick it up and repeat.'],
+      ['اجري ورا الكورة على طول، وهاتها وكرر.', 'Run after the ball at once, pick it up and repeat.'],
     ],
   },
   wger_545: {
@@ -2589,8 +2589,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف على بنش أو صندوق واطي وثابت.', 'Stand on a low, steady bench or box.'],
     steps: [
       [
-        'انزل بخطوة على رجليك الاتنين في سكوات، ونط لفوق على طول.',
-        'Step off, land on both feet in a squat and jump straight up at once.',
+        'انزل من فوق الصندوق على رجليك الاتنين في سكوات، ونط لفوق على طول.',
+        'Step off the box, land on both feet in a squat and jump straight up at once.',
       ],
       [
         'انزل بالراحة وركبك متنية، واطلع تاني من غير نط.',

@@ -37,7 +37,7 @@ export const HAND_ROWS = {
       ['اقعد واسند ساعدك على ترابيزة وكفك لتحت.', 'Sit with your forearm on a table, palm down.'],
       [
         'حط إيدك التانية على ضهر إيدك، وزق لفوق بنص قوتك من غير ما رسغك يتحرك.',
-        'Lay your other hand on the back of this one and press up into it with about half your strength without moving your wrist.',
+        'Lay your other hand on top and press up against it with about half your strength, without moving your wrist.',
       ],
       [
         'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل دراعك.',
@@ -229,7 +229,10 @@ export const HAND_ROWS = {
         'Open your hand wide after each round, then switch hands.',
       ],
     ],
-    cue: ['خلّي إبهامك وصباعك يعملوا دايرة مع كل لمسة.', 'Make a round O with every touch.'],
+    cue: [
+      'خلّي إبهامك وصباعك يعملوا دايرة مع كل لمسة.',
+      'Make a circle with your thumb and finger at every touch.',
+    ],
   },
   finger_band_spread: {
     ar: 'فتح الصوابع ضد أستك',

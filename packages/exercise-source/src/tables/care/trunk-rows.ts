@@ -207,8 +207,8 @@ export const TRUNK_ROWS = {
         'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.',
       ],
       [
-        'اتني ركبك شوية وزق مؤخرتك لورا، وميّل لقدام طول ما العصاية لامسة التلات نقط.',
-        'Bend your knees slightly, push your hips back and lean forward only as far as you can with the stick touching all three points.',
+        'اتني ركبك شوية وزق مؤخرتك لورا، وميّل لقدام طول ما العصاية لامسة راسك وأعلى ضهرك وآخره.',
+        'Bend your knees slightly, push your hips back and lean forward only as far as the stick still touches your head, upper back and tailbone.',
       ],
       ['زق حوضك لقدام وقوم.', 'Push your hips forward to stand again.'],
     ],

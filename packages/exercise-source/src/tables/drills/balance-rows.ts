@@ -20,7 +20,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ['ارفع إيدك عن الحيطة واثبت وانت باصص لقدام.', 'Let go of the wall and hold still, looking ahead.'],
       ['في نص الوقت بدّل الرجل اللي قدام.', 'Halfway through, swap the front foot.'],
     ],
-    cue: ['الحيطة دايماً على بعد إيدك.', 'Keep the wall within reach.'],
+    cue: ['خلّي الحيطة دايماً قريبة من إيدك.', 'Keep the wall within reach.'],
   },
   {
     id: 'heel_to_toe_walk',

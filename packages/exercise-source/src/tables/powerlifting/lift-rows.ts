@@ -149,7 +149,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['زق البار لفوق في خط مستقيم فوق كتافك.', 'Press the bar straight up over your shoulders.'],
     ],
     cue: [
-      'شد جسمك كله والبار واقف فوق صدرك.',
+      'شد جسمك كله والبار ثابت فوق صدرك.',
       'Keep your whole body tight while the bar stays above your chest.',
     ],
     mistakes: [

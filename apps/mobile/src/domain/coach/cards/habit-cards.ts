@@ -66,8 +66,8 @@ export function failureCard(question: RecommendationQuestion, day: string): Reco
       en: 'You take most sets to your last possible rep',
     },
     detail: {
-      ar: 'ده بيبطّئ الاستشفاء ومش بيزوّد النتيجة كتير. وقّف أغلب المجموعات بدري عدّة أو اتنين.',
-      en: 'That slows your recovery without adding much. Stop most sets one or two reps earlier.',
+      ar: 'لو كل مرة لآخر عدّة، الاستشفاء بيبطأ والنتيجة مش بتزيد كتير. وقّف أغلب المجموعات بدري عدّة أو اتنين.',
+      en: 'Always going to your last rep slows your recovery without adding much. Stop most sets one or two reps earlier.',
     },
     evidence: filledText(
       {

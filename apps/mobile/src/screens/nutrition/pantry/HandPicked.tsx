@@ -19,7 +19,7 @@ export function HandPicked({ pantry, allergies, onChange }: PantryPartProps) {
   const prompt = text('دوّر على مكوّن', 'Search for an ingredient');
   return (
     <View style={{ gap: 10 }}>
-      <SectionTitle size={19} title={text('أو اختار بنفسك', 'Or pick the ingredients yourself')} />
+      <SectionTitle size={19} title={text('أو اختار المكونات بنفسك', 'Or pick the ingredients yourself')} />
       <SearchField label={prompt} placeholder={prompt} value={search} onChange={setSearch} />
       {search.trim() === '' && (
         <Label subtle size={13}>

@@ -73,8 +73,8 @@ function Allergies({ entry }: SettingProps) {
         <>
           <Label subtle size={14}>
             {text(
-              'هنعلّم على الأكلات اللي فيها الحاجات دي ومش هنقترحها.',
-              "We mark foods that contain these and don't suggest them.",
+              'الأكلات اللي فيها حاجة عندك حساسية منها هنعلّم عليها، ومش هنقترحها.',
+              "We mark foods that contain what you're allergic to, and don't suggest them.",
             )}
           </Label>
           <Row wrap>

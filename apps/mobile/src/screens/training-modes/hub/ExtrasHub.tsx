@@ -26,7 +26,7 @@ export function ExtrasHub() {
         )}
       />
       <SectionTitle
-        title={text('ابدأ واحدة منها دلوقتي من غير تمرين', 'Start one of them now, without a workout')}
+        title={text('ابدأ واحدة من الإضافات دلوقتي، من غير تمرين', 'Start an extra now, without a workout')}
       />
       {active && (
         <Notice
