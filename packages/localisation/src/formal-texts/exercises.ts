@@ -936,7 +936,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Mistakes to avoid': 'أخطاء شائعة',
   'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط حتى الضغط بيد واحدة.',
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى سحب الفرونت ليفر.',
-  'From bench dips to ring dips.': 'من الغطس على المقعد حتى الغطس بالحلقات.',
+  'From bench dips to ring dips.': 'من المتوازي على المقعد حتى المتوازي على الحلقات.',
   'From pike push-ups to the freestanding handstand push-up.':
     'من الضغط على شكل خيمة حتى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
