@@ -133,14 +133,14 @@ const TRENDS: Readonly<Record<NonNullable<DeficiencyRisk['trend']>, Trend>> = {
   better: {
     icon: 'trending-up',
     color: 'success',
-    ar: 'قرّبت منها عن الأسبوع اللي فات',
-    en: 'closer to it than last week',
+    ar: 'أكتر من الأسبوع اللي فات',
+    en: 'more than last week',
   },
   worse: {
     icon: 'trending-down',
     color: 'error',
-    ar: 'بعدت عنها أكتر من الأسبوع اللي فات',
-    en: 'further from it than last week',
+    ar: 'أقل من الأسبوع اللي فات',
+    en: 'less than last week',
   },
   same: { icon: 'remove', color: 'muted', ar: 'زي الأسبوع اللي فات', en: 'same as last week' },
 };
