@@ -2312,7 +2312,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping hard into the hold.': 'الدخول في الوضع بقفزة عنيفة.',
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
   'Jumping instead of leaning.': 'القفز بدل الميل إلى الأمام.',
-  'Jumping so close that you step on the bar.': 'القفز قريبًا جدًا من البار فتدوس عليه.',
+  'Jumping so close that you step on the bar.': 'القفز قريبًا جدًا من البار بحيث تدوس عليه.',
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
@@ -5116,7 +5116,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet in one line, so that you lose your balance, or carrying on when your knee hurts.':
-    'وضع القدمين على خط واحد فيختل توازنك، أو الاستمرار وركبتك تؤلمك.',
+    'وضع القدمين على خط واحد بحيث يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تستقيم تمامًا.',
   'Shift back over your rear knee and straighten the front leg, heel down and toes up.':

@@ -636,9 +636,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
   'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',
   'Bending the knees more, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
-  'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا فيرتفع كعبها.',
+  'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا حتى يرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',
-  "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض فتصير الحركة ضغطًا عاديًا.',
+  "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
   'Point your toes and straighten your knees fully.': 'مُدّ مشطي قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
     'أفسح مكانًا حولك، وضَعْ يديك بعرض كتفيك وانظر بينهما.',
