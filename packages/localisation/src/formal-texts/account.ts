@@ -149,7 +149,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Send the workouts you haven't sent yet": 'أرسل التمارين التي لم تُرسل بعد',
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
-  'No imported data yet • connect to see it here': 'لا بيانات مستوردة بعد • اربط Health Connect لتراها هنا',
+  'No imported data yet • link Health Connect to see it here':
+    'لا بيانات مستوردة بعد • اربط Health Connect لتراها هنا',
   'Deletes what we read, on this phone only': 'يُحذف ما قرأناه، من هذا الهاتف فقط',
   'Data stays on this device. Estimates are not a lab test or medical advice.':
     'تبقى البيانات على هذا الهاتف. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',

@@ -923,8 +923,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
     'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأختصر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
   "when you don't feel like training": 'حين لا ترغب في التمرن',
-  'I use your age to set how much and how hard you train, and your bodyweight to set the weights you start with. The rest is only for your calories and for comparing strength. This page shows who sees what:':
-    'بحسب عمرك أضبط حجم التمرين والجهد، وبحسب وزنك أوزان البداية. والباقي لسعراتك ومقارنة قوتك فقط. وهنا تعرف من يمكنه رؤية بياناتك:',
+  'I use your age to set how much and how hard you train, and your bodyweight to set the weights you start with. Your other details are only for your calories and for comparing strength. This page shows who sees what:':
+    'بحسب عمرك أضبط حجم التمرين والجهد، وبحسب وزنك أوزان البداية. وبقية بياناتك لحساب سعراتك ومقارنة قوتك فقط. وهنا تعرف من يمكنه رؤية بياناتك:',
   'why we ask your age and weight': 'سبب سؤالنا عن عمرك ووزنك',
   'A working set is the real thing, with the weight you usually lift, after the light warm-up sets.':
     'المجموعة الأساسية هي التي تؤديها بالوزن الذي ترفعه عادةً، بعد مجموعات الإحماء الخفيفة.',

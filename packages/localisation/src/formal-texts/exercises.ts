@@ -636,9 +636,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
   'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',
   'Bending the knees more, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
-  'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا فيرتفع كعبها.',
+  'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا حتى يرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',
-  "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض فتصير الحركة ضغطًا عاديًا.',
+  "Letting the hips drop until it's an ordinary push-up.": 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
   'Point your toes and straighten your knees fully.': 'مُدّ مشطي قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
     'أفسح مكانًا حولك، وضَعْ يديك بعرض كتفيك وانظر بينهما.',
@@ -936,7 +936,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Mistakes to avoid': 'أخطاء شائعة',
   'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط حتى الضغط بيد واحدة.',
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى سحب الفرونت ليفر.',
-  'From bench dips to ring dips.': 'من الغطس على المقعد حتى الغطس بالحلقات.',
+  'From bench dips to ring dips.': 'من المتوازي على المقعد حتى المتوازي على الحلقات.',
   'From pike push-ups to the freestanding handstand push-up.':
     'من الضغط على شكل خيمة حتى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':

@@ -628,7 +628,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Check the grams before logging; amounts without a weight are estimates.':
     'راجع الجرامات قبل أن تسجّل؛ الكميات التي لم تكتب وزنها تقديرية.',
   'Answer in your own words': 'أجب بكلماتك',
-  'Saved with your recent estimates, but not counted': 'حُفظت مع آخر تقديراتك، ولم تُحسب ضمن طعامك',
+  'Saved with your recent estimates, but not counted in your food':
+    'حُفظت مع آخر تقديراتك، ولم تُحسب ضمن طعامك',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal, but you entered {kcal}. They're more than 15% apart, so one number is probably wrong.":

@@ -272,7 +272,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل تمرين، ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
-    'ابدأ تمرينًا لتختار تمارينه، ثم احفظه في روتيناتك.',
+    'ابدأ تمرينًا لتختار حركاته، ثم احفظه في روتيناتك.',
   'Exercises grouped. The workout page shows the next one and the rest between rounds.':
     'ربطنا التمارين. صفحة التمرين تعرض الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ رياضي.',

@@ -78,7 +78,7 @@ export function Imported({ fitness }: { readonly fitness: ReactNode }) {
               )
             : text(
                 'مفيش بيانات مستوردة لسه • اربط Health Connect عشان تظهر هنا',
-                'No imported data yet • connect to see it here',
+                'No imported data yet • link Health Connect to see it here',
               )}
         </Label>
       )}

@@ -165,7 +165,7 @@ function missingInWords(
     if (stage === 3) {
       return sessionsNeeded > 0
         ? text(
-            'المرحلة الأخيرة: {sessions} كمان، والألم يفضل قليل.',
+            'المرحلة الأخيرة: {sessions} كمان، طول ما الألم قليل.',
             'Last stage: {sessions} left, as long as the pain stays low.',
           )
         : text('المرحلة الأخيرة: المهم الألم يفضل قليل.', 'Last stage: pain just has to stay low.');

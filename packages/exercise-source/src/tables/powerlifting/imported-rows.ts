@@ -236,9 +236,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Stand tall, then lower the bar gently to the safety arms.',
       ],
     ],
-    cue: ['وانت فوق، شد مؤخرتك مش ضهرك.', 'At the top, squeeze your glutes, not your back.'],
+    cue: ['في آخر الرفعة، شد مؤخرتك مش ضهرك.', 'At the top, squeeze your glutes, not your back.'],
     mistakes: [
-      ['تميل لورا وانت فوق.', 'Leaning back at the top.'],
+      ['تميل لورا في آخر الرفعة.', 'Leaning back at the top.'],
       ['ترزع البار على الحواجز.', 'Slamming the bar on the safety arms.'],
     ],
   },

@@ -432,7 +432,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'You lift more weight here than from the floor, but keep your back just as flat.',
     ],
     mistakes: [
-      ['تميل لورا وانت فوق.', 'Leaning back at the top.'],
+      ['تميل لورا في آخر الرفعة.', 'Leaning back at the top.'],
       ['بلوكات مش ثابتة.', "Using blocks that aren't steady."],
     ],
   },
@@ -781,7 +781,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
     ],
     cue: [
-      'وانت فوق، قدّم راسك شوية بين دراعاتك.',
+      'لما دراعاتك تتفرد، قدّم راسك شوية بينهم.',
       'At the top, move your head slightly forward between your arms.',
     ],
     mistakes: [

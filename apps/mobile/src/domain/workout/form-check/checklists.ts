@@ -86,7 +86,11 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'الضلوع نازلة، وأسفل الضهر مش داخل لجوه',
       en: 'Ribs down; no arching the lower back',
     },
-    { cue: 'foot_position', ar: 'وانت فوق، كعبك تحت ركبتك تقريباً', en: 'Shins roughly vertical at the top' },
+    {
+      cue: 'foot_position',
+      ar: 'وحوضك مرفوع، كعبك تحت ركبتك تقريباً',
+      en: 'Shins roughly vertical at the top',
+    },
     { cue: 'head_neck', ar: 'الدقن لتحت وعينك لقدام', en: 'Chin a little down, eyes forward' },
     { cue: 'tempo', ar: 'وقفة صغيرة فوق ونزول هادي', en: 'Brief pause at the top, slow lowering' },
   ],

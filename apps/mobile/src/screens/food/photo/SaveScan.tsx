@@ -73,7 +73,7 @@ function Saved({ outcome, hasDay }: SavedProps) {
             ? logged
             : text(
                 'اتحفظت مع آخر تقديراتك، بس مش محسوبة في أكلك',
-                'Saved with your recent estimates, but not counted',
+                'Saved with your recent estimates, but not counted in your food',
               )}
         </Label>
       </Row>

@@ -112,7 +112,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       />
       <TextLink
         role="button"
-        title={text('وقّف تنبيهات الموبايل ده', 'Turn off notifications on this phone')}
+        title={text('وقّف التنبيهات على الموبايل ده', 'Turn off notifications on this phone')}
         onPress={disable}
       />
     </>

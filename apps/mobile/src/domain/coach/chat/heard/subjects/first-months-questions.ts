@@ -202,8 +202,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   keepoff: {
     name: { ar: 'تحافظ على وزنك بعد ما تخس', en: 'keeping your weight after losing some' },
     answer: {
-      ar: 'الوزن بيرجع لما العادات ترجع. فزوّد أكلك على مهلك، كل أسبوع ١٠٠ لـ٢٠٠ سعرة كمان في اليوم، لحد ما الميزان يثبت. وكمّل تمارين القوة والمشي والبروتين، واوزن نفسك مرة في الأسبوع. ولما توصل لوزنك، قولّي «عايز أثبّت وزني» وأظبط سعراتك.',
-      en: "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. When you get there, tell me “I want to keep my weight”, and I'll set your calories for it.",
+      ar: 'الوزن بيرجع لما العادات القديمة ترجع. فزوّد أكلك على مهلك، كل أسبوع ١٠٠ لـ٢٠٠ سعرة كمان في اليوم، لحد ما الميزان يثبت. وكمّل تمارين القوة والمشي والبروتين، واوزن نفسك مرة في الأسبوع. ولما توصل للوزن اللي عايزه، قولّي «عايز أثبّت وزني» وأظبط سعراتك.',
+      en: "Weight comes back when old habits do. So add food slowly, each week another 100 to 200 kcal a day, until your weight stays the same. Keep lifting, walking and eating protein, and weigh yourself once a week. At the weight you want, tell me “I want to keep my weight”, and I'll set your calories for it.",
     },
   },
   bodyfat: {

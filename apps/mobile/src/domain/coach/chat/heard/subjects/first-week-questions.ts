@@ -90,7 +90,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sharedmeal: {
     name: { ar: 'تحسب أكلك وسط العيلة', en: 'counting food that you share' },
     answer: {
-      ar: 'احسب اللي دخل طبقك انت بس، بالعين: كام معلقة رز، كام حتة لحمة، كام رغيف. اكتبه بكلامك في «اوصف أكلك»، ومش لازم ميزان. ولو بتاكلوا من طبق واحد، اغرف نصيبك في طبق لوحدك الأول. سجّله هنا:',
+      ar: 'احسب اللي دخل طبقك انت بس، بالعين: كام معلقة رز، كام حتة لحمة، كام رغيف. اكتبه بكلامك في «اوصف أكلك»، ومش لازم ميزان. ولو بتاكلوا من طبق واحد، اغرف نصيبك في طبق لوحده الأول. سجّله هنا:',
       en: 'Count only what you eat yourself, by eye: so many spoons of rice, pieces of meat, loaves of bread. Type it in your own words under “Describe your food”; you need no scale. If you all eat from one dish, put your share on a plate of your own first. Log it here:',
     },
     placeId: 'foodSearch',

@@ -316,7 +316,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /light(?: and optional)?(?: (?:day|workout))?|(?:(?:يوم|تمرين) )?خفيف(?: واختياري)?/,
     {
-      ar: 'اليوم الخفيف مشي أو إطالة بين أيام تمرينك. بيساعد جسمك يرتاح، ولو سبته مفيش حاجة بتفوتك.',
+      ar: 'اليوم الخفيف مشي أو إطالة بين أيام تمرينك. بيساعد جسمك يرتاح، ولو سبته مش هيفوتك حاجة.',
       en: 'A light day is a walk or some stretching between your workouts. It helps you recover, and you miss nothing if you leave it out.',
     },
   ],

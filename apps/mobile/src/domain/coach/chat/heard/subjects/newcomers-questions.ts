@@ -272,8 +272,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   whydetails: {
     name: { ar: 'ليه بنسأل عن سنك ووزنك', en: 'why we ask your age and weight' },
     answer: {
-      ar: 'بظبط حجم التمرين والمجهود على سنك، وأوزان البداية على وزنك. والباقي عشان سعراتك ومقارنة قوتك بس. ومين يشوف إيه، هنا:',
-      en: 'I use your age to set how much and how hard you train, and your bodyweight to set the weights you start with. The rest is only for your calories and for comparing strength. This page shows who sees what:',
+      ar: 'بظبط حجم التمرين والمجهود على سنك، وأوزان البداية على وزنك. وباقي بياناتك عشان سعراتك ومقارنة قوتك بس. ومين يشوف إيه، هنا:',
+      en: 'I use your age to set how much and how hard you train, and your bodyweight to set the weights you start with. Your other details are only for your calories and for comparing strength. This page shows who sees what:',
     },
     placeId: 'privacyPolicy',
   },
