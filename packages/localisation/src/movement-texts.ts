@@ -7306,7 +7306,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى أعلى ومرفقاك متجهان إلى جانبيك.',
   'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
-    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
+    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
   'Push the bar up without fully straightening your knees. Have someone beside you.':
     'ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push your hips back and lean forward while the stick keeps touching all three.':

@@ -779,7 +779,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'If you leave the page, the set pauses on its own.': 'تتوقف المجموعة مؤقتًا إذا غادرت الصفحة.',
   'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.':
     'أفرغ مثانتك أولًا واتخذ وضعًا مريحًا. تتوقف المجموعة مؤقتًا إذا غادرت الصفحة.',
-  'How did that feel?': 'كيف كانت؟',
+  'How did that feel?': 'كيف كانت المجموعة؟',
   'A reminder that never mentions the pelvic floor: “Your quiet practice”.':
     'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
   'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه {value1} بعد',

@@ -1823,7 +1823,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your elbow and go down slowly until your upper arm is parallel to the floor.',
       ],
       [
-        'زق لفوق. لو كتفك وجعك قلّل النزول، وبدّل إيدك لما تخلّص.',
+        'زق لفوق. لو كتفك وجعك قلّل النزول. ولما تخلّص، بدّل إيدك.',
         "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.",
       ],
     ],

@@ -104,7 +104,7 @@ function Rating({ practice: { change, log, set } }: { readonly practice: Practic
   const rating = log.find((session) => session.id === id)?.rating;
   return (
     <View style={{ alignItems: 'center', gap: 10 }}>
-      <Label weight="semibold">{text('كانت عاملة إزاي؟', 'How did that feel?')}</Label>
+      <Label weight="semibold">{text('المجموعة كانت عاملة إزاي؟', 'How did that feel?')}</Label>
       <Row wrap style={{ justifyContent: 'center' }}>
         {RATINGS.map((one) => (
           <Chip

@@ -13,7 +13,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   heavynormal: {
     name: { ar: 'الوزن تقيل عليك، عادي ولا لأ', en: 'whether a weight should feel heavy' },
     answer: {
-      ar: 'أيوه، طبيعي آخر عدّتين تلاتة يبقوا تقال. بس لو مش بتكمّل العدّات، أو حركتك بتبوظ، خفّف الوزن شوية في التمرين، والخطة هتكمّل منه.',
+      ar: 'أيوه، طبيعي آخر عدّتين تلاتة يبقوا تقال. بس لو مش بتكمّل العدّات، أو حركتك بتبوظ، خفّف الوزن شوية في التمرين، والخطة هتكمّل من وزنك الجديد.',
       en: "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan will go on from there.",
     },
   },
