@@ -257,8 +257,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الإضافات اختيارية. المدة التي اخترتها تشمل التمارين الأساسية فقط، وكل إضافة تزيد عليها، ويمكنك تخطيها أثناء التمرين.',
   'Steady cardio = a pace you can talk at (the talk test). It tires your body the least.':
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأقل إرهاقًا لجسمك.',
-  'Hard intervals never go on the day before leg day, so your legs stay fresh.':
-    'لا يأتي التدريب المتقطع الشديد أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
+  'We never plan hard intervals for the day before leg day, so your legs stay fresh.':
+    'لا نضع التدريب المتقطع الشديد في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
   'From age 60, or in Care mode, cardio stays easy on your joints.':
     'من سن ٦٠ أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
   'Two exercises one after the other, or a circuit of 2 to 6 · for this workout':

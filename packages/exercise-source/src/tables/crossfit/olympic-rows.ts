@@ -336,7 +336,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['زق الأرض وافرد حوضك بقوة.', 'Push the floor away and straighten your hips fast.'],
       [
-        'كمّل السحب والبار قريب من جسمك وكوعك عالي، ونزّله بتحكم.',
+        'كمّل السحب والبار قريب من جسمك وكوعك عالي، ونزّل البار بتحكم.',
         'Pull the bar up close to your body with your elbows high, then lower it under control.',
       ],
     ],

@@ -516,7 +516,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['شد بطنك وبص لفوق شوية.', 'Tighten your belly and look slightly up.'],
       [
-        'زق اللوج فوق راسك بمساعدة رجليك لحد ما كوعك يتفرد، ونزّله بتحكم.',
+        'زق اللوج فوق راسك بمساعدة رجليك لحد ما كوعك يتفرد، ونزّل اللوج بتحكم.',
         'Push the log overhead with the help of your legs until your elbows are straight, then lower it under control.',
       ],
     ],
@@ -551,7 +551,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and bend your knees slightly.'],
       [
-        'زق البار فوق راسك لحد ما كوعك يتفرد، ونزّله بتحكم.',
+        'زق البار فوق راسك لحد ما كوعك يتفرد، ونزّل البار بتحكم.',
         'Push the bar overhead until your elbows are straight, then lower it under control.',
       ],
     ],
