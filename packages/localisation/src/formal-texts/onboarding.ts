@@ -166,7 +166,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هل تريد جولة في التطبيق خلال دقيقة؟ ٥ أشياء فقط، ويمكنك التوقف في أي وقت.',
   'Back to Home': 'العودة إلى الرئيسية',
   'The highlighted button': 'الزر المقصود',
-  'The tour is always in Me → Help': 'الجولة دائمًا في «أنا ← المساعدة».',
+  'The tour is always in Me → Help.': 'الجولة دائمًا في «أنا ← المساعدة».',
   "There's something new. Want a quick look?": 'لدينا جديد. هل تريد أن تراه؟',
   'OK! The tour is in Me → Help.': 'حسنًا! الجولة في «أنا ← المساعدة».',
   'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
