@@ -7986,8 +7986,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
   'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.':
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
-  'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch on its thumb side.':
-    'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد فيه من جهة الإبهام.',
+  'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch in your wrist, on the thumb side.':
+    'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد في رسغك من جهة الإبهام.',
   'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومدّ يديك نحو أصابع إحدى قدميك.',
   'Come up slowly as you breathe in, then reach for the other foot.':
     'اصعد ببطء مع الشهيق، ثم انزل نحو القدم الأخرى.',

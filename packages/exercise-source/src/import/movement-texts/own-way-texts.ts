@@ -3048,8 +3048,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front with the palm down.'],
     steps: [
       [
-        'بإيدك التانية ميّل رسغك بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد فيه من ناحية الإبهام.',
-        'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch on its thumb side.',
+        'بإيدك التانية ميّل رسغك بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد في رسغك من ناحية الإبهام.',
+        'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch in your wrist, on the thumb side.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
