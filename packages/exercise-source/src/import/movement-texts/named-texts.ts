@@ -1202,7 +1202,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف الوزن حوالين راسك بالراحة وكوعك قريب.',
+        'لف الوزن حوالين راسك بالراحة وكوعك قريب من راسك.',
         'Circle the weight slowly around your head with your elbows in.',
       ],
       [
