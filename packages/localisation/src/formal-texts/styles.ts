@@ -147,7 +147,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أوزان متوسطة وتكرارات أكثر لبناء العضلات وأداء ثابت. ترتفع الأوزان قليلًا كل أسبوع.',
   'Fewer reps, heavier weights. Your strength grows on the base you built.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
-  'Heavy weights near your max and fewer sets, so that your body is used to them before the meet.':
+  'Heavy weights near your max and fewer sets, so that your body is used to heavy lifting before the meet.':
     'أوزان ثقيلة قريبة من أقصى وزن ترفعه ومجموعات أقل، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
   'A light week before the meet so you arrive fresh and strong.': 'أسبوع خفيف قبل البطولة لتصل مرتاحًا وقويًا.',
   'A lighter week, so that your body recovers and you come back stronger.':

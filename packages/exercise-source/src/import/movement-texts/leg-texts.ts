@@ -88,7 +88,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['اتني ركبك شوية، ونط لفوق بقوة.', 'Squat down a little and jump up hard.'],
         [
-          'انزل بهدوء وركبك متنية، وثبّت نفسك قبل النطة اللي بعدها.',
+          'انزل بهدوء وركبك متنية، واثبت قبل النطة اللي بعدها.',
           'Land softly with your knees bent, and steady yourself before the next jump.',
         ],
       ],
@@ -347,7 +347,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         ['انزل لانج، ونط وبدّل رجليك في الهوا.', 'Drop into a lunge, then jump and switch legs in the air.'],
         [
-          'انزل وركبك متنية شوية وثبّت نفسك قبل النطة اللي بعدها.',
+          'انزل وركبك متنية شوية واثبت قبل النطة اللي بعدها.',
           'Land with your knees bent and steady yourself before the next jump.',
         ],
       ],

@@ -716,7 +716,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['انزل بسرعة في نص سكوات ودراعاتك ترجع لورا.', 'Drop fast into a half squat as your arms swing back.'],
       [
-        'ثبّت نفسك ثانية وركبك مش داخلة لجوه، واطلع.',
+        'اثبت ثانية وركبك مش داخلة لجوه، واطلع.',
         'Hold still for a second without letting your knees fall inwards, then stand up.',
       ],
     ],
@@ -1461,7 +1461,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Hop sideways onto your other leg and let the first one swing behind it.',
       ],
       [
-        'ثبّت نفسك لحظة ونط راجع، وركبتك مش داخلة لجوه.',
+        'اثبت لحظة ونط راجع، وركبتك مش داخلة لجوه.',
         'Steady yourself for a moment and hop back, knee in line with your toes.',
       ],
     ],
@@ -1532,7 +1532,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['انزل لانج، ونط وبدّل رجليك في الهوا.', 'Drop into a lunge, then jump and switch legs in the air.'],
       [
-        'انزل وركبك متنية شوية وثبّت نفسك قبل النطة اللي بعدها.',
+        'انزل وركبك متنية شوية واثبت قبل النطة اللي بعدها.',
         'Land with your knees bent and steady yourself before the next jump.',
       ],
     ],

@@ -1475,7 +1475,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your knees, swing your arms and jump a short way back.',
       ],
       [
-        'انزل بهدوء وركبك متنية ومش داخلة لجوه، وثبّت نفسك.',
+        'انزل بهدوء وركبك متنية ومش داخلة لجوه، واثبت.',
         "Land quietly with bent knees that don't fall inwards, and steady yourself.",
       ],
     ],
