@@ -2517,8 +2517,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك فوق شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
     'انزل على ركبتيك فوق شيء لين وثبّت كعبيك تحت شيء ثقيل أو بمساعدة زميل.',
-  'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.':
-    'انزل على ركبتيك فوق الكرة بجانب شيء ثابت حتى تتوازن، وفي كل يد دمبل.',
+  "Hold on to something steady and kneel on the ball. Once you're balanced, have someone hand you the dumbbells.":
+    'استند إلى شيء ثابت وانزل على ركبتيك فوق الكرة. وعندما تتوازن، اطلب من أحد أن يناولك الدمبلين.',
   "Kneel on the machine's pad and hold the handles with straight arms.":
     'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel facing a high cable with your arms reaching up, holding the handle.':
