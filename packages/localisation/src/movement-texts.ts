@@ -7080,7 +7080,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
   'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
     'استقبل الكرة وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
-  'Circle the weight slowly around your head with your elbows in.': 'أدر الوزن ببطء حول رأسك ومرفقاك قريبان منه.',
+  'Circle the weight slowly around your head with your elbows in.':
+    'أدر الوزن ببطء حول رأسك ومرفقاك قريبان منه.',
   'Make big, slow circles with your foot.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
   'Make big, slow circles with your hips.': 'أدر حوضك في دوائر كبيرة بطيئة.',
   'Lower your shoulders and pull your elbows down to your sides.':
