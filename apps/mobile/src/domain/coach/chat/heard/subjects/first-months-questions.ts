@@ -318,7 +318,7 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   seedoctor: {
     name: { ar: 'إمتى تروح لدكتور', en: 'when to see a doctor' },
     answer: {
-      ar: 'التكسير بيبقى في العضلة كلها ويروح في ٣ أيام. روح لدكتور الأسبوع ده لو فيه وجع بقاله أسبوعين في مفصل أو نقطة واحدة، أو المفصل بيعلّق أو بيخونك. وروحله النهارده لو مش قادر تقف عليه أو تحرّكه، أو شكله متغيّر، أو فيه تنميل. ينفع دكتور عظام أو أخصائي علاج طبيعي.',
+      ar: 'التكسير بيبقى في العضلة كلها ويروح في ٣ أيام. روح لدكتور الأسبوع ده لو فيه وجع بقاله أسبوعين في مفصل أو نقطة واحدة، أو المفصل بيعلّق أو بيخونك. ولو مش قادر تقف على المفصل أو تحرّكه، أو شكله متغيّر، أو فيه تنميل، روح النهارده. ينفع دكتور عظام أو أخصائي علاج طبيعي.',
       en: "Soreness is spread over the muscle and gone in 3 days. See a doctor this week if a joint or one spot has hurt for two weeks, or if the joint locks or gives way. See one today if you can't stand on it or move it, it looks crooked, or it's numb. An orthopaedic doctor or a physiotherapist can help.",
     },
   },
