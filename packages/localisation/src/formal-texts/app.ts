@@ -226,7 +226,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'This dialect has its own words in some places; the rest is in Standard Arabic. Nobody who speaks it has checked it all yet.':
     'بعض الكلام بلهجتك والباقي بالفصحى. ما زالت اللهجة تنتظر مراجعة كاملة.',
   "Couldn't save the language. Try again.": 'لم تُحفظ اللغة. حاول مجددًا.',
-  "Your name stays on this phone and in your account's backup; Kivo uses it to talk to you.":
+  "Your name stays on this phone and in your account's backup; Kivo calls you by that name.":
     'يبقى اسمك على هاتفك وفي النسخة الاحتياطية لحسابك، وبه يناديك كيفو.',
   'Change any setup answer at any time.': 'يمكنك تغيير أي إجابة في أي وقت.',
   'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
