@@ -21,6 +21,7 @@ export const EXERCISE_EXTRA_ALIASES: Readonly<Record<string, readonly string[]>>
   db_fly: ['écartés haltères'],
   plank: ['gainage'],
   single_leg_balance: ['توازن بساق واحدة'],
+  wger_983: ['ركب عالية'],
   wger_1394: ['sit and reach'],
   wall_sit: ['wall squat', 'سكوات على الحيطة'],
   glute_bridge: ['hip raise', 'رفع الحوض'],
