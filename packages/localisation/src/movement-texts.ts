@@ -4728,23 +4728,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
     'أسند ساعدك إلى طاولة ورسغك خارج حافتها وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on your thigh or a bench, hand past your knee or the edge and palm down, holding a dumbbell.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافته وكفك إلى أسفل، وأمسك دمبلًا.',
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد وكفك إلى أسفل، وأمسك دمبلًا.',
   'Rest your forearm on your thigh or a bench, hand past your knee or the edge and palm up, holding a dumbbell.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافته وكفك إلى أعلى، وأمسك دمبلًا.',
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك أمام ركبتك أو خارج حافة المقعد وكفك إلى أعلى، وأمسك دمبلًا.',
   'Rest your forearms and your back on the pads of the machine and let your legs hang.':
     'أسند ساعديك وظهرك إلى مساند الجهاز واترك ساقيك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافته وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أسفل، وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms down, and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أسفل، وأمسك طرفي الحبل.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافته وكفّاك إلى أسفل، وأمسك البار.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أسفل، وأمسك البار.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافته وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى، وأمسك دمبلًا في كل يد.',
   'Sit with your feet on the middle of the band. Rest your forearms on your thighs, hands past your knees and palms up, and hold both ends.':
     'اجلس وقدماك على منتصف حبل المقاومة. أسند ساعديك إلى فخذيك ويداك أمام ركبتيك وكفّاك إلى أعلى، وأمسك طرفي الحبل.',
   'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافته وكفّاك إلى أعلى، وأمسك البار.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك أمام ركبتيك أو خارج حافة المقعد وكفّاك إلى أعلى، وأمسك البار.',
   'Rest your hands lightly on the rails, without leaning on them.':
     'أسند يديك برفق إلى الدرابزين، دون أن تتكئ عليه.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
@@ -6398,7 +6398,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
   'Straighten one leg in front of you at hip height.': 'افرد ساقًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
-    'افرد ساقًا على امتداد جسمك والأخرى مضمومة.',
+    'افرد ساقًا على امتداد جسمك، وأبقِ الأخرى مثنية نحو صدرك.',
   "Straighten your knee smoothly, and stop when it's straight.":
     'افرد ركبتك بسلاسة، وتوقف عندما تستقيم دون أن تنثني إلى الخلف.',
   'Straighten the knee upwards slowly until you feel a stretch in the back of your leg.':

@@ -60,7 +60,7 @@ const ONE_OF_TWO: Readonly<Partial<Record<Tool, readonly [first: Phrase, later: 
 
 /** Forearms rest on the thighs or a bench, unless the name says on which. */
 const onBench = ([ar, en]: Phrase): Phrase => [
-  ar.replace(/ على فخا?دك أو(?= على بنش)/, '').replace(/قدام ركبت?ك أو (?=برا حرفه)/, ''),
+  ar.replace(/ على فخا?دك أو(?= على بنش)/, '').replace(/قدام ركبت?ك أو برا حرف البنش/, 'برا حرفه'),
   en.replace(/\byour thighs? or (?=a bench\b)/, '').replace(/\byour knees? or (?=the edge\b)/, ''),
 ];
 

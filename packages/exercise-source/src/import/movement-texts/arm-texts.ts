@@ -546,7 +546,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /revers|palms down|extens/,
       start: [
-        'اسند ساعديك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرفه وكفوفك لتحت{hold}.',
+        'اسند ساعديك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وكفوفك لتحت{hold}.',
         'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms down{hold}.',
       ],
       steps: [
@@ -557,7 +557,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /neutral/,
       start: [
-        'اسند ساعديك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرفه وإبهامك لفوق{hold}.',
+        'اسند ساعديك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وإبهامك لفوق{hold}.',
         'Rest your forearms on your thighs or a bench, hands past your knees or the edge and thumbs up{hold}.',
       ],
       steps: [
@@ -570,7 +570,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اسند ساعديك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرفه وكفوفك لفوق{hold}.',
+        'اسند ساعديك على فخادك أو على بنش، وإيديك قدام ركبك أو برا حرف البنش وكفوفك لفوق{hold}.',
         'Rest your forearms on your thighs or a bench, hands past your knees or the edge and palms up{hold}.',
       ],
       steps: [
