@@ -6641,7 +6641,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
-  'Throw with your whole body.': 'اقذفها بقوة جسمك كله.',
+  'Throw the ball with your whole body.': 'اقذف الكرة بقوة جسمك كله.',
   'Letting your body drop as you turn over.': 'ترك الجسم يسقط أثناء الدوران.',
   'Throwing the head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
