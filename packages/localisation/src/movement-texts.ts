@@ -6634,7 +6634,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
     'ألصق ظهرك وكتفيك بالمساند، وقدماك بعرض كتفيك في منتصف المنصة.',
   'Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
-    'ألصق ظهرك بالمسند، وكتفاك تحت المساند وقدماك في منتصف المنصة.',
+    'ألصق ظهرك بالمسند، وكتفاك تحت وسادتي الكتفين وقدماك في منتصف المنصة.',
   'Then switch legs.': 'بدّل الساق عند الانتهاء.',
   'Then switch sides.': 'بدّل الجانب عند الانتهاء.',
   'This is a series of exercises to do one after the other before training.':
