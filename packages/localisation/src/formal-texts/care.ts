@@ -668,8 +668,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'دم في البول أو حرقة أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
   'Finish without the number': 'إنهاء دون الرقم',
-  'They get an alert if you report a warning sign, but never see your pain scores':
-    'يصله تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
+  'Your friend gets an alert if you report a warning sign, but never sees your pain scores':
+    'يصل صديقك تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
   'Which areas of your body need care?': 'أي مناطق من جسمك تحتاج إلى عناية؟',
   'A doctor has examined this and says gentle exercise is OK': 'فحصني طبيب بسبب ذلك ووافق على التمرين الخفيف',
