@@ -98,7 +98,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Export your data from this phone': 'تصدير بياناتك من الهاتف',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
   'Who made the art and exercise data': 'أصحاب الرسومات وبيانات التمارين',
-  'What we collect, why, and who handles it': 'البيانات التي نجمعها، ولماذا، ومن يتعامل معها',
+  'What we collect, why, and who processes it': 'البيانات التي نجمعها، ولماذا، ومن يتعامل معها',
   'Erases the account and all its server data at once': 'يحذف الحساب وكل بياناته من الخادم فورًا',
   'Same as my phone': 'مثل لغة الهاتف',
   'Other languages': 'لغات أخرى',

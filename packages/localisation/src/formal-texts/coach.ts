@@ -1781,7 +1781,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تناول ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم استمتع بالطعام، ولتكن الوجبة التالية عادية.',
   'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water, and tea or coffee without sugar, have almost none. Log them like any food:':
     'نعم، في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
-  "Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi, the oil is already counted. If you log the ingredients one by one, add the oil too:":
+  'Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi, the oil is already counted. If you log the ingredients one by one, add the oil too:':
     'نعم، الزيت والسمن يزيدان سعراتك كثيرًا: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت أطباق مثل الكشري والمحشي محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
   'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
     'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',

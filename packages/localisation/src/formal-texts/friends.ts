@@ -53,8 +53,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا أحد بهذا الاسم. راجع الحروف، أو اطلب من صديقك أن يفتح «الأصدقاء» ويريك رمزه.',
   'Scan their QR instead': 'صوّر رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',
-  "Your friend will get a request. They see nothing about you until they accept.":
-    'سيصل صديقك طلب. ولن يرى عنك شيئًا حتى يقبل.',
+  "They'll get a request. They see nothing about you until they accept.":
+    'سيصله طلب. ولن يرى عنك شيئًا حتى يقبل.',
   'In 30 min': 'بعد ٣٠ دقيقة',
   "We couldn't reach the server, so nothing was saved. Try again when you're connected.":
     'لم نتمكن من الوصول إلى الخادم، فلم يُحفظ شيء. حاول مجددًا عند عودة الاتصال.',

@@ -407,7 +407,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'privacyPolicy',
     group: 'privacy',
     title: { ar: 'سياسة الخصوصية', en: 'Privacy policy' },
-    subtitle: { ar: 'بنجمع إيه وليه ومين بيتعامل معاه', en: 'What we collect, why, and who handles it' },
+    subtitle: { ar: 'بنجمع إيه وليه ومين بيتعامل معاه', en: 'What we collect, why, and who processes it' },
     keywords: ['خصوصية', 'privacy', 'policy', 'سياسة', 'gdpr'],
   },
   {
