@@ -400,7 +400,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبقى كل تمرين محسوبًا من سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
-  'Your program has changed since this suggestion. Go back and open it again.':
+  'Your program has changed since this suggestion. Go back and open the suggestion again.':
     'تغيّر برنامجك بعد هذا الاقتراح. ارجع وافتح الاقتراح مجددًا.',
   "A change we're trying": 'تعديل نجرّبه',
   "This setting has changed since, so we can't undo it for you. Change it under “Program & schedule”.":
