@@ -7293,7 +7293,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull hard until your chest is above the bar and turn your elbows over it.':
     'اسحب بقوة حتى يتجاوز صدرك العقلة، وأدر مرفقيك فوقها.',
   'Pull your foot in as you rise, and change legs when you finish.':
-    'اسحب قدمك إلى جانبك وأنت ترتفع، وبدّل الساق عندما تنتهي.',
+    'أعد قدمك إلى جانب الأخرى وأنت ترتفع، وبدّل الساق عندما تنتهي.',
   'Pull the bar up along your body while your elbows move back.':
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the dumbbells up along your body while your elbows move back.':

@@ -1559,7 +1559,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
   "BMI is a number calculated from your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
     'مؤشر كتلة الجسم رقم يُحسب من وزنك وطولك. لا يميّز بين العضل والدهون، فليس مقياسًا جيدًا لمن يتمرن بالأوزان.',
-  'Here you can set the time of the workout reminder and the quiet hours, and turn the others on or off: {path}.':
+  'Here you can set the time of the workout reminder and the quiet hours, and turn the other notifications on or off: {path}.':
     'هنا يمكنك ضبط موعد التذكير بالتمرين وساعات الهدوء، وتشغيل التنبيهات الأخرى أو إيقافها: {path}.',
   'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.':
     'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك خطوة. ولا يتغير شيء قبل موافقتك، ولا يُحذف كل شيء بضغطة واحدة.',
