@@ -881,8 +881,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until you have an answer. If your chest hurts or you can't get your breath, call an ambulance.":
     'اسأل طبيب القلب أولًا عن الجهد المناسب لك، ولا تتمرن قبل ذلك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
-  "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or it smells, oozes or grows, see a doctor today.":
-    'تحتاج قرحة الضغط إلى طبيب أو ممرض، ولا يصح أن يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر فيها صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
+  "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or the sore smells, oozes or grows, see a doctor today.":
+    'تحتاج قرحة الضغط إلى طبيب أو ممرض، ولا يصح أن يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر في القرحة صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. To have your plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.':
     'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. هل قسته فكان ١٨٠/١١٠ أو أكثر؟ لا تتمرن، وكلّم طبيبك اليوم.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
@@ -1664,7 +1664,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "when you don't have the weight": 'إن لم يكن الوزن المطلوب لديك',
   'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals. Dishes that suit you are here: {path}.':
     'ليزيد وزنك: بروتين في كل وجبة، وحصة أكبر من الأرز أو البطاطس مع ملعقة من زيت الزيتون، ووجبة خفيفة بين الوجبات. الأطباق التي تناسبك هنا: {path}.',
-  'Plenty of protein: {dear}. Cheaper: {cheap}.': 'فيها بروتين كثير: {dear}. والأرخص: {cheap}.',
+  'Plenty of protein: {dear}. Cheaper: {cheap}.': 'أطعمة غنية بالبروتين: {dear}. والأرخص: {cheap}.',
   "Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
     'تناول واحدًا منها في كل وجبة، وستبلغ هدفك. وتجد بروتين أي طعام هنا:',
   'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. Pick the weights you have, and your plan will use those:':

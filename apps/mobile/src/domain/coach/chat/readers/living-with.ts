@@ -54,7 +54,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'قرحة الضغط محتاجة دكتور أو ممرضة، ومن غير أي حمل عليها لحد ما تلم: بلاش تمرين وانت قاعد أو نايم عليها. لو عندك سخونية، أو القرحة فيها صديد أو ريحة أو بتكبر، روح لدكتور النهارده.',
-        en: "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or it smells, oozes or grows, see a doctor today.",
+        en: "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or the sore smells, oozes or grows, see a doctor today.",
       },
       healsInWeeks: true,
     },
