@@ -855,7 +855,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'What brings you here? (optional)': 'لماذا تحتاج إلى هذه التمارين؟ (اختياري)',
   'Two to four minutes, up to 3 times a day. These exercises can help bladder control.':
     'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد تساعد هذه التمارين على التحكم في المثانة.',
-  "Couldn't save. Tap “Save” again.": 'لم تُحفظ. اضغط «احفظ» مجددًا.',
+  "Couldn't save. Tap “Save” again.": 'لم تُحفظ المجموعة. اضغط «احفظ» مجددًا.',
   '{holds} × hold {holdSeconds} s / let go {relaxSeconds} s':
     '{holds} × ثبات {holdSeconds} ث / إرخاء {relaxSeconds} ث',
   'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون شدّ.',
