@@ -6774,8 +6774,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest and reach the same arm up to the ceiling.': 'أدر صدرك وارفع الذراع نفسها نحو السقف.',
   'Turn your chest away from the wall until you feel a mild stretch.':
     'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
-  'Turn your chest slowly to the ceiling while your bent knee stays on the floor.':
-    'أدر صدرك ببطء نحو السقف وركبتك المثنية ما زالت على الأرض.',
+  'Turn your chest slowly to the ceiling while the knee in front of you stays on the floor.':
+    'أدر صدرك ببطء نحو السقف والركبة التي أمامك ما زالت على الأرض.',
   'Turn your chest towards the leg at your side, with a straight back.':
     'أدر صدرك نحو الساق المثنية إلى الجانب وظهرك مستقيم.',
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
