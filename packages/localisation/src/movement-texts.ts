@@ -6398,7 +6398,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
   'Straighten one leg in front of you at hip height.': 'افرد ساقًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
-    'افرد ساقًا على امتداد جسمك والأخرى مضمومة.',
+    'افرد ساقًا على امتداد جسمك، وأبقِ الأخرى مثنية نحو صدرك.',
   "Straighten your knee smoothly, and stop when it's straight.":
     'افرد ركبتك بسلاسة، وتوقف عندما تستقيم دون أن تنثني إلى الخلف.',
   'Straighten the knee upwards slowly until you feel a stretch in the back of your leg.':
@@ -6634,14 +6634,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
     'ألصق ظهرك وكتفيك بالمساند، وقدماك بعرض كتفيك في منتصف المنصة.',
   'Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
-    'ألصق ظهرك بالمسند، وكتفاك تحت المساند وقدماك في منتصف المنصة.',
+    'ألصق ظهرك بالمسند، وكتفاك تحت وسادتي الكتفين وقدماك في منتصف المنصة.',
   'Then switch legs.': 'بدّل الساق عند الانتهاء.',
   'Then switch sides.': 'بدّل الجانب عند الانتهاء.',
   'This is a series of exercises to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
-  'Throw with your whole body.': 'اقذفها بقوة جسمك كله.',
+  'Throw the ball with your whole body.': 'اقذف الكرة بقوة جسمك كله.',
   'Letting your body drop as you turn over.': 'ترك الجسم يسقط أثناء الدوران.',
   'Throwing the head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
@@ -6774,8 +6774,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest and reach the same arm up to the ceiling.': 'أدر صدرك وارفع الذراع نفسها نحو السقف.',
   'Turn your chest away from the wall until you feel a mild stretch.':
     'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
-  'Turn your chest slowly to the ceiling while your bent knee stays on the floor.':
-    'أدر صدرك ببطء نحو السقف وركبتك المثنية ما زالت على الأرض.',
+  'Turn your chest slowly to the ceiling while the knee in front of you stays on the floor.':
+    'أدر صدرك ببطء نحو السقف والركبة التي أمامك ما زالت على الأرض.',
   'Turn your chest towards the leg at your side, with a straight back.':
     'أدر صدرك نحو الساق المثنية إلى الجانب وظهرك مستقيم.',
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
@@ -7294,7 +7294,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull hard until your chest is above the bar and turn your elbows over it.':
     'اسحب بقوة حتى يتجاوز صدرك العقلة، وأدر مرفقيك فوقها.',
   'Pull your foot in as you rise, and change legs when you finish.':
-    'اسحب قدمك إلى جانبك وأنت ترتفع، وبدّل الساق عندما تنتهي.',
+    'أعد قدمك إلى جانب الأخرى وأنت ترتفع، وبدّل الساق عندما تنتهي.',
   'Pull the bar up along your body while your elbows move back.':
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the dumbbells up along your body while your elbows move back.':

@@ -191,7 +191,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
   "You'll get the dishes that we know from these countries.": 'ستجد ما نعرفه من أطباق هذه البلدان.',
   "Which countries' food do you like?": 'ما البلدان التي تحب طعامها؟',
-  'Pick one or more': 'اختر بلدًا أو أكثر',
+  'Pick one or more countries': 'اختر بلدًا أو أكثر',
   'Clear food photo history': 'احذف سجل صور الطعام',
   'Clear food photo history?': 'هل تريد حذف سجل صور الطعام؟',
   'Smart Kivo and photo analysis • withdraw your consent any time':

@@ -817,7 +817,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your portion is logged. If you change the recipe later, this meal stays as it is.':
     'سُجّلت حصتك. إن غيّرت الوصفة لاحقًا، فستبقى هذه الوجبة كما هي.',
   "Couldn't save your shopping list. Try again.": 'لم تُحفظ المشتريات. حاول مجددًا.',
-  'The ingredients are in your groceries, enough for the servings you chose.':
+  'The ingredients are on your shopping list, enough for the servings you chose.':
     'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
   'Check the name, ingredients, grams, final weight and servings. If the recipe was changed elsewhere, open it again.':

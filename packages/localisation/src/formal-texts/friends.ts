@@ -79,8 +79,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. تحسب التحديات عدد مرات التمرين فقط، لا الأوزان ولا شكل الجسم.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
-  'Counts training days • with friends who also turned it on':
-    'أيام التمرين فقط • مع الأصدقاء الذين فعّلوه أيضًا',
+  'Counts training days • with friends who also turned the board on':
+    'أيام التمرين فقط • مع الأصدقاء الذين فعّلوا الترتيب أيضًا',
   'Get the latest requests and invites': 'اعرض أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
   'Notifications are on': 'تنبيهات الهاتف مفعّلة',

@@ -409,8 +409,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log says the same: no sets a week, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
-  'You do about {sets} a week for it. If you focus on it, it comes first in your workouts.':
-    'تؤدي لها نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
+  'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.':
+    'تؤدي لهذه العضلة نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
   "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
   "Couldn't save": 'لم يُحفظ',
   'Delete photo': 'احذف الصورة',

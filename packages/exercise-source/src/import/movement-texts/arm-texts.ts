@@ -61,7 +61,10 @@ export const CURL_TEXTS: FamilyTexts = {
     },
     {
       tools: ['straps'],
-      at: ['اقف{hold}، وميّل لورا وجسمك مفرود', 'Face the straps and lean back with a straight body{hold}'],
+      at: [
+        'اقف ووشك للحبال المعلقة{hold}، وميّل لورا وجسمك مفرود',
+        'Face the straps and lean back with a straight body{hold}',
+      ],
     },
     {
       tools: ['machine'],

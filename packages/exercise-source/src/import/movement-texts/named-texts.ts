@@ -1177,7 +1177,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your standing leg as you slide the other foot back or to the side.',
       ],
       [
-        'اسحب رجلك لجنبك وانت طالع، وبدّل الرجل لما تخلّص.',
+        'رجّع رجلك جنب التانية وانت طالع، وبدّل الرجل لما تخلّص.',
         'Pull your foot in as you rise, and change legs when you finish.',
       ],
     ],

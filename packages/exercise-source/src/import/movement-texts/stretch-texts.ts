@@ -323,8 +323,8 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'لف صدرك بالراحة ناحية السقف وركبتك المتنية لسه على الأرض.',
-        'Turn your chest slowly to the ceiling while your bent knee stays on the floor.',
+        'لف صدرك بالراحة ناحية السقف وركبتك اللي قدامك لسه على الأرض.',
+        'Turn your chest slowly to the ceiling while the knee in front of you stays on the floor.',
       ],
       HOLD_AND_SWITCH,
     ],

@@ -80,7 +80,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد رجل واحدة على امتداد جسمك والتانية مضمومة.',
+        'افرد رجل واحدة على امتداد جسمك، وخلّي التانية متنية ناحية صدرك.',
         'Straighten one leg in line with your body and keep the other tucked.',
       ],
       ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change legs for the next set.'],

@@ -396,7 +396,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['أهم حاجة هنا إنك تنزل بسرعة تحت البار.', 'What counts here is how fast you get under the bar.'],
     mistakes: [
-      ['تنزّل حوضك قبل السحب.', 'Bending at the hips before the pull.'],
+      ['تميل من حوضك قبل السحب.', 'Bending at the hips before the pull.'],
       ['الوزن أتقل من اللازم.', 'Using too much weight.'],
     ],
   },

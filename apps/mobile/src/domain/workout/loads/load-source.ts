@@ -269,7 +269,7 @@ const FROM_RELATED = {
 
 const FROM_RELATED_SET = {
   unnamed: {
-    ar: 'قدّرناه من تمرين شبهه، من مجموعة {load} {unit} × {reps}. وبنبدأ سهل للأمان.',
+    ar: 'قدّرنا الوزن من تمرين مشابه، من مجموعة {load} {unit} × {reps}. وبنبدأ سهل للأمان.',
     en: 'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.',
   },
   named: {

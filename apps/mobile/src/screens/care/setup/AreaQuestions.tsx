@@ -71,8 +71,8 @@ function HerniaClearance({ setup: { choices, choose } }: Pick<SetupStepProps, 's
         icon="medkit"
         color={primary}
         title={text(
-          'دكتور كشف على الفتق (أو بعد عمليته) ووافق على تمرين خفيف',
-          'A doctor has examined me for my hernia (or after its operation) and says gentle exercise is OK',
+          'دكتور كشف عليّا عشان الفتق (أو بعد العملية) ووافق على تمرين خفيف',
+          'A doctor has examined me for my hernia (or after the operation) and says gentle exercise is OK',
         )}
         value={choices.herniaClearance}
         onValueChange={(herniaClearance) => choose({ herniaClearance })}

@@ -31,10 +31,10 @@ export function SetControls({ practice }: { readonly practice: Practice }) {
     say(
       isDone
         ? text(
-            'اتحفظت في سجل قاع الحوض، على موبايلك بس.',
+            'المجموعة اتحفظت في سجل قاع الحوض، على موبايلك بس.',
             'Saved to your pelvic-floor log, on this phone only.',
           )
-        : text('ما اتحفظتش. دوس «احفظ» تاني.', "Couldn't save. Tap “Save” again."),
+        : text('المجموعة ما اتحفظتش. دوس «احفظ» تاني.', "Couldn't save. Tap “Save” again."),
     );
   };
   const run = () => {
