@@ -319,7 +319,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا تمرين إضافي لأي عضلة ولا تعديل جارٍ الآن؛ برنامجك يمرّن كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
-  'More bodyweight exercises': 'زيادة تمارين وزن الجسم',
+  'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'A wider mix of exercises': 'تنويع أكثر في التمارين',
   "Adjust each set's weight to how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
   "The next set's weight doesn't change by itself": 'لا يتغير وزن المجموعة التالية من تلقاء نفسه',
@@ -1688,7 +1688,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'turning on a kind of notification': 'تشغيل نوع من التنبيهات',
   "how long today's workout is": 'مدة تمرين اليوم فقط',
   'how long all your workouts are': 'مدة كل تمارينك',
-  'Fewer bodyweight exercises': 'تقليل تمارين وزن الجسم',
+  'Fewer bodyweight exercises': 'تمارين أقل بوزن الجسم',
   'mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'pumpkin seeds': 'بذور القرع',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
