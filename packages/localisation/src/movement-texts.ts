@@ -3401,8 +3401,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
   'Go down slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
-  'Go down slowly until the bar reaches your chest and your elbows pass behind it.':
-    'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
+  'Go down slowly until the bar reaches your chest and your elbows drop below the bar.':
+    'انزل ببطء حتى يصل البار إلى صدرك وينزل مرفقاك تحت البار.',
   'Come down slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
   'Lower your hand slowly until your arm is straight and you feel your biceps stretch.':
     'أنزل يدك ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',

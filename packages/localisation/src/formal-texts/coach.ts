@@ -1356,7 +1356,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} in a row: nobody can take that from you. This week, you start a new count.':
     '{value1} على التوالي، وهذا يُحسب لك. هذا الأسبوع بداية جديدة.',
   'Three days a week is enough to build muscle or lose weight, and four is fine: each muscle twice, with two days between. Take at least one day off.':
-    'ثلاثة أيام في الأسبوع تكفي لبناء العضلات، وأربعة جيدة: كل عضلة مرتين بينهما يومان. وخذ يوم راحة واحدًا على الأقل.',
+    'ثلاثة أيام في الأسبوع تكفي لبناء العضلات أو إنقاص الوزن، وأربعة جيدة: كل عضلة مرتين بينهما يومان. وخذ يوم راحة واحدًا على الأقل.',
   "For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That's what RIR means: how many reps you have left. Your plan takes care of it.":
     'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل أقصى قدرتك بتكرار واحد إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
   "Move for 5 minutes, then do one or two light sets of your first exercise: the heavy ones feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.":
@@ -2055,7 +2055,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المتبقي لك اليوم {leftKcal} سعرة و{leftG} جم بروتين. هدفك {energyKcal} سعرة و{proteinG} جم، وسجّلت منهما {eatenKcal} سعرة و{eatenG} جم.',
   "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for a day.":
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم بروتين، وسجّلت {eatenKcal} سعرة و{eatenG} جم. الزيادة {overKcal} سعرة، ولا ضرر في ذلك ليوم واحد.',
-  'In the last 4 weeks it has hardly moved.': 'وزنك شبه ثابت في آخر ٤ أسابيع.',
+  'In the last 4 weeks your weight has hardly changed.': 'وزنك شبه ثابت في آخر ٤ أسابيع.',
   'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.':
     'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا جيد: حتى {most} آمن.',
   "In the last 4 weeks you lost {pace} a week. That's faster than is safe, which is up to {most}: eat a little more.":
