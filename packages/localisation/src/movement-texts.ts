@@ -2246,7 +2246,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن كنت في البداية فبدّل بين الجري والمشي.',
   "If you're new to this, go down only a little.": 'في البداية انزل قليلًا فقط.',
   "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
-    'في البداية ادفعها مسافة قصيرة فقط، نحو حائط يوقفها.',
+    'في البداية ادفع العجلة مسافة قصيرة فقط، نحو حائط يوقفها.',
   "If you're new to this, sit down onto a bench, or hold on to something.":
     'في البداية انزل حتى تجلس على مقعد، أو تمسّك بشيء ثابت.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
