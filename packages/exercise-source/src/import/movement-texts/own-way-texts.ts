@@ -270,7 +270,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
   steps: [
     [
-      'اضغط على كورة التنس واطلع على المشط على قد ما تقدر.',
+      'اضغط على كورة التنس برجليك واطلع على المشط على قد ما تقدر.',
       'Squeeze the tennis ball and rise onto your toes as high as you can.',
     ],
     ['انزل بالراحة من غير ما كورة التنس تقع.', 'Come down slowly without dropping the tennis ball.'],
