@@ -390,8 +390,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do half of your reps with your hands close, lowering your chest to them.':
     'أدِّ نصف تكراراتك ويداك متقاربتان، وأنزل صدرك إليهما.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
-  'Hold each letter for a second and lower your hands slowly. Use a very light weight.':
-    'اثبت لمدة ثانية في كل حرف وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
+  'Hold each position for a second and lower your hands slowly. Use a very light weight.':
+    'اثبت لمدة ثانية في كل وضع وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Raise your arms into a Y, then a T, then a W, then an L.': 'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، ثم L.',
   'Attach the band in front of you at chest height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك، وأمسك طرفيه وذراعاك مفرودتان.',
