@@ -319,7 +319,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك وظهرك مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
-  'Pull the kettlebell to your belly with your elbows close.':
+  'Pull the kettlebell to your belly with your elbows close to your body.':
     'اسحب الكيتل بل إلى بطنك ومرفقاك قريبان من جسمك.',
   'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
     'اجلس على كرسي ثابت، وحبل المقاومة مربوط برجل الكرسي الخلفية وطرفه حول كاحلك.',
@@ -7041,8 +7041,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
   'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
     'استلقِ على ظهرك وأحد مرفقيك مثني ومستند إلى الأرض، وفي تلك اليد دمبل خفيف.',
-  'Lie on your back with your legs straight and a band around your feet, attached low in front of you.':
-    'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
+  'Lie on your back with your legs straight and a band around your feet, attached to something low in front of you.':
+    'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت في شيء منخفض أمامك.',
   'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
     'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
