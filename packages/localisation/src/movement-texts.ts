@@ -1049,7 +1049,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
     'اثنِ ركبتيك ومِل بجسمك إلى الخلف وهو مستقيم من ركبتيك إلى كتفيك.',
-  'Bend your knees and lift the bag from the floor into a hug.': 'اثنِ ركبتيك وارفع الكيس عن الأرض إلى حضنك.',
+  'Bend your knees and lift the sandbag from the floor into a hug.':
+    'اثنِ ركبتيك وارفع كيس الرمل عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
@@ -2002,7 +2003,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
-  'Throwing the bag while somebody stands behind you.': 'رمي الكيس وخلفك شخص واقف.',
+  'Throwing the sandbag while somebody stands behind you.': 'رمي كيس الرمل وخلفك شخص واقف.',
   'Swinging the hammer with someone close to you.': 'التلويح بالمطرقة وشخص يقف قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'استعن بأرجحة بسيطة من حوضك لترفع الدمبلين إلى كتفيك.',
@@ -5947,8 +5948,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
-  'Stand with a flat back, the bag between your feet.': 'قف والكيس بين قدميك وظهرك مفرود.',
-  'Stand with the bag between your feet and free space behind you.': 'قف والكيس بين قدميك وخلفك مساحة خالية.',
+  'Stand with a flat back, the sandbag between your feet.': 'قف وكيس الرمل بين قدميك وظهرك مفرود.',
+  'Stand with the sandbag between your feet and free space behind you.':
+    'قف وكيس الرمل بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding a dumbbell in each hand.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك دمبلًا في كل يد.',
   'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.':
@@ -6823,7 +6825,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
   'Twisting and swinging.': 'الدوران والتأرجح.',
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
-  'Twisting your back while you carry the bag.': 'التفاف الظهر وأنت تحمل الوزن.',
+  'Twisting your back while you carry the sandbag.': 'التفاف الظهر وأنت تحمل الوزن.',
   'Twisting the hips as you pull.': 'التفاف الحوض أثناء السحب.',
   'Twisting the hips to finish the rep.': 'التفاف الحوض لإكمال التكرار.',
   'Twisting the hips to one side.': 'التفاف الحوض إلى أحد الجانبين.',
@@ -7700,7 +7702,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips forward fast and roll the bag up your chest.':
     'ادفع حوضك إلى الأمام بقوة ودحرج الكيس على صدرك.',
   'Letting yourself drop instead of coming down slowly.': 'ترك نفسك تسقط بدل النزول ببطء.',
-  'Dropping the bag without looking.': 'رمي الكيس دون أن تنظر.',
+  'Dropping the sandbag without looking.': 'رمي كيس الرمل دون أن تنظر.',
   'Landing on your neck.': 'السقوط على الرقبة.',
   'Dropping the elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة.',
   "Face a wall with one foot a hand's length away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
@@ -7729,7 +7731,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on a mat, hold the rope up high and keep your legs off the rope.':
     'قف على مرتبة وأمسك الحبل من أعلى، وساقاك بعيدتان عنه.',
   'Holding your hips too high.': 'ارتفاع الحوض أكثر من اللازم.',
-  "Hug the bag; don't pull on it.": 'احتضن الكيس بدل أن تشده.',
+  "Hug the sandbag; don't pull on it.": 'احتضن كيس الرمل بدل أن تشده.',
   'If you feel a pull in your front knee, bring that foot closer to you.':
     'إن شعرت بشد في ركبتك الأمامية فقرّب قدمها منك.',
   "Starting the jerk before you're steady.": 'بدء الجيرك قبل أن تتوازن.',
@@ -7745,7 +7747,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. تعلّم أولًا أداء ٣ تكرارات بقوة ذراعيك وحدهما.',
   'Kick your legs straight up and push with your arms right after.':
     'افرد ساقيك إلى أعلى بقوة، وادفع بذراعيك بعدهما مباشرة.',
-  'Leaning back to hold the bag.': 'الميل إلى الخلف لحمل الكيس.',
+  'Leaning back to hold the sandbag.': 'الميل إلى الخلف لحمل كيس الرمل.',
   'Leaning too far back.': 'الميل كثيرًا إلى الخلف.',
   'Learn the movement with a trainer and a light bar.': 'تعلّم الحركة مع مدرب وبار خفيف.',
   'Learn the movement without weight first.': 'تعلّم الحركة دون وزن أولًا.',
@@ -7897,8 +7899,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
   'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
   'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
-  'The higher you hold the bag, the easier it is on your back.':
-    'كلما كان الكيس أعلى على صدرك كان أسهل على ظهرك.',
+  'The higher you hold the sandbag, the easier it is on your back.':
+    'كلما كان كيس الرمل أعلى على صدرك كان أسهل على ظهرك.',
   'Keep the rings touching your ribs.': 'أبقِ الحلقات ملامسة لأضلاعك.',
   'Lower one ear towards your shoulder until you feel a mild stretch.':
     'أنزل أذنك نحو كتفك حتى تشعر بشد خفيف.',
