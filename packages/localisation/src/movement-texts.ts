@@ -319,7 +319,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك وظهرك مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
-  'Pull the kettlebell to your belly with your elbows close.':
+  'Pull the kettlebell to your belly with your elbows close to your body.':
     'اسحب الكيتل بل إلى بطنك ومرفقاك قريبان من جسمك.',
   'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
     'اجلس على كرسي ثابت، وحبل المقاومة مربوط برجل الكرسي الخلفية وطرفه حول كاحلك.',
@@ -390,8 +390,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do half of your reps with your hands close, lowering your chest to them.':
     'أدِّ نصف تكراراتك ويداك متقاربتان، وأنزل صدرك إليهما.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
-  'Hold each letter for a second and lower your hands slowly. Use a very light weight.':
-    'اثبت لمدة ثانية في كل حرف وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
+  'Hold each position for a second and lower your hands slowly. Use a very light weight.':
+    'اثبت لمدة ثانية في كل وضع وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Raise your arms into a Y, then a T, then a W, then an L.': 'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، ثم L.',
   'Attach the band in front of you at chest height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك، وأمسك طرفيه وذراعاك مفرودتان.',
@@ -548,7 +548,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
   'Roll up only halfway, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
   'Squeeze the tennis ball and rise onto your toes as high as you can.':
-    'اضغط على كرة التنس وارتفع على أصابع قدميك قدر استطاعتك.',
+    'اضغط بساقيك على كرة التنس وارتفع على أصابع قدميك قدر استطاعتك.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
@@ -1049,7 +1049,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
     'اثنِ ركبتيك ومِل بجسمك إلى الخلف وهو مستقيم من ركبتيك إلى كتفيك.',
-  'Bend your knees and lift the bag from the floor into a hug.': 'اثنِ ركبتيك وارفع الكيس عن الأرض إلى حضنك.',
+  'Bend your knees and lift the sandbag from the floor into a hug.':
+    'اثنِ ركبتيك وارفع كيس الرمل عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
@@ -2002,7 +2003,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
-  'Throwing the bag while somebody stands behind you.': 'رمي الكيس وخلفك شخص واقف.',
+  'Throwing the sandbag while somebody stands behind you.': 'رمي كيس الرمل وخلفك شخص واقف.',
   'Swinging the hammer with someone close to you.': 'التلويح بالمطرقة وشخص يقف قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'استعن بأرجحة بسيطة من حوضك لترفع الدمبلين إلى كتفيك.',
@@ -2246,7 +2247,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن كنت في البداية فبدّل بين الجري والمشي.',
   "If you're new to this, go down only a little.": 'في البداية انزل قليلًا فقط.',
   "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
-    'في البداية ادفعها مسافة قصيرة فقط، نحو حائط يوقفها.',
+    'في البداية ادفع العجلة مسافة قصيرة فقط، نحو حائط يوقفها.',
   "If you're new to this, sit down onto a bench, or hold on to something.":
     'في البداية انزل حتى تجلس على مقعد، أو تمسّك بشيء ثابت.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
@@ -3401,8 +3402,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
   'Go down slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
-  'Go down slowly until the bar reaches your chest and your elbows pass behind it.':
-    'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
+  'Go down slowly until the bar reaches your chest and your elbows drop below the bar.':
+    'انزل ببطء حتى يصل البار إلى صدرك وينزل مرفقاك تحت البار.',
   'Come down slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
   'Lower your hand slowly until your arm is straight and you feel your biceps stretch.':
     'أنزل يدك ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
@@ -5947,8 +5948,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
-  'Stand with a flat back, the bag between your feet.': 'قف والكيس بين قدميك وظهرك مفرود.',
-  'Stand with the bag between your feet and free space behind you.': 'قف والكيس بين قدميك وخلفك مساحة خالية.',
+  'Stand with a flat back, the sandbag between your feet.': 'قف وكيس الرمل بين قدميك وظهرك مفرود.',
+  'Stand with the sandbag between your feet and free space behind you.':
+    'قف وكيس الرمل بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding a dumbbell in each hand.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك دمبلًا في كل يد.',
   'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.':
@@ -6823,7 +6825,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
   'Twisting and swinging.': 'الدوران والتأرجح.',
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
-  'Twisting your back while you carry the bag.': 'التفاف الظهر وأنت تحمل الوزن.',
+  'Twisting your back while you carry the sandbag.': 'التفاف الظهر وأنت تحمل الوزن.',
   'Twisting the hips as you pull.': 'التفاف الحوض أثناء السحب.',
   'Twisting the hips to finish the rep.': 'التفاف الحوض لإكمال التكرار.',
   'Twisting the hips to one side.': 'التفاف الحوض إلى أحد الجانبين.',
@@ -7041,8 +7043,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
   'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
     'استلقِ على ظهرك وأحد مرفقيك مثني ومستند إلى الأرض، وفي تلك اليد دمبل خفيف.',
-  'Lie on your back with your legs straight and a band around your feet, attached low in front of you.':
-    'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
+  'Lie on your back with your legs straight and a band around your feet, attached to something low in front of you.':
+    'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت في شيء منخفض أمامك.',
   'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
     'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
@@ -7700,7 +7702,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips forward fast and roll the bag up your chest.':
     'ادفع حوضك إلى الأمام بقوة ودحرج الكيس على صدرك.',
   'Letting yourself drop instead of coming down slowly.': 'ترك نفسك تسقط بدل النزول ببطء.',
-  'Dropping the bag without looking.': 'رمي الكيس دون أن تنظر.',
+  'Dropping the sandbag without looking.': 'رمي كيس الرمل دون أن تنظر.',
   'Landing on your neck.': 'السقوط على الرقبة.',
   'Dropping the elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة.',
   "Face a wall with one foot a hand's length away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
@@ -7729,7 +7731,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on a mat, hold the rope up high and keep your legs off the rope.':
     'قف على مرتبة وأمسك الحبل من أعلى، وساقاك بعيدتان عنه.',
   'Holding your hips too high.': 'ارتفاع الحوض أكثر من اللازم.',
-  "Hug the bag; don't pull on it.": 'احتضن الكيس بدل أن تشده.',
+  "Hug the sandbag; don't pull on it.": 'احتضن كيس الرمل بدل أن تشده.',
   'If you feel a pull in your front knee, bring that foot closer to you.':
     'إن شعرت بشد في ركبتك الأمامية فقرّب قدمها منك.',
   "Starting the jerk before you're steady.": 'بدء الجيرك قبل أن تتوازن.',
@@ -7745,7 +7747,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. تعلّم أولًا أداء ٣ تكرارات بقوة ذراعيك وحدهما.',
   'Kick your legs straight up and push with your arms right after.':
     'افرد ساقيك إلى أعلى بقوة، وادفع بذراعيك بعدهما مباشرة.',
-  'Leaning back to hold the bag.': 'الميل إلى الخلف لحمل الكيس.',
+  'Leaning back to hold the sandbag.': 'الميل إلى الخلف لحمل كيس الرمل.',
   'Leaning too far back.': 'الميل كثيرًا إلى الخلف.',
   'Learn the movement with a trainer and a light bar.': 'تعلّم الحركة مع مدرب وبار خفيف.',
   'Learn the movement without weight first.': 'تعلّم الحركة دون وزن أولًا.',
@@ -7897,8 +7899,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
   'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
   'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
-  'The higher you hold the bag, the easier it is on your back.':
-    'كلما كان الكيس أعلى على صدرك كان أسهل على ظهرك.',
+  'The higher you hold the sandbag, the easier it is on your back.':
+    'كلما كان كيس الرمل أعلى على صدرك كان أسهل على ظهرك.',
   'Keep the rings touching your ribs.': 'أبقِ الحلقات ملامسة لأضلاعك.',
   'Lower one ear towards your shoulder until you feel a mild stretch.':
     'أنزل أذنك نحو كتفك حتى تشعر بشد خفيف.',

@@ -35,8 +35,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":
     'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وفي اليوم الذي لا تريده فيه احذفه من التمرين.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
-  'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken help in workouts” on you hear when it ends.':
-    'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت تنبيهًا عند انتهائها.',
+  'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken help in workouts” on you hear when the rest is over.':
+    'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت تنبيهًا عند انتهاء الراحة.',
   "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all its workouts. You'll find it here, with your badges:":
     'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأ متأخرًا فلم يتسع لكل تمارينه. تجدها هنا مع أوسمتك:',
   'Your name is in “My details”. The username by which friends find you is in “Friends”:':
@@ -128,7 +128,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
-  'the first set shows the weight': 'المجموعة الأولى تضبطه',
+  'the first set shows the weight': 'المجموعة الأولى تضبط الوزن',
   'Variety: main lifts stay, support exercises change':
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: a wider mix of exercises': 'التنويع: تمارين مختلفة أكثر',
@@ -319,7 +319,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا تمرين إضافي لأي عضلة ولا تعديل جارٍ الآن؛ برنامجك يمرّن كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
-  'More bodyweight exercises': 'زيادة تمارين وزن الجسم',
+  'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'A wider mix of exercises': 'تنويع أكثر في التمارين',
   "Adjust each set's weight to how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
   "The next set's weight doesn't change by itself": 'لا يتغير وزن المجموعة التالية من تلقاء نفسه',
@@ -884,7 +884,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or the sore smells, oozes or grows, see a doctor today.":
     'تحتاج قرحة الضغط إلى طبيب أو ممرض، ولا يصح أن يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر في القرحة صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. To have your plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.':
-    'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. هل قسته فكان ١٨٠/١١٠ أو أكثر؟ لا تتمرن، وكلّم طبيبك اليوم.',
+    'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. هل قست ضغطك فكان ١٨٠/١١٠ أو أكثر؟ لا تتمرن، وكلّم طبيبك اليوم.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
     'بعد موافقة طبيبك، يساعد المشي ورفع الأثقال على ضبط السكر. قِس السكر قبل التمرين: إن كان تحت ٩٠ مجم/ديسيلتر (٥ مليمول/لتر) فتناول شيئًا أولًا، وإن كان فوق ٢٥٠ مجم/ديسيلتر (١٤ مليمول/لتر) فلا تتمرن الآن. واحتفظ بعصير معك.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.':
@@ -1356,7 +1356,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} in a row: nobody can take that from you. This week, you start a new count.':
     '{value1} على التوالي، وهذا يُحسب لك. هذا الأسبوع بداية جديدة.',
   'Three days a week is enough to build muscle or lose weight, and four is fine: each muscle twice, with two days between. Take at least one day off.':
-    'ثلاثة أيام في الأسبوع تكفي لبناء العضلات، وأربعة جيدة: كل عضلة مرتين بينهما يومان. وخذ يوم راحة واحدًا على الأقل.',
+    'ثلاثة أيام في الأسبوع تكفي لبناء العضلات أو إنقاص الوزن، وأربعة جيدة: كل عضلة مرتين بينهما يومان. وخذ يوم راحة واحدًا على الأقل.',
   "For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That's what RIR means: how many reps you have left. Your plan takes care of it.":
     'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل أقصى قدرتك بتكرار واحد إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
   "Move for 5 minutes, then do one or two light sets of your first exercise: the heavy ones feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.":
@@ -1688,7 +1688,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'turning on a kind of notification': 'تشغيل نوع من التنبيهات',
   "how long today's workout is": 'مدة تمرين اليوم فقط',
   'how long all your workouts are': 'مدة كل تمارينك',
-  'Fewer bodyweight exercises': 'تقليل تمارين وزن الجسم',
+  'Fewer bodyweight exercises': 'تمارين أقل بوزن الجسم',
   'mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'pumpkin seeds': 'بذور القرع',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
@@ -2055,7 +2055,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المتبقي لك اليوم {leftKcal} سعرة و{leftG} جم بروتين. هدفك {energyKcal} سعرة و{proteinG} جم، وسجّلت منهما {eatenKcal} سعرة و{eatenG} جم.',
   "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for a day.":
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم بروتين، وسجّلت {eatenKcal} سعرة و{eatenG} جم. الزيادة {overKcal} سعرة، ولا ضرر في ذلك ليوم واحد.',
-  'In the last 4 weeks it has hardly moved.': 'وزنك شبه ثابت في آخر ٤ أسابيع.',
+  'In the last 4 weeks your weight has hardly changed.': 'وزنك شبه ثابت في آخر ٤ أسابيع.',
   'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.':
     'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا جيد: حتى {most} آمن.',
   "In the last 4 weeks you lost {pace} a week. That's faster than is safe, which is up to {most}: eat a little more.":

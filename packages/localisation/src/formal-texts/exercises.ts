@@ -142,7 +142,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
   'Doing many reps when your shoulders hurt.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
   'Move at the hips, not the spine.': 'اجعل الحركة من حوضك لا من ظهرك.',
-  'Your hips throw the bag, not your arms.': 'حوضك هو الذي يرمي الكيس لا ذراعاك.',
+  'Your hips throw the sandbag, not your arms.': 'حوضك هو الذي يرمي كيس الرمل لا ذراعاك.',
   'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
   'Lifting the elbows through shoulder pain.': 'رفع المرفقين رغم ألم الكتف.',
   'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',

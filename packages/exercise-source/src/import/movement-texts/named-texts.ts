@@ -998,7 +998,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.',
     ],
     steps: [
-      ['اسحب الكيتل بل لبطنك وكوعك جنب جسمك.', 'Pull the kettlebell to your belly with your elbows close.'],
+      [
+        'اسحب الكيتل بل لبطنك وكوعك جنب جسمك.',
+        'Pull the kettlebell to your belly with your elbows close to your body.',
+      ],
       [
         'نزّل الكيتل بل بالراحة لحد ما دراعاتك تتفرد.',
         'Lower the kettlebell slowly until your arms are straight.',

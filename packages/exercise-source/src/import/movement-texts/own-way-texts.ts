@@ -270,7 +270,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
   steps: [
     [
-      'اضغط على كورة التنس واطلع على المشط على قد ما تقدر.',
+      'اضغط على كورة التنس برجليك واطلع على المشط على قد ما تقدر.',
       'Squeeze the tennis ball and rise onto your toes as high as you can.',
     ],
     ['انزل بالراحة من غير ما كورة التنس تقع.', 'Come down slowly without dropping the tennis ball.'],
@@ -2197,8 +2197,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your arms into a Y, then a T, then a W, then an L.',
       ],
       [
-        'اثبت ثانية في كل حرف ونزّل إيديك بالراحة. خد وزن خفيف جداً.',
-        'Hold each letter for a second and lower your hands slowly. Use a very light weight.',
+        'اثبت ثانية في كل شكل ونزّل إيديك بالراحة. خد وزن خفيف جداً.',
+        'Hold each position for a second and lower your hands slowly. Use a very light weight.',
       ],
     ],
   },

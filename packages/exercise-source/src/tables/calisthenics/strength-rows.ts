@@ -199,8 +199,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بالراحة لحد ما البار يوصل لصدرك وكوعك يعدّي وراه.',
-        'Go down slowly until the bar reaches your chest and your elbows pass behind it.',
+        'انزل بالراحة لحد ما البار يوصل لصدرك وكوعك يلف وينزل تحت البار.',
+        'Go down slowly until the bar reaches your chest and your elbows drop below the bar.',
       ],
       [
         'كمّل نزول زي العقلة لحد ما دراعاتك تتفرد، واطلع تاني برجليك.',

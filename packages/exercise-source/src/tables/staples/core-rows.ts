@@ -109,7 +109,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     i: ['lats', 'triceps'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتافك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك. في الأول زقها مسافة قصيرة، وقدامك حيطة توقّفها.',
+    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتافك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك. في الأول زق العجلة مسافة قصيرة، وقدامك حيطة توقّفها.',
     tEn: "Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes. Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs. If you're new to this, roll only a short way, towards a wall that stops the wheel.",
   },
   {

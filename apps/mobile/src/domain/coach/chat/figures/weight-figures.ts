@@ -182,22 +182,22 @@ const SLOWER_PACE: LocalizedText = {
 };
 const HARDLY_MOVES: LocalizedText = {
   ar: 'في آخر ٤ أسابيع وزنك شبه ثابت.',
-  en: 'In the last 4 weeks it has hardly moved.',
+  en: 'In the last 4 weeks your weight has hardly changed.',
 };
 const LOSES: LocalizedText = {
-  ar: 'في آخر ٤ أسابيع بينزل {pace} في الأسبوع، وده كويس: لحد {most} آمن.',
+  ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع، وده كويس: لحد {most} آمن.',
   en: 'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.',
 };
 const LOST: LocalizedText = {
-  ar: 'في آخر ٤ أسابيع بينزل {pace} في الأسبوع.',
+  ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع.',
   en: 'In the last 4 weeks you lost {pace} a week.',
 };
 const TOO_FAST: LocalizedText = {
-  ar: 'في آخر ٤ أسابيع بينزل {pace} في الأسبوع، وده أسرع من الآمن: {most} بالكتير. كُل أكتر شوية.',
+  ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع، وده أسرع من الآمن: {most} بالكتير. كُل أكتر شوية.',
   en: "In the last 4 weeks you lost {pace} a week. That's faster than is safe, which is up to {most}: eat a little more.",
 };
 const GAINS_WEIGHT: LocalizedText = {
-  ar: 'في آخر ٤ أسابيع بيزيد {pace} في الأسبوع.',
+  ar: 'في آخر ٤ أسابيع وزنك بيزيد {pace} في الأسبوع.',
   en: 'In the last 4 weeks you gained {pace} a week.',
 };
 const ARRIVES: LocalizedText = {
