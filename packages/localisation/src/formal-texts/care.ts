@@ -495,8 +495,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You lean on your hands and lift light weights, before you go back to push-ups and lifting overhead.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
-  'One shoulder or hip that sits higher, or a habit of leaning to one side. It also suits you if you have a mild, stable scoliosis that a doctor knows about.':
-    'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد. ويناسبك أيضًا إن كان لديك جنف بسيط ثابت يعرفه الطبيب.',
+  'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have a mild, stable scoliosis that a doctor knows about.':
+    'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك جنف بسيط ثابت يعرفه الطبيب.',
   'Notice your posture & move': 'لاحظ وقفتك وتحرّك',
   'You learn to feel when you stand straight, without leaning, and to move both sides equally.':
     'أن تعرف متى يكون جسمك مستقيمًا لا مائلًا، وأن تحرّك الجانبين بالتساوي.',
