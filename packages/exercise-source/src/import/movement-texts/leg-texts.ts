@@ -402,7 +402,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       at: ['اقف ورجليك جنب بعض', 'Stand with your feet together'],
       steps: [
         [
-          'خد خطوة واسعة على الجنب وانزل عليها والرجل التانية مفرودة.',
+          'خد خطوة واسعة على الجنب واتني ركبة الرجل دي، والتانية مفرودة.',
           'Take a wide step to the side and bend that knee while the other leg stays straight.',
         ],
         [
