@@ -1357,9 +1357,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with one leg straight and a band around the ball of that foot, attached in front of you.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with the ball of one foot on a steady edge and the weight just above that knee.':
-    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن فوق ركبتها مباشرة.',
+    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على فخذ هذه الساق فوق الركبة بقليل.',
   'Sit with the balls of your feet on a steady edge and the weight just above your knees.':
-    'اجلس ومشطا قدميك على حافة ثابتة والوزن فوق ركبتيك مباشرة.',
+    'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
   'Squeeze your shoulder blades together and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
   'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
     'قف بين كيبلين مرتفعين وانحنِ إلى الأمام وظهرك مستقيم، وفي كل يد مقبض.',

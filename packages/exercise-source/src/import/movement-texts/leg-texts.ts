@@ -1362,7 +1362,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /seated|sitting/,
       start: [
-        'اقعد ومشط رجليك على حرف ثابت والوزن فوق ركبك.',
+        'اقعد ومشط رجليك على حرف ثابت والوزن على فخادك فوق الركبة بشوية.',
         'Sit with the balls of your feet on a steady edge and the weight just above your knees.',
       ],
       steps: [
