@@ -568,8 +568,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A new record on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
   'Scaled: the same workout with lighter weights and slightly easier movements.':
     'مخفّف: التمرين نفسه بأوزان أخف وحركات أسهل قليلًا.',
-  "Pick one, and we'll suggest weights. If you don't, use a weight you can move fast.":
-    'اختر واحدًا لنقترح عليك أوزانًا. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
+  "Pick men's or women's, and we'll suggest weights. If you don't, use a weight you can move fast.":
+    'اختر أوزان الرجال أو النساء لنقترح عليك ما يناسبك. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
   'I ran out of time': 'انتهى الوقت قبل أن أكمل التمرين',
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
