@@ -36,7 +36,7 @@ export const LOAD_SOURCES = Object.freeze([
   {
     kind: 'related',
     icon: 'git-compare',
-    title: { ar: 'تقدير من تمرين شبهه', en: 'Estimated from a related lift' },
+    title: { ar: 'تقدير من تمرين مشابه', en: 'Estimated from a related lift' },
     detail: {
       ar: 'مثلاً من بنش بار، وأخف شوية للأمان',
       en: 'For example from your barbell bench press, a little lighter to be safe',
