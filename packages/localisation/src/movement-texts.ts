@@ -6734,7 +6734,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Training only one side.': 'تدريب جانب واحد وإهمال الآخر.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'قرّب ذقنك من رقبتك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
-  'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك إلى صدرك ومرّر قدميك إلى الخلف بين ذراعيك.',
+  'Tuck your knees and pass your feet back between your arms.':
+    'ضم ركبتيك إلى صدرك ومرّر قدميك إلى الخلف بين ذراعيك.',
   'Pressing your chin into your chest, or reaching with your arm while your body stays still.':
     'ضغط الذقن على الصدر، أو مد الذراع والجسم ثابت.',
   'Turn away from the wall with a straight arm until you feel a stretch in your biceps.':

@@ -672,7 +672,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'يصل صديقك تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
   'Which areas of your body need care?': 'أي مناطق من جسمك تحتاج إلى عناية؟',
-  'A doctor has examined me for what I ticked, and says gentle exercise is OK': 'فحصني طبيب بسبب ما حددته، ووافق على التمرين الخفيف',
+  'A doctor has examined me for what I ticked, and says gentle exercise is OK':
+    'فحصني طبيب بسبب ما حددته، ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':
     'بلا انحناء شديد إلى الأمام ولا لف للظهر، ولا رفع وزن في وضع الانحناء.',
