@@ -1358,9 +1358,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with one leg straight and a band around the ball of that foot, attached in front of you.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with the ball of one foot on a steady edge and the weight just above that knee.':
-    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن فوق ركبتها مباشرة.',
+    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على فخذ هذه الساق فوق الركبة بقليل.',
   'Sit with the balls of your feet on a steady edge and the weight just above your knees.':
-    'اجلس ومشطا قدميك على حافة ثابتة والوزن فوق ركبتيك مباشرة.',
+    'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
   'Squeeze your shoulder blades together and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
   'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
     'قف بين كيبلين مرتفعين وانحنِ إلى الأمام وظهرك مستقيم، وفي كل يد مقبض.',
@@ -1778,7 +1778,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.':
-    'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك وجسمك متجه إلى الأرض.',
+    'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك إلى صدرك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
@@ -2077,7 +2077,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a few seconds with good form, then come down gently and switch sides.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل برفق وبدّل الجانب.',
   'Hold for a few seconds with good form, then tuck your knees and go back slowly the way you came.':
-    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء من الطريق نفسه.',
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك إلى صدرك وارجع ببطء من الطريق نفسه.',
   'Hold for a moment and come down slowly.': 'اثبت لحظة وانزل ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في أسفل الحركة ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة والبار فوق رأسك.',
@@ -2198,7 +2198,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold, and change legs for the next set.': 'اثبت، وبدّل الساق في المجموعة التالية.',
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
   'Hold, squeezing your glutes, then tuck your knees and go back slowly the way you came.':
-    'اثبت وشد مؤخرتك، ثم ضم ركبتيك وارجع ببطء من الطريق نفسه.',
+    'اثبت وشد مؤخرتك، ثم ضم ركبتيك إلى صدرك وارجع ببطء من الطريق نفسه.',
   'Carrying on after your lower back arches or your hips drop.':
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
@@ -6736,7 +6736,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Training only one side.': 'تدريب جانب واحد وإهمال الآخر.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'قرّب ذقنك من رقبتك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
-  'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك ومرّر قدميك إلى الخلف بين ذراعيك.',
+  'Tuck your knees and pass your feet back between your arms.':
+    'ضم ركبتيك إلى صدرك ومرّر قدميك إلى الخلف بين ذراعيك.',
   'Pressing your chin into your chest, or reaching with your arm while your body stays still.':
     'ضغط الذقن على الصدر، أو مد الذراع والجسم ثابت.',
   'Turn away from the wall with a straight arm until you feel a stretch in your biceps.':
@@ -7779,7 +7780,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar under control to the middle of your chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
   'Lower yourself under control to your usual depth.': 'انزل بتحكم كما تنزل عادةً.',
   'Lower yourself under control until your head touches the pad, and pull your knees in.':
-    'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
+    'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك نحو صدرك.',
   'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.':
     'انزل إلى الخلف بتحكم. في البداية، توقف عندما يصبح جسمك موازيًا للأرض.',
   'Take the knee out to the side, then slowly behind you.': 'افتح ركبتك إلى الجانب وأدرها خلفك ببطء.',

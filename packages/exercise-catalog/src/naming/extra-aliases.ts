@@ -22,6 +22,8 @@ export const EXERCISE_EXTRA_ALIASES: Readonly<Record<string, readonly string[]>>
   plank: ['gainage'],
   single_leg_balance: ['توازن بساق واحدة'],
   wger_983: ['ركب عالية'],
+  wger_1318: ['ركب عالية'],
+  wger_1965: ['ركب عالية'],
   wger_1394: ['sit and reach'],
   wall_sit: ['wall squat', 'سكوات على الحيطة'],
   glute_bridge: ['hip raise', 'رفع الحوض'],

@@ -167,7 +167,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
   "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل يداك إلى أصابع قدميك.',
   'Get into position under the bar without bending over.': 'اتخذ وضعك تحت البار دون أن تنحني.',
-  'A stronger pull on one side than on the other.': 'اختلاف قوة الشد بين الجانبين.',
+  'Bands or chains that pull harder on one side than on the other.':
+    'شد أقوى من حبل المقاومة أو السلاسل في أحد الجانبين.',
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
   'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
   "Using a half-full keg: what's inside moves suddenly.": 'برميل نصف ممتلئ: يتحرك ما بداخله فجأة.',

@@ -493,8 +493,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target here.":
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك هنا.',
-  "Target for every set: {value1}. The level after it ({value2}) needs equipment you don't have yet.":
-    'الهدف في كل مجموعة: {value1}. يحتاج المستوى الذي يليه ({value2}) إلى أداة ليست لديك بعد.',
+  "Target for every set: {value1}. The next level ({value2}) needs equipment you don't have yet.":
+    'الهدف في كل مجموعة: {value1}. يحتاج المستوى التالي ({value2}) إلى أداة ليست لديك بعد.',
   "You hit the target, but the next level ({value1}) needs equipment you don't have. Once you have it, add it to your places and you'll move straight up.":
     'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. حين تتوفر لديك، أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
   "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
@@ -568,8 +568,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A new record on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
   'Scaled: the same workout with lighter weights and slightly easier movements.':
     'مخفّف: التمرين نفسه بأوزان أخف وحركات أسهل قليلًا.',
-  "Pick one, and we'll suggest weights. If you don't, use a weight you can move fast.":
-    'اختر واحدًا لنقترح عليك أوزانًا. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
+  "Pick men's or women's, and we'll suggest weights. If you don't, use a weight you can move fast.":
+    'اختر أوزان الرجال أو النساء لنقترح عليك ما يناسبك. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
   'I ran out of time': 'انتهى الوقت قبل أن أكمل التمرين',
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',

@@ -230,7 +230,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The weight comes from your own log of this exercise.',
   },
   LOAD_ESTIMATED_FROM_RELATED: {
-    ar: 'قدّرنا الوزن من تمرين شبهه سجّلته، وأخف شوية للأمان. عدّله بعد أول مجموعة.',
+    ar: 'قدّرنا الوزن من تمرين مشابه سجّلته، وأخف شوية للأمان. عدّله بعد أول مجموعة.',
     en: 'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.',
   },
   LOAD_STARTING_ESTIMATE: {

@@ -402,7 +402,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       at: ['اقف ورجليك جنب بعض', 'Stand with your feet together'],
       steps: [
         [
-          'خد خطوة واسعة على الجنب وانزل عليها والرجل التانية مفرودة.',
+          'خد خطوة واسعة على الجنب واتني ركبة الرجل دي، والتانية مفرودة.',
           'Take a wide step to the side and bend that knee while the other leg stays straight.',
         ],
         [
@@ -1362,7 +1362,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /seated|sitting/,
       start: [
-        'اقعد ومشط رجليك على حرف ثابت والوزن فوق ركبك.',
+        'اقعد ومشط رجليك على حرف ثابت والوزن على فخادك فوق الركبة بشوية.',
         'Sit with the balls of your feet on a steady edge and the weight just above your knees.',
       ],
       steps: [

@@ -489,7 +489,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'خد خطوة واسعة على الجنب وانزل عليها والرجل التانية مفرودة.',
+        'خد خطوة واسعة على الجنب واتني ركبة الرجل دي، والتانية مفرودة.',
         'Take a wide step to the side and bend that knee while the other leg stays straight.',
       ],
       [

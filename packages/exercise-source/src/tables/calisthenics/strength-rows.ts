@@ -1132,7 +1132,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اعمل محاولات كتير قصيرة قبل ما تتعب.', 'Make many short tries before you get tired.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تقع الناحية التانية.', 'Kicking so hard that you tip over.'],
-      ['تتمرن عليها وانت تعبان.', "Practising when you're tired."],
+      ['تتمرن على الوقفة وانت تعبان.', "Practising when you're tired."],
     ],
   },
 ];

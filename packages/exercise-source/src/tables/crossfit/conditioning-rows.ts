@@ -596,7 +596,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل بتحكم لحد ما راسك تلمس المخدة وضم ركبك.',
+        'انزل بتحكم لحد ما راسك تلمس المخدة وضم ركبك ناحية صدرك.',
         'Lower yourself under control until your head touches the pad, and pull your knees in.',
       ],
       [

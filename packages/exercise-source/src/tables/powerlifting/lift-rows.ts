@@ -309,7 +309,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     mistakes: [
       [
         'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
-        'A stronger pull on one side than on the other.',
+        'Bands or chains that pull harder on one side than on the other.',
       ],
       ['أستيك متثبت في حاجة بتتحرك.', 'Fixing the bands to something that moves.'],
     ],
@@ -402,7 +402,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     mistakes: [
       [
         'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
-        'A stronger pull on one side than on the other.',
+        'Bands or chains that pull harder on one side than on the other.',
       ],
       ['تسيب الأستيك يرزع البار لتحت.', 'Letting the bands slam the bar down.'],
     ],
