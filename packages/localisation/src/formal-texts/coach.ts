@@ -1398,11 +1398,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسنعدّ تمرينك بحسب أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
-    'المدة: {time}، وبعدها سأسألك هل نعيده كما كان.',
+    'المدة: {time}، وبعدها سأسألك هل نعيد كل شيء كما كان.',
   'The change starts as soon as you confirm. If you want it from {day} on, confirm it then.':
     'يبدأ التعديل فور موافقتك. إن أردته ابتداءً من {day} فوافق عليه في ذلك اليوم.',
   "That's for {time}. After that, tell me and I'll change it back.":
-    'المدة: {time}، وبعدها أخبرني لأعيده كما كان.',
+    'المدة: {time}، وبعدها أخبرني لأعيد كل شيء كما كان.',
   'Before the change you had {was}. Shall I change it back? Tell me.':
     'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
   'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
