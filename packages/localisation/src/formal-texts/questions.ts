@@ -29,8 +29,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "You don't have to go to your limit. Stop while you could still do 1 to 3 more reps: muscles grow just as well, and you recover faster. Leave the gym a little tired, not worn out.":
     'لا يلزم أن تبلغ أقصى طاقتك. توقف وقد بقي لك من تكرار إلى ثلاثة: تنمو العضلات بالقدر نفسه، وترتاح أسرع. غادر النادي متعبًا قليلًا، لا منهكًا.',
   'how to build stamina': 'زيادة التحمّل',
-  "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.":
-    'مرتين أو ثلاثًا في الأسبوع: اجرِ دقيقة وامشِ دقيقتين، لمدة ٢٠ دقيقة. وزد الجري قليلًا كل أسبوع، بسرعة تسمح لك بالكلام. ستشعر بالفرق بعد شهر، وتجري ٥ كيلومترات بعد شهرين أو ثلاثة. وإن ضاق نفَسك من جهد بسيط كان سهلًا عليك، فراجع طبيبًا هذا الأسبوع.',
+  "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and you may run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.":
+    'مرتين أو ثلاثًا في الأسبوع: اجرِ دقيقة وامشِ دقيقتين، لمدة ٢٠ دقيقة. وزد الجري قليلًا كل أسبوع، بسرعة تسمح لك بالكلام. ستشعر بالفرق بعد شهر، وقد تجري ٥ كيلومترات بعد شهرين أو ثلاثة. وإن ضاق نفَسك من جهد بسيط كان سهلًا عليك، فراجع طبيبًا هذا الأسبوع.',
   'your heart rate in training': 'نبضك أثناء التمرين',
   "Your highest heart rate is roughly 220 minus your age. Easy cardio is at 60 to 70% of it: a speed at which you can still talk. Without a watch, go by whether you can talk. At rest, 60 to 100 is normal. If it's always higher, or uneven, ask a doctor.":
     'أقصى نبض لك هو ٢٢٠ ناقص عمرك تقريبًا. الكارديو الهادئ من ٦٠ إلى ٧٠٪ منه: سرعة تسمح لك بالكلام. إن لم تكن لديك ساعة تقيس النبض، فتكفيك قدرتك على الكلام. والنبض الطبيعي وقت الراحة من ٦٠ إلى ١٠٠. إن كان أعلى من ذلك دائمًا أو غير منتظم فاسأل طبيبًا.',

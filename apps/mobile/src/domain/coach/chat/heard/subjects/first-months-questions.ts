@@ -78,8 +78,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   stamina: {
     name: { ar: 'تقوّي نَفَسك ولياقتك', en: 'how to build stamina' },
     answer: {
-      ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي اتنين، ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، بسرعة تقدر تتكلم فيها. هتحس بالفرق بعد شهر، وتجري ٥ كيلومتر بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
-      en: "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.",
+      ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي اتنين، ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، بسرعة تقدر تتكلم فيها. هتحس بالفرق بعد شهر، وممكن تجري ٥ كيلومتر بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
+      en: "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and you may run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.",
     },
   },
   heartrate: {
