@@ -1177,7 +1177,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your arms together in front of your chest under control, pause and open them slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
   'To bring your feet together again, step back with the front foot first, then forward with the back foot.':
-    'أرجع القدم الأمامية أولًا، ثم قدّم الأخرى.',
+    'ضم قدميك من جديد: أرجع الأمامية أولًا، ثم قدّم الخلفية.',
   'Bring the handles together in front of your chest with a slight bend in your elbows.':
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.':
