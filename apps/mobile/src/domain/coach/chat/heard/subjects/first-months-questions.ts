@@ -259,8 +259,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   flexible: {
     name: { ar: 'تبقى مرن أكتر', en: 'how to get more flexible' },
     answer: {
-      ar: 'اعمل إطالة ٣ أو ٤ أيام في الأسبوع، وجسمك دافي: اثبت ٣٠ ثانية مرتين لكل عضلة، لحد ما تحس بشد مش وجع. هتلاقي فرق في شهر، وفتح الرجلين على الآخر ممكن ياخد سنة. وفي السكوات انزل طول ما كعبك لسه على الأرض. جلسات جاهزة هنا:',
-      en: "Stretch on 3 or 4 days a week while you're warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:",
+      ar: 'اعمل إطالة ٣ أو ٤ أيام في الأسبوع، وجسمك دافي: مد العضلة لحد ما تحس بشد مش وجع، واثبت ٣٠ ثانية، مرتين لكل عضلة. هتلاقي فرق في شهر، وفتح الرجلين على الآخر ممكن ياخد سنة. وفي السكوات انزل طول ما كعبك لسه على الأرض. جلسات جاهزة هنا:',
+      en: "Stretch on 3 or 4 days a week while you're warm: go until the muscle pulls but doesn't hurt, and hold for 30 seconds, twice for each muscle. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:",
     },
     placeId: 'care',
   },
