@@ -2024,12 +2024,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{day}: no food logged.': '{day}: لم تسجّل أي طعام.',
   '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.':
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم من البروتين.',
-  '{name} has stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.':
+  '{name}: your numbers have stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.':
     '{name}: لم تتحسن أرقامك منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن قليلًا، ثم تزيده من جديد.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
   "You're getting stronger: {name}.": 'أداؤك يتحسن في {name}.',
-  '{name} has gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',
+  '{name}: your numbers have gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
   'Staying the same: {names}.': 'دون تغيّر: {names}.',
   "It's too early to tell: log a few more workouts, and I'll know.":
