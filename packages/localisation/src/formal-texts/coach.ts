@@ -771,7 +771,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'للمقارنة نحتاج إلى وزنك في يومين مختلفين على الأقل. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
-  "You haven't logged that yet.": 'لم يُسجّل في تمارينك بعد.',
+  "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
   "No weight goal yet. Set one here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرامين.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
