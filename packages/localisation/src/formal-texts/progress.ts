@@ -554,7 +554,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "You're clearly stronger, so your body has probably changed too": 'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
   'Pick a muscle above': 'اختر عضلة من الخيارات أعلاه',
-  'You can stop it any time.': 'يمكنك إيقافه في أي وقت.',
+  'You can stop this focus any time.': 'يمكنك إيقاف هذا التركيز في أي وقت.',
   'Change since your first check-in': 'التغيّر منذ أول متابعة',
   'Show {n} more': 'اعرض {n} أخرى',
   '{n} more': '{n} غيرها',
