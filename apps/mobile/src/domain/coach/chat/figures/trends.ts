@@ -74,7 +74,10 @@ const WAYS: readonly {
   },
   {
     status: 'performanceDecline',
-    one: { ar: 'أرقامك في {name} نازلة شوية الفترة دي.', en: '{name}: your numbers have gone down a little lately.' },
+    one: {
+      ar: 'أرقامك في {name} نازلة شوية الفترة دي.',
+      en: '{name}: your numbers have gone down a little lately.',
+    },
     all: { ar: 'نازل: {names}.', en: 'Going down: {names}.' },
   },
 ];
