@@ -192,7 +192,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with the roller under the side of your hip, and lean on your forearm.':
     'استلقِ على جانبك والأسطوانة الإسفنجية تحت جانب حوضك، واستند إلى ساعدك.',
   'Roll slowly for about a minute, then move the roller to just below your armpit and go on.':
-    'تحرّك عليها ببطء نحو دقيقة، ثم انقلها إلى ما تحت إبطك بقليل وتابع.',
+    'تحرّك على الأسطوانة ببطء نحو دقيقة، ثم انقلها إلى ما تحت إبطك بقليل وتابع.',
   'The pressure should be comfortable. Change sides when you finish.':
     'اجعل الضغط مريحًا غير مؤلم، وبدّل الجانب عندما تنتهي.',
   'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
@@ -1177,7 +1177,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your arms together in front of your chest under control, pause and open them slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
   'To bring your feet together again, step back with the front foot first, then forward with the back foot.':
-    'أرجع القدم الأمامية أولًا، ثم قدّم الأخرى.',
+    'ضم قدميك من جديد: أرجع الأمامية أولًا، ثم قدّم الخلفية.',
   'Bring the handles together in front of your chest with a slight bend in your elbows.':
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.':
@@ -4914,8 +4914,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم واصل تحريك حوضك برفق إلى الأمام والخلف.',
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
-    'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
-  'Roll slowly back and forth for about a minute.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة.',
+    'تحرّك ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
+  'Roll slowly back and forth for about a minute.': 'تحرّك ببطء ذهابًا وإيابًا نحو دقيقة.',
   'Roll the stick hand over hand until the weight has come up.': 'لُفّ العصا يدًا بعد يد حتى يرتفع الوزن.',
   'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
     'لُفّ منشفة واستلقِ عليها بالطول، من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',

@@ -226,7 +226,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts stay gentle until you go back to your usual ones in “My details”.':
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
   'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
-  'Yes, my usual workouts': 'عودي إلى المعتاد',
+  'Yes, my usual workouts': 'نعم، تماريني المعتادة',
   'Keep my workouts gentle': 'أبقِ تماريني هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
   "Yes, I'm pregnant": 'نعم، أنا حامل',
@@ -637,7 +637,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'None of these • Next': 'لا شيء من هذه • التالي',
   'No pain • Continue': 'لا ألم • متابعة',
   '1 to 3 areas are best, so that each session stays focused. If your pain is somewhere else, see a physiotherapist.':
-    'الأفضل من منطقة إلى ٣ مناطق، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
+    'اختر من منطقة إلى ٣ مناطق، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about the areas you chose': 'أسئلة عن المناطق التي اخترتها',
   'If any of these apply to you, tick them. If not, just go on.': 'إن كان لديك شيء من هذا فحدّده، وإلا فتابع.',
   'No extra questions.': 'لا أسئلة إضافية.',

@@ -600,7 +600,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The percentages show how much of your daily need this is, for your age and sex.':
     'تبيّن النسب كم تغطي هذه الكمية من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons, or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
-  'Weigh the empty pot once and note it.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
+  'Weigh the empty pot once and write its weight down.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
   'A balanced plate, measured with your hand': 'وجبة متوازنة تقيسها بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل هذا الطعام موجود في التطبيق؟ اربط الباركود به',

@@ -428,8 +428,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
-  'Your goal needs {pace} a week, but your food is set for {foodPace} • edit':
-    'يتطلب هدفك {pace} في الأسبوع، وطعامك محسوب على {foodPace} • عدّل',
+  'Your goal means losing {pace} a week, but your food is set for losing {foodPace} • edit':
+    'هدفك أن ينقص وزنك {pace} في الأسبوع، وطعامك محسوب على أن ينقص {foodPace} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
@@ -554,7 +554,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "You're clearly stronger, so your body has probably changed too": 'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
   'Pick a muscle above': 'اختر عضلة من الخيارات أعلاه',
-  'You can stop it any time.': 'يمكنك إيقافه في أي وقت.',
+  'You can stop this focus any time.': 'يمكنك إيقاف هذا التركيز في أي وقت.',
   'Change since your first check-in': 'التغيّر منذ أول متابعة',
   'Show {n} more': 'اعرض {n} أخرى',
   '{n} more': '{n} غيرها',

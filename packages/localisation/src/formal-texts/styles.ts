@@ -461,7 +461,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fast, varied high-intensity workouts': 'تمارين متنوعة سريعة وعالية الشدة',
   Weightlifting: 'رفع الأثقال',
   'I checked with my doctor': 'استشرت طبيبي',
-  "The grey ones don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, the full weights.":
+  "The workouts in grey don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, the full weights.":
     'التمارين الباهتة لا تناسب اليوم أدواتك أو مستواك أو وقتك. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
   'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',

@@ -82,7 +82,7 @@ export function PregnancyField() {
           </Label>
         )}
         <Button
-          title={text('ارجعي للمعتاد', 'Yes, my usual workouts')}
+          title={text('أيوه، تماريني المعتادة', 'Yes, my usual workouts')}
           onPress={() => save(withPregnancyOver)}
         />
         <Button secondary title={text('خلّي تماريني هادية', 'Keep my workouts gentle')} onPress={close} />

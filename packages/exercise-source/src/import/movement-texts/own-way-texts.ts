@@ -2708,7 +2708,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتحرك عليه بالراحة حوالي دقيقة، وبعدين انقله تحت باطك بشوية وكمّل.',
+        'اتحرك على الفوم رولر بالراحة حوالي دقيقة، وبعدين انقله تحت باطك بشوية وكمّل.',
         'Roll slowly for about a minute, then move the roller to just below your armpit and go on.',
       ],
       [
