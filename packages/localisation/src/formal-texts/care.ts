@@ -311,7 +311,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.":
-    'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، إن بدأ دون سقوط ولا خدر فيه.',
+    'ألم في المرفق من الخارج أو الداخل عند إمساك الأشياء أو حملها (مرفق التنس أو الجولف)، أو مرفق متيبس، إن بدأ دون سقوط ولا خدر فيه.',
   'You push your wrist lightly against your other hand, to ease the pain, and move your fingers and wrist gently.':
     'دفع رسغك برفق نحو يدك الأخرى دون أن يتحرك، ليهدأ الألم، وحركة سهلة للأصابع والرسغ.',
   'You lower a very light weight slowly, and turn your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
@@ -319,7 +319,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
   'Wrist & hand': 'الرسغ واليد',
   'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast once your doctor says you can move the hand, and without lasting numbness.':
-    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو القبض، أو بعد الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
+    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو إمساك الأشياء، أو بعد الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
   'Easy wrist, thumb and finger movement to loosen the hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
   'You hold your wrist steady, and get stronger at closing and opening your hand.':
