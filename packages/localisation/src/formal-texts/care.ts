@@ -105,7 +105,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لا بأس بانزعاج حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
   'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little, often, helps more than a lot at once.':
     'الحركة الهادئة المنتظمة تقلل حساسيتك للألم شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
-  'What to do when the pain gets worse': 'خطة لأيام الألم الشديد',
+  'What to do when the pain gets worse': 'ما تفعله حين يزداد الألم',
   "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.":
     'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة أنفع من ملازمة السرير: مشي قصير وأسهل تمارينك.',
   'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.':
