@@ -243,7 +243,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'You only see swimming exercises if you choose the pool here.':
     'لا تظهر تمارين السباحة إلا إذا اخترت المسبح هنا.',
   'Equipment marked “Not sure” stays out of your workouts until you mark it “Available”.':
-    'الجهاز الذي عليه «غير متأكد» لن نستخدم الجهاز في تمارينك حتى تحدد أنه «موجود».',
+    'الجهاز الذي عليه «غير متأكد» لن نستخدمه في تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (press and hold an item, or tap its clock) keeps it out of this workout only. The mark goes away after the workout, or after 8 hours.':
     '«مشغول الآن» (اضغط مطولًا على الجهاز أو على رمز الساعة بجانبه) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
