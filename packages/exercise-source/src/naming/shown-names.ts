@@ -103,7 +103,7 @@ export const SHOWN_NAMES: Readonly<Record<string, string>> = {
   reverse_lunge_overhead_reach: 'لانج لورا ورفع الدراعات',
   prone_y_raise: 'رفع الدراعات لقدام نايم على بطنك',
   prone_t_raise: 'رفع الدراعات للجناب نايم على بطنك',
-  db_scaption_raise: 'رفع الدراعات لقدام بميل للجنب',
+  db_scaption_raise: 'رفع الدراعات بين قدام والجنب',
   standing_hip_abduction_supported: 'فتح الرجل للجنب وانت ساند',
   quad_set: 'شد وإرخاء عضلة الفخد',
   straight_leg_raise: 'رفع الرجل المفرودة نايم',

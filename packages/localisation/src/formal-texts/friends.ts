@@ -103,7 +103,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'checks on you': 'يطمئن عليك',
   'Sees nothing': 'لا يرى شيئًا',
   'Choose someone to check on you': 'اختر من يطمئن عليك',
-  'Add them as a friend first, then pick them here.': 'أضفه صديقًا أولًا، ثم اختره هنا.',
+  'Add someone as a friend first, then pick them here.': 'أضف شخصًا إلى أصدقائك أولًا، ثم اختره هنا.',
   'No workouts yet.': 'لا تمارين بعد.',
   'The pain they log in Care mode is easing.': 'الألم الذي يسجّله في وضع العناية يخف.',
   'No news from them yet.': 'لا أخبار منه بعد.',

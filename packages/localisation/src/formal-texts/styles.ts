@@ -183,7 +183,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'حُفظت. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
-  'Back to how it was.': 'عاد كما كان.',
+  'Back to how it was.': 'عاد كل شيء كما كان.',
   'No meet • if you have one, we get you ready for it and plan your attempts':
     'لا بطولة • إن كانت لديك واحدة، فسنجهّزك لها ونحسب محاولاتك',
   'In how many weeks?': 'بعد كم أسبوع؟',
