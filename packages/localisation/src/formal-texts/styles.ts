@@ -70,7 +70,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
   "We've paused the preparation for your meet until Care mode allows these lifts.":
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
-  "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
+  "Your meet is over, so we're back to your usual training blocks.":
+    'انتهت بطولتك، فعدنا إلى مراحل تمرينك المعتادة.',
   'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.':
     'استبعدنا اليوم رفعة آلمتك خلال آخر ٤٨ ساعة، ومعها ما يشبهها.',
   "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.":

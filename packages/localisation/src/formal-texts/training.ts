@@ -429,7 +429,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Saved. Your next workout uses it.': 'حُفظ. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
   'This is for when you are back to your usual workouts. The length of care sessions is set in Care mode.':
-    'هذه المدة لحين عودتك إلى تمرينك المعتاد. تُضبط مدة جلسات العناية من «وضع العناية».',
+    'تسري هذه المدة عندما تعود إلى تمرينك المعتاد. تُضبط مدة جلسات العناية من «وضع العناية».',
   'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':
     'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ يمكنك تغييرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
