@@ -215,8 +215,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبك أو القابلة قبل أن تتابعي.',
   'Your doctor sets your calories, and we remove the meal plan we made.':
     'يحدد طبيبك سعراتك، ونزيل خطة الطعام التي أعددناها.',
-  'Go back to them once your doctor agrees. Until then, train gently.':
-    'عودي إليها بعد موافقة طبيبك، وتمرني بهدوء حتى ذلك الحين.',
+  'Go back to your usual workouts once your doctor agrees. Until then, train gently.':
+    'عودي إلى تمارينك المعتادة بعد موافقة طبيبك، وتمرني بهدوء حتى ذلك الحين.',
   'Calories stay as they are until you change them in your food targets.':
     'تبقى السعرات كما هي حتى تغيّريها من أهداف الطعام.',
   "If you're pregnant, say so in “My details”, and all your workouts become gentle.":
