@@ -5142,7 +5142,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ومِل بجسمك قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز العضلة ذات الرأسين وذراعاك على المسند من الكتف إلى المرفق، وأمسك المقبضين.',
+    'اجلس على جهاز البايسبس وذراعاك على المسند من الكتف إلى المرفق، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
@@ -5168,7 +5168,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز العضلة الثلاثية الرؤوس وذراعاك على المسند من الكتف إلى المرفق، وأمسك المقبضين.',
+    'اجلس على جهاز الترايسبس وذراعاك على المسند من الكتف إلى المرفق، وأمسك المقبضين.',
   'Sit back slowly until you touch the bench or box, the other leg out in front.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
   'Sit back and bend your knees only halfway, chest up.':

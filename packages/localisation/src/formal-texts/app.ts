@@ -485,7 +485,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   Everybody: 'الجميع',
   'Weight lifted': 'مجموع ما رفعته',
   'Getting better': 'الأداء يتحسن',
-  'Time to check it': 'حان وقت مراجعته',
+  'Time for a check': 'حان وقت المراجعة',
   'We check it on {date}': 'نراجعه {date}',
   'done {times} in {days}': 'أدّيته {times} في {days}',
   'We check it after {days}': 'نراجعه بعد {days}',

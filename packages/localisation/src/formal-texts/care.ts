@@ -105,7 +105,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لا بأس بانزعاج حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
   'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little, often, helps more than a lot at once.':
     'الحركة الهادئة المنتظمة تقلل حساسيتك للألم شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
-  'What to do when the pain gets worse': 'خطة لأيام الألم الشديد',
+  'What to do when the pain gets worse': 'ما تفعله حين يزداد الألم',
   "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.":
     'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة أنفع من ملازمة السرير: مشي قصير وأسهل تمارينك.',
   'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.':
@@ -215,8 +215,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبك أو القابلة قبل أن تتابعي.',
   'Your doctor sets your calories, and we remove the meal plan we made.':
     'يحدد طبيبك سعراتك، ونزيل خطة الطعام التي أعددناها.',
-  'Go back to them once your doctor agrees. Until then, train gently.':
-    'عودي إليها بعد موافقة طبيبك، وتمرني بهدوء حتى ذلك الحين.',
+  'Go back to your usual workouts once your doctor agrees. Until then, train gently.':
+    'عودي إلى تمارينك المعتادة بعد موافقة طبيبك، وتمرني بهدوء حتى ذلك الحين.',
   'Calories stay as they are until you change them in your food targets.':
     'تبقى السعرات كما هي حتى تغيّريها من أهداف الطعام.',
   "If you're pregnant, say so in “My details”, and all your workouts become gentle.":
@@ -311,7 +311,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.":
-    'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، إن بدأ دون سقوط ولا خدر فيه.',
+    'ألم في المرفق من الخارج أو الداخل عند إمساك الأشياء أو حملها (مرفق التنس أو الجولف)، أو مرفق متيبس، إن بدأ دون سقوط ولا خدر فيه.',
   'You push your wrist lightly against your other hand, to ease the pain, and move your fingers and wrist gently.':
     'دفع رسغك برفق نحو يدك الأخرى دون أن يتحرك، ليهدأ الألم، وحركة سهلة للأصابع والرسغ.',
   'You lower a very light weight slowly, and turn your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
@@ -319,7 +319,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
   'Wrist & hand': 'الرسغ واليد',
   'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast once your doctor says you can move the hand, and without lasting numbness.':
-    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو القبض، أو بعد الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
+    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو إمساك الأشياء، أو بعد الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
   'Easy wrist, thumb and finger movement to loosen the hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
   'You hold your wrist steady, and get stronger at closing and opening your hand.':

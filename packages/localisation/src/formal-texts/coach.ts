@@ -1521,7 +1521,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لديك ٣ مدربين، وهذا هو الحد. أوقف المشاركة مع أحدهم لتضيف غيره.',
   'Write to Kivo…': 'اكتب إلى كيفو…',
   'Message Kivo': 'اكتب إلى كيفو',
-  'A real person with an invite code • not Kivo': 'شخص حقيقي برمز دعوة • ليس كيفو',
+  'A real person you add with an invite code • not Kivo': 'شخص حقيقي تضيفه برمز دعوة • ليس كيفو',
   'Prefer one of these?': 'هل تفضّل واحدًا من هذه؟',
   "I'll log the score: {value1}.{value2}": 'سأسجّل النتيجة: {value1}.{value2}',
   'Your {value1} max: {value2}.': 'أقصى وزن في {value1}: {value2}.',

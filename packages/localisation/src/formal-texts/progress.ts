@@ -523,7 +523,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log {count} more barbell lifts to unlock it': 'الرفعات الباقية بالبار لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • تغيير',
   "Women's table • Change": 'جدول النساء • تغيير',
-  'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',
+  'Log a set of {reps} or fewer to unlock your rank': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',
   Rising: 'يرتفع',
   Falling: 'ينخفض',
   Plateau: 'متوقف عن التقدم',

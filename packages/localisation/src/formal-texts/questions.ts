@@ -226,8 +226,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
   "Tell me what suits you: “next week off”, “I'm away and only have dumbbells” or “no equipment this week”. A week without training costs no muscle, and you go on from where you were.":
     'قل لي ما يناسبك: «الأسبوع القادم إجازة»، أو «مسافر ومعي دمبل فقط»، أو «سأتمرن دون أجهزة». أسبوع راحة لا يُفقدك عضلات، وستكمل من حيث توقفت.',
   'when to come back after an injury': 'متى تعود بعد الإصابة',
-  "When you can move it all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.":
-    'عندما تحرك المكان إلى آخره دون ألم، وتمشي وتصعد السلم بسهولة. ابدأ بنصف أوزانك، وزد أسبوعًا بعد أسبوع. وبعد كسر أو تمزق أو جراحة يحدد طبيبك الموعد. هل ما زال يؤلمك؟ قل لي أين، وسأزيل ما يحمّل عليه.',
+  "When you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.":
+    'عندما تحرك موضع الإصابة إلى آخره دون ألم، وتمشي وتصعد السلم بسهولة. ابدأ بنصف أوزانك، وزد أسبوعًا بعد أسبوع. وبعد كسر أو تمزق أو جراحة يحدد طبيبك الموعد. هل ما زال يؤلمك؟ قل لي أين، وسأزيل ما يحمّل عليه.',
   'If your tongue or throat swells or breathing gets hard, call an ambulance right away.':
     'إن تورم لسانك أو حلقك أو ضاق نفسك فاتصل بالإسعاف فورًا.',
   'Upper body is chest, back, shoulders and arms. Lower body is legs and glutes, often with abs.':

@@ -70,7 +70,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
   "We've paused the preparation for your meet until Care mode allows these lifts.":
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
-  "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
+  "Your meet is over, so we're back to your usual training blocks.":
+    'انتهت بطولتك، فعدنا إلى مراحل تمرينك المعتادة.',
   'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.':
     'استبعدنا اليوم رفعة آلمتك خلال آخر ٤٨ ساعة، ومعها ما يشبهها.',
   "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.":
@@ -80,7 +81,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'رفعة أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
   'Light technique work: sets with good form, and you stop well before your limit.':
     'تدريب خفيف على الأداء: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
-  'Chosen for the point where you said the bar gets stuck.': 'اخترناه للنقطة التي قلت إن البار يتعثر عندها.',
+  'Chosen for the point where you said the bar gets stuck.':
+    'اخترنا هذا التمرين للنقطة التي قلت إن البار يتعثر عندها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).":
     'حمل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
@@ -183,7 +185,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'حُفظت. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
-  'Back to how it was.': 'عاد كما كان.',
+  'Back to how it was.': 'عاد كل شيء كما كان.',
   'No meet • if you have one, we get you ready for it and plan your attempts':
     'لا بطولة • إن كانت لديك واحدة، فسنجهّزك لها ونحسب محاولاتك',
   'In how many weeks?': 'بعد كم أسبوع؟',

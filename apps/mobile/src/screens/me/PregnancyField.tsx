@@ -69,8 +69,8 @@ export function PregnancyField() {
       >
         <Label>
           {text(
-            'ارجعي ليها بعد ما دكتورك يوافق. لحد وقتها اتمرني بهدوء.',
-            'Go back to them once your doctor agrees. Until then, train gently.',
+            'ارجعي لتمارينك المعتادة بعد ما دكتورك يوافق. لحد وقتها اتمرني بهدوء.',
+            'Go back to your usual workouts once your doctor agrees. Until then, train gently.',
           )}
         </Label>
         {hasTargets && (

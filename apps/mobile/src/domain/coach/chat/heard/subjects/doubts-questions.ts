@@ -89,8 +89,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   afterinjury: {
     name: { ar: 'ترجع إمتى بعد إصابة', en: 'when to come back after an injury' },
     answer: {
-      ar: 'لما تحرّك المكان للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
-      en: "When you can move it all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.",
+      ar: 'لما تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
+      en: "When you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.",
     },
   },
 };
