@@ -8,6 +8,7 @@ import {
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
+  repsAtLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -30,7 +31,7 @@ import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { HOPELESS_REPS } from './reps-lately';
 import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve, wasForcedAtOnce } from './reps-next-time';
-import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf, wasBadDay } from './strength';
+import { loadForReps, loadRatio, repsWithLoad, reserveOf, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 import { isWithOwnDumbbells } from './weights-at-home';
 
