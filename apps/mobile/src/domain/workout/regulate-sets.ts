@@ -154,9 +154,10 @@ function repsWith(set: SetEvent, value: number, done: SetEvent, block: PlanBlock
   if (fromKg === null || liftedKg === null || toKg === null) return set.reps;
   const ratio = (liftedKg + toKg - fromKg) / liftedKg;
   const [fewest, most] = block.repRange;
-  const isHeavier = ratio > 1;
   const possible = Math.floor(repsAtLoad(ratio, done.reps + (done.rir ?? 0), 0)) - block.targetRir;
-  return Math.max(set.reps, Math.min(isHeavier ? most : fewest, possible - (isHeavier ? LOST_REPS : 0)));
+  return ratio > 1
+    ? Math.max(set.reps, Math.min(most, possible - LOST_REPS))
+    : Math.min(fewest, Math.max(set.reps, possible));
 }
 
 /** By how many reps the sets rise after one that went far beyond them, for who tells nothing of what was left. */

@@ -1,6 +1,6 @@
 import { clamp, groupBy, type SetEvent } from '@velmo/contracts';
 import { isLoweredSlowly, type PlanBlock, rirAsAnswered, type WorkoutSession } from '@velmo/training-engine';
-import { type LoadUnit, prefillLoad } from '../basics/units/load-units';
+import { isSameInGym, type LoadUnit } from '../basics/units/load-units';
 import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
 import { displayLoad, shownLoad } from './loads/load-texts';
@@ -125,9 +125,4 @@ function lastLike(planned: SetEvent | undefined, { last, recent }: ExercisePast)
   return before.some((set) => hasLoadOf(planned, set)) ? before : last;
 }
 
-/** Whoever changes between kilograms and pounds takes what lies next to the load of last time. */
-function hasLoadOf({ load }: SetEvent, { load: other }: SetEvent): boolean {
-  if (load.unit === other.unit || load.value === null) return load.value === other.value;
-  const [pounds, kilograms] = load.unit === 'lb' ? [load, other] : [other, load];
-  return prefillLoad(kilograms.value, 'lb', load.semantics).value === pounds.value;
-}
+const hasLoadOf = (set: SetEvent, other: SetEvent): boolean => isSameInGym(set.load, other.load);
