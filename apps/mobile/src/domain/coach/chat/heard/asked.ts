@@ -69,6 +69,7 @@ const onlyTells = (clause: string): boolean => {
   return ONLY_TELLS.test(wish) && score >= PLAIN_TALK && !wantsAnswer(clause);
 };
 const PLAIN_TALK = 0;
+const RATHER_TALK = -0.1;
 const DISLIKES =
   /(?<!\p{L})(?:hate|can'?t stand|don'?t like|not a fan)(?!\p{L})|(?<!\p{L})(?:[اب]?كره|(?:مش|ما|لا) ب?ا?حب|مبحبش)(?!\p{L})/u;
 
@@ -80,7 +81,7 @@ const withoutTalk = (text: string): string => {
   const { wish, score } = likeliestWish(text);
   if (wish === 'talk:chat:glad') return text;
   // "Oh great, lunges again. My favourite": what is left of a joke is no wish.
-  if (wish === 'talk:chat:banter' && score >= PLAIN_TALK) return text;
+  if (wish === 'talk:chat:banter' && score >= RATHER_TALK) return text;
   if (clauses.some((clause) => pointsBack(clause.text))) return text;
   return leftOver(
     text,

@@ -76,7 +76,7 @@ const IS_BACK = new RegExp(
 /** Where most train anyway. */
 const ONLY_WHERE = /^(?:@|at|in) (?:the |my )?gym$|^(?:في|ف) (?:ال)?(?:جيم|نادي)$/;
 const ONLY_WHEN =
-  /^(?:(?:just|only|for|بس|في|لمده) )*(?:(?:this|next|the coming) (?:week|month)|today|tonight|tomorrow|الليله|(?:(?:ال|هال|هذا ال)(?:اسبوع|شهر)|اليوم|النهارده|بكره)(?: (?:ده|دا|هذا|دي|الجاي|القادم))?)(?: (?:only|بس|فقط))?$/u;
+  /^(?:(?:just|only|for|from|starting|as of|بس|في|من|لمده|ابتداء|بدءا) )*(?:(?:this|next|the coming) (?:week|month)|today|tonight|tomorrow|الليله|(?:(?:ال|هال|هذا ال)(?:اسبوع|شهر)|اليوم|النهارده|بكره)(?: (?:ده|دا|هذا|دي|الجاي|القادم))?)(?: (?:only|بس|فقط))?$/u;
 
 /** Whether all of a message asks plainly for something, which tells of no body in trouble. */
 export const onlyAsks = (folded: string): boolean =>

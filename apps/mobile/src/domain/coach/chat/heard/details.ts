@@ -278,7 +278,8 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       const own = sessionDayIn(text);
       if (own !== null) return own;
       if (ALWAYS.test(text)) return 'always';
-      return THIS_WEEK.test(whole) ? 'thisWeek' : undefined;
+      // "From next week on, I want to train 3 days."
+      return THIS_WEEK.test(whole) && !FROM_NOW.test(whole) ? 'thisWeek' : undefined;
     },
   };
 }

@@ -13,7 +13,7 @@ export const LEAST_UNNAMED = -0.3;
 /** Whoever asks for nothing wants an answer only where it plainly fits. */
 export const LEAST_UNASKED = -0.15;
 /** A change for good that nobody asks for, and that rests on no name or number. */
-export const LEAST_IDLE = -0.15;
+export const LEAST_IDLE = -0.25;
 /** And a page or a number only where it is said as plainly as in the examples. */
 export const LEAST_SENT = 0.1;
 /** A change for good needs so much more where one for today is near. */

@@ -39,7 +39,7 @@ const OFTEN = new RegExp(
 );
 /** "Only when I'm tired", "لما أتأخر في الشغل". */
 const CASE =
-  /(?<!\p{L})(?:(?:but|بس|لكن) )?(?:(?:only|just|بس|فقط) (?:when(?:ever)?|if|in case|on days (?:when|that)|لما|لو|اذا|عندما|وقت ما)|(?:when(?:ever)?|if|on days (?:when|that)) (?:i'?m|i am|i feel|i get|i come|i work|i have (?:to|an?|no)|there'?s|the gym is)|(?:لما|عندما|وقت ما|في الايام اللي) (?:ا?كون|ابقي|بكون|ببقي|احس|ا?تاخر|يكون|تكون|ا?رجع)) [^،,.;!؟?\n]+/u;
+  /(?<!\p{L})(?:(?:but|بس|لكن) )?(?:(?:only|just|بس|فقط) (?:when(?:ever)?|if|in case|on days (?:when|that)|لما|لو|اذا|عندما|وقت ما)|(?:when(?:ever)?|if|on days (?:when|that)) (?:i'?m|i am|i feel|i get|i come|i work|i have (?:to|an?|no)|there'?s|the gym is)|(?:لما|عندما|وقت ما|(?:في )?(?:ال)?ايام اللي) (?:[اب]?شتغل|عندي|بداوم|ا?داوم|ا?كون|ابقي|بكون|ببقي|احس|ا?تاخر|يكون|تكون|ا?رجع)) [^،,.;!؟?\n]+/u;
 
 /** "No snacks after 8." */
 const AFTER_HOUR =

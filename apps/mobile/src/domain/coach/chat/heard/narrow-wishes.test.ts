@@ -41,6 +41,11 @@ it('counts from what there is', () => {
   ]);
 });
 
+it('begins for good with a week that is named first', () => {
+  const { proposal, engine } = reviewOf('من الاسبوع الجاي عايز اتمرن يومين');
+  expect([proposal?.patch, engine]).toEqual([{ daysPerWeek: 2 }, null]);
+});
+
 it('does both wishes of one breath', () => {
   const { hints, place } = reviewOf('can we skip legs today and do arms for half an hour');
   expect(hints).toMatchObject({ durationMinutes: 30, soreness: expect.arrayContaining([expect.anything()]) });
