@@ -166,9 +166,12 @@ const HOLDS: Readonly<Partial<Record<Narrowed['kind'], RegExp>>> = {
   meal: /"mealsperday"|"snacks":[1-9]/,
 };
 
+const SNACKS = /snack|سناك/;
 const REST_DAY = /rest day|يوم (?:ال)?راحه/;
 function isHeld({ kind, text }: Narrowed, result: CoachLocalResult): boolean {
   const said = normalizeSearch(saidBy(result));
+  // "3 meals, but no snacks."
+  if (SNACKS.test(text) && said.includes('"snacks":')) return true;
   // "One more rest day" tells how many there are.
   if (REST_DAY.test(text) && /"daysperweek":\d/.test(said)) return true;
   if (DAYS_APART.test(text)) return WEEKDAYS.test(said);
