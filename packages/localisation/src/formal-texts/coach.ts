@@ -1454,6 +1454,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قائمة مشترياتك جزء من خطة الطعام: {path} ← المشتريات.',
   'your shopping list': 'قائمة المشتريات',
   'Which do you mean?': 'أيّها تقصد؟',
+  'Your days, workout length, sets and rest are set here: {path}.':
+    'تُضبط أيامك ومدة التمرين والمجموعات والراحة من هنا: {path}.',
+  'Your meals and your way of eating are set here: {path}.': 'تُضبط وجباتك ونظامك الغذائي من هنا: {path}.',
+  'The places where you train, and their equipment, are set here: {path}.':
+    'تُضبط أماكن تمرينك وأجهزتها من هنا: {path}.',
+  'Your notifications and their times are set here: {path}.': 'تُضبط التنبيهات ومواعيدها من هنا: {path}.',
+  "I can't set that for a single meal. Swap it for one that suits you in your meal plan: {path}.":
+    'لا يمكنني ضبط ذلك لوجبة واحدة. استبدل بها وجبة تناسبك من خطة وجباتك: {path}.',
+  'All right: you train today, and tomorrow is off.': 'حسنًا، تتمرن اليوم، وغدًا راحة.',
   'Notifications: at most {value1} a day': 'التنبيهات: {value1} في اليوم على الأكثر',
   "{value1} workout: {value2}, just this once; your program's style stays the same.":
     'سيكون {value1} {value2} هذه المرة فقط؛ أسلوب برنامجك كما هو.',
