@@ -19,6 +19,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isPregnant } from '../../person/body/pregnancy';
+import { placeAsKnown } from '../../person/places/equipment-status';
 import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks';
 import { bodyToday } from './body-today';
 import { easeBeside } from './ease-beside';
@@ -181,13 +182,9 @@ export const isEmptied = (decision: PlanDecision): boolean =>
   decision === NOTHING_LEFT ||
   (decision.kind === 'rest' && decision.reasons.some(({ code }) => SPARING_CODES.has(code)));
 
-/** What nobody has looked for may well be there. */
 function suits(exerciseId: string, body: TrainingProfile, kit: EquipmentProfile): boolean {
   const exercise = exerciseById(exerciseId);
-  return (
-    !exercise ||
-    (isExerciseAllowed(exercise, body) && isEquipmentEligible(exercise, { ...kit, confirmedOnly: false }))
-  );
+  return !exercise || (isExerciseAllowed(exercise, body) && isEquipmentEligible(exercise, placeAsKnown(kit)));
 }
 
 /** What may take the place of each exercise of a day: nothing harder, where that one is too hard. */
