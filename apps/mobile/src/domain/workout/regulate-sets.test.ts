@@ -85,10 +85,19 @@ describe('the remaining sets', () => {
       { block: testBlock('barbell_bench', { reasons: [{ code: 'CROSSFIT_MOVE' }] }) },
     ],
     ['the exercise left the plan', { reps: 15 }, { block: undefined }],
-    ['the exercise takes no load', { reps: 15 }, {}, 'pushup'],
   ])('stay as they are when %s', (_, logged, options, exerciseId) => {
     const { sets, result } = regulate(logged, options, exerciseId);
     expect(result).toBe(sets);
+  });
+
+  test('go on from more push-ups, and from as many on the other side', () => {
+    expect(regulate({ reps: 11 }, {}, 'pushup').result.map(({ reps }) => reps)).toEqual([11, 10, 10]);
+    const exerciseId = 'band_row';
+    const completed = testSet(1, exerciseId, { reps: 15, side: 'left' });
+    const right = testSet(2, exerciseId, { reps: 12, side: 'right', completion: 'planned' });
+    const block = testBlock(exerciseId, { repRange: [12, 20] });
+    const { result } = regulate({}, { completed, block, sets: [completed, right] });
+    expect(result[1]?.reps).toBe(15);
   });
 
   test('take the load that was lifted, of a slip only until it is corrected, unless they were planned with another', () => {

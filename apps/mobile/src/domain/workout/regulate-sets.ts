@@ -133,17 +133,17 @@ function repsThatFollow(
   }
   const isNewLoad = loadToKg(set.load) !== loadToKg(completed.load);
   if (isNewLoad) return reps;
-  const again = Math.min(isTwin ? reps : reps - LOST_REPS, most);
+  if (isTwin) return reps;
+  const again = Math.min(reps - LOST_REPS, most);
   if (rir !== null && again > set.reps) return again;
-  return Math.min(set.reps + (isTwin ? 0 : untold), reps);
+  return Math.min(set.reps + untold, reps);
 }
 
 /** By how many reps the sets rise after one that went far beyond them, for who tells nothing of what was left. */
 function untoldReps(logged: LoggedSet, { reps: asked }: SetEvent, block: PlanBlock): number {
   const { completed } = logged;
-  const { exerciseId, reps, rir } = completed;
-  const takesLoad = exerciseById(exerciseId)?.logging === 'repsLoad';
-  const isTelling = rir === null && takesLoad && isRegulated(logged, block);
+  const { reps, rir } = completed;
+  const isTelling = rir === null && isRegulated(logged, block);
   if (!isTelling || reps === null || asked === null) return 0;
   return Math.max(0, Math.min(reps - LOST_REPS, block.repRange[1]) - asked);
 }
@@ -192,7 +192,7 @@ function setsThatFollow(
       set.completion === 'planned' &&
       !set.deletedAtUtc &&
       plannedKg(set) === liftedKg &&
-      (set.side === completed.side || !isApart),
+      (set.side === completed.side || (set.side === OTHER_SIDE[completed.side] && !isApart)),
   );
 }
 
