@@ -374,4 +374,7 @@ it('offers who looks after a knee no squats to add, unless they name them', () =
   expect(offered('', cared)).toEqual(['barbell_bench']);
   expect(offered('bar', cared)).toEqual(['barbell_bench', 'barbell_squat']);
   expect(offered('', state)).toEqual(['barbell_squat', 'barbell_bench']);
+  // Nor is what somebody has ruled out for good, which could only be locked.
+  const ruledOut = { ...state, profile: { ...state.profile, excludedExerciseIds: ['barbell_bench'] } };
+  expect(offered('', ruledOut)).toEqual(['barbell_squat']);
 });

@@ -63,7 +63,7 @@ export const harmNow = (state: AppState, now: string): Harm =>
 type Harm = (exerciseId: string) => boolean;
 type Alternatives = readonly (readonly BlockAlternative[])[];
 
-/** What somebody may add to their training: what would do harm now comes last, and only for who searches by name. */
+/** What somebody may add to their training: what would do harm now, or was ruled out, comes last and only by name. */
 export function harmlessFirst(
   found: readonly ExerciseRecord[],
   query: string,
@@ -71,7 +71,9 @@ export function harmlessFirst(
   now: string,
 ): readonly ExerciseRecord[] {
   const isHarmful = harmNow(state, now);
-  const harmful = new Set(found.filter(({ id }) => isHarmful(id)));
+  const body = bodyToday(state, now);
+  const isLeftOut = leavesOut(body, programAdjustmentEffects(body, now).active);
+  const harmful = new Set(found.filter(({ id }) => isHarmful(id) || isLeftOut(id)));
   const harmless = found.filter((exercise) => !harmful.has(exercise));
   return query.trim() === '' ? harmless : [...harmless, ...harmful];
 }
