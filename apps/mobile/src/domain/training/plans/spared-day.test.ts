@@ -178,6 +178,11 @@ it('leaves the gym’s machines behind on the way home, also where an exercise i
   setPlanBundleCache({ ...cache, bundles: cache.bundles.map((stored) => ({ ...stored, settings })) });
   expect(idsOf(planForState(gym, NOW))).toEqual(['barbell_squat', 'db_curl', 'cable_crunch']);
   expect(idsOf(planForState(home, NOW))).toEqual(['goblet_squat', 'db_curl']);
+  const ride = { ...plan, focus: 'cardio', blocks: [blockOf('treadmill_run')] };
+  planFromToday({ ...WORKOUT_DAY, plan: ride } as PlanDecision, WORKOUT_DAY);
+  const rides = getPlanBundleCache().bundles.map((stored) => ({ ...stored, settings }));
+  setPlanBundleCache({ ...getPlanBundleCache(), bundles: rides });
+  expect([gym, home].map((at) => planForState(at, NOW).kind)).toEqual(['workout', 'rest']);
   const squat = { ...plan, blocks: [blockOf('barbell_squat')] };
   expect(swapOptions(gym, { plan: squat, blockIndex: 0, now: NOW })).toContain('leg_press');
   expect(swapOptions(home, { plan: squat, blockIndex: 0, now: NOW })).not.toContain('leg_press');

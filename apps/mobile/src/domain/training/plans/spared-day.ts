@@ -23,6 +23,7 @@ import { placeAsKnown } from '../../person/places/equipment-status';
 import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks';
 import { bodyToday } from './body-today';
 import { easeBeside } from './ease-beside';
+import { isOptional } from './optional-session';
 import { wishesAt } from './session-override';
 import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
@@ -125,15 +126,13 @@ const spared = remembered(
     const tooHard = active.flatMap(({ reason, exerciseIds }) => (reason === 'tooHard' ? exerciseIds : []));
     const code = pregnant ? SPARING.pregnant : isHurt ? SPARING.hurt : SPARING.inCare;
     const offered = withoutHarder(day, tooHard);
-    const decision = sparedDecision(
-      day.decision,
-      offered,
-      liftsOf(week),
-      isOut,
-      isHarmful,
-      { code },
-      pregnant,
-    );
+    const left = sparedDecision(day.decision, offered, liftsOf(week), isOut, isHarmful, { code }, pregnant);
+    // Nobody misses the treadmill of a gym on a day that asked for no more.
+    const wasOptional =
+      left === NOTHING_LEFT &&
+      day.decision.kind === 'workout' &&
+      isOptional(day.decision.plan, body, `${day.date}T12:00:00Z`);
+    const decision = wasOptional ? NOTHING_DUE : left;
     const sessions = day.sessions
       .map((session) => ({ ...session, plan: sparedPlan(session.plan, [], [], isOut) }))
       .filter(({ plan }) => plan.blocks.length > 0);
@@ -177,6 +176,13 @@ const NOTHING_LEFT: PlanDecision = Object.freeze({
     { code: 'NO_ELIGIBLE_EXERCISE', detail: 'Everything planned was ruled out, or needs other kit.' },
   ],
   permittedChanges: [],
+});
+
+const NOTHING_DUE: PlanDecision = Object.freeze({
+  kind: 'rest',
+  options: [],
+  reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }],
+  reconsiderAfter: null,
 });
 
 /** Whether nothing is left of the day's workout. A plan that knows why may have another one for it. */
