@@ -192,7 +192,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with the roller under the side of your hip, and lean on your forearm.':
     'استلقِ على جانبك والأسطوانة الإسفنجية تحت جانب حوضك، واستند إلى ساعدك.',
   'Roll slowly for about a minute, then move the roller to just below your armpit and go on.':
-    'تحرّك عليها ببطء نحو دقيقة، ثم انقلها إلى ما تحت إبطك بقليل وتابع.',
+    'تحرّك على الأسطوانة ببطء نحو دقيقة، ثم انقلها إلى ما تحت إبطك بقليل وتابع.',
   'The pressure should be comfortable. Change sides when you finish.':
     'اجعل الضغط مريحًا غير مؤلم، وبدّل الجانب عندما تنتهي.',
   'Lie on your side with your lower arm stretched out and the roller just below that armpit.':
@@ -319,7 +319,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض وضمّ قدميك، وكرر على الجانب الآخر.',
   'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.':
     'انحنِ من حوضك وظهرك مستقيم، وأمسك كيتل بل من جانبي مقبضه بكلتا يديك.',
-  'Pull the kettlebell to your belly with your elbows close.':
+  'Pull the kettlebell to your belly with your elbows close to your body.':
     'اسحب الكيتل بل إلى بطنك ومرفقاك قريبان من جسمك.',
   'Sit on a steady chair, the band tied to its back leg and looped around your ankle.':
     'اجلس على كرسي ثابت، وحبل المقاومة مربوط برجل الكرسي الخلفية وطرفه حول كاحلك.',
@@ -390,8 +390,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do half of your reps with your hands close, lowering your chest to them.':
     'أدِّ نصف تكراراتك ويداك متقاربتان، وأنزل صدرك إليهما.',
   'Get into a push-up position with your hands close together.': 'اتخذ وضع الضغط ويداك متقاربتان.',
-  'Hold each letter for a second and lower your hands slowly. Use a very light weight.':
-    'اثبت لمدة ثانية في كل حرف وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
+  'Hold each position for a second and lower your hands slowly. Use a very light weight.':
+    'اثبت لمدة ثانية في كل وضع وأنزل يديك ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Raise your arms into a Y, then a T, then a W, then an L.': 'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، ثم L.',
   'Attach the band in front of you at chest height and hold both ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك، وأمسك طرفيه وذراعاك مفرودتان.',
@@ -548,7 +548,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع ربع المسافة فقط، دون أن تشد رقبتك.',
   'Roll up only halfway, without pulling on your neck.': 'ارتفع نصف المسافة فقط، دون أن تشد رقبتك.',
   'Squeeze the tennis ball and rise onto your toes as high as you can.':
-    'اضغط على كرة التنس وارتفع على أصابع قدميك قدر استطاعتك.',
+    'اضغط بساقيك على كرة التنس وارتفع على أصابع قدميك قدر استطاعتك.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your knees and a dumbbell in each hand.':
     'قف وكرة التوازن بين ظهرك والحائط وكرة تنس بين ركبتيك، وفي كل يد دمبل.',
   'Stand with a stability ball between your back and a wall, a tennis ball between your ankles and a dumbbell in each hand.':
@@ -1049,7 +1049,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
     'اثنِ ركبتيك ومِل بجسمك إلى الخلف وهو مستقيم من ركبتيك إلى كتفيك.',
-  'Bend your knees and lift the bag from the floor into a hug.': 'اثنِ ركبتيك وارفع الكيس عن الأرض إلى حضنك.',
+  'Bend your knees and lift the sandbag from the floor into a hug.':
+    'اثنِ ركبتيك وارفع كيس الرمل عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
@@ -1176,7 +1177,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your arms together in front of your chest under control, pause and open them slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
   'To bring your feet together again, step back with the front foot first, then forward with the back foot.':
-    'أرجع القدم الأمامية أولًا، ثم قدّم الأخرى.',
+    'ضم قدميك من جديد: أرجع الأمامية أولًا، ثم قدّم الخلفية.',
   'Bring the handles together in front of your chest with a slight bend in your elbows.':
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.':
@@ -1357,9 +1358,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with one leg straight and a band around the ball of that foot, attached in front of you.':
     'اجلس وساقك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with the ball of one foot on a steady edge and the weight just above that knee.':
-    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن فوق ركبتها مباشرة.',
+    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على فخذ هذه الساق فوق الركبة بقليل.',
   'Sit with the balls of your feet on a steady edge and the weight just above your knees.':
-    'اجلس ومشطا قدميك على حافة ثابتة والوزن فوق ركبتيك مباشرة.',
+    'اجلس ومشطا قدميك على حافة ثابتة والوزن على فخذيك فوق الركبتين بقليل.',
   'Squeeze your shoulder blades together and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
   'Stand between two high cables and lean forward with a flat back, a handle in each hand.':
     'قف بين كيبلين مرتفعين وانحنِ إلى الأمام وظهرك مستقيم، وفي كل يد مقبض.',
@@ -1777,7 +1778,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Forcing tight hamstrings without a warm-up.': 'إطالة عضلات الفخذ الخلفية بالقوة دون إحماء.',
   'Forcing your knees back.': 'دفع الركبتين إلى الخلف بالقوة.',
   'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.':
-    'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك وجسمك متجه إلى الأرض.',
+    'تعلّق وذراعاك خلفك أو ابدأ من «لف الجسم للخلف معلّقًا»، وضم ركبتيك إلى صدرك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'اتخذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
@@ -2002,7 +2003,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
     'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومساند الأمان قبل أن تدخل تحت المنصة.',
-  'Throwing the bag while somebody stands behind you.': 'رمي الكيس وخلفك شخص واقف.',
+  'Throwing the sandbag while somebody stands behind you.': 'رمي كيس الرمل وخلفك شخص واقف.',
   'Swinging the hammer with someone close to you.': 'التلويح بالمطرقة وشخص يقف قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'استعن بأرجحة بسيطة من حوضك لترفع الدمبلين إلى كتفيك.',
@@ -2076,7 +2077,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a few seconds with good form, then come down gently and switch sides.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل برفق وبدّل الجانب.',
   'Hold for a few seconds with good form, then tuck your knees and go back slowly the way you came.':
-    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء من الطريق نفسه.',
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك إلى صدرك وارجع ببطء من الطريق نفسه.',
   'Hold for a moment and come down slowly.': 'اثبت لحظة وانزل ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في أسفل الحركة ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة والبار فوق رأسك.',
@@ -2197,7 +2198,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold, and change legs for the next set.': 'اثبت، وبدّل الساق في المجموعة التالية.',
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
   'Hold, squeezing your glutes, then tuck your knees and go back slowly the way you came.':
-    'اثبت وشد مؤخرتك، ثم ضم ركبتيك وارجع ببطء من الطريق نفسه.',
+    'اثبت وشد مؤخرتك، ثم ضم ركبتيك إلى صدرك وارجع ببطء من الطريق نفسه.',
   'Carrying on after your lower back arches or your hips drop.':
     'الاستمرار بعد أن يتقعّر أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other drop.': 'رفع ساق وترك الأخرى تهبط.',
@@ -2246,7 +2247,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'إن كنت في البداية فبدّل بين الجري والمشي.',
   "If you're new to this, go down only a little.": 'في البداية انزل قليلًا فقط.',
   "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
-    'في البداية ادفعها مسافة قصيرة فقط، نحو حائط يوقفها.',
+    'في البداية ادفع العجلة مسافة قصيرة فقط، نحو حائط يوقفها.',
   "If you're new to this, sit down onto a bench, or hold on to something.":
     'في البداية انزل حتى تجلس على مقعد، أو تمسّك بشيء ثابت.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
@@ -2517,8 +2518,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبتيك فوق شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
     'انزل على ركبتيك فوق شيء لين وثبّت كعبيك تحت شيء ثقيل أو بمساعدة زميل.',
-  'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.':
-    'انزل على ركبتيك فوق الكرة بجانب شيء ثابت حتى تتوازن، وفي كل يد دمبل.',
+  "Hold on to something steady and kneel on the ball. Once you're balanced, have someone hand you the dumbbells.":
+    'استند إلى شيء ثابت وانزل على ركبتيك فوق الكرة. وعندما تتوازن، اطلب من أحد أن يناولك الدمبلين.',
   "Kneel on the machine's pad and hold the handles with straight arms.":
     'ضع ركبتيك على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel facing a high cable with your arms reaching up, holding the handle.':
@@ -3401,8 +3402,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود دون أن ينثني ظهرك إلى الخلف.',
   'Lower your hands slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
   'Go down slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
-  'Go down slowly until the bar reaches your chest and your elbows pass behind it.':
-    'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
+  'Go down slowly until the bar reaches your chest and your elbows drop below the bar.':
+    'انزل ببطء حتى يصل البار إلى صدرك وينزل مرفقاك تحت البار.',
   'Come down slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
   'Lower your hand slowly until your arm is straight and you feel your biceps stretch.':
     'أنزل يدك ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
@@ -4913,8 +4914,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر حوضك إلى الخلف حتى ينحني أسفل ظهرك قليلًا، ثم واصل تحريك حوضك برفق إلى الأمام والخلف.',
   'Roll the stone up to your chest and tighten your belly.': 'احتضن الحجر وارفعه إلى صدرك، وشد بطنك.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
-    'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
-  'Roll slowly back and forth for about a minute.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة.',
+    'تحرّك ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
+  'Roll slowly back and forth for about a minute.': 'تحرّك ببطء ذهابًا وإيابًا نحو دقيقة.',
   'Roll the stick hand over hand until the weight has come up.': 'لُفّ العصا يدًا بعد يد حتى يرتفع الوزن.',
   'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
     'لُفّ منشفة واستلقِ عليها بالطول، من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
@@ -5141,7 +5142,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ومِل بجسمك قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز العضلة ذات الرأسين وذراعاك على المسند من الكتف إلى المرفق، وأمسك المقبضين.',
+    'اجلس على جهاز البايسبس وذراعاك على المسند من الكتف إلى المرفق، وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
     'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
@@ -5167,7 +5168,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز العضلة الثلاثية الرؤوس وذراعاك على المسند من الكتف إلى المرفق، وأمسك المقبضين.',
+    'اجلس على جهاز الترايسبس وذراعاك على المسند من الكتف إلى المرفق، وأمسك المقبضين.',
   'Sit back slowly until you touch the bench or box, the other leg out in front.':
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق، والساق الأخرى أمامك.',
   'Sit back and bend your knees only halfway, chest up.':
@@ -5947,8 +5948,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وبار السميث خلف ساقيك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the thick bar over the middle of your feet and hold it with all your fingers.':
     'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
-  'Stand with a flat back, the bag between your feet.': 'قف والكيس بين قدميك وظهرك مفرود.',
-  'Stand with the bag between your feet and free space behind you.': 'قف والكيس بين قدميك وخلفك مساحة خالية.',
+  'Stand with a flat back, the sandbag between your feet.': 'قف وكيس الرمل بين قدميك وظهرك مفرود.',
+  'Stand with the sandbag between your feet and free space behind you.':
+    'قف وكيس الرمل بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding a dumbbell in each hand.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك دمبلًا في كل يد.',
   'Stand with the balls of your feet on a steady edge and your heels free. Keep the middle of the band under your feet and hold both ends.':
@@ -6398,7 +6400,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
   'Straighten one leg in front of you at hip height.': 'افرد ساقًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
-    'افرد ساقًا على امتداد جسمك والأخرى مضمومة.',
+    'افرد ساقًا على امتداد جسمك، وأبقِ الأخرى مثنية نحو صدرك.',
   "Straighten your knee smoothly, and stop when it's straight.":
     'افرد ركبتك بسلاسة، وتوقف عندما تستقيم دون أن تنثني إلى الخلف.',
   'Straighten the knee upwards slowly until you feel a stretch in the back of your leg.':
@@ -6634,14 +6636,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
     'ألصق ظهرك وكتفيك بالمساند، وقدماك بعرض كتفيك في منتصف المنصة.',
   'Press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
-    'ألصق ظهرك بالمسند، وكتفاك تحت المساند وقدماك في منتصف المنصة.',
+    'ألصق ظهرك بالمسند، وكتفاك تحت وسادتي الكتفين وقدماك في منتصف المنصة.',
   'Then switch legs.': 'بدّل الساق عند الانتهاء.',
   'Then switch sides.': 'بدّل الجانب عند الانتهاء.',
   'This is a series of exercises to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'The power comes from your legs.': 'القوة تأتي من ساقيك.',
-  'Throw with your whole body.': 'اقذفها بقوة جسمك كله.',
+  'Throw the ball with your whole body.': 'اقذف الكرة بقوة جسمك كله.',
   'Letting your body drop as you turn over.': 'ترك الجسم يسقط أثناء الدوران.',
   'Throwing the head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
@@ -6734,7 +6736,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Training only one side.': 'تدريب جانب واحد وإهمال الآخر.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'قرّب ذقنك من رقبتك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
-  'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك ومرّر قدميك إلى الخلف بين ذراعيك.',
+  'Tuck your knees and pass your feet back between your arms.':
+    'ضم ركبتيك إلى صدرك ومرّر قدميك إلى الخلف بين ذراعيك.',
   'Pressing your chin into your chest, or reaching with your arm while your body stays still.':
     'ضغط الذقن على الصدر، أو مد الذراع والجسم ثابت.',
   'Turn away from the wall with a straight arm until you feel a stretch in your biceps.':
@@ -6774,8 +6777,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest and reach the same arm up to the ceiling.': 'أدر صدرك وارفع الذراع نفسها نحو السقف.',
   'Turn your chest away from the wall until you feel a mild stretch.':
     'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
-  'Turn your chest slowly to the ceiling while your bent knee stays on the floor.':
-    'أدر صدرك ببطء نحو السقف وركبتك المثنية ما زالت على الأرض.',
+  'Turn your chest slowly to the ceiling while the knee in front of you stays on the floor.':
+    'أدر صدرك ببطء نحو السقف والركبة التي أمامك ما زالت على الأرض.',
   'Turn your chest towards the leg at your side, with a straight back.':
     'أدر صدرك نحو الساق المثنية إلى الجانب وظهرك مستقيم.',
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
@@ -6823,7 +6826,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'التفاف الحوض أو هبوط الظهر لترتفع الساق أعلى.',
   'Twisting and swinging.': 'الدوران والتأرجح.',
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
-  'Twisting your back while you carry the bag.': 'التفاف الظهر وأنت تحمل الوزن.',
+  'Twisting your back while you carry the sandbag.': 'التفاف الظهر وأنت تحمل الوزن.',
   'Twisting the hips as you pull.': 'التفاف الحوض أثناء السحب.',
   'Twisting the hips to finish the rep.': 'التفاف الحوض لإكمال التكرار.',
   'Twisting the hips to one side.': 'التفاف الحوض إلى أحد الجانبين.',
@@ -7041,8 +7044,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل ورأسك إلى أسفل، وقدماك مثبّتتان، وأمسك وزنًا على صدرك.',
   'Lie on your back with one elbow bent and resting on the floor, a light dumbbell in that hand.':
     'استلقِ على ظهرك وأحد مرفقيك مثني ومستند إلى الأرض، وفي تلك اليد دمبل خفيف.',
-  'Lie on your back with your legs straight and a band around your feet, attached low in front of you.':
-    'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت أمامهما في الأسفل.',
+  'Lie on your back with your legs straight and a band around your feet, attached to something low in front of you.':
+    'استلقِ على ظهرك وساقاك مفرودتان، وحبل المقاومة حول قدميك ومثبّت في شيء منخفض أمامك.',
   'Hold the edges of a high, strong bench, your body straight below it and your heels on the floor.':
     'أمسك حافتي مقعد مرتفع ومتين من أسفله، وجسمك مستقيم وكعباك على الأرض.',
   'Lift your chest until your body is one straight line, then turn your chest to one side.':
@@ -7080,7 +7083,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استقبل الكرة ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
   'Catch the ball with your knees slightly bent, and steady yourself before the next throw.':
     'استقبل الكرة وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
-  'Circle the weight slowly around your head with your elbows in.': 'أدر الوزن ببطء حول رأسك ومرفقاك قريبان.',
+  'Circle the weight slowly around your head with your elbows in.':
+    'أدر الوزن ببطء حول رأسك ومرفقاك قريبان منه.',
   'Make big, slow circles with your foot.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
   'Make big, slow circles with your hips.': 'أدر حوضك في دوائر كبيرة بطيئة.',
   'Lower your shoulders and pull your elbows down to your sides.':
@@ -7293,7 +7297,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull hard until your chest is above the bar and turn your elbows over it.':
     'اسحب بقوة حتى يتجاوز صدرك العقلة، وأدر مرفقيك فوقها.',
   'Pull your foot in as you rise, and change legs when you finish.':
-    'اسحب قدمك إلى جانبك وأنت ترتفع، وبدّل الساق عندما تنتهي.',
+    'أعد قدمك إلى جانب الأخرى وأنت ترتفع، وبدّل الساق عندما تنتهي.',
   'Pull the bar up along your body while your elbows move back.':
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the dumbbells up along your body while your elbows move back.':
@@ -7306,7 +7310,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى أعلى ومرفقاك متجهان إلى جانبيك.',
   'Pull your hands back without letting your back sink.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.":
-    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
+    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول. وعندما تنتهي، بدّل الذراع.',
   'Push the bar up without fully straightening your knees. Have someone beside you.':
     'ادفع البار إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push your hips back and lean forward while the stick keeps touching all three.':
@@ -7699,7 +7703,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips forward fast and roll the bag up your chest.':
     'ادفع حوضك إلى الأمام بقوة ودحرج الكيس على صدرك.',
   'Letting yourself drop instead of coming down slowly.': 'ترك نفسك تسقط بدل النزول ببطء.',
-  'Dropping the bag without looking.': 'رمي الكيس دون أن تنظر.',
+  'Dropping the sandbag without looking.': 'رمي كيس الرمل دون أن تنظر.',
   'Landing on your neck.': 'السقوط على الرقبة.',
   'Dropping the elbows and letting the ball move away from you.': 'إنزال المرفقين وابتعاد الكرة.',
   "Face a wall with one foot a hand's length away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
@@ -7728,7 +7732,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on a mat, hold the rope up high and keep your legs off the rope.':
     'قف على مرتبة وأمسك الحبل من أعلى، وساقاك بعيدتان عنه.',
   'Holding your hips too high.': 'ارتفاع الحوض أكثر من اللازم.',
-  "Hug the bag; don't pull on it.": 'احتضن الكيس بدل أن تشده.',
+  "Hug the sandbag; don't pull on it.": 'احتضن كيس الرمل بدل أن تشده.',
   'If you feel a pull in your front knee, bring that foot closer to you.':
     'إن شعرت بشد في ركبتك الأمامية فقرّب قدمها منك.',
   "Starting the jerk before you're steady.": 'بدء الجيرك قبل أن تتوازن.',
@@ -7744,7 +7748,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. تعلّم أولًا أداء ٣ تكرارات بقوة ذراعيك وحدهما.',
   'Kick your legs straight up and push with your arms right after.':
     'افرد ساقيك إلى أعلى بقوة، وادفع بذراعيك بعدهما مباشرة.',
-  'Leaning back to hold the bag.': 'الميل إلى الخلف لحمل الكيس.',
+  'Leaning back to hold the sandbag.': 'الميل إلى الخلف لحمل كيس الرمل.',
   'Leaning too far back.': 'الميل كثيرًا إلى الخلف.',
   'Learn the movement with a trainer and a light bar.': 'تعلّم الحركة مع مدرب وبار خفيف.',
   'Learn the movement without weight first.': 'تعلّم الحركة دون وزن أولًا.',
@@ -7776,7 +7780,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar under control to the middle of your chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
   'Lower yourself under control to your usual depth.': 'انزل بتحكم كما تنزل عادةً.',
   'Lower yourself under control until your head touches the pad, and pull your knees in.':
-    'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
+    'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك نحو صدرك.',
   'Lower yourself backwards under control. At first, stop when your body is parallel to the floor.':
     'انزل إلى الخلف بتحكم. في البداية، توقف عندما يصبح جسمك موازيًا للأرض.',
   'Take the knee out to the side, then slowly behind you.': 'افتح ركبتك إلى الجانب وأدرها خلفك ببطء.',
@@ -7896,8 +7900,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتخذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
   'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
   'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
-  'The higher you hold the bag, the easier it is on your back.':
-    'كلما كان الكيس أعلى على صدرك كان أسهل على ظهرك.',
+  'The higher you hold the sandbag, the easier it is on your back.':
+    'كلما كان كيس الرمل أعلى على صدرك كان أسهل على ظهرك.',
   'Keep the rings touching your ribs.': 'أبقِ الحلقات ملامسة لأضلاعك.',
   'Lower one ear towards your shoulder until you feel a mild stretch.':
     'أنزل أذنك نحو كتفك حتى تشعر بشد خفيف.',
@@ -7986,8 +7990,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down and let a partner hold one of your ankles.': 'استلقِ على بطنك ودع زميلك يمسك أحد كاحليك.',
   'Let your partner gently bring your heel towards your glutes, and say “stop” as soon as the front of your thigh stretches.':
     'دع زميلك يقرّب كعبك من مؤخرتك برفق، وقل له «كفى» فور شعورك بشد في مقدمة فخذك.',
-  'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch on its thumb side.':
-    'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد فيه من جهة الإبهام.',
+  'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch in your wrist, on the thumb side.':
+    'باليد الأخرى أمِل رسغك برفق إلى الجانب نحو الخنصر، حتى تشعر بشد في رسغك من جهة الإبهام.',
   'Bend from your hips and reach for the toes of one foot.': 'انحنِ من الورك ومدّ يديك نحو أصابع إحدى قدميك.',
   'Come up slowly as you breathe in, then reach for the other foot.':
     'اصعد ببطء مع الشهيق، ثم انزل نحو القدم الأخرى.',

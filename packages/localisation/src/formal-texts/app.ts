@@ -34,7 +34,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
-  'Makes weights and calories more accurate': 'تجعل الأوزان والسعرات أدق',
+  'For more accurate weights and calories': 'لتكون أوزانك وسعراتك أدق',
   'Ready today?': 'جاهزيتك اليوم',
   "We calculate your readiness from strength exercises, and you haven't logged any yet. Go by how you feel.":
     'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. اعتمد على ما تشعر به.',
@@ -191,7 +191,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
   "You'll get the dishes that we know from these countries.": 'ستجد ما نعرفه من أطباق هذه البلدان.',
   "Which countries' food do you like?": 'ما البلدان التي تحب طعامها؟',
-  'Pick one or more': 'اختر بلدًا أو أكثر',
+  'Pick one or more countries': 'اختر بلدًا أو أكثر',
   'Clear food photo history': 'احذف سجل صور الطعام',
   'Clear food photo history?': 'هل تريد حذف سجل صور الطعام؟',
   'Smart Kivo and photo analysis • withdraw your consent any time':
@@ -226,7 +226,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'This dialect has its own words in some places; the rest is in Standard Arabic. Nobody who speaks it has checked it all yet.':
     'بعض الكلام بلهجتك والباقي بالفصحى. ما زالت اللهجة تنتظر مراجعة كاملة.',
   "Couldn't save the language. Try again.": 'لم تُحفظ اللغة. حاول مجددًا.',
-  "Your name stays on this phone and in your account's backup; Kivo uses it to talk to you.":
+  "Your name stays on this phone and in your account's backup; Kivo calls you by that name.":
     'يبقى اسمك على هاتفك وفي النسخة الاحتياطية لحسابك، وبه يناديك كيفو.',
   'Change any setup answer at any time.': 'يمكنك تغيير أي إجابة في أي وقت.',
   'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
@@ -485,7 +485,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   Everybody: 'الجميع',
   'Weight lifted': 'مجموع ما رفعته',
   'Getting better': 'الأداء يتحسن',
-  'Time to check it': 'حان وقت مراجعته',
+  'Time for a check': 'حان وقت المراجعة',
   'We check it on {date}': 'نراجعه {date}',
   'done {times} in {days}': 'أدّيته {times} في {days}',
   'We check it after {days}': 'نراجعه بعد {days}',

@@ -105,7 +105,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لا بأس بانزعاج حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف الحركة أو توقف.',
   'Regular gentle movement makes you less sensitive to pain, bit by bit. Moving a little, often, helps more than a lot at once.':
     'الحركة الهادئة المنتظمة تقلل حساسيتك للألم شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
-  'What to do when the pain gets worse': 'خطة لأيام الألم الشديد',
+  'What to do when the pain gets worse': 'ما تفعله حين يزداد الألم',
   "It's normal for pain to get worse now and then, and you don't lose what you've gained. Light movement helps more than bed rest: short walks and your easiest exercises.":
     'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة أنفع من ملازمة السرير: مشي قصير وأسهل تمارينك.',
   'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each exercise and less walking.':
@@ -215,8 +215,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبك أو القابلة قبل أن تتابعي.',
   'Your doctor sets your calories, and we remove the meal plan we made.':
     'يحدد طبيبك سعراتك، ونزيل خطة الطعام التي أعددناها.',
-  'Go back to them once your doctor agrees. Until then, train gently.':
-    'عودي إليها بعد موافقة طبيبك، وتمرني بهدوء حتى ذلك الحين.',
+  'Go back to your usual workouts once your doctor agrees. Until then, train gently.':
+    'عودي إلى تمارينك المعتادة بعد موافقة طبيبك، وتمرني بهدوء حتى ذلك الحين.',
   'Calories stay as they are until you change them in your food targets.':
     'تبقى السعرات كما هي حتى تغيّريها من أهداف الطعام.',
   "If you're pregnant, say so in “My details”, and all your workouts become gentle.":
@@ -226,7 +226,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts stay gentle until you go back to your usual ones in “My details”.':
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
   'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
-  'Yes, my usual workouts': 'عودي إلى المعتاد',
+  'Yes, my usual workouts': 'نعم، تماريني المعتادة',
   'Keep my workouts gentle': 'أبقِ تماريني هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
   "Yes, I'm pregnant": 'نعم، أنا حامل',
@@ -311,7 +311,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, if it began without a fall and nothing is numb.":
-    'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، إن بدأ دون سقوط ولا خدر فيه.',
+    'ألم في المرفق من الخارج أو الداخل عند إمساك الأشياء أو حملها (مرفق التنس أو الجولف)، أو مرفق متيبس، إن بدأ دون سقوط ولا خدر فيه.',
   'You push your wrist lightly against your other hand, to ease the pain, and move your fingers and wrist gently.':
     'دفع رسغك برفق نحو يدك الأخرى دون أن يتحرك، ليهدأ الألم، وحركة سهلة للأصابع والرسغ.',
   'You lower a very light weight slowly, and turn your forearm.': 'إنزال وزن خفيف جدًا ببطء، ولف الساعد.',
@@ -319,7 +319,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب وحمل الأوزان الثقيلة.',
   'Wrist & hand': 'الرسغ واليد',
   'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast once your doctor says you can move the hand, and without lasting numbness.':
-    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو القبض، أو بعد الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
+    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو إمساك الأشياء، أو بعد الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
   'Easy wrist, thumb and finger movement to loosen the hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
   'You hold your wrist steady, and get stronger at closing and opening your hand.':
@@ -495,8 +495,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You lean on your hands and lift light weights, before you go back to push-ups and lifting overhead.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
-  'One shoulder or hip that sits higher, or a habit of leaning to one side. It also suits you if you have a mild, stable scoliosis that a doctor knows about.':
-    'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد. ويناسبك أيضًا إن كان لديك جنف بسيط ثابت يعرفه الطبيب.',
+  'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have a mild, stable scoliosis that a doctor knows about.':
+    'كتف أو ورك أعلى من الآخر، أو اعتياد الميل إلى جانب واحد. والبرنامج يناسبك أيضًا إن كان لديك جنف بسيط ثابت يعرفه الطبيب.',
   'Notice your posture & move': 'لاحظ وقفتك وتحرّك',
   'You learn to feel when you stand straight, without leaning, and to move both sides equally.':
     'أن تعرف متى يكون جسمك مستقيمًا لا مائلًا، وأن تحرّك الجانبين بالتساوي.',
@@ -637,7 +637,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'None of these • Next': 'لا شيء من هذه • التالي',
   'No pain • Continue': 'لا ألم • متابعة',
   '1 to 3 areas are best, so that each session stays focused. If your pain is somewhere else, see a physiotherapist.':
-    'الأفضل من منطقة إلى ٣ مناطق، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
+    'اختر من منطقة إلى ٣ مناطق، لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about the areas you chose': 'أسئلة عن المناطق التي اخترتها',
   'If any of these apply to you, tick them. If not, just go on.': 'إن كان لديك شيء من هذا فحدّده، وإلا فتابع.',
   'No extra questions.': 'لا أسئلة إضافية.',
@@ -646,8 +646,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'How should Care mode fit with your training?': 'كيف نجمع بين العناية وتمرينك؟',
   "You do care sessions on your training days instead of your workout, until you're ready to train again. Best when the pain is new or gets worse with movement.":
     'تؤدي جلسات عناية في أيام تمرينك بدل التمرين المعتاد، حتى تصبح مستعدًا للعودة إليه. هذا هو الأنسب إن كان الألم حديثًا أو يشتد مع الحركة.',
-  'You keep training. We leave out movements that load that area, add two care exercises before each workout, and put care sessions on rest days.':
-    'تواصل تمرينك، ونستبعد منه الحركات التي تُجهد تلك المنطقة، ونضيف في أوله تمرينين للعناية، ونضع جلسات العناية في أيام الراحة.',
+  'You keep training. We leave out movements that load the areas you chose, add two care exercises before each workout, and put care sessions on rest days.':
+    'تواصل تمرينك، ونستبعد منه الحركات التي تُجهد المناطق التي اخترتها، ونضيف في أوله تمرينين للعناية، ونضع جلسات العناية في أيام الراحة.',
   "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.":
     'بقي الألم خفيفًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
@@ -668,15 +668,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'دم في البول أو حرقة أو ألم في الحوض مع حمّى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
   'Finish without the number': 'إنهاء دون الرقم',
-  'They get an alert if you report a warning sign, but never see your pain scores':
-    'يصله تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
+  'Your friend gets an alert if you report a warning sign, but never sees your pain scores':
+    'يصل صديقك تنبيه إن سجّلت علامة تحذير، ولا يرى درجات ألمك أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
   'Which areas of your body need care?': 'أي مناطق من جسمك تحتاج إلى عناية؟',
-  'A doctor has examined this and says gentle exercise is OK': 'فحصني طبيب بسبب ذلك ووافق على التمرين الخفيف',
+  'A doctor has examined me for what I ticked, and says gentle exercise is OK':
+    'فحصني طبيب بسبب ما حددته، ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':
     'بلا انحناء شديد إلى الأمام ولا لف للظهر، ولا رفع وزن في وضع الانحناء.',
-  'A doctor has examined me for my hernia (or after its operation) and says gentle exercise is OK':
+  'A doctor has examined me for my hernia (or after the operation) and says gentle exercise is OK':
     'فحصني طبيب بسبب الفتق (أو جراحته) ووافق على التمرين الخفيف',
   'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
     'درجة ألمك مرتفعة. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
@@ -779,7 +780,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'If you leave the page, the set pauses on its own.': 'تتوقف المجموعة مؤقتًا إذا غادرت الصفحة.',
   'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.':
     'أفرغ مثانتك أولًا واتخذ وضعًا مريحًا. تتوقف المجموعة مؤقتًا إذا غادرت الصفحة.',
-  'How did that feel?': 'كيف كانت؟',
+  'How did that feel?': 'كيف كانت المجموعة؟',
   'A reminder that never mentions the pelvic floor: “Your quiet practice”.':
     'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
   'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه {value1} بعد',
@@ -855,7 +856,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'What brings you here? (optional)': 'لماذا تحتاج إلى هذه التمارين؟ (اختياري)',
   'Two to four minutes, up to 3 times a day. These exercises can help bladder control.':
     'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد تساعد هذه التمارين على التحكم في المثانة.',
-  "Couldn't save. Tap “Save” again.": 'لم تُحفظ. اضغط «احفظ» مجددًا.',
+  "Couldn't save. Tap “Save” again.": 'لم تُحفظ المجموعة. اضغط «احفظ» مجددًا.',
   '{holds} × hold {holdSeconds} s / let go {relaxSeconds} s':
     '{holds} × ثبات {holdSeconds} ث / إرخاء {relaxSeconds} ث',
   'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون شدّ.',

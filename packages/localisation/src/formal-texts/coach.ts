@@ -35,8 +35,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":
     'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وفي اليوم الذي لا تريده فيه احذفه من التمرين.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
-  'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken help in workouts” on you hear when it ends.':
-    'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت تنبيهًا عند انتهائها.',
+  'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken help in workouts” on you hear when the rest is over.':
+    'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت تنبيهًا عند انتهاء الراحة.',
   "The 🔥 counts the weeks in a row in which you did all your workouts; rest days never break it. Your first week doesn't count if it began too late for all its workouts. You'll find it here, with your badges:":
     'تعدّ علامة 🔥 الأسابيع المتتالية التي أنهيت فيها كل تمارينك، ولا تقطعها أيام الراحة. ولا يُحسب أسبوعك الأول إن بدأ متأخرًا فلم يتسع لكل تمارينه. تجدها هنا مع أوسمتك:',
   'Your name is in “My details”. The username by which friends find you is in “Friends”:':
@@ -115,7 +115,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A toned body is muscle under less fat: your plan builds that muscle, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
     'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. وإن أردت أن يظهر ذلك أسرع، فقل لي «أريد إنقاص وزني».',
   'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
-    'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وللتذكير قل الساعة، مثل «ذكرني بالتمرين الساعة ٧».',
+    'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وإن أردت تذكيرًا فقل لي الساعة، مثلًا: «ذكّرني بالتمرين الساعة ٧».',
   "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
     'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
   "It's normal to get stuck on an exercise. Log every set: if you stay stuck, the plan takes the weight down a step and builds up again. See how each exercise is going here: {path}.":
@@ -128,7 +128,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك المشي منذ الأيام الأولى، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وبعد القيصرية مدة أطول. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
-  'the first set shows the weight': 'المجموعة الأولى تضبطه',
+  'the first set shows the weight': 'المجموعة الأولى تضبط الوزن',
   'Variety: main lifts stay, support exercises change':
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: a wider mix of exercises': 'التنويع: تمارين مختلفة أكثر',
@@ -319,7 +319,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا تمرين إضافي لأي عضلة ولا تعديل جارٍ الآن؛ برنامجك يمرّن كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
-  'More bodyweight exercises': 'زيادة تمارين وزن الجسم',
+  'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'A wider mix of exercises': 'تنويع أكثر في التمارين',
   "Adjust each set's weight to how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
   "The next set's weight doesn't change by itself": 'لا يتغير وزن المجموعة التالية من تلقاء نفسه',
@@ -400,7 +400,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبقى كل تمرين محسوبًا من سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
-  'Your program has changed since this suggestion. Go back and open it again.':
+  'Your program has changed since this suggestion. Go back and open the suggestion again.':
     'تغيّر برنامجك بعد هذا الاقتراح. ارجع وافتح الاقتراح مجددًا.',
   "A change we're trying": 'تعديل نجرّبه',
   "This setting has changed since, so we can't undo it for you. Change it under “Program & schedule”.":
@@ -647,8 +647,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا ليس ذنبك، ولا يحق لأحد أن يؤذيك. اذهب إلى مكان آمن وأخبر شخصًا تثق به. إن كنت في خطر الآن، فاتصل بالشرطة (١٢٢ في مصر). وإن كان عمرك أقل من ١٨ سنة، فيمكنك أيضًا الاتصال بخط نجدة الطفل (١٦٠٠٠ في مصر).',
   "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.":
     'البقاء لله، ألهمك الله الصبر. يمكن للتمرين أن ينتظر، وخطتك في مكانها. حاول أن تأكل وتنام، وليبقَ شخص قريب بجانبك.',
-  "I'm so sorry for your loss. Looking after your health is a good step: start gently with your next workout. If that illness runs in your family, see a doctor for a check-up first.":
-    'البقاء لله، ألهمك الله الصبر. اهتمامك بصحتك خطوة جميلة: ابدأ بتمرينك القادم على مهل. وإن كان هذا المرض في عائلتك، فراجع طبيبًا لإجراء فحص أولًا.',
+  "I'm so sorry for your loss. Looking after your health is a good step: start gently with your next workout. If heart disease or another illness runs in your family, see a doctor for a check-up first.":
+    'البقاء لله، ألهمك الله الصبر. اهتمامك بصحتك خطوة جميلة: ابدأ بتمرينك القادم على مهل. وإن كان في عائلتك مرض في القلب أو غيره، فراجع طبيبًا لإجراء فحص أولًا.',
   'a lighter version of a food you love': 'طبق تحبه لكن أخف',
   "There's room for your favourite food: once a week, as part of your day's calories. For a lighter version, make it at home: baked instead of fried, with less fat and cheese and more vegetables and protein.":
     'لطبقك المفضل مكان: مرة في الأسبوع، ضمن سعرات يومك. وإن أردته أخف، فأعدّه في البيت: في الفرن بدل القلي، بدهون وجبن أقل وخضار وبروتين أكثر.',
@@ -697,8 +697,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين الكتفين، ثم ٥ ضغطات سريعة فوق السرة، إلى الداخل والأعلى (وللرضيع على عظمة الصدر). وكرّر.',
   'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.':
     'إن كان لديك ربو: اجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب، بخة تلو الأخرى، حتى ١٠ بخات.',
-  'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Show the doctor the bottle or box.':
-    'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسات لاصقة، فانزعها أثناء الغسل. وأرِ الطبيب العلبة.',
+  'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Take the bottle or box of the product with you to the doctor.':
+    'اغسل العين فورًا بماء جارٍ لمدة ٢٠ دقيقة دون فركها. إذا كانت فيها عدسات لاصقة، فانزعها أثناء الغسل. وخذ معك إلى الطبيب عبوة المادة التي دخلت العين.',
   'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.':
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه في جانب الفخذ من الخارج حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
   "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
@@ -771,7 +771,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'للمقارنة نحتاج إلى وزنك في يومين مختلفين على الأقل. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
-  "You haven't logged that yet.": 'لم يُسجّل في تمارينك بعد.',
+  "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
   "No weight goal yet. Set one here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
     'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرامين.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
@@ -795,7 +795,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, an hour or two after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 (3.9 mmol/L) or over 300 (17 mmol/L), break the fast.":
     'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعة أو ساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وتناول شيئًا. وإن كنت مصابًا بالسكري فاسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ (٣٫٩ مليمول/لتر) أو فوق ٣٠٠ (١٧ مليمول/لتر) فأفطر.',
   'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week. If something hurts, walk more slowly, and not as far.':
-    'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، إلى جانب طعامك، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك شيء، فامشِ أبطأ ولمسافة أقصر.',
+    'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك، مع الطعام المناسب، على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع. وإن آلمك شيء، فامشِ أبطأ ولمسافة أقصر.',
   "It's safe to lose half a kilo to a kilo (1 to 2 pounds) a week, so 4 to 8 kg (9 to 18 pounds) in two months: a little less food, protein in each meal, your workouts, and a walk every day. Any faster, and you lose muscle too, and the weight comes back. Today's food is here:":
     'الآمن أن تخسر من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلوجرامات في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. إن أسرعت أكثر فستخسر عضلات ويعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'إنقاص الوزن بسرعة',
@@ -881,10 +881,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until you have an answer. If your chest hurts or you can't get your breath, call an ambulance.":
     'اسأل طبيب القلب أولًا عن الجهد المناسب لك، ولا تتمرن قبل ذلك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
-  "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or it smells, oozes or grows, see a doctor today.":
-    'تحتاج قرحة الضغط إلى طبيب أو ممرض، ولا يصح أن يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر فيها صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
+  "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or the sore smells, oozes or grows, see a doctor today.":
+    'تحتاج قرحة الضغط إلى طبيب أو ممرض، ولا يصح أن يضغط عليها شيء حتى تلتئم: لا تتمرن جالسًا أو مستلقيًا عليها. إن ارتفعت حرارتك، أو ظهر في القرحة صديد أو رائحة، أو كبرت، فراجع طبيبًا اليوم.',
   'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. To have your plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.':
-    'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. هل قسته فكان ١٨٠/١١٠ أو أكثر؟ لا تتمرن، وكلّم طبيبك اليوم.',
+    'إن كان ضغطك مضبوطًا ووافق طبيبك، فالمشي والأوزان الخفيفة يساعدان على ضبطه: وزن ترفعه من ١٠ إلى ١٥ مرة، دون أن تبلغ أقصى جهدك. لتصبح خطتك كذلك، اكتب «أوزان أخف». ازفر وأنت ترفع ولا تحبس أنفاسك، وتوقف إن شعرت بدوار أو آلمك صدرك. هل قست ضغطك فكان ١٨٠/١١٠ أو أكثر؟ لا تتمرن، وكلّم طبيبك اليوم.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 mg/dL (5 mmol/L), eat something first; over 250 mg/dL (14 mmol/L), train another time. Keep some juice with you.':
     'بعد موافقة طبيبك، يساعد المشي ورفع الأثقال على ضبط السكر. قِس السكر قبل التمرين: إن كان تحت ٩٠ مجم/ديسيلتر (٥ مليمول/لتر) فتناول شيئًا أولًا، وإن كان فوق ٢٥٠ مجم/ديسيلتر (١٤ مليمول/لتر) فلا تتمرن الآن. واحتفظ بعصير معك.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for your back. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: go to an emergency department now.':
@@ -893,8 +893,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا تقفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
   "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that get harder step by step.":
     'تقوية العضلات حول المفصل تفيده أكثر من الراحة: حركة هادئة في المدى الذي لا يؤلم. في وضع العناية تمارين له تزداد صعوبتها خطوة بخطوة.',
-  "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: go to an emergency department now.":
-    'إلى أن يفحص الطبيب الفتق، لا ترفع شيئًا ثقيلًا ولا تحبس أنفاسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت، فإلى الطوارئ حالًا.',
+  "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit: go to an emergency department now.":
+    'إلى أن يفحص الطبيب الفتق، لا ترفع شيئًا ثقيلًا ولا تحبس أنفاسك. في وضع العناية تمارين هادئة. إن تصلّب الفتق أو اشتد ألمه أو تقيأت، فإلى الطوارئ حالًا.',
   'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
     'يتمرن معظم المصابين بالربو كالمعتاد ما دام الربو تحت السيطرة: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
   'Training and balanced food are some of the best things for this condition, so go on at your own pace. For medicine and tests, ask your doctor.':
@@ -1329,7 +1329,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Low energy: fewer sets, and you stop each one earlier':
     'طاقتك قليلة: مجموعات أقل، وتتوقف في كل منها مبكرًا',
   'These muscles go back to their usual training.': 'تعود هذه العضلات إلى تدريبها المعتاد.',
-  'The blocks end, and you progress as usual.': 'تنتهي المراحل، ويستمر تقدمك كالمعتاد.',
+  'The training blocks end, and you progress as usual.': 'تنتهي مراحل التمرين، ويستمر تقدمك كالمعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
   'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
@@ -1356,7 +1356,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} in a row: nobody can take that from you. This week, you start a new count.':
     '{value1} على التوالي، وهذا يُحسب لك. هذا الأسبوع بداية جديدة.',
   'Three days a week is enough to build muscle or lose weight, and four is fine: each muscle twice, with two days between. Take at least one day off.':
-    'ثلاثة أيام في الأسبوع تكفي لبناء العضلات، وأربعة جيدة: كل عضلة مرتين بينهما يومان. وخذ يوم راحة واحدًا على الأقل.',
+    'ثلاثة أيام في الأسبوع تكفي لبناء العضلات أو إنقاص الوزن، وأربعة جيدة: كل عضلة مرتين بينهما يومان. وخذ يوم راحة واحدًا على الأقل.',
   "For bigger muscles: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That's what RIR means: how many reps you have left. Your plan takes care of it.":
     'لزيادة حجم العضلات: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل أقصى قدرتك بتكرار واحد إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
   "Move for 5 minutes, then do one or two light sets of your first exercise: the heavy ones feel easier, and you're less likely to get hurt. In a hurry? One light set will do. Keep long stretches for after the workout.":
@@ -1398,11 +1398,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسنعدّ تمرينك بحسب أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
-    'المدة: {time}، وبعدها سأسألك هل نعيده كما كان.',
+    'المدة: {time}، وبعدها سأسألك هل نعيد كل شيء كما كان.',
   'The change starts as soon as you confirm. If you want it from {day} on, confirm it then.':
     'يبدأ التعديل فور موافقتك. إن أردته ابتداءً من {day} فوافق عليه في ذلك اليوم.',
   "That's for {time}. After that, tell me and I'll change it back.":
-    'المدة: {time}، وبعدها أخبرني لأعيده كما كان.',
+    'المدة: {time}، وبعدها أخبرني لأعيد كل شيء كما كان.',
   'Before the change you had {was}. Shall I change it back? Tell me.':
     'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
   'That can only be changed for all exercises together. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
@@ -1521,7 +1521,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لديك ٣ مدربين، وهذا هو الحد. أوقف المشاركة مع أحدهم لتضيف غيره.',
   'Write to Kivo…': 'اكتب إلى كيفو…',
   'Message Kivo': 'اكتب إلى كيفو',
-  'A real person with an invite code • not Kivo': 'شخص حقيقي برمز دعوة • ليس كيفو',
+  'A real person you add with an invite code • not Kivo': 'شخص حقيقي تضيفه برمز دعوة • ليس كيفو',
   'Prefer one of these?': 'هل تفضّل واحدًا من هذه؟',
   "I'll log the score: {value1}.{value2}": 'سأسجّل النتيجة: {value1}.{value2}',
   'Your {value1} max: {value2}.': 'أقصى وزن في {value1}: {value2}.',
@@ -1559,7 +1559,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
   "BMI is a number calculated from your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
     'مؤشر كتلة الجسم رقم يُحسب من وزنك وطولك. لا يميّز بين العضل والدهون، فليس مقياسًا جيدًا لمن يتمرن بالأوزان.',
-  'Here you can set the time of the workout reminder and the quiet hours, and turn the others on or off: {path}.':
+  'Here you can set the time of the workout reminder and the quiet hours, and turn the other notifications on or off: {path}.':
     'هنا يمكنك ضبط موعد التذكير بالتمرين وساعات الهدوء، وتشغيل التنبيهات الأخرى أو إيقافها: {path}.',
   'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.':
     'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك خطوة. ولا يتغير شيء قبل موافقتك، ولا يُحذف كل شيء بضغطة واحدة.',
@@ -1573,6 +1573,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
   "I can't set how often a single food comes, but I can leave it out. Shall I?":
     'لا أستطيع تحديد عدد مرات طعام بعينه، لكن يمكنني استبعاده. هل أستبعده؟',
+  'Leave it out altogether': 'استبعده تمامًا',
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
     'لا أستطيع تقليل طعام بعينه في وجباتك، لكن يمكنني استبعاده: قل «بلا» واسمه.',
   'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
@@ -1664,7 +1665,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "when you don't have the weight": 'إن لم يكن الوزن المطلوب لديك',
   'To gain weight, have protein in each meal, a bigger helping of rice or potatoes with a spoonful of olive oil, and a snack between meals. Dishes that suit you are here: {path}.':
     'ليزيد وزنك: بروتين في كل وجبة، وحصة أكبر من الأرز أو البطاطس مع ملعقة من زيت الزيتون، ووجبة خفيفة بين الوجبات. الأطباق التي تناسبك هنا: {path}.',
-  'Plenty of protein: {dear}. Cheaper: {cheap}.': 'فيها بروتين كثير: {dear}. والأرخص: {cheap}.',
+  'Plenty of protein: {dear}. Cheaper: {cheap}.': 'أطعمة غنية بالبروتين: {dear}. والأرخص: {cheap}.',
   "Have one of them in each meal, and you'll reach your target. Look up the protein in any food here:":
     'تناول واحدًا منها في كل وجبة، وستبلغ هدفك. وتجد بروتين أي طعام هنا:',
   'Do more reps, up to 20 or 25, take 3 seconds to lower the weight, or use one leg or one arm at a time. Muscles grow with light weights too, if you stop with only a rep or two left. Pick the weights you have, and your plan will use those:':
@@ -1687,7 +1688,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'turning on a kind of notification': 'تشغيل نوع من التنبيهات',
   "how long today's workout is": 'مدة تمرين اليوم فقط',
   'how long all your workouts are': 'مدة كل تمارينك',
-  'Fewer bodyweight exercises': 'تقليل تمارين وزن الجسم',
+  'Fewer bodyweight exercises': 'تمارين أقل بوزن الجسم',
   'mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'pumpkin seeds': 'بذور القرع',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
@@ -1716,7 +1717,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: {value2}% less': '{value1}: أقل بنسبة {value2}٪',
   '{value1}: {value2}% more': '{value1}: أكثر بنسبة {value2}٪',
   'Next: {value1}{value2}, {value3}{value4}.': 'التالي: {value1}{value2}، {value3}{value4}.',
-  'Back to how it was before the last change.': 'سنعيد كل شيء كما كان قبل آخر تعديل.',
+  'Everything goes back to how it was before the last change.': 'سنعيد كل شيء كما كان قبل آخر تعديل.',
   'I have a suggestion for you': 'لديّ اقتراح لك',
   'an injury that has healed': 'إصابة شُفيت',
   "Your plan comes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. After the last week a new block begins, and your weights carry on from where they are.":
@@ -1773,7 +1774,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا ينقص التطبيق وزنك ولا يقوّيك وحده: طعامك وتمرينك يُحدثان الفرق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك تقدمك. التزم شهرًا وانظر إلى الفرق.',
   'whether Kivo is a doctor': 'كيفو: مدرب أم طبيب',
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
-    'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. وللألم والمرض والدواء اسأل طبيبًا.',
+    'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. أما الألم والمرض والدواء فاسأل عنها طبيبًا.',
   'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',
   "One day over your calories spoils nothing: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
     'يوم واحد فوق هدفك لا يفسد شيئًا: المهم هو الأسبوع كله. لا تجوّع نفسك غدًا، وارجع إلى طعامك المعتاد. وإن تكرر كل يوم، فقد يكون هدفك أقل مما يناسبك. راجعه هنا:',
@@ -1781,7 +1782,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تناول ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم استمتع بالطعام، ولتكن الوجبة التالية عادية.',
   'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water, and tea or coffee without sugar, have almost none. Log them like any food:':
     'نعم، في العصير والمشروبات الغازية والحليب وسكر الشاي سعرات أيضًا: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
-  "Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi it's already counted. If you log the ingredients one by one, add the oil too:":
+  'Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi, the oil is already counted. If you log the ingredients one by one, add the oil too:':
     'نعم، الزيت والسمن يزيدان سعراتك كثيرًا: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت أطباق مثل الكشري والمحشي محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
   'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
     'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
@@ -2023,12 +2024,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{day}: no food logged.': '{day}: لم تسجّل أي طعام.',
   '{day}: {eatenKcal} of {energyKcal} kcal logged, and {eatenG} of {proteinG} g of protein.':
     '{day}: سجّلت {eatenKcal} من {energyKcal} سعرة، و{eatenG} من {proteinG} جم من البروتين.',
-  '{name} has stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.':
+  '{name}: your numbers have stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.':
     '{name}: لم تتحسن أرقامك منذ فترة. واصل تسجيل مجموعاتك: ستخفض الخطة الوزن قليلًا، ثم تزيده من جديد.',
   'Strength: weights that are heavy for you, 3 to 8 reps and long rests, so that you lift more.':
     'القوة: أوزان ثقيلة عليك، من ٣ إلى ٨ تكرارات، وراحة طويلة، لترفع وزنًا أكبر.',
   "You're getting stronger: {name}.": 'أداؤك يتحسن في {name}.',
-  '{name} has gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',
+  '{name}: your numbers have gone down a little lately.': 'تراجع أداؤك قليلًا مؤخرًا في {name}.',
   'Going down: {names}.': 'تراجع الأداء في: {names}.',
   'Staying the same: {names}.': 'دون تغيّر: {names}.',
   "It's too early to tell: log a few more workouts, and I'll know.":
@@ -2054,7 +2055,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المتبقي لك اليوم {leftKcal} سعرة و{leftG} جم بروتين. هدفك {energyKcal} سعرة و{proteinG} جم، وسجّلت منهما {eatenKcal} سعرة و{eatenG} جم.',
   "Your target for today is {energyKcal} kcal and {proteinG} g of protein, and you logged {eatenKcal} kcal and {eatenG} g. That's {overKcal} kcal over, which is fine for a day.":
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم بروتين، وسجّلت {eatenKcal} سعرة و{eatenG} جم. الزيادة {overKcal} سعرة، ولا ضرر في ذلك ليوم واحد.',
-  'In the last 4 weeks it has hardly moved.': 'وزنك شبه ثابت في آخر ٤ أسابيع.',
+  'In the last 4 weeks your weight has hardly changed.': 'وزنك شبه ثابت في آخر ٤ أسابيع.',
   'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.':
     'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع، وهذا جيد: حتى {most} آمن.',
   "In the last 4 weeks you lost {pace} a week. That's faster than is safe, which is up to {most}: eat a little more.":
@@ -2068,8 +2069,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Yes, if it suits you, though with intermittent fasting you lose no more than with regular meals and the same calories. If you have diabetes, are pregnant or have had an eating disorder, ask a doctor first.':
     'نعم، إن كان يناسبك، لكن الصيام المتقطع لا يُنقص الوزن أكثر من وجبات عادية بالسعرات نفسها. وإن كان لديك سكري أو حمل، أو سبق أن عانيت من اضطراب في الأكل، فاسأل طبيبًا أولًا.',
   "when the end of a rest isn't heard": 'مؤقت الراحة بلا صوت',
-  "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you hear it too. Notifications are here:":
-    'يخبرك تنبيه بانتهاء الراحة. اسمح لفيلمو بالتنبيهات من إعدادات هاتفك، وارفع الصوت. وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعته أيضًا. التنبيهات هنا:',
+  "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you also hear that the rest is over. Notifications are here:":
+    'يخبرك تنبيه بانتهاء الراحة. اسمح لفيلمو بالتنبيهات من إعدادات هاتفك، وارفع الصوت. وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت أيضًا أن الراحة انتهت. التنبيهات هنا:',
   'Your heaviest sets: {lifts}.': 'أثقل مجموعاتك: {lifts}.',
   'Carbs: {carbG} g. Fat: {fatG} g.': 'وفيها {carbG} جم كربوهيدرات و{fatG} جم دهون.',
   'In the last 4 weeks you lost {pace} a week.': 'في آخر ٤ أسابيع نقص وزنك {pace} في الأسبوع.',

@@ -142,7 +142,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
   'Doing many reps when your shoulders hurt.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
   'Move at the hips, not the spine.': 'اجعل الحركة من حوضك لا من ظهرك.',
-  'Your hips throw the bag, not your arms.': 'حوضك هو الذي يرمي الكيس لا ذراعاك.',
+  'Your hips throw the sandbag, not your arms.': 'حوضك هو الذي يرمي كيس الرمل لا ذراعاك.',
   'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
   'Lifting the elbows through shoulder pain.': 'رفع المرفقين رغم ألم الكتف.',
   'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',
@@ -167,7 +167,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
   "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل يداك إلى أصابع قدميك.',
   'Get into position under the bar without bending over.': 'اتخذ وضعك تحت البار دون أن تنحني.',
-  'A stronger pull on one side than on the other.': 'اختلاف قوة الشد بين الجانبين.',
+  'Bands or chains that pull harder on one side than on the other.':
+    'شد أقوى من حبل المقاومة أو السلاسل في أحد الجانبين.',
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
   'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
   "Using a half-full keg: what's inside moves suddenly.": 'برميل نصف ممتلئ: يتحرك ما بداخله فجأة.',
@@ -234,7 +235,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'حددنا الأجهزة المعتادة. أزل العلامة عن غير الموجود فقط.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
   'A machine stays out of your workouts until you mark it “Available”.':
-    'لن نستخدمه في تمارينك حتى تحدد أنه «موجود».',
+    'لن نستخدم الجهاز في تمارينك حتى تحدد أنه «موجود».',
   "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
     'نختار تمارين لأجهزتك فقط. إذا أغلقت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
   "When you turn an area on, mark what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
@@ -948,7 +949,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج أولًا إلى ٨ تكرارات على العقلة و١٠ على المتوازي، كلها متقنة.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
-  'Check it yourself': 'راجع أداءك بنفسك',
+  'Check your form yourself': 'راجع أداءك بنفسك',
   'Trains: {value1}.': 'يمرّن: {value1}.',
   'Stability ball': 'كرة توازن كبيرة',
   'BOSU ball': 'كرة بوسو (نصف كرة)',
@@ -1016,8 +1017,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
   'Play demonstration': 'شغّل عرض الحركة',
   'Competition bench': 'مقعد بطولة',
-  'Biceps curl machine': 'جهاز ثني الذراعين',
-  'Triceps extension machine': 'جهاز مدّ الذراعين',
+  'Biceps curl machine': 'جهاز البايسبس',
+  'Triceps extension machine': 'جهاز الترايسبس',
   'Preacher bench': 'مقعد ثني الذراعين بمسند',
   'Lateral raise machine': 'جهاز الرفع الجانبي',
   'Squat rack': 'حامل السكوات',

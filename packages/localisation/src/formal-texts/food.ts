@@ -600,7 +600,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The percentages show how much of your daily need this is, for your age and sex.':
     'تبيّن النسب كم تغطي هذه الكمية من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons, or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
-  'Weigh the empty pot once and note it.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
+  'Weigh the empty pot once and write its weight down.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
   'A balanced plate, measured with your hand': 'وجبة متوازنة تقيسها بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل هذا الطعام موجود في التطبيق؟ اربط الباركود به',
@@ -817,7 +817,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your portion is logged. If you change the recipe later, this meal stays as it is.':
     'سُجّلت حصتك. إن غيّرت الوصفة لاحقًا، فستبقى هذه الوجبة كما هي.',
   "Couldn't save your shopping list. Try again.": 'لم تُحفظ المشتريات. حاول مجددًا.',
-  'The ingredients are in your groceries, enough for the servings you chose.':
+  'The ingredients are on your shopping list, enough for the servings you chose.':
     'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
   'Check the name, ingredients, grams, final weight and servings. If the recipe was changed elsewhere, open it again.':

@@ -25,8 +25,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
     'يعمل فقط مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
-  "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
-    'تظهر فقط للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
+  "On the board you appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
+    'تظهر في الترتيب فقط للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
   'Friends search for you by this name': 'بهذا الاسم يبحث عنك أصدقاؤك',
   'Training with a friend is easier. Pick a username, so that friends can add you by name or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
@@ -79,8 +79,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، لمن يشاركون تمارينهم. تحسب التحديات عدد مرات التمرين فقط، لا الأوزان ولا شكل الجسم.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
-  'Counts training days • with friends who also turned it on':
-    'أيام التمرين فقط • مع الأصدقاء الذين فعّلوه أيضًا',
+  'Counts training days • with friends who also turned the board on':
+    'أيام التمرين فقط • مع الأصدقاء الذين فعّلوا الترتيب أيضًا',
   'Get the latest requests and invites': 'اعرض أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
   'Notifications are on': 'تنبيهات الهاتف مفعّلة',
@@ -103,7 +103,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'checks on you': 'يطمئن عليك',
   'Sees nothing': 'لا يرى شيئًا',
   'Choose someone to check on you': 'اختر من يطمئن عليك',
-  'Add them as a friend first, then pick them here.': 'أضفه صديقًا أولًا، ثم اختره هنا.',
+  'Add someone as a friend first, then pick them here.': 'أضف شخصًا إلى أصدقائك أولًا، ثم اختره هنا.',
   'No workouts yet.': 'لا تمارين بعد.',
   'The pain they log in Care mode is easing.': 'الألم الذي يسجّله في وضع العناية يخف.',
   'No news from them yet.': 'لا أخبار منه بعد.',

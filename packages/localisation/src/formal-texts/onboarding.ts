@@ -85,8 +85,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات تحتاج إلى تمرين أكثر. بموافقتك فقط.',
   "We couldn't find that food. Describe it, or log its calories only.":
     'لم نجد هذا الطعام. اكتب وصفه، أو سجّل سعراته فقط.',
-  'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round it to a weight that your equipment has.':
-    'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّبه إلى أقرب وزن متاح في أجهزتك.',
+  'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round the weight to one that your equipment has.':
+    'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّب الوزن إلى أقرب وزن متاح في أجهزتك.',
   "Each completed workout earns 10 gems (cardio and stretching count), and each badge 25. Gems are there to cheer you on: they aren't money, and you can't spend them. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.":
     'كل تمرين مكتمل بـ١٠ جواهر (الكارديو والإطالة محسوبان)، وكل وسام بـ٢٥. الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر للطعام ولا للوزن.',
   'Your level rises with your gems: level 2 at 50 gems, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
@@ -166,7 +166,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هل تريد جولة في التطبيق خلال دقيقة؟ ٥ أشياء فقط، ويمكنك التوقف في أي وقت.',
   'Back to Home': 'العودة إلى الرئيسية',
   'The highlighted button': 'الزر المقصود',
-  'The tour is always in Me → Help': 'الجولة دائمًا في «أنا ← المساعدة».',
+  'The tour is always in Me → Help.': 'الجولة دائمًا في «أنا ← المساعدة».',
   "There's something new. Want a quick look?": 'لدينا جديد. هل تريد أن تراه؟',
   'OK! The tour is in Me → Help.': 'حسنًا! الجولة في «أنا ← المساعدة».',
   'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
@@ -181,7 +181,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Last thing about you: pain, height and weight. Your weight helps me choose exercises that suit you.':
     'آخر ما أسألك عنه: الألم وطولك ووزنك. يساعدني وزنك على اختيار تمارين تناسبك.',
-  "Your weight tells us which exercises would be too hard for now, and counts for your calories. It goes into your weight log with today's date.":
+  "Your weight tells us which exercises would be too hard for now, and we use it to work out your calories. It goes into your weight log with today's date.":
     'بوزنك نعرف التمارين الصعبة عليك الآن، ونحسب سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only for calories.': 'الطول للسعرات فقط.',
   'We use the same unit for your training weights.': 'وسنستخدم الوحدة نفسها في أوزان تمرينك.',

@@ -154,8 +154,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'More muscle behind than in front': 'عضلات الجزء الخلفي أكبر من الأمامي',
   'Slight left/right difference': 'فرق بسيط بين اليمين واليسار',
   'Clear left/right difference': 'فرق واضح بين اليمين واليسار',
-  'Too far away': 'بعيد جدًا',
-  'Too close': 'قريب جدًا',
+  'Too far away': 'الصورة بعيدة جدًا',
+  'Too close': 'الصورة قريبة جدًا',
   'Not gym wear': 'الملابس غير رياضية',
   "Part of your body isn't in the photo": 'الجسم غير ظاهر كاملًا في الإطار',
   'Photos taken differently from last time': 'ظروف التصوير مختلفة عن المرة السابقة',
@@ -409,8 +409,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log says the same: no sets a week, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
-  'You do about {sets} a week for it. If you focus on it, it comes first in your workouts.':
-    'تؤدي لها نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
+  'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.':
+    'تؤدي لهذه العضلة نحو {sets} في الأسبوع. إن ركّزت عليها فستبدأ بها تمارينك.',
   "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مجددًا.',
   "Couldn't save": 'لم يُحفظ',
   'Delete photo': 'احذف الصورة',
@@ -428,8 +428,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
-  'Your goal needs {pace} a week, but your food is set for {foodPace} • edit':
-    'يتطلب هدفك {pace} في الأسبوع، وطعامك محسوب على {foodPace} • عدّل',
+  'Your goal means losing {pace} a week, but your food is set for losing {foodPace} • edit':
+    'هدفك أن ينقص وزنك {pace} في الأسبوع، وطعامك محسوب على أن ينقص {foodPace} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
@@ -523,7 +523,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log {count} more barbell lifts to unlock it': 'الرفعات الباقية بالبار لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • تغيير',
   "Women's table • Change": 'جدول النساء • تغيير',
-  'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',
+  'Log a set of {reps} or fewer to unlock your rank': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',
   Rising: 'يرتفع',
   Falling: 'ينخفض',
   Plateau: 'متوقف عن التقدم',
@@ -554,7 +554,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "You're clearly stronger, so your body has probably changed too": 'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
   'Pick a muscle above': 'اختر عضلة من الخيارات أعلاه',
-  'You can stop it any time.': 'يمكنك إيقافه في أي وقت.',
+  'You can stop this focus any time.': 'يمكنك إيقاف هذا التركيز في أي وقت.',
   'Change since your first check-in': 'التغيّر منذ أول متابعة',
   'Show {n} more': 'اعرض {n} أخرى',
   '{n} more': '{n} غيرها',

@@ -70,7 +70,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
   "We've paused the preparation for your meet until Care mode allows these lifts.":
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
-  "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
+  "Your meet is over, so we're back to your usual training blocks.":
+    'انتهت بطولتك، فعدنا إلى مراحل تمرينك المعتادة.',
   'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.':
     'استبعدنا اليوم رفعة آلمتك خلال آخر ٤٨ ساعة، ومعها ما يشبهها.',
   "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.":
@@ -80,7 +81,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'رفعة أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
   'Light technique work: sets with good form, and you stop well before your limit.':
     'تدريب خفيف على الأداء: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
-  'Chosen for the point where you said the bar gets stuck.': 'اخترناه للنقطة التي قلت إن البار يتعثر عندها.',
+  'Chosen for the point where you said the bar gets stuck.':
+    'اخترنا هذا التمرين للنقطة التي قلت إن البار يتعثر عندها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).":
     'حمل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
@@ -147,7 +149,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أوزان متوسطة وتكرارات أكثر لبناء العضلات وأداء ثابت. ترتفع الأوزان قليلًا كل أسبوع.',
   'Fewer reps, heavier weights. Your strength grows on the base you built.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
-  'Heavy weights near your max and fewer sets, so that your body is used to them before the meet.':
+  'Heavy weights near your max and fewer sets, so that your body is used to heavy lifting before the meet.':
     'أوزان ثقيلة قريبة من أقصى وزن ترفعه ومجموعات أقل، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
   'A light week before the meet so you arrive fresh and strong.': 'أسبوع خفيف قبل البطولة لتصل مرتاحًا وقويًا.',
   'A lighter week, so that your body recovers and you come back stronger.':
@@ -183,7 +185,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'حُفظت. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
-  'Back to how it was.': 'عاد كما كان.',
+  'Back to how it was.': 'عاد كل شيء كما كان.',
   'No meet • if you have one, we get you ready for it and plan your attempts':
     'لا بطولة • إن كانت لديك واحدة، فسنجهّزك لها ونحسب محاولاتك',
   'In how many weeks?': 'بعد كم أسبوع؟',
@@ -257,8 +259,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الإضافات اختيارية. المدة التي اخترتها تشمل التمارين الأساسية فقط، وكل إضافة تزيد عليها، ويمكنك تخطيها أثناء التمرين.',
   'Steady cardio = a pace you can talk at (the talk test). It tires your body the least.':
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأقل إرهاقًا لجسمك.',
-  'Hard intervals never go on the day before leg day, so your legs stay fresh.':
-    'لا يأتي التدريب المتقطع الشديد أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
+  'We never plan hard intervals for the day before leg day, so your legs stay fresh.':
+    'لا نضع التدريب المتقطع الشديد في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
   'From age 60, or in Care mode, cardio stays easy on your joints.':
     'من سن ٦٠ أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
   'Two exercises one after the other, or a circuit of 2 to 6 · for this workout':
@@ -461,7 +463,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fast, varied high-intensity workouts': 'تمارين متنوعة سريعة وعالية الشدة',
   Weightlifting: 'رفع الأثقال',
   'I checked with my doctor': 'استشرت طبيبي',
-  "The grey ones don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, the full weights.":
+  "The workouts in grey don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, the full weights.":
     'التمارين الباهتة لا تناسب اليوم أدواتك أو مستواك أو وقتك. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
   'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
@@ -493,8 +495,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   "Still too hard: {value1}. We'll wait two weeks before you try it again. Keep hitting the target here.":
     'ما زال «{value1}» صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. حافظ على هدفك هنا.',
-  "Target for every set: {value1}. The level after it ({value2}) needs equipment you don't have yet.":
-    'الهدف في كل مجموعة: {value1}. يحتاج المستوى الذي يليه ({value2}) إلى أداة ليست لديك بعد.',
+  "Target for every set: {value1}. The next level ({value2}) needs equipment you don't have yet.":
+    'الهدف في كل مجموعة: {value1}. يحتاج المستوى التالي ({value2}) إلى أداة ليست لديك بعد.',
   "You hit the target, but the next level ({value1}) needs equipment you don't have. Once you have it, add it to your places and you'll move straight up.":
     'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. حين تتوفر لديك، أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
   "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
@@ -568,8 +570,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A new record on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
   'Scaled: the same workout with lighter weights and slightly easier movements.':
     'مخفّف: التمرين نفسه بأوزان أخف وحركات أسهل قليلًا.',
-  "Pick one, and we'll suggest weights. If you don't, use a weight you can move fast.":
-    'اختر واحدًا لنقترح عليك أوزانًا. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
+  "Pick men's or women's, and we'll suggest weights. If you don't, use a weight you can move fast.":
+    'اختر أوزان الرجال أو النساء لنقترح عليك ما يناسبك. وإن لم تختر، فاستخدم وزنًا تستطيع تحريكه بسرعة.',
   'I ran out of time': 'انتهى الوقت قبل أن أكمل التمرين',
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',

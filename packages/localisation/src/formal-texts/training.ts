@@ -31,7 +31,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت مجموعاتك في المرات الأخيرة أصعب من المطلوب، لذلك خففنا الوزن قليلًا.',
   "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.":
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
-  "The next weight is a big step up. Until you're ready for it, slow this one down: lower for 4 seconds, pause for one.":
+  "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for one.":
     'الوزن التالي أثقل بكثير. إلى أن تقوى عليه، أبطئ التكرار: انزل في ٤ ثوانٍ واثبت لمدة ثانية.',
   'This works an area you chose in Care mode: keep it easy, and stop at least {value1} reps before your limit.':
     'هذا التمرين يعمل على منطقة اخترتها في وضع العناية: اجعله سهلًا، وتوقف وقد بقي لديك {value1} من التكرارات على الأقل.',
@@ -339,14 +339,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن سخنت العضلة من حركة قبلها، فابدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   'Warm-up before the first exercise for each muscle: {sets}, as set in your workout formula.':
     'إحماء قبل أول تمرين لكل عضلة: {sets}، حسب معادلة تمرينك.',
-  'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and exercises for your belly. It counts in your weekly sets.':
+  'A few exercises in a row: swinging a weight or stepping up and down, walking with weights, and exercises for your belly. They count in your weekly sets.':
     'دائرة قصيرة: أرجحة وزن أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب ضمن مجموعات الأسبوع.',
   '2–3 rounds at moderate effort: stop each exercise while you could still do 3 more reps. The exercises fit your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط: توقف في كل حركة وأنت ما زلت قادرًا على ٣ تكرارات. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
   'A pace at which you can still talk. It tires you least.':
     'وتيرة يمكنك الكلام أثناءها، وهي الأقل إرهاقًا لك.',
   'Hard for 1 minute, then easy for 1.5–2 minutes. Never on the day before you train your legs.':
-    'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا يأتي أبدًا في اليوم السابق لتمرين الساقين.',
+    'دقيقة بجهد عالٍ، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا نضع هذه الفترات أبدًا في اليوم السابق لتمرين الساقين.',
   'Stretching keeps you flexible. If something hurts, Care mode is the better choice.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
   'Before lifting, keep moving for 5–10 minutes (leg swings, arm circles, moves like those of your first exercise), then do light warm-up sets.':
@@ -429,7 +429,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Saved. Your next workout uses it.': 'حُفظ. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'لم نتمكن من حفظ هذه المدة. حاول مجددًا.',
   'This is for when you are back to your usual workouts. The length of care sessions is set in Care mode.':
-    'هذه المدة لحين عودتك إلى تمرينك المعتاد. تُضبط مدة جلسات العناية من «وضع العناية».',
+    'تسري هذه المدة عندما تعود إلى تمرينك المعتاد. تُضبط مدة جلسات العناية من «وضع العناية».',
   'This is the time for the main exercises in every workout. Warm-up, cardio and stretching take extra time. Only for today? Change it on the Duration card.':
     'هذه مدة التمارين الأساسية في كل تمرين. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ يمكنك تغييرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',

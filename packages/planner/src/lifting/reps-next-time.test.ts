@@ -10,6 +10,8 @@ const session = (firstReps: number, fewestReps: number, rir: number | null = nul
   isImported: false,
   isSlow: false,
   isAhead: false,
+  isRaised: false,
+  isGivenUp: false,
   kg: 20,
   firstReps,
   fewestReps,

@@ -230,7 +230,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The weight comes from your own log of this exercise.',
   },
   LOAD_ESTIMATED_FROM_RELATED: {
-    ar: 'قدّرنا الوزن من تمرين شبهه سجّلته، وأخف شوية للأمان. عدّله بعد أول مجموعة.',
+    ar: 'قدّرنا الوزن من تمرين مشابه سجّلته، وأخف شوية للأمان. عدّله بعد أول مجموعة.',
     en: 'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.',
   },
   LOAD_STARTING_ESTIMATE: {
@@ -428,7 +428,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   SLOWER_REPS_UNTIL_NEXT_LOAD: {
     ar: 'الوزن الجاي أتقل بكتير. لحد ما تقدر عليه، خلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
-    en: "The next weight is a big step up. Until you're ready for it, slow this one down: lower for 4 seconds, pause for one.",
+    en: "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for one.",
   },
   TRY_HARDER_VARIATION: {
     ar: 'وصلت لأعلى عدّات مطلوبة؛ جرّب نسخة أصعب أو زوّد وزن.',

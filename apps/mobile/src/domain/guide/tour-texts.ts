@@ -13,7 +13,7 @@ export const TOUR_COPY = Object.freeze({
   back: { ar: 'رجوع', en: 'Back' },
   offerYes: { ar: 'يلا نتفرّج', en: "Let's go" },
   offerLater: { ar: 'بعدين', en: 'Later' },
-  offerFootnote: { ar: 'هتلاقي الجولة دايماً في «أنا ← المساعدة».', en: 'The tour is always in Me → Help' },
+  offerFootnote: { ar: 'هتلاقي الجولة دايماً في «أنا ← المساعدة».', en: 'The tour is always in Me → Help.' },
   whatsNew: { ar: 'فيه جديد. تحب تبص عليه؟', en: "There's something new. Want a quick look?" },
   resumeYes: { ar: 'كمّل', en: 'Continue' },
   resumeNo: { ar: 'لا شكراً', en: 'No thanks' },

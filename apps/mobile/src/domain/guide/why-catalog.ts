@@ -14,8 +14,8 @@ const ENTRIES = {
   weight: {
     title: { ar: 'ليه الوزن ده؟', en: 'Why this weight?' },
     body: {
-      ar: 'بناخد أدق مصدر عندنا، بالترتيب ده: **مجموعاتك المسجّلة** في التمرين، **وزن كتبته بنفسك**، **تمرين قريب منه** (وأخف شوية)، أو **تقدير للبداية** من وزنك وخبرتك. وبعدها بنقرّبه لأقرب وزن موجود في أجهزتك.',
-      en: 'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round it to a weight that your equipment has.',
+      ar: 'بناخد أدق مصدر عندنا، بالترتيب ده: **مجموعاتك المسجّلة** في التمرين، **وزن كتبته بنفسك**، **تمرين قريب منه** (وأخف شوية)، أو **تقدير للبداية** من وزنك وخبرتك. وبعدها بنقرّب الوزن لأقرب وزن موجود في أجهزتك.',
+      en: 'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round the weight to one that your equipment has.',
     },
   },
   gems: {

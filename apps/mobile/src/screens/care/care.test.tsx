@@ -171,7 +171,7 @@ it('lets somebody on whose old accident a doctor has cleared, and stops for what
   press('Next (2 selected)');
   mark(/^Your pain began after a fall/);
   expect(button('Save').disabled).toBe(true);
-  mark(/^A doctor has examined this/);
+  mark(/^A doctor has examined me for what I ticked/);
   expect(button('Save').disabled).toBe(false);
   mark(/^Your pain is constant and worse at night/);
   expect(button('Save').disabled).toBe(true);

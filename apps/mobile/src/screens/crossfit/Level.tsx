@@ -74,8 +74,8 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
         {!division && (
           <Label subtle size={13}>
             {text(
-              'اختار عشان نقترح عليك أوزان. لو ما اخترتش، خد وزن تعرف تحرّكه بسرعة.',
-              "Pick one, and we'll suggest weights. If you don't, use a weight you can move fast.",
+              'اختار أوزان الرجالة أو الستات عشان نقترح عليك اللي يناسبك. لو ما اخترتش، خد وزن تعرف تحرّكه بسرعة.',
+              "Pick men's or women's, and we'll suggest weights. If you don't, use a weight you can move fast.",
             )}
           </Label>
         )}

@@ -76,7 +76,7 @@ export function NameStep({ setup }: StepProps) {
               'We use your age to set how much and how hard you train. From 60 on, we go easier.',
             ),
             text(
-              'النوع عشان السعرات ومقارنة القوة واللياقة. أوزانك مش بتتحدد بيه، إلا الأوزان المكتوبة في الكروس فت.',
+              'بنسأل عن النوع عشان نحسب سعراتك ونقارن قوتك ولياقتك. أوزانك مش بتتحدد بيه، إلا الأوزان المكتوبة في الكروس فت.',
               "We use your sex to calculate calories and to compare strength and fitness. Your weights don't depend on it, except CrossFit's written ones.",
             ),
           ],

@@ -88,7 +88,7 @@ const BarRow = memo(function BarRow({
   };
   const value =
     kg === undefined
-      ? text('اكتبه', 'Enter it')
+      ? text('اكتب الوزن', 'Enter weight')
       : `${number(barWeight(kg, unit, isOwn), locale, 2)} ${unitWord(unit, text)}`;
   return (
     <ListRow
@@ -124,7 +124,7 @@ function WhyWeights() {
           'The bar is part of the weight you log. Not sure what it weighs? Look at the bar or ask the staff.',
         ),
         text(
-          '«المعتاد» هو وزن البار في أغلب الأماكن، لحد ما تكتب وزنه عندك.',
+          '«المعتاد» هو وزن البار في أغلب الأماكن. بنحسب بيه لحد ما تكتب وزنه عندك.',
           "“Default” means you haven't entered what the bar weighs yet, so we use the usual weight.",
         ),
         inPounds

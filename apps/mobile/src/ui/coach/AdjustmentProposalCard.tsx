@@ -73,8 +73,8 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
         <Notice
           tone="error"
           text={text(
-            'برنامجك اتغيّر بعد الاقتراح ده. ارجع وافتحه تاني.',
-            'Your program has changed since this suggestion. Go back and open it again.',
+            'برنامجك اتغيّر بعد الاقتراح ده. ارجع وافتح الاقتراح تاني.',
+            'Your program has changed since this suggestion. Go back and open the suggestion again.',
           )}
         />
       )}

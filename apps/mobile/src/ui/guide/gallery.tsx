@@ -61,7 +61,7 @@ export function GuideGallery() {
             ]}
             sources={[
               { label: sample('Your last three workouts', 'آخر ٣ تمارين ليك'), active: true },
-              { label: sample('A similar exercise', 'تمرين شبهه') },
+              { label: sample('A similar exercise', 'تمرين مشابه') },
             ]}
             tip={sample('Too heavy? Take off a plate.', 'تقيل؟ شيل طارة.')}
             onSelect={nothing}

@@ -43,7 +43,7 @@ export function LoadSourceLine({
   if (!suggestion || !tag || !tone) return null;
   const parts = [
     shown(tag),
-    calibrating && text('أول مجموعة بتظبطه', 'the first set shows the weight'),
+    calibrating && text('أول مجموعة بتظبط الوزن', 'the first set shows the weight'),
     extra,
   ];
   return (

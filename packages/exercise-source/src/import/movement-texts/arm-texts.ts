@@ -61,7 +61,10 @@ export const CURL_TEXTS: FamilyTexts = {
     },
     {
       tools: ['straps'],
-      at: ['اقف{hold}، وميّل لورا وجسمك مفرود', 'Face the straps and lean back with a straight body{hold}'],
+      at: [
+        'اقف ووشك للحبال المعلقة{hold}، وميّل لورا وجسمك مفرود',
+        'Face the straps and lean back with a straight body{hold}',
+      ],
     },
     {
       tools: ['machine'],
@@ -355,7 +358,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'Bend only your elbows and lower your head towards your hands.',
         ],
         [
-          'افرد كوعك وزق جسمك لفوق. كل ما تميل أكتر تبقى أصعب.',
+          'افرد كوعك وزق جسمك لفوق. كل ما تميل أكتر، التمرين يبقى أصعب.',
           'Straighten your elbows to push back up. The lower you lean, the harder it gets.',
         ],
       ],

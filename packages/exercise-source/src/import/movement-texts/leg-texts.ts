@@ -88,7 +88,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['اتني ركبك شوية، ونط لفوق بقوة.', 'Squat down a little and jump up hard.'],
         [
-          'انزل بهدوء وركبك متنية، وثبّت نفسك قبل النطة اللي بعدها.',
+          'انزل بهدوء وركبك متنية، واثبت قبل النطة اللي بعدها.',
           'Land softly with your knees bent, and steady yourself before the next jump.',
         ],
       ],
@@ -347,7 +347,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         ['انزل لانج، ونط وبدّل رجليك في الهوا.', 'Drop into a lunge, then jump and switch legs in the air.'],
         [
-          'انزل وركبك متنية شوية وثبّت نفسك قبل النطة اللي بعدها.',
+          'انزل وركبك متنية شوية واثبت قبل النطة اللي بعدها.',
           'Land with your knees bent and steady yourself before the next jump.',
         ],
       ],
@@ -402,7 +402,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       at: ['اقف ورجليك جنب بعض', 'Stand with your feet together'],
       steps: [
         [
-          'خد خطوة واسعة على الجنب وانزل عليها والرجل التانية مفرودة.',
+          'خد خطوة واسعة على الجنب واتني ركبة الرجل دي، والتانية مفرودة.',
           'Take a wide step to the side and bend that knee while the other leg stays straight.',
         ],
         [
@@ -1362,7 +1362,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /seated|sitting/,
       start: [
-        'اقعد ومشط رجليك على حرف ثابت والوزن فوق ركبك.',
+        'اقعد ومشط رجليك على حرف ثابت والوزن على فخادك فوق الركبة بشوية.',
         'Sit with the balls of your feet on a steady edge and the weight just above your knees.',
       ],
       steps: [

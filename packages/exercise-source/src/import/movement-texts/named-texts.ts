@@ -716,7 +716,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['انزل بسرعة في نص سكوات ودراعاتك ترجع لورا.', 'Drop fast into a half squat as your arms swing back.'],
       [
-        'ثبّت نفسك ثانية وركبك مش داخلة لجوه، واطلع.',
+        'اثبت ثانية وركبك مش داخلة لجوه، واطلع.',
         'Hold still for a second without letting your knees fall inwards, then stand up.',
       ],
     ],
@@ -998,7 +998,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Bend at the hips with a flat back, holding one kettlebell by the sides of its handle with both hands.',
     ],
     steps: [
-      ['اسحب الكيتل بل لبطنك وكوعك جنب جسمك.', 'Pull the kettlebell to your belly with your elbows close.'],
+      [
+        'اسحب الكيتل بل لبطنك وكوعك جنب جسمك.',
+        'Pull the kettlebell to your belly with your elbows close to your body.',
+      ],
       [
         'نزّل الكيتل بل بالراحة لحد ما دراعاتك تتفرد.',
         'Lower the kettlebell slowly until your arms are straight.',
@@ -1177,7 +1180,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your standing leg as you slide the other foot back or to the side.',
       ],
       [
-        'اسحب رجلك لجنبك وانت طالع، وبدّل الرجل لما تخلّص.',
+        'رجّع رجلك جنب التانية وانت طالع، وبدّل الرجل لما تخلّص.',
         'Pull your foot in as you rise, and change legs when you finish.',
       ],
     ],
@@ -1202,7 +1205,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف الوزن حوالين راسك بالراحة وكوعك قريب.',
+        'لف الوزن حوالين راسك بالراحة وكوعك قريب من راسك.',
         'Circle the weight slowly around your head with your elbows in.',
       ],
       [
@@ -1461,7 +1464,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Hop sideways onto your other leg and let the first one swing behind it.',
       ],
       [
-        'ثبّت نفسك لحظة ونط راجع، وركبتك مش داخلة لجوه.',
+        'اثبت لحظة ونط راجع، وركبتك مش داخلة لجوه.',
         'Steady yourself for a moment and hop back, knee in line with your toes.',
       ],
     ],
@@ -1532,7 +1535,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['انزل لانج، ونط وبدّل رجليك في الهوا.', 'Drop into a lunge, then jump and switch legs in the air.'],
       [
-        'انزل وركبك متنية شوية وثبّت نفسك قبل النطة اللي بعدها.',
+        'انزل وركبك متنية شوية واثبت قبل النطة اللي بعدها.',
         'Land with your knees bent and steady yourself before the next jump.',
       ],
     ],

@@ -385,8 +385,8 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back with your knees bent and a band across your hips, and hold its ends down on the floor.',
   ],
   dataset_1002: [
-    'نام على ضهرك ورجليك مفرودة، والأستيك حواليها ومتثبت قدامها تحت.',
-    'Lie on your back with your legs straight and a band around your feet, attached low in front of you.',
+    'نام على ضهرك وافرد رجليك، وحط حواليها أستيك متثبت في حاجة واطية قدامك.',
+    'Lie on your back with your legs straight and a band around your feet, attached to something low in front of you.',
   ],
   dataset_0058: [
     'نام على ضهرك وركبك متنية والبار على حوضك فوق مخدة.',

@@ -270,7 +270,7 @@ const squeezingTennisBall = ([betweenAr, between]: Phrase): Move => ({
   ],
   steps: [
     [
-      'اضغط على كورة التنس واطلع على المشط على قد ما تقدر.',
+      'اضغط على كورة التنس برجليك واطلع على المشط على قد ما تقدر.',
       'Squeeze the tennis ball and rise onto your toes as high as you can.',
     ],
     ['انزل بالراحة من غير ما كورة التنس تقع.', 'Come down slowly without dropping the tennis ball.'],
@@ -489,7 +489,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'خد خطوة واسعة على الجنب وانزل عليها والرجل التانية مفرودة.',
+        'خد خطوة واسعة على الجنب واتني ركبة الرجل دي، والتانية مفرودة.',
         'Take a wide step to the side and bend that knee while the other leg stays straight.',
       ],
       [
@@ -1475,7 +1475,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your knees, swing your arms and jump a short way back.',
       ],
       [
-        'انزل بهدوء وركبك متنية ومش داخلة لجوه، وثبّت نفسك.',
+        'انزل بهدوء وركبك متنية ومش داخلة لجوه، واثبت.',
         "Land quietly with bent knees that don't fall inwards, and steady yourself.",
       ],
     ],
@@ -1823,7 +1823,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Bend your elbow and go down slowly until your upper arm is parallel to the floor.',
       ],
       [
-        'زق لفوق. لو كتفك وجعك قلّل النزول، وبدّل إيدك لما تخلّص.',
+        'زق لفوق. لو كتفك وجعك قلّل النزول. ولما تخلّص، بدّل إيدك.',
         "Push back up. If your shoulder hurts, don't go as deep. Change arms when you finish.",
       ],
     ],
@@ -2197,8 +2197,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Raise your arms into a Y, then a T, then a W, then an L.',
       ],
       [
-        'اثبت ثانية في كل حرف ونزّل إيديك بالراحة. خد وزن خفيف جداً.',
-        'Hold each letter for a second and lower your hands slowly. Use a very light weight.',
+        'اثبت ثانية في كل شكل ونزّل إيديك بالراحة. خد وزن خفيف جداً.',
+        'Hold each position for a second and lower your hands slowly. Use a very light weight.',
       ],
     ],
   },
@@ -2708,7 +2708,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتحرك عليه بالراحة حوالي دقيقة، وبعدين انقله تحت باطك بشوية وكمّل.',
+        'اتحرك على الفوم رولر بالراحة حوالي دقيقة، وبعدين انقله تحت باطك بشوية وكمّل.',
         'Roll slowly for about a minute, then move the roller to just below your armpit and go on.',
       ],
       [
@@ -3048,8 +3048,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front with the palm down.'],
     steps: [
       [
-        'بإيدك التانية ميّل رسغك بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد فيه من ناحية الإبهام.',
-        'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch on its thumb side.',
+        'بإيدك التانية ميّل رسغك بالراحة على الجنب ناحية صباعك الصغير، لحد ما تحس بشد في رسغك من ناحية الإبهام.',
+        'With the other hand, bend your wrist gently sideways, towards the little finger, until you feel a stretch in your wrist, on the thumb side.',
       ],
       [
         'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',

@@ -299,8 +299,8 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_998: CURL_OVER_BENCH,
   everkinetic_1011: {
     start: [
-      'انزل على ركبك فوق الكورة جنب حاجة ثابتة لحد ما تتوازن، ودمبل في كل إيد.',
-      'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.',
+      'اسند على حاجة ثابتة وانزل على ركبك فوق الكورة. لما تتوازن، خلّي حد يناولك الدمبلين.',
+      "Hold on to something steady and kneel on the ball. Once you're balanced, have someone hand you the dumbbells.",
     ],
     steps: [
       [

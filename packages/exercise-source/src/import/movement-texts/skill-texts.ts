@@ -251,7 +251,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
           'Bend your knees, swing your arms and jump a short way forward.',
         ],
         [
-          'انزل بهدوء وركبك متنية ومش داخلة لجوه، وثبّت نفسك.',
+          'انزل بهدوء وركبك متنية ومش داخلة لجوه، واثبت.',
           "Land quietly with bent knees that don't fall inwards, and steady yourself.",
         ],
       ],

@@ -235,7 +235,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1006: 'باي دمبل قاعد على الكورة',
   everkinetic_1007: 'سكوات وباي دمبل',
   everkinetic_1008: 'باي دمبل معكوس',
-  everkinetic_1009: 'باي تركيز على الكورة بإيد واحدة',
+  everkinetic_1009: 'باي تركيز دمبل قاعد على الكورة بإيد واحدة',
   everkinetic_1010: 'ديدلفت وباي بار',
   everkinetic_1011: 'باي وضغط كتف دمبل على الركب فوق الكورة',
   everkinetic_1012: 'باي بالأستيك بالتبادل',

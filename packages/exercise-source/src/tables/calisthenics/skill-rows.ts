@@ -80,7 +80,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد رجل واحدة على امتداد جسمك والتانية مضمومة.',
+        'افرد رجل واحدة على امتداد جسمك، وخلّي التانية متنية ناحية صدرك.',
         'Straighten one leg in line with your body and keep the other tucked.',
       ],
       ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change legs for the next set.'],
@@ -200,7 +200,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ضم ركبك وعدّي رجليك من بين دراعاتك لورا.',
+        'ضم ركبك لصدرك وعدّي رجليك من بين دراعاتك لورا.',
         'Tuck your knees and pass your feet back between your arms.',
       ],
       [
@@ -227,7 +227,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'اتعلق ودراعاتك وراك أو ابدأ من «لف الجسم لورا متعلق»، وضم ركبك وجسمك باصص للأرض.',
+      'اتعلق ودراعاتك وراك أو ابدأ من «لف الجسم لورا متعلق»، وضم ركبك لصدرك وجسمك باصص للأرض.',
       'Hang with your arms behind you or start from “skin the cat”, and tuck your knees with your body facing the floor.',
     ],
     steps: [
@@ -264,7 +264,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['افرد رجليك وافتحهم وجسمك أفقي.', 'Straighten and open your legs with your body level.'],
       [
-        'اثبت وشد مؤخرتك، وبعدين ضم ركبك وارجع بالراحة من نفس الطريق.',
+        'اثبت وشد مؤخرتك، وبعدين ضم ركبك لصدرك وارجع بالراحة من نفس الطريق.',
         'Hold, squeezing your glutes, then tuck your knees and go back slowly the way you came.',
       ],
     ],
@@ -296,7 +296,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         "Lower your body in one straight line until it's parallel to the floor.",
       ],
       [
-        'اثبت كام ثانية من غير ما وضعك يبوظ، وضم ركبك وارجع بالراحة من نفس الطريق.',
+        'اثبت كام ثانية من غير ما وضعك يبوظ، وضم ركبك لصدرك وارجع بالراحة من نفس الطريق.',
         'Hold for a few seconds with good form, then tuck your knees and go back slowly the way you came.',
       ],
     ],

@@ -199,8 +199,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بالراحة لحد ما البار يوصل لصدرك وكوعك يعدّي وراه.',
-        'Go down slowly until the bar reaches your chest and your elbows pass behind it.',
+        'انزل بالراحة لحد ما البار يوصل لصدرك وكوعك يلف وينزل تحت البار.',
+        'Go down slowly until the bar reaches your chest and your elbows drop below the bar.',
       ],
       [
         'كمّل نزول زي العقلة لحد ما دراعاتك تتفرد، واطلع تاني برجليك.',
@@ -1132,7 +1132,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اعمل محاولات كتير قصيرة قبل ما تتعب.', 'Make many short tries before you get tired.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تقع الناحية التانية.', 'Kicking so hard that you tip over.'],
-      ['تتمرن عليها وانت تعبان.', "Practising when you're tired."],
+      ['تتمرن على الوقفة وانت تعبان.', "Practising when you're tired."],
     ],
   },
 ];

@@ -96,7 +96,7 @@ export const BACK_ROWS = {
       ['اقعد معدول على كرسي وإيديك على فخادك.', 'Sit tall on a chair with your hands on your thighs.'],
       ['افرد ركبة واحدة على مهلك وانت بتبص لفوق.', 'Slowly straighten one knee while you look up.'],
       [
-        'اتني ركبتك تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل، وكرر بالتانية لو محتاجة.',
+        'اتني ركبتك تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل، ولو التانية محتاجة كمان، كرر بيها.',
         'Bend the knee again while you lower your chin to your chest. Finish one leg, then do the other if it needs it too.',
       ],
     ],

@@ -203,7 +203,7 @@ export const HAND_ROWS = {
         'Put your palms together in front of your chest with your fingers pointing up.',
       ],
       [
-        'نزّل إيديك لتحت وكفوفك لازقة لحد ما تحس بشد خفيف في الساعد.',
+        'نزّل إيديك لتحت وكفوفك لازقة في بعض لحد ما تحس بشد خفيف في الساعد.',
         'Lower your hands with the palms touching until you feel a mild stretch in your forearms.',
       ],
       ['اثبت وانت بتتنفس وارجع بالراحة.', 'Hold while you breathe, then come back gently.'],

@@ -50,7 +50,7 @@ export const SHOULDER_ROWS = {
         'Slide the towel forward and lean with it as far as is comfortable for your shoulder.',
       ],
       [
-        'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية، وكرر على التانية لو محتاجة.',
+        'استنى ٣ ثواني وارجع بالراحة. خلّص ناحية، ولو التانية محتاجة كمان، كرر عليها.',
         'Wait 3 seconds and slide back gently. Finish one side, then do the other if it needs it too.',
       ],
     ],
@@ -75,7 +75,7 @@ export const SHOULDER_ROWS = {
         'Walk your fingers up the wall as far as is comfortable for your shoulder.',
       ],
       [
-        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة، وبعدين كرر بالإيد التانية لو محتاجة.',
+        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة. ولو إيدك التانية محتاجة كمان، كرر بيها.',
         'Wait 3 seconds and walk your fingers down step by step, then do the other hand if it needs it too.',
       ],
     ],
@@ -147,7 +147,7 @@ export const SHOULDER_ROWS = {
         'Turn your forearm up slowly, with no weight or a very light dumbbell.',
       ],
       [
-        'نزّل ساعدك على مهلك في ٣ ثواني. خلّص ناحية، وكرر على التانية لو محتاجة.',
+        'نزّل ساعدك على مهلك في ٣ ثواني. خلّص ناحية، ولو التانية محتاجة كمان، كرر عليها.',
         'Lower your forearm over about 3 seconds. Finish one side, then do the other if it needs it too.',
       ],
     ],

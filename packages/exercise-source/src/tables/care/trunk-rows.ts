@@ -62,7 +62,7 @@ export const TRUNK_ROWS = {
     dur: 40,
     steps: [
       [
-        'نام على ضهرك وركبك متنية على بعض ودراعاتك مفتوحة على الجناب.',
+        'نام على ضهرك وركبك متنية وجنب بعض ودراعاتك مفتوحة على الجناب.',
         'Lie on your back with your knees bent and together and your arms out to the sides.',
       ],
       [

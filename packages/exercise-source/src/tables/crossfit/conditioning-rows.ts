@@ -596,7 +596,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل بتحكم لحد ما راسك تلمس المخدة وضم ركبك.',
+        'انزل بتحكم لحد ما راسك تلمس المخدة وضم ركبك ناحية صدرك.',
         'Lower yourself under control until your head touches the pad, and pull your knees in.',
       ],
       [
@@ -795,7 +795,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['upper_back', 'biceps'],
     tier: 'intermediate',
     load: 'unknown',
-    setup: ['اقف والشنطة بين رجليك وضهرك مفرود.', 'Stand with a flat back, the bag between your feet.'],
+    setup: [
+      'اقف وشنطة الرمل بين رجليك وضهرك مفرود.',
+      'Stand with a flat back, the sandbag between your feet.',
+    ],
     steps: [
       [
         'انزل وامسك الشنطة من تحت وارفعها على فخادك.',
@@ -810,10 +813,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Hold the bag at your shoulder or chest, then bend your knees to put it down.',
       ],
     ],
-    cue: ['احضن الشنطة بدل ما تشدها.', "Hug the bag; don't pull on it."],
+    cue: ['احضن شنطة الرمل بدل ما تشدها.', "Hug the sandbag; don't pull on it."],
     mistakes: [
       ['تسحب ودراعاتك متنية.', 'Pulling with bent arms.'],
-      ['ترمي الشنطة من غير ما تبص.', 'Dropping the bag without looking.'],
+      ['ترمي شنطة الرمل من غير ما تبص.', 'Dropping the sandbag without looking.'],
     ],
   },
   {
@@ -828,8 +831,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'unknown',
     setup: [
-      'اقف والشنطة بين رجليك ومكان فاضي وراك.',
-      'Stand with the bag between your feet and free space behind you.',
+      'اقف وشنطة الرمل بين رجليك ومكان فاضي وراك.',
+      'Stand with the sandbag between your feet and free space behind you.',
     ],
     steps: [
       [
@@ -845,10 +848,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Let the bag fall behind you, turn round and change shoulders.',
       ],
     ],
-    cue: ['حوضك هو اللي بيرمي الشنطة، مش دراعاتك.', 'Your hips throw the bag, not your arms.'],
+    cue: ['حوضك هو اللي بيرمي شنطة الرمل، مش دراعاتك.', 'Your hips throw the sandbag, not your arms.'],
     mistakes: [
-      ['تلفّ ضهرك والوزن عليك.', 'Twisting your back while you carry the bag.'],
-      ['ترمي الشنطة وحد واقف وراك.', 'Throwing the bag while somebody stands behind you.'],
+      ['تلفّ ضهرك والوزن عليك.', 'Twisting your back while you carry the sandbag.'],
+      ['ترمي شنطة الرمل وحد واقف وراك.', 'Throwing the sandbag while somebody stands behind you.'],
     ],
   },
   {
@@ -865,8 +868,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'unknown',
     logging: 'distanceDuration',
     setup: [
-      'اتني ركبك وارفع الشنطة من الأرض لحضنك.',
-      'Bend your knees and lift the bag from the floor into a hug.',
+      'اتني ركبك وارفع شنطة الرمل من الأرض لحضنك.',
+      'Bend your knees and lift the sandbag from the floor into a hug.',
     ],
     steps: [
       ['شبّك إيديك حوالين الشنطة وشد بطنك.', 'Join your hands around the bag and tighten your belly.'],
@@ -876,11 +879,11 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
     ],
     cue: [
-      'كل ما الشنطة تبقى أعلى على صدرك، ضهرك يرتاح أكتر.',
-      'The higher you hold the bag, the easier it is on your back.',
+      'كل ما شنطة الرمل تبقى أعلى على صدرك، ضهرك يرتاح أكتر.',
+      'The higher you hold the sandbag, the easier it is on your back.',
     ],
     mistakes: [
-      ['تميل لورا عشان تشيل الشنطة.', 'Leaning back to hold the bag.'],
+      ['تميل لورا عشان تشيل شنطة الرمل.', 'Leaning back to hold the sandbag.'],
       ['تكتم نفسك طول المشوار.', 'Holding your breath the whole way.'],
     ],
   },

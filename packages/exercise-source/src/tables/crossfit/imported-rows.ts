@@ -322,7 +322,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['ارمي الكورة في الأرض بقوة قدام رجليك.', 'Slam the ball hard into the floor in front of your feet.'],
       ['اتني ركبك وخد الكورة وكرر.', 'Bend your knees, pick up the ball and repeat.'],
     ],
-    cue: ['ارمي بقوة جسمك كله.', 'Throw with your whole body.'],
+    cue: ['ارمي الكورة بقوة جسمك كله.', 'Throw the ball with your whole body.'],
     mistakes: [
       [
         'تستخدم كورة بتنط وترجع لك: خد كورة مخصوصة للخبط.',

@@ -336,7 +336,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['زق الأرض وافرد حوضك بقوة.', 'Push the floor away and straighten your hips fast.'],
       [
-        'كمّل السحب والبار قريب من جسمك وكوعك عالي، ونزّله بتحكم.',
+        'كمّل السحب والبار قريب من جسمك وكوعك عالي، ونزّل البار بتحكم.',
         'Pull the bar up close to your body with your elbows high, then lower it under control.',
       ],
     ],
@@ -396,7 +396,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['أهم حاجة هنا إنك تنزل بسرعة تحت البار.', 'What counts here is how fast you get under the bar.'],
     mistakes: [
-      ['تنزّل حوضك قبل السحب.', 'Bending at the hips before the pull.'],
+      ['تميل من حوضك قبل السحب.', 'Bending at the hips before the pull.'],
       ['الوزن أتقل من اللازم.', 'Using too much weight.'],
     ],
   },
@@ -497,7 +497,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Move one foot forward and one back and catch the bar with straight arms.',
       ],
       [
-        'الأول رجّع الرجل اللي قدام، وبعدين قدّم التانية.',
+        'ضم رجليك تاني: رجّع اللي قدام الأول، وبعدين قدّم اللي ورا.',
         'To bring your feet together again, step back with the front foot first, then forward with the back foot.',
       ],
     ],

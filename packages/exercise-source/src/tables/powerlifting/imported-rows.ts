@@ -255,7 +255,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['زق حوضك لورا ونزّل البار قريب من رجليك.', 'Push your hips back and lower the bar close to your legs.'],
       [
-        'وقّف لما تحس بشد جامد ورا فخادك وضهرك مفرود.',
+        'وقّف لما تحس بشد جامد ورا فخادك، وضهرك لسه مفرود.',
         'Stop when you feel a strong stretch behind your thighs, with your back still flat.',
       ],
       ['زق حوضك لقدام وارجع اقف.', 'Push your hips forward to stand up again.'],
@@ -279,7 +279,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.',
     ],
     steps: [
-      ['شد بطنك وضهرك مفرود.', 'Keep your back flat and tighten your belly.'],
+      ['خلّي ضهرك مفرود وشد بطنك.', 'Keep your back flat and tighten your belly.'],
       ['اسحب البار بسرعة لأسفل صدرك.', 'Pull the bar fast to your lower chest.'],
       [
         'رجّع البار على الأرض وسيبه يقف خالص في كل عدّة.',

@@ -309,7 +309,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     mistakes: [
       [
         'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
-        'A stronger pull on one side than on the other.',
+        'Bands or chains that pull harder on one side than on the other.',
       ],
       ['أستيك متثبت في حاجة بتتحرك.', 'Fixing the bands to something that moves.'],
     ],
@@ -402,7 +402,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     mistakes: [
       [
         'الأستيك أو الجنازير شادّة في ناحية أكتر من التانية.',
-        'A stronger pull on one side than on the other.',
+        'Bands or chains that pull harder on one side than on the other.',
       ],
       ['تسيب الأستيك يرزع البار لتحت.', 'Letting the bands slam the bar down.'],
     ],
@@ -516,7 +516,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['شد بطنك وبص لفوق شوية.', 'Tighten your belly and look slightly up.'],
       [
-        'زق اللوج فوق راسك بمساعدة رجليك لحد ما كوعك يتفرد، ونزّله بتحكم.',
+        'زق اللوج فوق راسك بمساعدة رجليك لحد ما كوعك يتفرد، ونزّل اللوج بتحكم.',
         'Push the log overhead with the help of your legs until your elbows are straight, then lower it under control.',
       ],
     ],
@@ -551,7 +551,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and bend your knees slightly.'],
       [
-        'زق البار فوق راسك لحد ما كوعك يتفرد، ونزّله بتحكم.',
+        'زق البار فوق راسك لحد ما كوعك يتفرد، ونزّل البار بتحكم.',
         'Push the bar overhead until your elbows are straight, then lower it under control.',
       ],
     ],

@@ -168,7 +168,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats', 'upper_back'],
     indirect: ['biceps'],
     howAr:
-      'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحب الدمبل ناحية وسطك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفّش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
+      'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحب الدمبل ناحية وسطك وكوعك قريب من جسمك، ونزّل الدمبل بتحكم. ما تلفّش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
     howEn:
       "Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand. Pull the dumbbell towards your hip with your elbow close to your body, then lower it under control. Don't twist your body with the pull. Finish one side, then switch.",
   },
@@ -272,7 +272,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّله بتحكم. خلّص ناحية وبعدين بدّل.',
+      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّل دراعك بتحكم. خلّص ناحية وبعدين بدّل.',
     howEn:
       'Stand beside a low cable and take the handle with your far hand. Raise your arm out to the side to shoulder height with a slight bend in the elbow, and lower it under control. Finish one side, then switch.',
   },

@@ -167,7 +167,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     uni: true,
     bwf: 0.4,
     manual: true,
-    tAr: 'اقف قدام حيطة ثابتة أقرب من طول دراعك شوية، ورجليك مفتوحة، وحط كفك عليها قدام كتفك. اتني كوعك وقرّب صدرك من الحيطة من غير ما تلف جسمك، وزق نفسك لورا. خلّص عدّاتك وبدّل إيدك. لما التمرين يبقى سهل، اقف أبعد عن الحيطة.',
+    tAr: 'اقف قدام حيطة ثابتة أقرب من طول دراعك شوية، ورجليك مفتوحة، وحط كفك على الحيطة قدام كتفك. اتني كوعك وقرّب صدرك من الحيطة من غير ما تلف جسمك، وزق نفسك لورا. خلّص عدّاتك وبدّل إيدك. لما التمرين يبقى سهل، اقف أبعد عن الحيطة.',
     tEn: "Stand a little closer than arm's length to a solid wall with your feet apart, and put one palm on it in front of your shoulder. Bend your elbow to bring your chest towards the wall without turning your body, then push back. Finish your reps, then change arms. When it gets easy, stand further from the wall.",
   },
   {

@@ -109,7 +109,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     i: ['lats', 'triceps'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتافك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك. في الأول زقها مسافة قصيرة، وقدامك حيطة توقّفها.',
+    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتافك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك. في الأول زق العجلة مسافة قصيرة، وقدامك حيطة توقّفها.',
     tEn: "Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes. Roll the wheel forward only as far as you can keep your back flat, then pull yourself back with your abs. If you're new to this, roll only a short way, towards a wall that stops the wheel.",
   },
   {
@@ -191,7 +191,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['obliques'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وارفع كتافك شوية ودراعاتك جنبك. ميّل للجنب والمس كعبك، وبعدين الناحية التانية. رقبتك مرتاحة، ودقنك بعيد عن صدرك.',
+    tAr: 'نام على ضهرك وركبك متنية ورجليك على الأرض، وارفع كتافك شوية ودراعاتك جنبك. ميّل للجنب والمس كعبك، وبعدين الناحية التانية. رقبتك مرتاحة، ودقنك بعيدة عن صدرك.',
     tEn: 'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides. Bend sideways to touch one heel, then the other. Keep your neck relaxed, with some space under your chin.',
   },
   {

@@ -374,8 +374,8 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'uneven_posture',
     title: { ar: 'كتاف أو حوض مش متساويين', en: 'Uneven shoulders or hips' },
     who: {
-      ar: 'كتف أعلى من التاني، أو ناحية من الحوض أعلى، أو متعوّد تسند على ناحية واحدة. وينفع كمان لو ضهرك فيه انحناء بسيط وثابت على الجنب (جنف) والدكتور عارف بيه.',
-      en: 'One shoulder or hip that sits higher, or a habit of leaning to one side. It also suits you if you have a mild, stable scoliosis that a doctor knows about.',
+      ar: 'كتف أعلى من التاني، أو ناحية من الحوض أعلى، أو متعوّد تسند على ناحية واحدة. والبرنامج ينفع كمان لو ضهرك فيه انحناء بسيط وثابت على الجنب (جنف) والدكتور عارف بيه.',
+      en: 'One shoulder or hip that sits higher, or a habit of leaning to one side. The program also suits you if you have a mild, stable scoliosis that a doctor knows about.',
     },
     stages: {
       1: {

@@ -8,7 +8,7 @@ export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], Locali
     en: 'The weight comes from the last time you did this exercise.',
   },
   related: {
-    ar: 'قدّرنا الوزن من تمرين شبهه عملته قبل كده. عدّله بعد أول مجموعة.',
+    ar: 'قدّرنا الوزن من تمرين مشابه عملته قبل كده. عدّله بعد أول مجموعة.',
     en: "The weight is estimated from a similar lift you've done. Adjust it after the first set.",
   },
   self_report: {

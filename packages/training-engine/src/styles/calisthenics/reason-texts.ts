@@ -64,8 +64,8 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "You haven't trained {nameEn} for a week, so it comes first today.",
   },
   CALI_GOAL_BEFORE_KIT: {
-    ar: 'الهدف في كل مجموعة: {exit}. المستوى اللي بعده ({nextAr}) محتاج أداة لسه ما ضفتهاش.',
-    en: "Target for every set: {exit}. The level after it ({nextEn}) needs equipment you don't have yet.",
+    ar: 'الهدف في كل مجموعة: {exit}. المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش.',
+    en: "Target for every set: {exit}. The next level ({nextEn}) needs equipment you don't have yet.",
   },
   CALI_NEXT_NEEDS_KIT: {
     ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش. لما تبقى عندك، ضيفها في أماكن التمرين وهتطلع للمستوى ده على طول.',

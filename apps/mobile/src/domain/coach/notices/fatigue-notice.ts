@@ -83,7 +83,7 @@ function sleepTexts({ nights, isFromWatch }: BadNights): Texts {
     body:
       nights > 0
         ? {
-            ar: `نومك كان قليل ${countMessage('nights', nights, 'ar-EG')} ورا بعض، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، يوم خفيف أو راحة تمام.`,
+            ar: `نومك كان قليل ${countMessage('nights', nights, 'ar-EG')} ورا بعض، فخفّفنا مجهود النهارده شوية. ولو فيه تعب، خد يوم خفيف أو راحة عادي.`,
             en: `${nights} nights of little sleep in a row, so we made today a little easier. If you're tired, a lighter day or rest is fine.`,
           }
         : {

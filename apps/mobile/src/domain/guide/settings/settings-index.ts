@@ -277,7 +277,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'foodPacks',
     group: 'food',
     title: { ar: 'بتحب أكل أنهي بلاد؟', en: "Which countries' food do you like?" },
-    subtitle: { ar: 'اختار بلد أو أكتر', en: 'Pick one or more' },
+    subtitle: { ar: 'اختار بلد أو أكتر', en: 'Pick one or more countries' },
     keywords: ['حزم', 'اكلات', 'packs', 'مطبخ', 'cuisine'],
   },
   {

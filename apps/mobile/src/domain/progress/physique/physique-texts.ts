@@ -68,8 +68,8 @@ export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axi
 /** What is wrong with a photo. */
 export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Object.freeze({
   too_dark: { ar: 'الصورة ضلمة', en: 'Too dark' },
-  too_far: { ar: 'بعيد أوي', en: 'Too far away' },
-  too_close: { ar: 'قريب أوي', en: 'Too close' },
+  too_far: { ar: 'الصورة بعيدة أوي', en: 'Too far away' },
+  too_close: { ar: 'الصورة قريبة أوي', en: 'Too close' },
   blurry: { ar: 'مهزوزة', en: 'Blurry' },
   baggy_clothing: { ar: 'اللبس واسع', en: 'Baggy clothing' },
   not_gym_wear: { ar: 'مش لبس جيم', en: 'Not gym wear' },

@@ -36,7 +36,7 @@ export const LOAD_SOURCES = Object.freeze([
   {
     kind: 'related',
     icon: 'git-compare',
-    title: { ar: 'تقدير من تمرين شبهه', en: 'Estimated from a related lift' },
+    title: { ar: 'تقدير من تمرين مشابه', en: 'Estimated from a related lift' },
     detail: {
       ar: 'مثلاً من بنش بار، وأخف شوية للأمان',
       en: 'For example from your barbell bench press, a little lighter to be safe',
@@ -258,33 +258,33 @@ const ROUNDED: LocalizedText = {
 
 const FROM_RELATED = {
   unnamed: {
-    ar: 'قدّرناه: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
+    ar: 'قدّرنا الوزن: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
     en: 'Estimated: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.',
   },
   named: {
-    ar: 'قدّرناه من {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
+    ar: 'قدّرنا الوزن من {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
     en: 'Estimated from {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.',
   },
 };
 
 const FROM_RELATED_SET = {
   unnamed: {
-    ar: 'قدّرناه من تمرين شبهه، من مجموعة {load} {unit} × {reps}. وبنبدأ سهل للأمان.',
+    ar: 'قدّرنا الوزن من تمرين مشابه، من مجموعة {load} {unit} × {reps}. وبنبدأ سهل للأمان.',
     en: 'Estimated from a related lift: you did {load} {unit} × {reps}. We start easy to be safe.',
   },
   named: {
-    ar: 'قدّرناه من {name}، من مجموعة {load} {unit} × {reps}. وبنبدأ سهل للأمان.',
+    ar: 'قدّرنا الوزن من {name}، من مجموعة {load} {unit} × {reps}. وبنبدأ سهل للأمان.',
     en: 'Estimated from {name}: you did {load} {unit} × {reps}. We start easy to be safe.',
   },
 };
 
 const FROM_ENTERED = {
   unnamed: {
-    ar: 'قدّرناه من الوزن اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
+    ar: 'قدّرنا الوزن من اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
     en: 'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.',
   },
   named: {
-    ar: 'قدّرناه من الوزن اللي كتبته في {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
+    ar: 'قدّرنا الوزن من اللي كتبته في {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
     en: 'Estimated from the weight you entered for {name}: the most you could lift once is about {load} {unit}. We use a fixed percentage of that, and a bit less to be safe.',
   },
 };

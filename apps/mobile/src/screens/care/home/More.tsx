@@ -57,8 +57,8 @@ export function More({ care }: { readonly care: CareMode }) {
               : text('حد يطمن عليك', 'Someone to check on you')
           }
           subtitle={text(
-            'بيوصله تنبيه لو سجّلت علامة تحذير، وعمره ما بيشوف أرقام الألم',
-            'They get an alert if you report a warning sign, but never see your pain scores',
+            'صاحبك بيوصله تنبيه لو سجّلت علامة تحذير، وعمره ما بيشوف أرقام الألم',
+            'Your friend gets an alert if you report a warning sign, but never sees your pain scores',
           )}
           onPress={linkTo('/friends')}
         />

@@ -52,8 +52,8 @@ function DoctorsYes({ setup: { mark, signs } }: Pick<SetupStepProps, 'setup'>) {
         icon="medkit"
         color={primary}
         title={text(
-          'دكتور كشف عليّا بسبب ده ووافق على تمرين خفيف',
-          'A doctor has examined this and says gentle exercise is OK',
+          'دكتور كشف عليّا بسبب اللي علّمت عليه، ووافق على تمرين خفيف',
+          'A doctor has examined me for what I ticked, and says gentle exercise is OK',
         )}
         value={clearable.every((id) => signs.cleared.includes(id))}
         onValueChange={(isCleared) => mark({ cleared: isCleared ? clearable : [] })}
@@ -71,8 +71,8 @@ function HerniaClearance({ setup: { choices, choose } }: Pick<SetupStepProps, 's
         icon="medkit"
         color={primary}
         title={text(
-          'دكتور كشف على الفتق (أو بعد عمليته) ووافق على تمرين خفيف',
-          'A doctor has examined me for my hernia (or after its operation) and says gentle exercise is OK',
+          'دكتور كشف عليّا عشان الفتق (أو بعد العملية) ووافق على تمرين خفيف',
+          'A doctor has examined me for my hernia (or after the operation) and says gentle exercise is OK',
         )}
         value={choices.herniaClearance}
         onValueChange={(herniaClearance) => choose({ herniaClearance })}

@@ -72,7 +72,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
     onTell({
       text: text(
         'المكونات اتضافت للمشتريات حسب عدد الحصص.',
-        'The ingredients are in your groceries, enough for the servings you chose.',
+        'The ingredients are on your shopping list, enough for the servings you chose.',
       ),
     });
   };

@@ -28,8 +28,8 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
           subtitle={
             profile.friendBoard
               ? text(
-                  'أيام التمرين بس • مع الصحاب اللي مشغّلينه',
-                  'Counts training days • with friends who also turned it on',
+                  'أيام التمرين بس • مع الصحاب اللي مشغّلين الترتيب',
+                  'Counts training days • with friends who also turned the board on',
                 )
               : text('مقفول • شغّله من «مين يشوف إيه»', 'Off • turn it on in “Who sees what”')
           }

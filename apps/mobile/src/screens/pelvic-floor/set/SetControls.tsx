@@ -31,10 +31,10 @@ export function SetControls({ practice }: { readonly practice: Practice }) {
     say(
       isDone
         ? text(
-            'اتحفظت في سجل قاع الحوض، على موبايلك بس.',
+            'المجموعة اتحفظت في سجل قاع الحوض، على موبايلك بس.',
             'Saved to your pelvic-floor log, on this phone only.',
           )
-        : text('ما اتحفظتش. دوس «احفظ» تاني.', "Couldn't save. Tap “Save” again."),
+        : text('المجموعة ما اتحفظتش. دوس «احفظ» تاني.', "Couldn't save. Tap “Save” again."),
     );
   };
   const run = () => {
@@ -104,7 +104,7 @@ function Rating({ practice: { change, log, set } }: { readonly practice: Practic
   const rating = log.find((session) => session.id === id)?.rating;
   return (
     <View style={{ alignItems: 'center', gap: 10 }}>
-      <Label weight="semibold">{text('كانت عاملة إزاي؟', 'How did that feel?')}</Label>
+      <Label weight="semibold">{text('المجموعة كانت عاملة إزاي؟', 'How did that feel?')}</Label>
       <Row wrap style={{ justifyContent: 'center' }}>
         {RATINGS.map((one) => (
           <Chip

@@ -61,7 +61,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
   const filled = useFilledText();
   if (!candidate) {
     return text(
-      'مش متأكدين منها أو مش باينة كويس، فمش هنغيّر البرنامج عشانها.',
+      'مش متأكدين من العضلة دي أو مش باينة كويس، فمش هنغيّر البرنامج عشانها.',
       "We aren't sure, or the muscle isn't clearly visible, so we won't change your program for it.",
     );
   }
@@ -81,8 +81,8 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
         { sets, target: number(target, locale, 1) },
       )
     : filled(
-        'بتمرّنها حوالي {sets} في الأسبوع. لو ركّزت عليها، هتبدأ تمارينك بيها.',
-        'You do about {sets} a week for it. If you focus on it, it comes first in your workouts.',
+        'بتمرّن العضلة دي حوالي {sets} في الأسبوع. لو ركّزت عليها، هتبدأ تمارينك بيها.',
+        'You do about {sets} a week for this muscle. If you focus on it, it comes first in your workouts.',
         { sets },
       );
 }

@@ -70,7 +70,7 @@ function ExtrasExplained() {
         ),
         text(
           'كارديو الفترات مش بنحطه في اليوم اللي قبل تمرين الرجلين، عشان رجليك تكون مرتاحة.',
-          'Hard intervals never go on the day before leg day, so your legs stay fresh.',
+          'We never plan hard intervals for the day before leg day, so your legs stay fresh.',
         ),
         text(
           'من سن ٦٠ أو في وضع العناية، الكارديو بيفضل خفيف على المفاصل.',

@@ -28,6 +28,6 @@ export function proteinFoods(state: AppState, message: string, now: string): Loc
 }
 
 const FOODS: LocalizedText = {
-  ar: 'فيهم بروتين كتير: {dear}. والأرخص: {cheap}.',
+  ar: 'أكلات فيها بروتين كتير: {dear}. والأرخص: {cheap}.',
   en: 'Plenty of protein: {dear}. Cheaper: {cheap}.',
 };

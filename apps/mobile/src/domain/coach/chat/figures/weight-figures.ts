@@ -177,27 +177,27 @@ const GOAL_PACE: LocalizedText = {
   en: 'To get there in time: {month} a month.',
 };
 const SLOWER_PACE: LocalizedText = {
-  ar: 'عشان توصل في ميعادك محتاج {month} في الشهر، بس أكلك محسوب على {ofFood}، عشان ما ينزلش عن اللي جسمك محتاجه. فهتوصل بعد ميعادك شوية.',
-  en: "To get there in time you'd need {month} a month, but your food is set for {ofFood}, since it never goes below what your body needs. So you'll get there a little later.",
+  ar: 'عشان توصل في ميعادك لازم وزنك ينزل {month} في الشهر، بس أكلك محسوب على إنه ينزل {ofFood}، عشان السعرات ما تقلّش عن اللي جسمك محتاجه. فهتوصل بعد ميعادك شوية.',
+  en: "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below what your body needs. So you'll get there a little later.",
 };
 const HARDLY_MOVES: LocalizedText = {
   ar: 'في آخر ٤ أسابيع وزنك شبه ثابت.',
-  en: 'In the last 4 weeks it has hardly moved.',
+  en: 'In the last 4 weeks your weight has hardly changed.',
 };
 const LOSES: LocalizedText = {
-  ar: 'في آخر ٤ أسابيع بينزل {pace} في الأسبوع، وده كويس: لحد {most} آمن.',
+  ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع، وده كويس: لحد {most} آمن.',
   en: 'In the last 4 weeks you lost {pace} a week, which is fine: up to {most} is safe.',
 };
 const LOST: LocalizedText = {
-  ar: 'في آخر ٤ أسابيع بينزل {pace} في الأسبوع.',
+  ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع.',
   en: 'In the last 4 weeks you lost {pace} a week.',
 };
 const TOO_FAST: LocalizedText = {
-  ar: 'في آخر ٤ أسابيع بينزل {pace} في الأسبوع، وده أسرع من الآمن: {most} بالكتير. كُل أكتر شوية.',
+  ar: 'في آخر ٤ أسابيع وزنك بينزل {pace} في الأسبوع، وده أسرع من الآمن: {most} بالكتير. كُل أكتر شوية.',
   en: "In the last 4 weeks you lost {pace} a week. That's faster than is safe, which is up to {most}: eat a little more.",
 };
 const GAINS_WEIGHT: LocalizedText = {
-  ar: 'في آخر ٤ أسابيع بيزيد {pace} في الأسبوع.',
+  ar: 'في آخر ٤ أسابيع وزنك بيزيد {pace} في الأسبوع.',
   en: 'In the last 4 weeks you gained {pace} a week.',
 };
 const ARRIVES: LocalizedText = {

@@ -54,7 +54,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'قرحة الضغط محتاجة دكتور أو ممرضة، ومن غير أي حمل عليها لحد ما تلم: بلاش تمرين وانت قاعد أو نايم عليها. لو عندك سخونية، أو القرحة فيها صديد أو ريحة أو بتكبر، روح لدكتور النهارده.',
-        en: "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or it smells, oozes or grows, see a doctor today.",
+        en: "A pressure sore needs a doctor or nurse, and nothing may press on it until it has healed: don't train sitting or lying on it. If you have a fever, or the sore smells, oozes or grows, see a doctor today.",
       },
       healsInWeeks: true,
     },
@@ -79,7 +79,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة بيفيدوك: وزن ترفعه من ١٠ لـ١٥ عدّة، ومن غير ما توصل لآخرك. لو عايز خطتك كده، اكتبلي «أوزان أخف». طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك. قسته ولقيته ١٨٠/١١٠ أو أكتر؟ بلاش تمرين، وكلّم دكتورك النهارده.',
+        ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة بيفيدوك: وزن ترفعه من ١٠ لـ١٥ عدّة، ومن غير ما توصل لآخرك. لو عايز خطتك كده، اكتبلي «أوزان أخف». طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك. قست ضغطك ولقيته ١٨٠/١١٠ أو أكتر؟ بلاش تمرين، وكلّم دكتورك النهارده.',
         en: 'Once your blood pressure is under control and your doctor agrees, walking and light weights are good for it: weights you can lift 10 to 15 times, and no set to your limit. To have your plan like that, write “lighter weights”. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts. Measured 180/110 or more? No training, and call your doctor today.',
       },
       isOneOfSeveral: true,
@@ -150,8 +150,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/hernia/, /(?<!\p{L})(?:ال)?فتق(?!\p{L})/u),
     {
       line: {
-        ar: 'لحد ما دكتور يشوف الفتق، ما تشيلش حاجة تقيلة ولا تكتم نفسك. وضع العناية فيه تمارين هادية. لو نشف أو وجعك جامد أو رجّعت، على الطوارئ حالاً.',
-        en: "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: go to an emergency department now.",
+        ar: 'لحد ما دكتور يشوف الفتق، ما تشيلش حاجة تقيلة ولا تكتم نفسك. وضع العناية فيه تمارين هادية. لو الفتق نشف أو وجعك جامد أو رجّعت، على الطوارئ حالاً.',
+        en: "Until a doctor has seen the hernia, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If the hernia turns hard or hurts badly, or you vomit: go to an emergency department now.",
       },
       placeId: 'care',
     },

@@ -51,8 +51,8 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
       },
     ],
     explanation: {
-      ar: 'المراحل هتخلص، وتقدّمك هيكمّل زي العادة.',
-      en: 'The blocks end, and you progress as usual.',
+      ar: 'مراحل التمرين هتخلص، وتقدّمك هيكمّل زي العادة.',
+      en: 'The training blocks end, and you progress as usual.',
     },
   },
 };

@@ -88,8 +88,8 @@ const FIRST_AID: Advice<LocalizedText> = [
       /^(?=[^\n]*(?:كلور|منظف|ديتول|مبيد|بوتاس|ماده كيم))[^\n]*(?:في|دخلت?|علي) (?:\S+ )?(?:عين|عيون)\p{L}*/u,
     ),
     {
-      ar: 'اغسل العين حالاً بمية جارية ٢٠ دقيقة، ومن غير دعك. لو فيه عدسات لاصقة، اخلعها وانت بتغسل. وورّي الدكتور العلبة.',
-      en: 'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Show the doctor the bottle or box.',
+      ar: 'اغسل العين حالاً بمية جارية ٢٠ دقيقة، ومن غير دعك. لو فيه عدسات لاصقة، اخلعها وانت بتغسل. وخد معاك للدكتور علبة المادة اللي دخلت العين.',
+      en: 'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Take the bottle or box of the product with you to the doctor.',
     },
   ],
   [

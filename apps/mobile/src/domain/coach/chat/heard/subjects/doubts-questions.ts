@@ -13,7 +13,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   heavynormal: {
     name: { ar: 'الوزن تقيل عليك، عادي ولا لأ', en: 'whether a weight should feel heavy' },
     answer: {
-      ar: 'أيوه، طبيعي آخر عدّتين تلاتة يبقوا تقال. بس لو مش بتكمّل العدّات، أو حركتك بتبوظ، خفّف الوزن شوية في التمرين، والخطة هتكمّل منه.',
+      ar: 'أيوه، طبيعي آخر عدّتين تلاتة يبقوا تقال. بس لو مش بتكمّل العدّات، أو حركتك بتبوظ، خفّف الوزن شوية في التمرين، والخطة هتكمّل من وزنك الجديد.',
       en: "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan will go on from there.",
     },
   },
@@ -89,8 +89,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   afterinjury: {
     name: { ar: 'ترجع إمتى بعد إصابة', en: 'when to come back after an injury' },
     answer: {
-      ar: 'لما تحرّك المكان للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
-      en: "When you can move it all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.",
+      ar: 'لما تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
+      en: "When you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.",
     },
   },
 };

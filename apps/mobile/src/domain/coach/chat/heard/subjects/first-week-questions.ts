@@ -52,7 +52,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /div(?:e|es|ed|ing)(?!\p{L})|scuba|surfaced|غطس|غوص|غواص|gh?[at]+s|8[at]+s/u,
     name: { ar: 'التمرين والغطس', en: 'training and diving' },
     answer: {
-      ar: 'بعد الغطس بأنبوبة ارتاح من التمرين التقيل ٢٤ ساعة، وبلاش تمرين جامد قبله في نفس اليوم: المجهود بيزوّد خطر مرض الغواصين. المشي الهادي ينفع. لو جالك بعد الغطس وجع في المفاصل أو دوخة أو تنميل أو ضيق نفس، كلّم الإسعاف حالاً.',
+      ar: 'بعد الغطس بأنبوبة ارتاح من التمرين التقيل ٢٤ ساعة، وبلاش تمرين جامد قبل الغطس في نفس اليوم: المجهود بيزوّد خطر مرض الغواصين. المشي الهادي ينفع. لو جالك بعد الغطس وجع في المفاصل أو دوخة أو تنميل أو ضيق نفس، كلّم الإسعاف حالاً.',
       en: 'After a dive with a tank, leave out hard training for 24 hours, and skip it before a dive on the same day: effort raises the risk of decompression sickness. A gentle walk is fine. If your joints hurt after a dive, or you feel dizzy, numb or short of breath, call an ambulance right away.',
     },
   },
@@ -241,7 +241,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الزيت والسمنة في الطبيخ', en: 'the oil you cook with' },
     answer: {
       ar: 'أيوه، الزيت والسمنة بيفرقوا: معلقة الأكل حوالي ١٢٠ سعرة. أكلات زي الكشري والمحشي زيتها محسوب فيها. لو بتسجّل المكونات واحد واحد، ضيف الزيت معاها:',
-      en: "Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi it's already counted. If you log the ingredients one by one, add the oil too:",
+      en: 'Yes, oil and ghee count: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi, the oil is already counted. If you log the ingredients one by one, add the oil too:',
     },
     placeId: 'foodSearch',
   },

@@ -79,7 +79,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   hunger: {
     name: { ar: 'الجوع وانت بتخس', en: 'being hungry while you lose weight' },
     answer: {
-      ar: 'جوع خفيف قبل الوجبة عادي، خصوصاً في أول أسبوعين. لو جعت بالليل، كُل حاجة صغيرة فيها بروتين، ومن هدف يومك. بروتين وخضار ومية في كل وجبة بيشبّعوا أكتر. لو جعان طول اليوم، أكلك قليل عليك: قولّي «أنا جعان طول اليوم» وأظبطه.',
+      ar: 'جوع خفيف قبل الوجبة عادي، خصوصاً في أول أسبوعين. لو جعت بالليل، كُل حاجة صغيرة فيها بروتين، واحسبها من هدف يومك. بروتين وخضار ومية في كل وجبة بيشبّعوا أكتر. لو جعان طول اليوم، أكلك قليل عليك: قولّي «أنا جعان طول اليوم» وأظبطه.',
       en: "A little hunger before a meal is normal, above all in the first two weeks. If you get hungry at night, eat something small with protein, within your day's target. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust your food.",
     },
   },
@@ -211,7 +211,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   vegprotein: {
     name: { ar: 'البروتين من غير لحمة', en: 'protein without meat' },
     answer: {
-      ar: 'العضل بيتبني من غير لحمة عادي: فول وعدس وحمص ومكسرات، مع بيض ولبن لو بتاكلهم. نوّع بينهم على مدار اليوم. ولو مش بتاكل أي منتجات حيوانية، محتاج فيتامين B12.',
+      ar: 'العضل بيتبني عادي من غير لحمة: فول وعدس وحمص ومكسرات، مع بيض ولبن لو بتاكلهم. نوّع بينهم على مدار اليوم. ولو مش بتاكل أي منتجات حيوانية، محتاج فيتامين B12.',
       en: 'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.',
     },
   },

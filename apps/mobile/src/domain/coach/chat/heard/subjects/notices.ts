@@ -357,7 +357,7 @@ const OF_WATER =
   /(?<!\p{L})(?:ال)?مي(?!\p{L})|water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/u;
 const NOT_BY_TIME: LocalizedText = {
   ar: 'هنا تغيّر ميعاد تذكير التمرين وساعات الهدوء، وتشغّل باقي التنبيهات أو تقفلها: {path}.',
-  en: 'Here you can set the time of the workout reminder and the quiet hours, and turn the others on or off: {path}.',
+  en: 'Here you can set the time of the workout reminder and the quiet hours, and turn the other notifications on or off: {path}.',
 };
 const NOT_BY_DAYS: LocalizedText = {
   ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخلّيها واحد بس في اليوم، وتقفل الأنواع اللي مش عايزها، هنا: {path}.',

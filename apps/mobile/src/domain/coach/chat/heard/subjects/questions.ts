@@ -357,5 +357,5 @@ function changedBack<Each>(now: readonly Each[] = [], before: readonly Each[] | 
 }
 const BACK: LocalizedText = {
   ar: 'نرجّع كل حاجة زي ما كانت قبل آخر تعديل.',
-  en: 'Back to how it was before the last change.',
+  en: 'Everything goes back to how it was before the last change.',
 };

@@ -219,7 +219,7 @@ const NAME_ONE: LocalizedText = {
   ar: 'ولو قصدك حركة معيّنة، اكتب اسمها.',
   en: 'If you mean one exercise, name it.',
 };
-const ANY_KIND: LocalizedText = { ar: 'نوع منه', en: 'a kind of it' };
+const ANY_KIND: LocalizedText = { ar: 'حركة زي دي', en: 'an exercise like that' };
 const LEFT_OUT: LocalizedText = {
   ar: '{name}: انت استبعدته من تمارينك. تقدر ترجّعه من هنا: {path}.',
   en: '{name}: you left it out of your workouts. You can bring it back here: {path}.',
