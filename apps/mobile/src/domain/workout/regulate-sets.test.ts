@@ -90,6 +90,16 @@ describe('the remaining sets', () => {
     expect(result).toBe(sets);
   });
 
+  test('go on from more push-ups, and from as many on the other side', () => {
+    expect(regulate({ reps: 11 }, {}, 'pushup').result.map(({ reps }) => reps)).toEqual([11, 10, 10]);
+    const exerciseId = 'band_row';
+    const completed = testSet(1, exerciseId, { reps: 15, side: 'left' });
+    const right = testSet(2, exerciseId, { reps: 12, side: 'right', completion: 'planned' });
+    const block = testBlock(exerciseId, { repRange: [12, 20] });
+    const { result } = regulate({}, { completed, block, sets: [completed, right] });
+    expect(result[1]?.reps).toBe(15);
+  });
+
   test('take the load that was lifted, of a slip only until it is corrected, unless they were planned with another', () => {
     expect(regulate({ reps: 9, loadKg: 70 }).loads).toEqual([70, 70]);
     expect(regulate({ reps: 15, loadKg: 70 }).loads).toEqual([72.5, 72.5]);
