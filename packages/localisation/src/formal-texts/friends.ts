@@ -123,7 +123,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة أصدقائك.',
   "Couldn't load the board. Try again.": 'لم نتمكن من تحميل الترتيب. حاول مجددًا.',
   "The board isn't available yet.": 'الترتيب غير متاح بعد.',
-  'Friends not shown: {hidden} (board off or workouts private).':
+  'Friends not shown: {hidden} (their board is off or their workouts are private).':
     'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
   'People whose workouts count here: {population}': 'عدد المشاركين: {population}',
   'Rank {rank}, {days}': 'المركز {rank}، {days}',
