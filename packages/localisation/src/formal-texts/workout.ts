@@ -101,7 +101,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Copy last time': 'انسخ المرة السابقة',
   'Nothing from last time': 'لا شيء من المرة السابقة',
-  'How many more?': 'كم تكرارًا إضافيًا؟',
+  'How many more could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع؟',
   'How many more reps could you have done? (optional)': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟ (اختياري)',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
   "Check this set's numbers.": 'راجع أرقام هذه المجموعة.',

@@ -2719,7 +2719,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_2207: {
     start: [
-      'نام على جنبك ودراعك اللي تحت ممدود، والفوم رولر تحت باطه بشوية.',
+      'نام على جنبك ودراعك اللي تحت ممدود، والفوم رولر تحت باطك بشوية.',
       'Lie on your side with your lower arm stretched out and the roller just below that armpit.',
     ],
     steps: [

@@ -589,7 +589,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'box_pistol_squat',
-    ar: 'بيستول على صندوق',
+    ar: 'بيستول سكوات على صندوق',
     en: 'Box pistol squat',
     aka: ['pistol to box', 'سكوات رجل واحدة على كرسي'],
     pattern: 'squat',
