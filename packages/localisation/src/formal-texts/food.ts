@@ -717,7 +717,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.': 'كانت هذه البيانات لدينا. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
-  'Keep weight': 'تثبيت الوزن',
+  'Keep my weight': 'تثبيت الوزن',
   'Pick man or woman so we can calculate calories, or continue with your own numbers.':
     'اختر «رجل» أو «امرأة» لنحسب السعرات، أو تابع بأرقامك.',
   'Choose your goal.': 'اختر هدفك.',

@@ -49,7 +49,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ حرفًا • أو الصق رابط صديقك',
   'Looking…': 'جارٍ البحث…',
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
-  'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
+  'No one has that name. Check the letters, or ask your friend to open Friends and show you their code.':
     'لا أحد بهذا الاسم. راجع الحروف، أو اطلب من صديقك أن يفتح «الأصدقاء» ويريك رمزه.',
   'Scan their QR instead': 'صوّر رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',

@@ -45,7 +45,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
   const { text } = useDisplay();
   return {
     shareAvailability: text(
-      'شارك مواعيد تمريني مع الصحاب والمجموعات',
+      'شارك أوقات فراغي مع الصحاب والمجموعات',
       'Let friends and groups see when I can train',
     ),
     shareWorkouts: text('شارك ملخص تماريني وأيامها', 'Share workout summaries and training days'),
