@@ -1740,7 +1740,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up fully, keeping the bar against your legs.': 'أكمل حتى تقف مستقيمًا، والبار ملاصق لساقيك.',
   'Finish your reps and switch legs.': 'أكمل تكراراتك وبدّل الساق.',
   'Finishing the rep with a swing.': 'إكمال التكرار بالتأرجح.',
-  "First learn to come down from the wall safely, and leave this one out when you're tired.":
+  "First learn to come down from the wall safely, and skip this exercise when you're tired.":
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
   'Set the safety stops first.': 'اضبط مساند الأمان أولًا.',
   'Attach a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
