@@ -834,6 +834,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{knack} × squeeze, cough, let go': '{knack} × شدّ ثم سعال ثم إرخاء',
   '2 breaths to finish': 'شهيق وزفير مرتين في النهاية',
   'Let go completely': 'إرخاء كامل',
+  'Where do you train?': 'أين تتمرن؟',
   'Cough while you squeeze': 'اسعل وأنت تشدّ',
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',

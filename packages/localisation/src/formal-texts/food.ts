@@ -622,7 +622,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'كمية تقديرية: {low}–{high} سعرة. قِس وزن الطعام إن أمكن، وصحّح الجرامات هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
-  'Describe without AI': 'اكتب وصفًا دون ذكاء اصطناعي',
+  'Describe food without AI': 'صف طعامك دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه: {food}',
   'Describe with AI': 'صِف للذكاء الاصطناعي',
   'Check the grams before logging; amounts without a weight are estimates.':
