@@ -2109,7 +2109,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
   'Hold the EZ bar on its angled part with your elbows at your sides.':
     'أمسك البار الزجزاج من جزئه المائل ومرفقاك بجانبيك.',
-  'Hold the L shape and come down before you lose it.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
+  'Hold the L shape and come down before the shape breaks.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms.':

@@ -348,7 +348,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'للمستوى التالي: {count} من {name} • بلغت {best}',
   'All your muscles are set to gym work right now. Change it in “Hybrid settings”.':
     'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من إعدادات البرنامج الهجين.',
-  'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
+  'Your levels stay saved': 'تبقى مستوياتك محفوظة',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'دقيقتان: أجب عما تعرفه؛ وكل ما تتخطاه يبقى على مستواه.',
   'Set my levels': 'حدّد مستوياتي',
