@@ -375,7 +375,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وأنزل صدرك حتى تشعر بشد في جانبك كله.',
   'Kneel in front of a stability ball and put one hand on it with a straight arm.':
     'انزل على ركبتيك أمام كرة التوازن، وضَعْ عليها يدًا وذراعك مفرودة.',
-  'Rest on your knees with your hands close together on the floor, in one line from head to knees.':
+  'Rest on your knees with your hands close together on the floor, your body in one line from head to knees.':
     'استند إلى ركبتيك ويداك متقاربتان على الأرض، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Return slowly, and turn to the other side in the next rep.':
     'ارجع ببطء، وأدر صدرك إلى الجانب الآخر في التكرار التالي.',
@@ -4662,7 +4662,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest at the edge of the pool whenever you run out of breath.': 'استرح عند حافة المسبح كلما انقطع نفسك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
-  'Rest on your knees with your hands under your shoulders, in one line from head to knees.':
+  'Rest on your knees with your hands under your shoulders, your body in one line from head to knees.':
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
     'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
