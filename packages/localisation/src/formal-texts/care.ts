@@ -807,7 +807,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
   'Squeeze and lift quickly for about a second, and let go at once.':
     'شدّ العضلات وارفعها بسرعة لنحو ثانية، ثم اتركها ترتخي فورًا.',
-  'Wait until you have relaxed fully before the next squeeze.': 'انتظر حتى ترتخي تمامًا قبل الانقباضة التالية.',
+  'Wait until you have relaxed fully before the next squeeze.':
+    'انتظر حتى ترتخي تمامًا قبل الانقباضة التالية.',
   'Letting go fully counts as much as the squeeze.': 'الإرخاء الكامل مهم بقدر الشدّ.',
   'Squeeze before you cough': 'الشدّ قبل السعال',
   'This is the squeeze to use every day before you cough, sneeze or lift.':
