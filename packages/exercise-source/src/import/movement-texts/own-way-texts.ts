@@ -1438,7 +1438,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Sit back towards your heels, then push your hips forward and jump onto your feet.',
       ],
       [
-        'انزل من النطة بهدوء في سكوات، وانزل على ركبك تاني، واحدة ورا التانية.',
+        'انزل من النطة بهدوء في سكوات، وبعدين حط ركبك على الأرض، واحدة ورا التانية.',
         'Land softly in a squat, then kneel again one knee at a time.',
       ],
     ],
