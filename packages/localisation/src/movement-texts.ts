@@ -375,7 +375,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وأنزل صدرك حتى تشعر بشد في جانبك كله.',
   'Kneel in front of a stability ball and put one hand on it with a straight arm.':
     'انزل على ركبتيك أمام كرة التوازن، وضَعْ عليها يدًا وذراعك مفرودة.',
-  'Rest on your knees with your hands close together on the floor, in one line from head to knees.':
+  'Rest on your knees with your hands close together on the floor, your body in one line from head to knees.':
     'استند إلى ركبتيك ويداك متقاربتان على الأرض، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Return slowly, and turn to the other side in the next rep.':
     'ارجع ببطء، وأدر صدرك إلى الجانب الآخر في التكرار التالي.',
@@ -1740,7 +1740,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up fully, keeping the bar against your legs.': 'أكمل حتى تقف مستقيمًا، والبار ملاصق لساقيك.',
   'Finish your reps and switch legs.': 'أكمل تكراراتك وبدّل الساق.',
   'Finishing the rep with a swing.': 'إكمال التكرار بالتأرجح.',
-  "First learn to come down from the wall safely, and leave this one out when you're tired.":
+  "First learn to come down from the wall safely, and skip this exercise when you're tired.":
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
   'Set the safety stops first.': 'اضبط مساند الأمان أولًا.',
   'Attach a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
@@ -1988,7 +1988,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang under a low bar with a straight body and your heels on the floor.':
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
-  'Hang with a tight body. Learn this once pull-ups with a swing are easy for you.':
+  'Hang with a tight body. Learn this exercise when pull-ups with a swing are easy for you.':
     'تعلّق وجسمك مشدود. تعلّم هذا التمرين بعد أن تسهل عليك العقلة بالأرجحة.',
   'Hang with straight arms and raise your body into a tuck front lever.':
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر بركبتين مضمومتين.',
@@ -2109,7 +2109,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
   'Hold the EZ bar on its angled part with your elbows at your sides.':
     'أمسك البار الزجزاج من جزئه المائل ومرفقاك بجانبيك.',
-  'Hold the L shape and come down before you lose it.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
+  'Hold the L shape and come down before the shape breaks.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms.':
@@ -4662,7 +4662,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest at the edge of the pool whenever you run out of breath.': 'استرح عند حافة المسبح كلما انقطع نفسك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
     'استند إلى ساعديك ومرفقاك تحت كتفيك، وساقاك مفرودتان إلى الخلف على أصابع قدميك.',
-  'Rest on your knees with your hands under your shoulders, in one line from head to knees.':
+  'Rest on your knees with your hands under your shoulders, your body in one line from head to knees.':
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
     'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
@@ -7718,7 +7718,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with your shoulders pulled down.': 'تعلّق بالعقلة وكتفاك مشدودان إلى أسفل.',
   'Hang with your wrists bent over the rings and the heels of your hands on top (a false grip).':
     'تعلّق ورسغاك مثنيان فوق الحلقات، وأسفل كفيك مستند إليها.',
-  'Hang with your body tight and your shoulders pulled down. Learn this once you can do 5 pull-ups without a swing.':
+  'Hang with your body tight and your shoulders pulled down. Learn this exercise when you can do 5 pull-ups without a swing.':
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. تعلّم هذا التمرين بعد أن تستطيع أداء ٥ تكرارات على العقلة دون أرجحة.',
   'Put a hand on a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
   'Put a hand on a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',

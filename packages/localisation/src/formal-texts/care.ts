@@ -700,7 +700,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
   "Couldn't clear the log. Try again.": 'لم يُحذف السجل. حاول مجددًا.',
   "Your log stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
-    'على هذا الهاتف فقط: دون مزامنة، ولا يراه أحد، وهو منفصل عن تمارينك.',
+    'يبقى سجلك على هذا الهاتف فقط: دون مزامنة، ولا يراه غيرك، وهو منفصل عن تمارينك.',
   "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
     'مرّ نحو ثلاثة أشهر على بدء التمارين. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
   'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.':
@@ -807,7 +807,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
   'Squeeze and lift quickly for about a second, and let go at once.':
     'شدّ العضلات وارفعها بسرعة لنحو ثانية، ثم اتركها ترتخي فورًا.',
-  'Wait until you have relaxed fully before the next one.': 'انتظر حتى ترتخي تمامًا قبل الانقباضة التالية.',
+  'Wait until you have relaxed fully before the next squeeze.':
+    'انتظر حتى ترتخي تمامًا قبل الانقباضة التالية.',
   'Letting go fully counts as much as the squeeze.': 'الإرخاء الكامل مهم بقدر الشدّ.',
   'Squeeze before you cough': 'الشدّ قبل السعال',
   'This is the squeeze to use every day before you cough, sneeze or lift.':
@@ -834,6 +835,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{knack} × squeeze, cough, let go': '{knack} × شدّ ثم سعال ثم إرخاء',
   '2 breaths to finish': 'شهيق وزفير مرتين في النهاية',
   'Let go completely': 'إرخاء كامل',
+  'Where do you train?': 'أين تتمرن؟',
   'Cough while you squeeze': 'اسعل وأنت تشدّ',
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',

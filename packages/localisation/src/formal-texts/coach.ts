@@ -711,7 +711,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان هناك جرح ينزف: اضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
   "Don't wait, even if the pain is mild: dark urine after training can mean harm to the kidneys.":
     'لا تنتظر، ولو كان الألم خفيفًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
-  "If it comes from heat: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.":
+  "If heat is the cause: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.":
     'إن كان السبب الحر: إلى الظل، واسكب الماء على الجسم ليبرد حتى يصل الإسعاف. ولا تعطِ شرابًا لمن ليس واعيًا تمامًا.',
   "Don't drive. If you're driving now, stop at the side of the road. Sit down, wait for the ambulance, and remember when the symptoms began.":
     'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأت الأعراض.',

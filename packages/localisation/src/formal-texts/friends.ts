@@ -49,7 +49,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ حرفًا • أو الصق رابط صديقك',
   'Looking…': 'جارٍ البحث…',
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
-  'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
+  'No one has that name. Check the letters, or ask your friend to open Friends and show you their code.':
     'لا أحد بهذا الاسم. راجع الحروف، أو اطلب من صديقك أن يفتح «الأصدقاء» ويريك رمزه.',
   'Scan their QR instead': 'صوّر رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',
@@ -123,7 +123,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة أصدقائك.',
   "Couldn't load the board. Try again.": 'لم نتمكن من تحميل الترتيب. حاول مجددًا.',
   "The board isn't available yet.": 'الترتيب غير متاح بعد.',
-  'Friends not shown: {hidden} (board off or workouts private).':
+  'Friends not shown: {hidden} (their board is off or their workouts are private).':
     'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
   'People whose workouts count here: {population}': 'عدد المشاركين: {population}',
   'Rank {rank}, {days}': 'المركز {rank}، {days}',
@@ -162,7 +162,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
   'They reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to the emergency department.':
     'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
-  'A weekly note about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
+  'A weekly summary about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
   'Remove friend': 'أزل الصديق',
   Coming: 'الحضور',
@@ -219,7 +219,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من تشغيل التنبيهات. لا تعمل إلا على هاتف وبإذنك. إن كنت قد أذنت، فحاول لاحقًا.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
-  'You can turn on a weekly note, encouragement between friends and the friends board later in “Who sees what”.':
+  'You can turn on a weekly summary, encouragement between friends and the friends board later in “Who sees what”.':
     'يمكنك ضبط الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
   '{username} was taken. Pick one of these': '{username} محجوز. اختر واحدًا من هذه',
   'Go to workout': 'اذهب إلى التمرين',

@@ -206,8 +206,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your starting weights are {p}% below the usual estimate. They go up quickly as you log your sets.':
     'أوزان البداية أخف بنسبة {p}٪ من التقدير المعتاد، وتزيد بسرعة مع كل مجموعة تسجّلها.',
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
-  'Fewer and easier sets at first. Change it any time under “Program & schedule”.':
-    'مجموعات أقل وأسهل في البداية. يمكنك تغييره في أي وقت من «البرنامج والأيام».',
+  'Fewer and easier sets at first. Change your level any time under “Program & schedule”.':
+    'مجموعات أقل وأسهل في البداية. يمكنك تغيير مستواك في أي وقت من «البرنامج والأيام».',
   'Times you stood up': 'عدد مرات النهوض',
   "You stood up from the chair fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
     'عدد مرات نهوضك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',

@@ -321,7 +321,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':
     'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف وانزل مستوى.',
   'Part of your hybrid training': 'جزء من برنامجك الهجين',
-  'How do ladders work?': 'كيف يعمل سلّم التدرّج؟',
+  'How do exercise ladders work?': 'كيف يعمل سلّم التدرّج؟',
   'How this mode works': 'كيف يعمل هذا الوضع؟',
   "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the level you're on.":
     'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). وتتمرن على المستوى الذي بلغته فقط.',
@@ -348,7 +348,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'للمستوى التالي: {count} من {name} • بلغت {best}',
   'All your muscles are set to gym work right now. Change it in “Hybrid settings”.':
     'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من إعدادات البرنامج الهجين.',
-  'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
+  'Your levels stay saved': 'تبقى مستوياتك محفوظة',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'دقيقتان: أجب عما تعرفه؛ وكل ما تتخطاه يبقى على مستواه.',
   'Set my levels': 'حدّد مستوياتي',
@@ -403,8 +403,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Back to regular training': 'ارجع إلى التمرين المعتاد',
   'Pick the skills you want to learn. At most {max} straight-arm skills (levers, planche, flag) at a time.':
     'اختر المهارات التي تريد تعلمها. لا تزد على {max} من مهارات الذراع المفرودة (ليفر، بلانش، فلاج) في الوقت نفسه.',
-  'Back to regular training. Your calisthenics levels are kept if you come back.':
-    'عدت إلى التمرين المعتاد. تبقى مستوياتك في الكالستنكس محفوظة إن رجعت إليه.',
+  'Back to regular training. Your calisthenics levels are saved in case you want them again.':
+    'عدت إلى التمرين المعتاد. مستوياتك في الكالستنكس محفوظة متى أردت الرجوع إليها.',
   'Almost ready': 'جاهز تقريبًا',
   'Level {i} of {n}': 'المستوى {i} من {n}',
   'Target: hold {exit} seconds with good form in every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',

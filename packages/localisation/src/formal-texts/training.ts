@@ -210,7 +210,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Skills first while you are fresh, then the strength work.': 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
     'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
-  'Skill practice: hold only with good form, and stop about 2 s before you lose it.':
+  'Skill practice: hold only with good form, and stop about 2 s before your form breaks.':
     'تدريب مهارة: ثبات سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal, and you'll feel much less of it next time.":

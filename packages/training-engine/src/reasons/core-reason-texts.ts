@@ -359,7 +359,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_SKILL_PRACTICE: {
     ar: 'تدريب مهارة: ثبات مظبوط بس، ووقّف قبل ما الأداء يبوظ بحوالي ثانيتين.',
-    en: 'Skill practice: hold only with good form, and stop about 2 s before you lose it.',
+    en: 'Skill practice: hold only with good form, and stop about 2 s before your form breaks.',
   },
   CALI_LEVEL_UP: {
     ar: 'وصلت للهدف في {fromAr}، فطلعت مستوى: {toAr}.',

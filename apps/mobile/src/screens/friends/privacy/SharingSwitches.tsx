@@ -45,13 +45,13 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
   const { text } = useDisplay();
   return {
     shareAvailability: text(
-      'شارك مواعيد تمريني مع الصحاب والمجموعات',
+      'شارك أوقات فراغي مع الصحاب والمجموعات',
       'Let friends and groups see when I can train',
     ),
     shareWorkouts: text('شارك ملخص تماريني وأيامها', 'Share workout summaries and training days'),
     shareStarts: text('بلّغ الصحاب لما أبدأ تمرين', 'Tell friends when I start training'),
     receiveStarts: text('نبّهني لما حد من صحابي يبدأ تمرين', 'Tell me when a friend starts a workout'),
-    receiveDigest: text('ملخص أسبوعي مشجّع عن تمريني وصحابي', 'A weekly note about me and my friends'),
+    receiveDigest: text('ملخص أسبوعي مشجّع عن تمريني وصحابي', 'A weekly summary about me and my friends'),
     friendNudges: text(
       'تشجيع بيني وبين صحابي (بنقارن عدد التمارين بس)',
       'Encouragement between friends (we compare only how many workouts you did)',

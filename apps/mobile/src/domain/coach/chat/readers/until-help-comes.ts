@@ -146,7 +146,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو من الحر: على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. واللي مش صاحي كويس ما يشربش حاجة.',
-      en: "If it comes from heat: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.",
+      en: "If heat is the cause: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.",
     },
   ],
   [

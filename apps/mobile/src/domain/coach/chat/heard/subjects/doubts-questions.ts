@@ -5,7 +5,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   weaker: {
     name: { ar: 'ليه انت أضعف من الأول', en: "why you're weaker than before" },
     answer: {
-      ar: 'تمرين أو اتنين أضعف من العادي مش مشكلة: غالباً من قلة نوم أو أكل أو مية، أو أيام تقيلة ورا بعض. سجّل اللي عملته فعلاً، والوزن الجاي هيتظبط عليه. لو مكمّل أسبوعين، قولّي «عايز أسبوع تخفيف».',
+      ar: 'تمرين أو اتنين أضعف من العادي مش مشكلة: غالباً من قلة نوم أو أكل أو مية، أو أيام تقيلة ورا بعض. سجّل اللي عملته فعلاً، والوزن الجاي هيتظبط عليه. لو الحال فضل كده أسبوعين، قولّي «عايز أسبوع تخفيف».',
       en: 'One or two weaker workouts are no problem: mostly it was too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight will follow from it. If it goes on for two weeks, tell me “I want a lighter week”.',
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'recentLoads', exerciseIds } : undefined),
