@@ -152,7 +152,7 @@ const partOfBird: Rule = (beside) => {
     isBare(amountIn(before.phrase).amount);
   return isOfIt ? lastChanged(beside, { grams: item.grams }) : undefined;
 };
-const PART_ALONE = /^(?:ال)?(?:صدر|ورك|جناح|دبوس|فخد|فخذ|breast|leg|thigh|drumstick)$/;
+const PART_ALONE = /^(?:ال)?(?:صدر|ورك|جناح|دبوس|فخد|فخذ|breast|leg|thigh|drumstick)(?: -\S+)*$/;
 
 /** "Tuna salad with a tin of tuna" is a salad with one. */
 const measuredInSalad: Rule = ({ item, amount, joint, items, base, pantry }) => {
@@ -444,6 +444,7 @@ const BESIDE_ANY = /^(?:rice_grain|drinks?)$/;
 const SPREAD: readonly (readonly [spread: RegExp, grams: number])[] = [
   [/^(?:honey|black honey|jam)/i, 10],
   [/^(?!peanut|almond).*butter/i, 5],
+  [/^chocolate.* spread/i, 10],
 ];
 
 /** What goes between two slices, beside what the sandwich is called after. */
@@ -501,8 +502,9 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
   const [, , added] = ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
   if (added === undefined) return grams;
   const several = Math.max(1, before.quantity);
+  const ofSlices = (grams * Math.max(2, several)) / 2;
   // Each cup has its own sugar and milk, and several toasts share a box of tuna.
   return /^drinks?$/.test(group)
     ? Math.min(added, grams) * several
-    : Math.min(group === 'bread' ? added * several : added, grams);
+    : Math.min(group === 'bread' ? added * several : added, / butter/i.test(food.names.en) ? ofSlices : grams);
 }

@@ -227,7 +227,8 @@ function servedAs(
   // "صوابع بطاطس" are as many as one eats, and "فول علب" is canned.
   if (SEVERAL.test(phrase)) return usual;
   const said = portions.filter(
-    (portion) => (!measure || portion.measure === measure) && isSaid(phrase, portion, food),
+    (portion) =>
+      (!measure || portion.measure === measure) && isSaid(phrase.replace(/^ال(?=...)/, ''), portion, food),
   );
   const longest = said.sort((one, other) => other.name.length - one.name.length)[0];
   if (longest || measure) return longest?.all;

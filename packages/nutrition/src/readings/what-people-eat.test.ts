@@ -104,8 +104,8 @@ it.each([
   // handfuls and pieces
   ['حفنة لوز، ١٠ لوز، ١٥ لوزة', 'almonds 28 | almonds 12 | almonds 18'],
   ['٥ عين جمل، ٢٠ فستق، حفنتين سوداني', 'walnuts 20 | pistachios 14 | peanuts-roasted-salted 60'],
-  ['15 grapes, 5 walnuts, 3 dates', 'grapes 74 | walnuts 20 | dates 30'],
-  ['٤ طعميات، قرصين طعمية، ٧ بلحات', 'eg-taameya 100 | eg-taameya 50 | dates 70'],
+  ['15 grapes, 5 walnuts, 3 dates', 'grapes 74 | walnuts 20 | dates 27'],
+  ['٤ طعميات، قرصين طعمية، ٧ بلحات', 'eg-taameya 100 | eg-taameya 50 | dates 63'],
   ['برتقالتين وخوختين، ٥ فراولات', 'orange 262 | peach 260 | strawberries 60'],
   ['مثلثين جبنة، ٤ مربعات شوكولاتة', 'cheese-triangles 30 | chocolate-milk-bar 20'],
   ['٦ صوابع محشي، ٣ صوابع كفتة مشوية', 'eg-mahshi-vine 108 | eg-kofta-grilled 135'],
@@ -323,7 +323,7 @@ it.each([
   ['مش هاكل عيش بس بيضتين، شاي ومش بحط سكر', 'egg-hard-boiled 100 | tea-plain 200'],
   ['مكرونة وكان فيه كفتة مكلتهاش', 'eg-pasta-red 250'],
   ['فراخ ورز والرز مكلتوش، فول ولا أكلت عيش', 'chicken-breast-grilled 150 | eg-ful-oil-lemon 200'],
-  ['مكلتش غير تمرتين، مش هاكل غير تفاحة', 'dates 20 | apple 165'],
+  ['مكلتش غير تمرتين، مش هاكل غير تفاحة', 'dates 18 | apple 165'],
   ['كنت هاكل بيتزا بس أكلت سلطة', 'eg-salad-baladi 120'],
   ['i was going to have pizza but had 2 eggs', 'egg-hard-boiled 100'],
   ['كنت هطلب بيتزا بس طبخت مكرونة', 'eg-pasta-red 250'],
@@ -432,7 +432,7 @@ it.each([
   // who shares, laughs or fasts says nothing of another food
   ['تشيز كيك قطعه تشاركتها مع اختي، شاركت البيتزا مع صاحبي', 'cheesecake 65 | pizza-margherita 240'],
   ['noss bateekha sghyra :D، كشري ههههه', 'watermelon 750 | eg-koshary 400'],
-  ['انا صايم ماكلتش غير تمرتين', 'dates 20'],
+  ['انا صايم ماكلتش غير تمرتين', 'dates 18'],
   ['كنت في عيد ميلاد كلت تورته', 'chocolate-cake-slice 115'],
   // spoons, triangles and pots
   [
@@ -616,7 +616,7 @@ it.each([
   // slips that are words of other foods
   [
     'ملوخية بالأرنب، زبدي وعسل، سندوشت فلافل، lebn w tamr',
-    'eg-molokhia-rabbit 350 | yogurt-full-cream 125 | honey 20 | eg-sandwich-taameya 160 | milk-full-cream 245 | dates 30',
+    'eg-molokhia-rabbit 350 | yogurt-full-cream 125 | honey 20 | eg-sandwich-taameya 160 | milk-full-cream 245 | dates 27',
   ],
   ['كوباية ليمون، burger with onion', 'juice-lemon 250 | beef-burger 170 | onion-raw 25'],
   // a kind behind a comma, and a second food
@@ -1693,7 +1693,7 @@ it.each([
     '2 lettuce leaves\nhalf a loaf of bran bread\n2 lemons',
     'lettuce-romaine 30 | bread-sen 40 | lime 80',
   ],
-  ['GB', 'broke my fast with three dates, a third of the diet coke', 'dates 30 | cola-diet 110'],
+  ['GB', 'broke my fast with three dates, a third of the diet coke', 'dates 27 | cola-diet 110'],
   ['EG', 'تمن بسبوسة، ٥ صوابع كنافة', 'eg-basbousa 125 | eg-konafa-nuts 200'],
   ['EG', 'got a kofta sandwich on the way home, no sauce', 'eg-sandwich-kofta 185'],
   // half of what is sold whole, what is eaten with a part, and where it was eaten
@@ -1875,7 +1875,7 @@ it.each([
   [
     'EG',
     'كلت تمر وجوز هند، كلت عسل وجوز ولوز',
-    'dates 30 | coconut-desiccated 5 | honey 20 | walnuts 28 | almonds 28',
+    'dates 27 | coconut-desiccated 5 | honey 20 | walnuts 28 | almonds 28',
   ],
   ['GB', 'pizza for the kids and soup for me', 'eg-vegetable-soup 300'],
   [
@@ -1908,7 +1908,7 @@ it.each([
   [
     'EG',
     'اتناشر تمرة، twelve almonds، ربع كيلو وخمسين جرام لحمة',
-    'dates 120 | almonds 14 | beef-boiled 250',
+    'dates 108 | almonds 14 | beef-boiled 250',
   ],
   // which food an amount is of
   [
