@@ -282,7 +282,6 @@ export const SAID_AS_ONE: Sayings = [
   < _ عزمنا|عزمني|عزمتنا|عزمتني علي = ,
   كل واحد|واحده (علبه|طبق|سندوتش|حته|قطعه) = $1
   // how many eggs are in it is told behind it
-  an|a (omelette|omelet|frittata) (with) = $1 $2
   (بيضه|بيضتين|بيضات|بيض) (مسلوق*|مقلي*)? الا|ماعدا صفار* = $1 $2 بدون صفار
   و زيهم|زيه|زيها|قدهم|قده|قدها (_) > = و $1
   // a fist of what is scooped, and what a hand holds of the rest

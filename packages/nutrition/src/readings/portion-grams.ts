@@ -178,6 +178,7 @@ const SEVERAL =
   /^(?:علب|صوابع|اصابع|شرايح|شرائح|قطع|حبات|اقراص|مكعبات|مربعات|مثلثات|slices|pieces|fingers|cubes)(?= )/;
 /** "Toast with a poached egg", where scrambled ones are two. */
 const ONE_EGG = /^(?:.* )?(?<!scrambled )egg$/;
+const EGG_SAID = /egg|بيض/;
 /** Of the cuts; one of celery is a whole stalk. */
 const STICKS = /(?:^| )(?<!celery )(?:sticks?|batons?)(?= |$)/;
 
@@ -193,6 +194,10 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   if (measure === SERVED) return { grams: quantity * usual, isKnown: true };
   const portions = namedPortions(food);
   if (measure === A_LITTLE) return { grams: littleOf(food, portions), isKnown: false };
+  // "One omelette" is no omelette of one egg.
+  const isOfEggs =
+    !measure && (typed.amount === 'count' || quantity < 1) && /omelette/i.test(food.names.en);
+  if (isOfEggs && !EGG_SAID.test(phrase)) return { grams: quantity * usual, isKnown: true };
   const isOneEgg = ONE_EGG.test(phrase) && food.meta?.group === 'eggs';
   const served =
     typed.amount === 'serving' && quantity === 1 && !isOneEgg

@@ -235,8 +235,6 @@ export const DISHES: Sayings = sayings(`
   ضلعين (ضاني|بتلو) = 2 ريش $1
   ريشه (ضاني|بتلو)? > = 1 ريش $1
   بلو بيف = بلوبيف
-  (half|quarter) of? an|a|the? omelette|omelet !!with = $1 2 eggs omelette
-  < an|a|my|one|1 omelette|omelet !!with > = 2 egg omelette
   (#|a|two|three|four|five|six) wonton|wontons !soup = $1 dumplings
   < a|one|1? piece of? fruit > = ? 1 apple
   خمسينه (شاي|قهوه) = 1 كوبايه صغيره $1
@@ -257,6 +255,8 @@ export const DISHES: Sayings = sayings(`
   // a flask of it, and no lupins
   ترمس (شاي|قهوه|نسكافيه|ينسون|نعناع|قرفه) = ? 2 كوبايه $1
   < i? had|ate? baked? beans on toast > = 170 g baked beans on toast
+  // there are two slices under them
+  (beans) on (toast) = $1 on 2 $2
   (guacamole|guac|salsa|queso) with|and chips = $1 and nachos
   chips with|and (guacamole|guac|salsa|queso) = nachos and $1
   (#) baby (carrot|carrots) = $1/7 $2

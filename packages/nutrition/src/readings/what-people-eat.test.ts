@@ -808,7 +808,7 @@ it.each([
   ['EG', 'كوارع وشوربتها', 'eg-kawareh 220 | broth-beef 240'],
   ['EG', 'لاتيه وكوباية ونص لبن', 'coffee-latte 240 | milk-full-cream 368'],
   // how much there was of what was told before
-  ['GB', 'beans on toast, 1/2 tin of beans', 'baked-beans 200 | bread-toast-white 28'],
+  ['GB', 'beans on toast, 1/2 tin of beans', 'baked-beans 200 | bread-toast-white 56'],
   ['GB', 'sushi, 8 pieces salmon nigiri', 'sushi-salmon-nigiri 280'],
   ['GB', 'overnight oats 50g oats 150ml milk', 'oats 50 | milk-full-cream 155'],
   ['GB', 'cottage pie, ate about three quarters of a 400g ready meal', 'shepherds-pie 300'],
@@ -1925,7 +1925,7 @@ it.each([
   ['EG', '١- شوفان ٤٠ جم ٢- لبن ٢٠٠ مل ٣- موزة', 'oats 40 | milk-full-cream 206 | banana 118'],
   ['GB', 'cheese and crackers (6)', 'cheese-cheddar 40 | crackers-salted 30'],
   ['GB', '2 eggs 2 bacon beans', 'egg-hard-boiled 100 | baked-beans 127 | ? bacon'],
-  ['GB', 'half a tin of baked beans on toast', 'baked-beans 200 | bread-toast-white 28'],
+  ['GB', 'half a tin of baked beans on toast', 'baked-beans 200 | bread-toast-white 56'],
   ['EG', 'رغيف عيش حتة جبنة كوباية شاي', 'bread-baladi 90 | cheese-white-full-fat 30 | tea-plain 200'],
   ['GB', 'toast x2 butter and marmalade', 'bread-toast-white 56 | butter-unsalted 10 | jam 20'],
   ['EG', 'بيضة الا صفارها، ربع فرخة صدر', 'egg-white-boiled 33 | chicken-breast-grilled 150'],
