@@ -137,6 +137,20 @@ const brothOf = (soup: MealTextItem, meat: string, pantry: Pantry): FoodRecord |
     ? sameWith(soup, meat.split(' ').find(isMeat) ?? '', pantry)
     : undefined;
 
+/** "صيادية وسمك بوري" has one fish. */
+const fishOfRice: Rule = (beside) => {
+  const { item, joint, before, pantry } = beside;
+  const isItsFish =
+    joint !== undefined &&
+    before.food.id === RICE_WITH_FISH &&
+    animalOf(item.food) === 'fish' &&
+    !before.phrase.split(' ').some(isMeat);
+  const food = isItsFish ? foodWithId(RICE_OF_FISH, pantry) : undefined;
+  return food && [...lastChanged(beside, itemOf(before.phrase, food, 0)), { ...item, joint }];
+};
+const RICE_WITH_FISH = 'eg-sayadeya-fish';
+const RICE_OF_FISH = 'eg-sayadeya-rice';
+
 const ofItsBroth: Rule = (beside) => {
   const food = brothOf(beside.before, beside.item.phrase, beside.pantry);
   return food && withFood(lastChanged(beside, { food }), beside.item, beside.joint, beside.pantry);
@@ -316,6 +330,7 @@ const cheeseMeasured: Rule = (beside) => {
 /** What a food may tell of those before it; the first that knows has its way. */
 const RULES: readonly Rule[] = [
   birdOfRice,
+  fishOfRice,
   partOfBird,
   ofAnotherMeat,
   ofItsBroth,
@@ -374,8 +389,7 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     isBare(amountIn(phrase).amount)
   )
     return foodWithId(RICE_OF_BIRDS, pantry);
-  if (food.id === 'eg-sayadeya-fish' && animalOf(beside) === 'fish')
-    return foodWithId('eg-sayadeya-rice', pantry);
+  if (food.id === RICE_WITH_FISH && animalOf(beside) === 'fish') return foodWithId(RICE_OF_FISH, pantry);
   // "Lamb chops with couscous"
   if (
     joint &&

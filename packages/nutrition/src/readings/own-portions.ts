@@ -103,12 +103,16 @@ export function oneOfMany(
   // "لحمه" is no piece of it.
   if (!isMany || !COMES_IN_SEVERAL.test(meta?.group ?? '')) return undefined;
   const usual = defaultServingGrams(food);
-  return portions.find(
-    ({ quantity, size, measure, one }) => quantity === 1 && !size && one < usual && COUNTED.has(measure),
+  const isOne = ({ size, measure, one }: NamedPortion) => !size && one < usual && COUNTED.has(measure);
+  // "عنبه" is one of "10 grapes".
+  return (
+    portions.find((portion) => portion.quantity === 1 && isOne(portion)) ??
+    (SMALL_ONES.test(meta?.group ?? '') ? portions.find(isOne) : undefined)
   );
 }
 const COUNTED: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE, FINGER]);
-const COMES_IN_SEVERAL = /^(?:snacks?|dessert|sweets|pastry|breakfast|street_food|dried_fruit)$/;
+const SMALL_ONES = /^(?:fruits|nuts_seeds)$/;
+const COMES_IN_SEVERAL = /^(?:fruits|nuts_seeds|snacks?|dessert|sweets|pastry|breakfast|street_food|dried_fruit)$/;
 
 function preferring<Item>(items: readonly Item[], isWanted: (item: Item) => boolean): readonly Item[] {
   const wanted = items.filter(isWanted);

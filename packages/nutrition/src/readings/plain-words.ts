@@ -230,7 +230,7 @@ export const SAID_AS_ONE: Sayings = [
   (${HOT_DRINK}) (_)? (معلقه|معلقتين) و (نص|نصف|ربع) سكر = $1 $2 ب$3 و$4 سكر
   we each|all (had|ate|got) (#|a|one|two|three) = , i $1 $2
   ${ATE} قد|ييجي|يجي (نص|نصف|ربع|تلت) = اكلت $1
-  an|a|my? (omelette|omelet|frittata) made? with|of|from? (#|two|three|four|five) egg whites = $2 egg whites
+  an|a|my? (omelette|omelet|frittata) made? with|of|from? (#|two|three|four|five) egg? whites = $2 egg whites
   // what nobody could refuse was eaten
   و? ما|لم قدرت|قدرتش|اقدر اقول|ارفض|اقاوم لا? علي|قدام|ل? = و اكلت
   مقدرتش|ماقدرتش|ومقدرتش|وماقدرتش|مقاومتش|ماقاومتش|مرفضتش|مارفضتش اقول|ارفض|اقاوم لا? علي|قدام|ل? = و اكلت
@@ -262,6 +262,8 @@ export const SAID_AS_ONE: Sayings = [
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
   cous cous = couscous
+  (cooked|raw|dry) weight = $1
+  no bits|pulp =
   pita|pitta chips = ? crisps
   // soured milk goes into none of these, in whatever country
   (رز|ارز|قرفه|حلبه|كاكاو|سحلب|شاي|قهوه|نسكافيه|بليله|شوفان|موز|فراوله|كورن|فليكس|شعريه) بلبن|باللبن = $1 بحليب

@@ -294,8 +294,9 @@ function weightOfOne(
     measure === HANDFUL
       ? HELD_IN_A_HAND.test(group)
       : SCOOPED_DISH.test(group) && (measure === CUP || measure === SPOON || measure === 'كبشه');
+  const isDrunk = measure === CUP && group === 'drinks';
   if (measured !== undefined)
-    return { grams: measured, isKnown: isScooped || food.densityGPerMl !== undefined };
+    return { grams: measured, isKnown: isScooped || isDrunk || food.densityGPerMl !== undefined };
   const isMultiple =
     (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
   return {

@@ -166,7 +166,7 @@ function isOneOfBoth([first, second, ...others]: readonly Piece[]): boolean {
     second.amount.length > 0 ||
     first.inside.length > 0 ||
     // "كبدة اسكندراني رغيفين"
-    MEAL_TEXT_LOAF_WORDS.has(second.words[0] ?? '');
+    MEAL_TEXT_LOAF_WORDS.has((second.words[0] ?? '').replace(/ين$/, ''));
   const head = isArabicWord(first.words[0] ?? '') ? first : second;
   // Nobody has strawberries beside a "strawberry tea".
   const other = head === first ? second : first;

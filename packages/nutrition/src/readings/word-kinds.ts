@@ -18,7 +18,7 @@ export const MANNERS =
 
 /** Those that make no other food of it: a loaf may be warm, and soup fresh. */
 export const ANYHOW = setOf(
-  'سخن حار بارد ساقع فريش طازج طاز ساد بيتي جديد fresh hot cold warm plain home homemade real normal regular',
+  'سخن حار بارد ساقع فريش طازج طاز ساد بيتي جديد مقطع grated sliced choped diced fresh hot cold warm plain home homemade real normal regular',
 );
 
 /** Vegetables that are stuffed, each by itself. */
