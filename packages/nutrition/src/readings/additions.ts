@@ -520,5 +520,8 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
   // Each cup has its own sugar and milk, and several toasts share a box of tuna.
   return /^drinks?$/.test(group)
     ? Math.min(added, grams) * several
-    : Math.min(group === 'bread' ? added * several : added, / butter/i.test(food.names.en) ? ofSlices : grams);
+    : Math.min(
+        group === 'bread' ? added * several : added,
+        / butter/i.test(food.names.en) ? ofSlices : grams,
+      );
 }

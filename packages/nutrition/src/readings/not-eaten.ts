@@ -14,7 +14,8 @@ import { ATE, CUTS_OF_BIRDS, PEOPLE } from './spoken-words';
 import { HEADS, JOINING_WORDS, PROTEINS } from './word-kinds';
 
 /** So much of what was named before */
-const SOME_OF_IT = 'واحده|واحد|حته|حتتين|قطعه|قطعتين|معلقه|معلقتين|لقمه|لقمتين|كوبايه|نص|نصه|نصها|ربع|تلت|شويه';
+const SOME_OF_IT =
+  'واحده|واحد|حته|حتتين|قطعه|قطعتين|معلقه|معلقتين|لقمه|لقمتين|كوبايه|نص|نصه|نصها|ربع|تلت|شويه';
 
 const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
 

@@ -112,7 +112,8 @@ export function oneOfMany(
 }
 const COUNTED: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE, FINGER]);
 const SMALL_ONES = /^(?:fruits|nuts_seeds)$/;
-const COMES_IN_SEVERAL = /^(?:fruits|nuts_seeds|snacks?|dessert|sweets|pastry|breakfast|street_food|dried_fruit)$/;
+const COMES_IN_SEVERAL =
+  /^(?:fruits|nuts_seeds|snacks?|dessert|sweets|pastry|breakfast|street_food|dried_fruit)$/;
 
 function preferring<Item>(items: readonly Item[], isWanted: (item: Item) => boolean): readonly Item[] {
   const wanted = items.filter(isWanted);

@@ -195,8 +195,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const portions = namedPortions(food);
   if (measure === A_LITTLE) return { grams: littleOf(food, portions), isKnown: false };
   // "One omelette" is no omelette of one egg.
-  const isOfEggs =
-    !measure && (typed.amount === 'count' || quantity < 1) && /omelette/i.test(food.names.en);
+  const isOfEggs = !measure && (typed.amount === 'count' || quantity < 1) && /omelette/i.test(food.names.en);
   if (isOfEggs && !EGG_SAID.test(phrase)) return { grams: quantity * usual, isKnown: true };
   const isOneEgg = ONE_EGG.test(phrase) && food.meta?.group === 'eggs';
   const served =
