@@ -9,9 +9,10 @@ import { doubted } from './how-sure';
 import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
-import { asTold, hasMeatUntold, isLacking, isMeat, sameWith } from './told-and-found';
+import { asTold, hasMeatUntold, isLacking, sameWith } from './told-and-found';
 import { isIn, isJuice } from './what-is-in';
 import { withoutSaid } from './without';
+import { isMeat } from './word-kinds';
 
 /**
  * What people put on, in or beside another food, and how much of it where they don't say: its English name, the groups

@@ -167,9 +167,23 @@ function cheapest(names: readonly FoodName[], costOf: (name: FoodName) => number
   return best;
 }
 
-/** What is boiled is no fried food: "بطاطس مسلوقة بالزيت" are no fries. */
-export const isMadeOtherwise = ({ names }: FoodRecord, manner: string): boolean =>
-  /^(?:مسلوق|boiled$)/.test(manner) && /\bfr(?:ied|ies)\b/i.test(names.en);
+/**
+ * Whether a food is made otherwise than a word tells. Fat makes the difference: what is grilled or boiled is nearly the same,
+ * and "بطاطس مسلوقة" are no fries.
+ */
+export function isMadeOtherwise({ names, meta }: FoodRecord, manner: string): boolean {
+  if (/^(?:مسلوق|boiled$)/.test(manner) && /\bfr(?:ied|ies)\b/i.test(names.en)) return true;
+  if (!FRIED_OR_NOT.test(meta?.group ?? '') || FAT_ANYWAY.test(names.en)) return false;
+  if (FRIED.test(manner)) return MADE_WITHOUT_FAT.test(names.en);
+  return NOT_FRIED.test(manner) && / ?fried\b/i.test(names.en);
+}
+const FRIED = /^(?:مقلي\S*|fried)$/;
+const NOT_FRIED = /^(?:مسلوق\S*|مشوي\S*|سوتيه|boiled|grilled|steamed|baked)$/;
+const FRIED_OR_NOT = /^(?:meat|poultry|fish_seafood|vegetables|main|side|pastry)$/;
+const MADE_WITHOUT_FAT = /^(?:grilled|boiled|steamed|baked|cooked|clear)|\(raw\)/i;
+const FAT_ANYWAY = /sausage|kebab/i;
+/** Whether a word tells if something was made in fat. */
+export const tellsOfFat = (word: string): boolean => FRIED.test(word) || NOT_FRIED.test(word);
 
 /** What nobody eats as it is; flour is said by the spoon. */
 export const isRaw = ({ state, meta, names }: FoodRecord): boolean =>
