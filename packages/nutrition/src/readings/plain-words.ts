@@ -64,8 +64,9 @@ export const SPELLINGS = meanings(`
   small: wee;
   كوبايه: كوبايتي كوبايت كوبيه كبيه كباييه;
   شوكولاته: شكلاطه شكولاطه شوكلاطه شكلاته شوكلاته شيكولاته شيكلاته;
-  لقمه: قطمه;
-  لقمتين: قطمتين;
+  لقمه: قطمه عضه;
+  لقمتين: قطمتين عضتين;
+  لقم: قطم عضات;
   رشه: نتفه نقطه;
   كمثري: كمتري كمتره كمثره;
   رغيفين: رجيفين;
@@ -262,6 +263,14 @@ export const SAID_AS_ONE: Sayings = [
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
   cous cous = couscous
+  (لبن|حليب|ميه|مايه) (بقري|جاموسي)? مغلي|مغليه = $1 $2
+  بيتزا فراخ تكا = بيتزا فراخ
+  محشي ورق عنب صيامي = ورق عنب صيامي
+  بلاك|فلتر كوفي = قهوه امريكاني
+  (كينوا|سيزر|جرين|فروت|باستا|تونه) سلات = سلطه $1
+  مكون*|عباره من|عن (…) = , $1
+  // as menus have it
+  (فراخ|دجاج|تشيكن)? (تكا|رانش|باربكيو|سوبريم|مارجريتا|بيبروني|مشروم) بيتزا = بيتزا $1 $2
   (cooked|raw|dry) weight = $1
   no bits|pulp =
   pita|pitta chips = ? crisps
@@ -517,7 +526,7 @@ export const SAID_AS_ONE: Sayings = [
   hummus|houmous and (falafel) wrap = $1 wrap
   // what a muffin or a juice tastes of
   white|dark|milk|salted|double|triple? ${FLAVOURS} and white|dark|milk|salted? (${FLAVOURS}) seed? (${FLAVOURED}) = $1 $2
-  salted? caramel (digestive|digestives|hobnobs) = $1
+  salted|milk|dark|plain? caramel|chocolate (digestive|digestives|hobnob|hobnobs) = $1
   fruit and nut (chocolate) = $1
   fruit|nut|date|almond|apricot|berry|seed and? nut|nuts|oat|oats|seed|fruit|honey? (bar|bars) = granola $1
   mint? chocolate chip|chips ice cream = chocolate ice cream
@@ -551,7 +560,7 @@ export const SAID_AS_ONE: Sayings = [
   لو سمحت*|تكرمت* =
   سندوتش لحمه راس = فينو مع 75 جم لحم راس
   لحمه راس سندوتش واحد? = فينو مع 75 جم لحم راس
-  صب واي = صبواي
+  صب|سب|ساب واي = صبواي
   as well as = and
   بضع|بضعه حبات|قطع|شرائح|شرايح? من? (_) = شويه $1
   < قد|بحجم|حجم كف|كفه ايد*|اليد* (_) (_)? > = 100 جم $1 $2

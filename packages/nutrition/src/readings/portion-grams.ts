@@ -64,7 +64,7 @@ const MOST_PIZZAS = 10;
 const MEDIUM: ReadonlySet<string | undefined> = new Set(['وسط', 'medium']);
 
 /** Less is no meal on a plate of its own. */
-const PLATEFUL = 200;
+const PLATEFUL = 140;
 /** What is otherwise eaten by the piece or the spoon, by its group. */
 const LEAST_ON_A_PLATE: ReadonlyMap<string, number> = new Map([
   ['cheese', 100],
@@ -307,7 +307,7 @@ function weightOfOne(
   };
 }
 /** What is baked whole, and served by the piece */
-const CUT_DISH = /^(?:main|pasta_noodle|pastry|dessert|fast_food)$/;
+const CUT_DISH = /^(?:main|pasta_noodle|pastry|dessert|fast_food|fish_seafood)$/;
 
 /** A bare number that is no count weighs it if it is near what one eats. */
 const MOST_OFF = 2.5;

@@ -4,8 +4,8 @@ import { holds } from './food-names';
 
 const SUGAR = /سكر|sugar/;
 const FAT = /زيت|زبد|سمن|oil|butter|ghee/;
-/** They weigh nothing. */
-const SEASONING = /ملح|بهار|توابل|شط[هة]|تلج|ثلج|ليمون|salt|spice|chill?i|\bice\b|lemon/;
+/** They weigh nothing, or nobody eats them. */
+const SEASONING = /قشر|بذر|عضم|عظم|peel|pips|bone|ملح|بهار|توابل|شط[هة]|تلج|ثلج|ليمون|salt|spice|chill?i|\bice\b|lemon/;
 export const isSeasoning = (leftOut: string): boolean => SEASONING.test(leftOut);
 const EXTRAS =
   /جبن|زيتون|مخلل|طرشي|مايون|كاتشب|شطه|بصل|طماطم|خس|توم|ثوم|طحينه|كريمه|cheese|olive|pickle|mayo|ketchup|onion|tomato|lettuce|garlic|cream|mustard/;
