@@ -12,7 +12,7 @@ import { MEAL_TEXT_LOAF_WORDS, MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { GUESSED, isAmountWord, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
 import { asTold } from './told-and-found';
-import { isWithoutAnyway } from './without';
+import { isWithoutAnyway, withoutSaid } from './without';
 import { ANYHOW, FILLED, HEADS, isOneFruit, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
 /** One way to cut words into foods. */
@@ -102,7 +102,7 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
     ({ kind, text }) =>
       kind === 'left out' &&
       pieces.length > 0 &&
-      pieces.every(({ food }) => isWithoutAnyway(food, text, pantry)),
+      pieces.every(({ food }) => isWithoutAnyway(food, text, pantry) || withoutSaid(food, text, pantry)),
   );
   const certain = notThere.reduce((sum, { text }) => sum + leftOutCost(text), 0);
   const unsure = Math.max(

@@ -743,7 +743,7 @@ it.each([
   [
     'GB',
     'salad minus the dressing, half the portion of lasagne I had yesterday',
-    'eg-salad-baladi 120 | lasagna-beef 150',
+    'eg-salad-no-oil 120 | lasagna-beef 150',
   ],
   ['SA', 'مظبي دجاج ربع ورز، خبزتين', 'ye-madhbi-chicken-rice 430 | bread-shami 150'],
   ['US', '2 slices pepperoni pizza', 'pizza-beef-pepperoni 244'],
