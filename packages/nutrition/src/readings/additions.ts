@@ -39,7 +39,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^granola/i, /^dairy$/, 35],
   [
     /^(?:mango|pineapple|papaya|cantaloupe|watermelon|pomegranate)/i,
-    /^(?:dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/,
+    /^(?:dairy|cheese|grains|breakfast|breakfast_cereals|dessert|sweets)$/,
     80,
   ],
   [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],

@@ -29,6 +29,8 @@ export const foodWithId = (wanted: string | undefined, { foods }: Pantry): FoodR
 export type NamedFood = { readonly food: FoodRecord; readonly cost: number };
 
 const MANNER_UNHEARD = 0.45;
+/** Grilled for baked */
+const MANNER_ALIKE = 0.25;
 const MANNER_UNSAID = 0.2;
 const MANNER_OTHER = 0.8;
 const OTHER_WORD = 0.1;
@@ -108,7 +110,7 @@ export function foodNamed(
       if (!had.includes(manner) && !isSaidOtherwise(manner))
         cost += manner.startsWith('-')
           ? leftOutCost(manner) + calledAfter(food, manner, foods)
-          : (ANYHOW.has(manner) ? OTHER_WORD : MANNER_UNHEARD) +
+          : (ANYHOW.has(manner) ? OTHER_WORD : isMadeAlike(food, manner) ? MANNER_ALIKE : MANNER_UNHEARD) +
             (isMadeOtherwise(food, manner) ? MANNER_OTHER : 0);
     for (const manner of had)
       if (!manners.includes(manner) && !isSaidOtherwise(manner)) cost += MANNER_UNSAID;
@@ -182,6 +184,8 @@ const NOT_FRIED = /^(?:مسلوق\S*|مشوي\S*|سوتيه|boiled|grilled|steam
 const FRIED_OR_NOT = /^(?:meat|poultry|fish_seafood|vegetables|main|side|pastry)$/;
 const MADE_WITHOUT_FAT = /^(?:grilled|boiled|steamed|baked|cooked|clear)|\(raw\)/i;
 const FAT_ANYWAY = /sausage|kebab/i;
+const isMadeAlike = (food: FoodRecord, manner: string): boolean =>
+  NOT_FRIED.test(manner) && !isMadeOtherwise(food, manner) && MADE_WITHOUT_FAT.test(food.names.en);
 /** Whether a word tells if something was made in fat. */
 export const tellsOfFat = (word: string): boolean => FRIED.test(word) || NOT_FRIED.test(word);
 
