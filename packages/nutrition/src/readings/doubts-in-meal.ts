@@ -6,7 +6,7 @@ import { type Doubt, doubted } from './how-sure';
 import { bareOf, textOf, type Word } from './joints';
 import type { MealPhrase } from './meal-phrases';
 import { isAmountWord, isCountOrMeasure, phraseWords } from './phrase-words';
-import { deedIn, isOfAmounts, isOfOthers, isVague } from './told-of-food';
+import { deedIn, isOfAmounts, isOfAnotherDeed, isOfOthers, isVague } from './told-of-food';
 import type { ReadItem } from './weights-of-all';
 
 export type MealRead = {
@@ -101,11 +101,17 @@ function unusedIn(words: readonly Word[], isRead: boolean, pantry: Pantry): read
   const isDoubtful = (word: Word, place: number): boolean => {
     if (isVague(word.text) || isOfThe(words, place, kindOf)) return !isCounted;
     if (unused.includes(word))
-      return (isOfAmounts(word) && !isShared) || (isStrange && isOfOthers(word.text));
-    return !isOfFood && isAmountWord(bareOf(word.text)) && kindOf(countedFrom(place + 1)) !== 'unknown';
+      return (
+        (isOfAmounts(word) && !isShared && !isOfAnotherDeed(words, place)) ||
+        (isStrange && isOfOthers(word.text))
+      );
+    const isAmount = !JOINS_AN_AMOUNT.test(word.text) && isAmountWord(bareOf(word.text));
+    return !isOfFood && isAmount && kindOf(countedFrom(place + 1)) !== 'unknown';
   };
   return words.filter(isDoubtful).map(({ place }) => place);
 }
+
+const JOINS_AN_AMOUNT = /^(?:من|of|an?)$/;
 
 /** "كلت من الفتة", where "شاورما من الكشك" tells where it is from */
 const isOfThe = (

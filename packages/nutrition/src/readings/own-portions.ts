@@ -17,7 +17,7 @@ export function isCountedSo(phrase: string, portions: readonly NamedPortion[]): 
 export const comesInPieces = (portions: readonly NamedPortion[], usual: number): boolean =>
   portions.some(
     ({ measure, quantity, one, size }) =>
-      quantity === 1 && !size && PIECES.has(measure) && one >= A_BERRY && one < usual / 2,
+      quantity === 1 && !size && PIECES.has(measure) && one >= A_BERRY && one <= usual / 2,
   );
 
 /** Half a chocolate is none of a square. */
