@@ -109,6 +109,7 @@ const SHARES = sayings(`
   بين (${COUNT}) افراد|اشخاص|انفار|واحد = among $1
   بين (${COUNT}) > = among $1
   between|among the? (${COUNT}) of? us|people? = among $1
+  و ${PEOPLE} كل*|اكل* معايا|معاي|معي > = among 2
   علي (اتنين|تلاته|اربعه|خمسه) > = among $1
   كنا|احنا (${COUNT}) عليه|عليها|فيه|فيها > = among $1
   ناقص|ناقصه (نص|ربع|تلت) > = but $1

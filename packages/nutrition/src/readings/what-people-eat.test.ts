@@ -1933,6 +1933,30 @@ it.each([
   ['GB', 'a third of a 500ml tub of ice cream', 'ice-cream-vanilla 167'],
   ['GB', '100g of rice maybe 150 of chicken', 'eg-white-rice 100 | chicken-breast-grilled 150'],
   ['EG', 'fatta blahma, makarona blsalsa', 'eg-fatta-meat 400 | eg-pasta-red 250'],
+  // who made it is no food, and what comes of several is weighed by the piece
+  ['EG', 'زبادي يوناني دانون، جبنة رومي دومتي، عنبة', 'yogurt-greek 150 | cheese-roumy 40 | grapes 5'],
+  [
+    'EG',
+    'سندوتشين فول وواحد طعمية وواحد بطاطس',
+    'eg-sandwich-ful 300 | eg-sandwich-taameya 160 | eg-sandwich-potato 150',
+  ],
+  ['EG', 'وجبة كنتاكي ٣ قطع بطاطس وكول سلو', 'fried-chicken-pieces 255 | eg-fries 130 | eg-coleslaw 100'],
+  ['EG', 'صيادية وسمك بوري', 'eg-sayadeya-rice 200 | mullet-grilled 170'],
+  ['EG', 'كوباية شاي من القهوة، عضتين من البرجر', 'tea-plain 200 | beef-burger 40'],
+  [
+    'EG',
+    'ممنوع من الشوكولاتة بس كلت حتتين، مكلتش من الكشري غير ربعه',
+    'chocolate-milk-bar 10 | eg-koshary 100',
+  ],
+  ['EG', 'بيتزا كنا تلاتة عليها، كشري ناقص ربع', 'pizza-margherita 160 | eg-koshary 300'],
+  ['GB', '50% of a burrito, lasagne between the two of us', 'beef-burrito 150 | lasagna-beef 150'],
+  ['GB', 'black coffee til 2, cheerios', 'coffee-americano 240 | oat-rings 30'],
+  [
+    'GB',
+    '4 slices of toast with nutella, one omelette',
+    'bread-toast-white 112 | chocolate-spread 40 | egg-omelette 110',
+  ],
+  ['GB', 'half a kebab, filter coffee', 'lev-shawarma-beef-sandwich 120 | coffee-americano 240'],
   // the loaf and the bread that a sandwich is made of are no others
   [
     'EG',
