@@ -67,6 +67,7 @@ const MEDIUM: ReadonlySet<string | undefined> = new Set(['وسط', 'medium']);
 const PLATEFUL = 140;
 /** What is otherwise eaten by the piece or the spoon, by its group. */
 const LEAST_ON_A_PLATE: ReadonlyMap<string, number> = new Map([
+  ['breakfast_cereals', 40],
   ['cheese', 100],
   ['condiments', 80],
   ['dried_fruit', 80],
