@@ -263,7 +263,20 @@ export const SAID_AS_ONE: Sayings = [
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
   cous cous = couscous
-  // where it was had, and when
+  // places, people and compliments that are called after food
+  في|قدام|جنب|ورا|عند|من سوق|محل|شارع|مزرعه|حديقه|كشك|مصنع|ميدان|مهرجان|سوبر|فرن !ماركت _ > =
+  زي سكر|عسل|فل|شهد|قشطه|قمر|لوز|شربات =
+  يا عسل|سكر|قمر|فل|قشطه|شربات|باشا|جماعه =
+  عندي|عنده|عندها|مريض|مريضه|بسبب|علي سكر|ضغط عالي|واطي|مرتفع|منخفض? > =
+  تمام كده|كدا|كدة? > =
+  at|near|outside|under|behind|opposite the _ _? > =
+  at|in (pizza|pasta|burger|chicken|noodle|curry|sushi) express|hut|king|house|factory|bar|place|shop =
+  on|in _ street|road|avenue|lane|park|square =
+  on turkey|pancake day =
+  in a nutshell =
+  couch potato day? =
+  my date and i|me = me and my friend
+  < honey|sweetie|hubby|wifey (made|cooked|gave|brought) = mum $1
   (شاي|ينسون|سحلب|حلبه|كركديه|زنجبيل) من القهوه = $1
   خلال المحاضر*|الاجتماع*|الشغل|الدوام|اليوم|النهار|الطريق|السفر =
   !!طبخ*|اكل من|عند ابو|عم|الحاج|الحاجه|المعلم _ > =
