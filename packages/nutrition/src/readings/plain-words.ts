@@ -263,6 +263,17 @@ export const SAID_AS_ONE: Sayings = [
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
   cous cous = couscous
+  // what it came on, where it was made and how large it was, where that is nothing special
+  في طبق|علبه|كوبايه|كيس ورق|بلاستيك|فويل =
+  صناعه منزليه|بيتيه|يدويه =
+  حجم|حجمه عادي|متوسط|طبيعي > =
+  من غير|بدون اي حاجه|شي|اضافات معاه|معاها|تاني|خالص? > =
+  بس? كان|كانت ناقص|ناقصه ملح|سكر|شطه|ليمون =
+  on a paper plate|napkin =
+  light|minimal seasoning =
+  , pretty? standard|normal|average > =
+  , medium|normal|average|regular sized > =
+  straight|cold? from the fridge|freezer =
   // places, people and compliments that are called after food
   في|قدام|جنب|ورا|عند|من سوق|محل|شارع|مزرعه|حديقه|كشك|مصنع|ميدان|مهرجان|سوبر|فرن !ماركت _ > =
   زي سكر|عسل|فل|شهد|قشطه|قمر|لوز|شربات =
