@@ -37,6 +37,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
   [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
   [/^granola/i, /^dairy$/, 35],
+  [/syrup/i, /^(?:dairy|grains|breakfast|breakfast_cereals)$/, 15],
   [
     /^(?:mango|pineapple|papaya|cantaloupe|watermelon|pomegranate)/i,
     /^(?:dairy|cheese|grains|breakfast|breakfast_cereals|dessert|sweets)$/,
@@ -372,8 +373,11 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
   const { food, phrase } = item;
   const { id, meta } = beside;
   if (food.id === TAHINI_DIP && /honey/.test(id)) return foodWithId('tahini', pantry);
-  // Nobody grills the corn of a salad.
-  if (food.id === 'eg-corn-grilled' && (meta?.group === 'salad' || /^canned/i.test(beside.names.en)))
+  // Nobody grills the corn of a salad or a pasta.
+  if (
+    food.id === 'eg-corn-grilled' &&
+    (/^(?:salad|pasta)/.test(meta?.group ?? '') || /^canned|pizza/i.test(beside.names.en))
+  )
     return foodWithId('corn-canned', pantry);
   // The potatoes of "kofta with a tray of potatoes" come without a second meat.
   if (

@@ -25,7 +25,7 @@ const FLAVOURS =
 /** "كريب فراخ وموتزاريلا نصه" is half of the crêpe, and no half of its cheese. */
 const PART_OF_IT_ALL = ['نص', 'ربع', 'تلت']
   .flatMap((part) => [
-    `< (…)? (سندوتش|كريب|بيتزا|فطيره) (…) و !بطاطس|سلطه|عصير|بيبسي|كولا|شاي (_) ${part}ه|${part}ها بس|فقط? > = ${part} $2 $3 و $4`,
+    `< (…)? (سندوتش|كريب|بيتزا|فطيره) (…) و !بطاطس|سلطه|عصير|بيبسي|كولا|شاي (_) ,? ${ATE}? ${part}ه|${part}ها بس|فقط? > = ${part} $2 $3 و $4`,
   ])
   .join('\n');
 
@@ -262,7 +262,9 @@ export const SAID_AS_ONE: Sayings = [
   // of what is sold whole, and not of what one eats at once
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
+  ${PART_OF_IT_ALL}
   cous cous = couscous
+  pb|peanut|chocolate|caramel|vanilla|cookie|cookies butter? protein (bar|bars) = protein $1
   // what it came on, where it was made and how large it was, where that is nothing special
   في طبق|علبه|كوبايه|كيس ورق|بلاستيك|فويل =
   صناعه منزليه|بيتيه|يدويه =
@@ -908,7 +910,6 @@ export const TALK: Sayings = sayings(`
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (walkers|pringles|kettle|mccoys|doritos) = $1
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (small)? crisps = $1 flavoured chips
   (walkers|pringles|lays|doritos|kettle) ready? cheese|salt|sour|prawn|salted|sweet|smoky and? onion|vinegar|cream|cocktail|bacon|chilli? = $1
-  ${PART_OF_IT_ALL}
   < ${ATE} بره? (…) نصه|نصها|نصهم بس|فقط? > = نص $1
   (scoop|scoops) of? (_) and (_) ice cream = $1 $2 ice cream
   (packet|pack|bag) of? ready salted > = $1 small crisps
