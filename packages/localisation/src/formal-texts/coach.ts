@@ -606,7 +606,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.":
     'اذهب إلى الطبيب اليوم: مع السكري يحتاج أي جرح في القدم إلى علاج سريع حتى إن لم يؤلمك. نظّفه وغطّه، ولا تتدرّب على هذه القدم حتى يراها طبيب.',
   'Go to an emergency department today: swelling around a wound or an injection, along with a fever, can be an infection that spreads. Tell the doctor everything you take.':
-    'اذهب إلى الطوارئ اليوم: التورّم حول جرح أو مكان حقنة مع ارتفاع الحرارة قد يكون التهابًا ينتشر. وأخبر الطبيب بكل ما تتناوله.',
+    'اذهب إلى الطوارئ اليوم: التورّم حول جرح أو مكان حقنة مع ارتفاع الحرارة قد يكون التهابًا ينتشر. وأخبر الطبيب بكل دواء أو مكمل أو منشط تأخذه.',
   "Go to the nearest emergency department now. Keep the hurt part still, and don't push anything back into place yourself: leave that to a doctor.":
     'اذهب الآن إلى أقرب قسم طوارئ. لا تحرك موضع الإصابة ولا تحاول إعادته إلى مكانه بنفسك، واترك ذلك للطبيب.',
   'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':
@@ -735,7 +735,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
   "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call your doctor today, even if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
-  'See a doctor today, and tell them everything you take.': 'اذهب اليوم إلى طبيب، وأخبره بكل ما تتناوله.',
+  'See a doctor today, and tell them everything you take.': 'اذهب اليوم إلى طبيب، وأخبره بكل دواء أو مكمل أو منشط تأخذه.',
   'See a doctor this week, even if it hardly bothers you.':
     'اذهب إلى طبيب هذا الأسبوع، حتى إن لم يكن الأمر يزعجك.',
   'Today those muscles rest as far as possible': 'تستريح هذه العضلات اليوم قدر الإمكان',
