@@ -6463,7 +6463,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
   'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.':
-    'مُدّ حبل مقاومة من أحد عمودي المتوازي إلى الآخر وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
+    'مُدّ حبل مقاومة من إحدى عارضتي المتوازي إلى الأخرى وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
   'Stretch one arm out in front of you, palm down and elbow straight but relaxed.':
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',

@@ -397,7 +397,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
   'Each workout is still planned from your log and recovery; this is not a promise of results.':
-    'يبقى كل تمرين محسوبًا من سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
+    'سنظل نضبط كل تمرين حسب سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
   'Your program has changed since this suggestion. Go back and open the suggestion again.':
