@@ -323,7 +323,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
   "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your weight has changed.":
-    'كلما قلّت المساعدة صعب التمرين. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
+    'كلما قلّت المساعدة ازداد التمرين صعوبة. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. More metres at the same effort mean that your heart is getting more efficient.':
