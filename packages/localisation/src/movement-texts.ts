@@ -6401,8 +6401,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten one leg in front of you at hip height.': 'افرد ساقًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد ساقًا على امتداد جسمك، وأبقِ الأخرى مثنية نحو صدرك.',
-  "Straighten your knee smoothly, and stop when it's straight.":
-    'افرد ركبتك بسلاسة، وتوقف عندما تستقيم دون أن تنثني إلى الخلف.',
+  "Straighten your knee smoothly, and stop when it's straight.": 'افرد ركبتك بسلاسة، وتوقف فور استقامتها.',
   'Straighten the knee upwards slowly until you feel a stretch in the back of your leg.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف فخذك.',
   'Straighten your arm again without letting your elbow open outwards.':

@@ -735,7 +735,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
   "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call your doctor today, even if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
-  'See a doctor today, and tell them everything you take.': 'اذهب اليوم إلى طبيب، وأخبره بكل دواء أو مكمل أو منشط تأخذه.',
+  'See a doctor today, and tell them everything you take.':
+    'اذهب اليوم إلى طبيب، وأخبره بكل دواء أو مكمل أو منشط تأخذه.',
   'See a doctor this week, even if it hardly bothers you.':
     'اذهب إلى طبيب هذا الأسبوع، حتى إن لم يكن الأمر يزعجك.',
   'Today those muscles rest as far as possible': 'تستريح هذه العضلات اليوم قدر الإمكان',
