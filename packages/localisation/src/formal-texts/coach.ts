@@ -1181,8 +1181,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meet set to IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” on it in the workout and pick another.':
     'لتبديل {value1}، اضغط «استبدل» تحته في التمرين واختر غيره.',
-  'If an exercise needs the busy machine, tap “Swap” on it.':
-    'إن جاءك تمرين على الجهاز المشغول، فاضغط «استبدل» تحته.',
+  'If an exercise needs the busy machine, tap “Swap” on that exercise.':
+    'إن جاءك تمرين على الجهاز المشغول، فاضغط «استبدل» تحت التمرين نفسه.',
   'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if its equipment is busy.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
   'Crowded gym: your main lifts stay': 'النادي مزدحم: تبقى التمارين الأساسية',
