@@ -1381,7 +1381,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
   '{muscle} weekly target: {from} → {to} sets': 'مجموعات {muscle} في الأسبوع: {to} بدلًا من {from}',
   'starting at an older age': 'بدء التمرين في سن متقدمة',
-  "Format: {value1}, if it's safe and right for your level.":
+  "WOD format: {value1}, if it's safe and right for your level.":
     'نوع الـWOD: {value1}، إن كان آمنًا ومناسبًا لمستواك.',
   'In the whole plan: extra sets for {value1}; the rest stays as it is.':
     'في الخطة كلها: مجموعات إضافية لتمرين {value1}، والباقي كما هو.',
