@@ -3753,7 +3753,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms slowly until you feel a light stretch in your chest.':
     'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
-    'افتح فمك ببطء ولسانك في مكانه، واترك فكك ينزل مستقيمًا.',
+    'افتح فمك ببطء ولسانك ما زال على سقفه، واترك فكك ينزل مستقيمًا.',
   'Open your hand slowly, and change hands when you finish.': 'افتح يدك ببطء، وبدّل اليد عندما تنتهي.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',

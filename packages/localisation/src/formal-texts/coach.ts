@@ -446,7 +446,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Why we ask': 'لماذا نسأل؟',
   'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الطعام.',
   'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن تدريجيًا',
-  'Check-in reminders off': 'تذكيرات صور المتابعة متوقفة',
+  'Check-in photo reminders off': 'تذكيرات صور المتابعة متوقفة',
   'Spoken help in workouts: off': 'الإرشاد الصوتي متوقف',
   'A new week of meals': 'أسبوع جديد من الوجبات',
   'Keep the focus': 'مدّد فترة التركيز',
@@ -2011,7 +2011,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm better at counting reps than at jokes. You tell the joke, I make the workout.":
     'أنا أبرع في عدّ التكرارات مني في النكت. عليك النكتة، وعليّ التمرين.',
   "That's great! I'm happy for you.": 'رائع! أسعدني هذا كثيرًا.',
-  'Check-in reminders on': 'تذكيرات صور المتابعة مفعّلة',
+  'Check-in photo reminders on': 'تذكيرات صور المتابعة مفعّلة',
   muscle: 'بناء العضلات',
   '{day} is a rest day.': '{day} يوم راحة.',
   'Still to come this week: {days}.': 'المتبقي من تمارين هذا الأسبوع: {days}.',

@@ -330,7 +330,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'متر لكل نبضة = المسافة في الدقيقة ÷ النبض. عندما تزيد الأمتار بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
-  "Couldn't add it. Try again from the workout page.":
+  "Couldn't add the exercise. Try again from the workout page.":
     'لم نتمكن من إضافة الحركة. حاول مجددًا من صفحة التمرين.',
   'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a level.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
