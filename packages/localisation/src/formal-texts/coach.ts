@@ -541,7 +541,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
   '{value1} {value2}: it stays out of your plan for {value3} weeks.':
     '{value1} {value2}: لن يكون في خطتك لمدة {value3}.',
-  "If it's in a workout you've already started, swap it there.": 'إن كان في تمرين بدأته، فاستبدله من هناك.',
+  "If the exercise is in a workout you've already started, swap it there.":
+    'إن كانت هذه الحركة في تمرين بدأته، فاستبدلها من هناك.',
   'I couldn\'t find an exercise called "{value1}". Use its library name, or tap “Swap” on the exercise for easier options.':
     'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدل» على التمرين لتجد بدائل أسهل.',
   'Your workout settings change after you confirm: {value1}.':
@@ -1302,7 +1303,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'main lifts stay, support exercises change': 'الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'How are you feeling now?': 'كيف تشعر الآن؟',
   'How is the new meal plan?': 'ما رأيك في خطة الطعام الجديدة؟',
-  "How's the new focus going?": 'ما رأيك في التركيز الجديد؟',
+  "How's the new muscle focus going?": 'كيف حال العضلات التي تركّز عليها؟',
   "How's the change going?": 'ما رأيك في التعديل؟',
   'The weight goes down if your reps fall short {value1}': 'ينخفض وزن التمرين إن نقصت تكراراتك {value1}',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',

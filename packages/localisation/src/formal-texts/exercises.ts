@@ -373,7 +373,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
   'An ordinary set you did recently, not the most you can lift.':
     'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
-  "These don't count in your log or your records.": 'لن نضيف هذه الأرقام إلى سجلك ولا إلى أرقامك الشخصية.',
+  "These numbers don't count in your log or your records.":
+    'لن نضيف هذه الأرقام إلى سجلك ولا إلى أرقامك الشخصية.',
   'Remove this number': 'أزل هذا الرقم',
   'Not sure / skip': 'لا أذكر، تخطّي',
   "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":
