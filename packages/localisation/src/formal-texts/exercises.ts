@@ -95,7 +95,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
   'Move from your shoulders, not your hips.': 'اجعل الحركة من كتفيك لا من حوضك.',
   'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
-  'Doing it without warming up your shoulders.': 'أداء الحركة دون إحماء الكتفين.',
+  'Starting without warming up your shoulders.': 'أداء الحركة دون إحماء الكتفين.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
