@@ -60,10 +60,12 @@ export function strengthPiece(
   const tired = taken.flatMap(directMuscles);
   const all = musclesOfDay(wholeBody.slot, today);
   const isSquat = (exercise: ExerciseRecord) => exercise.pattern === 'squat' && isWeighed(exercise);
-  // Twenty squats with all the weight there is are no strength work any more; one leg after the other still is.
+  // Twenty squats with all the weight there is, be it the own one, are no strength work any more; one leg after the other still is.
   const weighedSquats = today.lifts.filter(isSquat);
+  const allSquats = today.lifts.filter(({ pattern, unilateral }) => pattern === 'squat' && !unilateral);
+  const heaviestSquats = weighedSquats.length > 0 ? weighedSquats : allSquats;
   const hasOutgrownSquats =
-    weighedSquats.length > 0 && weighedSquats.every((each) => isOutgrown(each, today, demand));
+    heaviestSquats.length > 0 && heaviestSquats.every((each) => isOutgrown(each, today, demand));
   const free = today.lifts.filter(
     (exercise) =>
       !taken.includes(exercise) &&

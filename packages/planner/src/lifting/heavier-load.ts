@@ -120,9 +120,10 @@ export function heavierLoad(
     const isWorthTry = !isHopeless && ratio <= MOST_RATIO_TO_TRY && mayBeTried(nextKg, ease, exercise, today);
     const isInReach =
       nextKg !== kg &&
-      (isForEndurance
-        ? repsFrom(mostReps) >= SHARE_OF_LOW * low
-        : isWorthTry || repsFrom(Math.max(MOST_REPS, shownReps - rir)) >= fewestReps);
+      (isWorthTry ||
+        (isForEndurance
+          ? repsFrom(Math.max(mostReps, shownReps - rir)) >= SHARE_OF_LOW * low
+          : repsFrom(Math.max(MOST_REPS, shownReps - rir)) >= fewestReps));
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
     const share = isForMoreReps ? 1 : SHARE_OF_LOW;
     const firstReps = Math.max(fewestReps, Math.round(share * low));
