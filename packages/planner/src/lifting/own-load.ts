@@ -315,7 +315,8 @@ function loadByProgress(lift: Lift): NextLoad {
   const lighter = sessions.find(({ kg }) => kg !== last.kg);
   const hasOutgrownLess = lighter !== undefined && lighter.kg < last.kg && hasReached(lighter, MOST_REPS);
   const usualFewest = isPrescriptionCompound(exercise) ? FEWEST_REPS : FEWEST_REPS_OF_SMALL;
-  const fewestReps = hasOutgrownLess ? HOPELESS_REPS : usualFewest;
+  const isForEndurance = today.profile.goal === 'endurance';
+  const fewestReps = hasOutgrownLess && !isForEndurance ? HOPELESS_REPS : usualFewest;
   const hasGone = lately.some(
     (session) =>
       repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >= fewestReps,
