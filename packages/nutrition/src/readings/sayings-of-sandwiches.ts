@@ -1,6 +1,8 @@
 import { type Sayings, sayings } from './sayings';
 import { ATE, BREADS, IN_BREAD, PARTS, SIZE, WITH_RICE } from './spoken-words';
 
+const LOAVES =
+  'سن|فينو|بلدي|شامي|اسمر|ابيض|بر|صامولي|صمون|صمولي|توست|لبناني|عربي|صاج|تورتيلا|باجيت|كيزر|شوفان';
 const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون|حلاوه|مربي|بسطرمه';
 const IN_A_LOAF = 'كبده|سجق|فول|طعميه|فلافل|بطاطس|بتنجان|باذنجان|بيض';
 const BURGERS =
@@ -36,8 +38,9 @@ export const BURGER_MEALS: Sayings = sayings(`
 
 /** What is in or on bread, burgers and their meals, pizzas, and what restaurants sell. */
 export const SANDWICHES: Sayings = sayings(`
-  (سندوتش) (…) و (…) في عيش|خبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
-  (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
+  (سندوتش) (…) و (…) في عيش|خبز|رغيف ${LOAVES}? > = $1 $2 مع $3
+  (سندوتش) (…) و (…) بعيش|بخبز|برغيف ${LOAVES}? > = $1 $2 مع $3
+  (سندوتش) (…) و (…) في|علي ${LOAVES} > = $1 $2 مع $3
   (سندوتش) (_) (_)? و (_) فينو|بلدي|شامي > = $1 $2 $3 و $4
   // the whole loaf is more than a roll or half of one
   رغيفين (${IN_A_LOAF}) = 2 سندوتش كبير $1

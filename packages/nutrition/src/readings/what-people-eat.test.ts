@@ -1963,6 +1963,16 @@ it.each([
     'شاورما لحمة رغيف كبير، PB&J on whole wheat',
     'eg-sandwich-shawarma-beef 290 | peanut-butter 32 | jam 20 | bread-toast-brown 64',
   ],
+  // two of what has no letter for it, once where two words say so, and no two of what both are
+  [
+    'EG',
+    '٥ بياض بيض وصفارين، حمامين محشيين، بان كيكين، سمكتين بوريين، موز ولبن مضروبين',
+    'egg-white-boiled 165 | egg-yolk-boiled 34 | eg-pigeon-stuffed-rice 440 | pancakes-plain 100 | mullet-grilled 340 | banana 118 | milk-full-cream 245',
+  ],
+  ['EG', 'سمكتين بلطي مشويين بالردة، شاي مرتين', 'tilapia-grilled 340 | tea-plain 400'],
+  // what is grilled lies in no sauce
+  ['EG', 'كوسة مشوية وفراخ جريل ١٢٠ جرام', 'zucchini-boiled 120 | chicken-breast-grilled 120'],
+  ['SA', 'ساندويتش بيض وجبن بخبز صامولي', 'eg-sandwich-egg 145 | cheese-white-full-fat 30'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
