@@ -1973,6 +1973,28 @@ it.each([
   // what is grilled lies in no sauce
   ['EG', 'كوسة مشوية وفراخ جريل ١٢٠ جرام', 'zucchini-boiled 120 | chicken-breast-grilled 120'],
   ['SA', 'ساندويتش بيض وجبن بخبز صامولي', 'eg-sandwich-egg 145 | cheese-white-full-fat 30'],
+  // what is cooked in a dish, put into a roll or onto a pancake is less than a plate or a spoon of it
+  [
+    'EG',
+    'مكرونة وايت صوص بالمشروم والفراخ، رز بالبسلة والجزر',
+    'white-sauce-mushroom-pasta 350 | chicken-breast-grilled 75 | eg-white-rice 200 | peas-boiled 80 | carrot 70',
+  ],
+  [
+    'EG',
+    'سجق اسكندراني في رغيف فينو، بان كيك ٣ قطع بالنوتيلا',
+    'eg-sogo2 80 | bread-fino 50 | pancakes-plain 150 | chocolate-spread 30',
+  ],
+  // leeks are balls of what follows them, and a share of fat tells which mince it is
+  [
+    'EG',
+    '٢ كرات لبنة، ٥ كرات طاقة، ربع كيلو لحمة مفرومة ٥٪ دهن، لحم مفروم ٢٠٪ ١٠٠ جرام',
+    'labneh 60 | beef-mince-lean-cooked 250 | beef-mince-cooked 100 | ? ٥ كرات طاقة',
+  ],
+  [
+    'GB',
+    'tomato soup (half the can), chicken soup (one bowl), soup (carrot and coriander)',
+    'cream-of-tomato-soup 200 | chicken-noodle-soup 250 | eg-vegetable-soup 300',
+  ],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

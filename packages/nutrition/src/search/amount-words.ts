@@ -164,8 +164,6 @@ export const NOT_TWO: ReadonlySet<string> = new Set([
   'كلمنتين',
   'كليمنتين',
   'فلورنتين',
-  'سكرين',
-  'كافيين',
 ]);
 
 export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([
