@@ -13,6 +13,7 @@ const SPOONS_BEHIND = 'سكر عسل زيت سمنه زبده شوفان طحي�
 const VEGETABLES =
   'potato|spinach|cauliflower|pea|peas|mushroom|pumpkin|squash|coconut|pepper|aubergine|courgette|carrot';
 const FISH = 'رنجه|فسيخ|بوري|بلطي|دنيس|قاروص|مكريل|ماكريل|سردين|موسي|مرجان|هامور|كنعد|شعري';
+const SEA_FISH = 'زبيدي|هامور|كنعد|شعري|صافي|ناجل|سيباس|دنيس';
 const STUFFED = 'كوسه|فلفل|بتنجان|باذنجان|كرنب';
 
 /** What has a plate of rice beside it, where "محشي بالرز" is filled with it. */
@@ -25,7 +26,14 @@ export const DISHES: Sayings = sayings(`
   < curry with? (goat|chicken|lamb|mutton|fish|prawn|prawns|shrimp|beef) = $1 curry
   < كاري مع? (فراخ|دجاج|لحم|لحمه|جمبري|سمك|خضار) = $1 بالكاري
   // nobody counts the zucchini of a mixed plate so far
-  سمك? (ماكريل|بلطي|بوري|دنيس|قاروص|مكرونه) (_)? (نص|نصف|ربع|#) سمكه|سمكات > = $3 سمكه $1 $2
+  سمك? (ماكريل|بلطي|بوري|دنيس|قاروص|مكرونه) (_)? (نص|نصف|ربع|#) سمكه|سمكات (صغير*|كبير*)? > = $3 سمكه $1 $2 $4
+  سمك (مكرونه) (_)? (#) سمكه|سمكات (صغير*|كبير*)? > = $3 سمكه $1 $2 $4
+  (مجبوس|مكبوس|كبسه|مندي|برياني|صياديه) سمك? (${SEA_FISH}) = $1 سمك
+  // who tells its size had one, and no part of it
+  < (فسيخه|رنجه) (صغيره|كبيره|كامله) > = 1 $1 $2
+  بوريه (مشويه|مقليه|سنجاري) = سمكه بوري $1
+  كفته بالبطاطس|بالبطاطا|ببطاطس > = صينيه كفته بالبطاطس
+  كفته (بطاطس|بطاطا) صينيه|بالصينيه|بالفرن = صينيه كفته بالبطاطس
   (اومليت|عجه) سبانخ = $1 مع 50 جم سبانخ مسلوقه
   spinach (omelette|omelettes) = $1 with 50 g boiled spinach
   جبنه? لبنه = لبنه
@@ -319,7 +327,9 @@ export const DISHES: Sayings = sayings(`
   ديك رومي (#) (شرايح) = $1 $2 رومي مدخن
   زيتون محشي|محشو (_) = زيتون
   honey|dry|salt|salted|caramel|chilli roast|roasted (${NUTS}) = $1
-  veggie|vegan|vegetarian sausage (roll|rolls) = sausage $1
+  veggie|vegan|vegetarian sausage (roll|rolls) = ? sausage $1
+  vegan|quorn|meatless (sausage|sausages) = vegetarian $1
+  jeera|cumin|zeera rice = pilau rice
   turkey|chicken escalope|escalopes|schnitzel = chicken pane
   breaded (chicken) breast|breasts|fillet|fillets? = chicken pane
   sugar snap|snaps pea|peas? = green peas

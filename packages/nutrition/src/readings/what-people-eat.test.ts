@@ -1995,6 +1995,23 @@ it.each([
     'tomato soup (half the can), chicken soup (one bowl), soup (carrot and coriander)',
     'cream-of-tomato-soup 200 | chicken-noodle-soup 250 | eg-vegetable-soup 300',
   ],
+  // a dish called after its fish, and what comes with a meal
+  [
+    'KW',
+    'مجبوس سمك زبيدي صحن، شاورما لحمة لارج وكومبو',
+    'gulf-machboos-fish 420 | eg-sandwich-shawarma-beef 290 | fries-restaurant 115 | cola 330',
+  ],
+  [
+    'EG',
+    'كفتة بالبطاطس، فسيخة صغيرة، رغيف من غير لبابة',
+    'eg-kofta-potato-tray 330 | feseekh 168 | bread-baladi 63',
+  ],
+  [
+    'GB',
+    'small cod and chips, salmon and chips',
+    'fish-and-chips 294 | salmon-grilled 135 | fries-restaurant 160',
+  ],
+  ['US', 'fish and chips, burger and chips', 'fish-and-chips 420 | beef-burger 170 | crisps 28'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
