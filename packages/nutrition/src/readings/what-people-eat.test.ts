@@ -1851,6 +1851,11 @@ it.each([
   ['شاورما من الكشك، some 3 eggs', 'eg-sandwich-shawarma-chicken 220 | egg-hard-boiled 150'],
   ['رز 250 صدور 200، مغرفة رز', 'eg-white-rice 250 | chicken-breast-grilled 200 | eg-white-rice 90'],
   ['رز من غير ملح ٦ معالق، عصير برتقان فريش من غير سكر', 'eg-white-rice 150 | juice-orange 250'],
+  // in a fast the dish without meat is meant, and nobody knows what its milk was made of
+  [
+    'بطاطس بالصلصة صيامي، كشري صيامي، جبنة صيامي',
+    'eg-potato-tray-plain 260 | eg-koshary 400 | cheese-white-full-fat 45 ~',
+  ],
 ])('says where it can only guess who had how much: %s', (meal, found) => {
   const { items } = parseMealTextLocal(meal, databaseFoods(), { country: 'EG' });
   const read = items.map(
@@ -2010,6 +2015,16 @@ it.each([
     'GB',
     'small cod and chips, salmon and chips',
     'fish-and-chips 294 | salmon-grilled 135 | fries-restaurant 160',
+  ],
+  [
+    'GB',
+    'sausage on a roll, 2 eggs and 4 whites scrambled',
+    'chicken-frankfurter 83 | bun-burger 52 | egg-hard-boiled 100 | egg-white-boiled 132',
+  ],
+  [
+    'EG',
+    'بط محشي مرتة حتة صدر، بقايا محشي من امبارح حوالي ٨، صينية سمك بالبصل والطماطم نصيبي سمكة',
+    'duck-roast-skin 100 | onion-boiled 100 | eg-mahshi-vine 144 | tilapia-grilled 170',
   ],
   ['US', 'fish and chips, burger and chips', 'fish-and-chips 420 | beef-burger 170 | crisps 28'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
