@@ -2026,6 +2026,10 @@ it.each([
     'بط محشي مرتة حتة صدر، بقايا محشي من امبارح حوالي ٨، صينية سمك بالبصل والطماطم نصيبي سمكة',
     'duck-roast-skin 100 | onion-boiled 100 | eg-mahshi-vine 144 | tilapia-grilled 170',
   ],
+  // as lists have it, and one more of them
+  ['EG', 'بيضة ٢، طعمياية ٣ سمبوسكات', 'egg-hard-boiled 100 | eg-taameya 25 | eg-sambousek 90'],
+  ['EG', 'موزة وواحدة تانية بالليل\nكيكة وحتة تانية', 'banana 236 | eg-orange-cake 160'],
+  ['GB', 'a pizza and another slice', 'pizza-margherita 480 | ? another slice'],
   ['US', 'fish and chips, burger and chips', 'fish-and-chips 420 | beef-burger 170 | crisps 28'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
