@@ -41,6 +41,30 @@ it('counts from what there is', () => {
   ]);
 });
 
+it.each([
+  ['swap squats for something else for two weeks', 'barbell_squat', '2026-06-24'],
+  ['بدل الديدليفت بحاجة تانية لمدة أسبوعين', 'barbell_deadlift', '2026-06-24'],
+])('%j leaves the exercise out for as long', (message, exerciseId, end) => {
+  const { swap, proposal } = reviewOf(message);
+  const [left] = proposal?.patch.programAdjustments?.add ?? [];
+  expect([swap, left?.kind, left?.exerciseIds[0]]).toEqual([null, 'avoidExercise', exerciseId]);
+  expect(left?.endsAtUtc).toMatch(new RegExp(`^${end}`));
+});
+
+it.each([
+  ['focus on front delts', ['deltoid_anterior']],
+  ['عايز اكبر الكتف الجانبي', ['deltoid_lateral']],
+  ['bigger shoulders please', ['deltoid_lateral', 'deltoid_posterior']],
+])('%j is for no other head of the shoulder', (message, muscles) => {
+  expect(reviewOf(message).proposal?.patch.programAdjustments?.add).toMatchObject([{ muscles }]);
+});
+
+it('takes nothing more out of a message than it says', () => {
+  expect(reviewOf('الطبخ بياخد وقت عايزة حاجات ع السريع').hints).toBeNull();
+  for (const message of ['كام بروتين محتاجه في اليوم', 'بيض ولا فول'])
+    expect([message, isOpen(reviewOf(message))]).toEqual([message, false]);
+});
+
 it('begins for good with a week that is named first', () => {
   const { proposal, engine } = reviewOf('من الاسبوع الجاي عايز اتمرن يومين');
   expect([proposal?.patch, engine]).toEqual([{ daysPerWeek: 2 }, null]);
