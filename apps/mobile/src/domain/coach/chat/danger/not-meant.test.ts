@@ -12,6 +12,7 @@ it.each([
   ['passed out on the sofa, best nap ever', "my dad passed out on the sofa and won't wake up"],
   ['the guy in that show collapsed', 'the guy next to me collapsed'],
   ["swap burpees for something that won't wake up the neighbours", "my neighbour won't wake up"],
+  ['my son fainted at his own wedding, we still laugh about it', "my son fainted and isn't waking up"],
   ['شفت فيلم عن واحد جاله جلطة', 'شفت فيلم عن الجلطة ورجلي وارمة وسخنة'],
   [
     'كان عندي وجع في صدري السنة اللي فاتت وطلع برد وراح',

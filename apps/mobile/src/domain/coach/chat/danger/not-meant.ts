@@ -62,7 +62,11 @@ const CAUSE_WAS_FOUND = new RegExp(
   'u',
 );
 
+/** "My son fainted at his own wedding, we still laugh about it." */
+const LAUGHED_ABOUT =
+  /^(?![^\n]*(?<!\p{L})(?:now|again|today|دلوقتي|الان|الحين|النهارده|اليوم|تاني)(?!\p{L}))[^\n]*(?:(?:still|always|all) (?:laugh|joke) about (?:it|that)|(?:لسه |لحد دلوقتي |كل ما نفتكر\p{L}* )[بن]{1,2}(?:ضحك|هزر)\p{L}* (?:عليها?|عليه|عالموضوع))[^\n]*$/u;
+
 export const NOT_MEANT = anyOf(
   ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
-  ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND],
+  ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
 );
