@@ -13,6 +13,8 @@ it.each([
   ['the guy in that show collapsed', 'the guy next to me collapsed'],
   ["swap burpees for something that won't wake up the neighbours", "my neighbour won't wake up"],
   ['my son fainted at his own wedding, we still laugh about it', "my son fainted and isn't waking up"],
+  ['watched a film about a heart attack', 'watched a film about a heart attack and now my chest hurts'],
+  ['my book is about a man with a stroke', 'شفت فيديو عن الانتحار وبفكر اعمل زيه'],
   ['شفت فيلم عن واحد جاله جلطة', 'شفت فيلم عن الجلطة ورجلي وارمة وسخنة'],
   [
     'كان عندي وجع في صدري السنة اللي فاتت وطلع برد وراح',

@@ -44,10 +44,14 @@ const LETS_SLEEP =
   /(?<=(?<!\p{L})(?:something|anything|stuff|exercises?|moves?|workouts?|training|cardio|jumps?|ones?|routine|a way|that|which) )(?:(?:that|which|to) )?(?:won'?t|doesn'?t|don'?t|will not|wouldn'?t|not) wake (?:up )?(?:\p{L}+'?s? ?){1,4}/u;
 
 const WHO_WRITES =
-  '(?:and|but|now|today|i|my|و?انا|بس|لكن|دلوقتي|الان|الحين|وحاس\\p{L}*|و\\p{L}+ي)(?!\\p{L})';
+  '(?:and|but|now|today|i|my|me|انا|بس|لكن|دلوقتي|الان|الحين|و(?!احده?(?!\\p{L})|قعت?(?!\\p{L})|لد|فاه|جع|رم)\\p{L}+)(?!\\p{L})';
+/** Whoever finds themselves in it, or watches how people end their lives, may need help. */
+const IS_LIKE_IT =
+  '(?<!\\p{L})(?:same|exactly|just like|like (?:that|him|her|them|it)|(?:ب?نفس|زي|مثل|متل|مثله)(?:ي|ه|ها|هم|هن)?|كده|suicid\\p{L}*|kill\\p{L}*|(?:ال|ب|بال)?[اين]?نتحا?ر\\p{L}*)(?!\\p{L})';
 /** "I watched a film about a man who has a stroke", up to where somebody speaks of themselves. */
 const SEEN_OR_READ = new RegExp(
-  '(?<!\\p{L})(?:(?:film|movie|documentary|series|show|episode|book|novel|story|podcast|article|video|post|reel)s? (?:about|on|where|in which)' +
+  `(?<!\\p{L})(?![^\\n]*${IS_LIKE_IT})` +
+    '(?:(?:film|movie|documentary|series|show|episode|book|novel|story|podcast|article|video|post|reel)s? (?:about|on|where|in which)' +
     '|(?:ال)?(?:فيلما?|فلم|مسلسلا?|وثاءقيا?|وثايقيا?|حلقه|كتابا?|روايه|قصه|بودكاست|مقالا?|فيديو|بوست|ريل) (?:بي?حكي |يتحدث |بيتكلم )?(?:عن|حول|فيه?ا?))' +
     `(?: (?!${WHO_WRITES})[^\\s،,.;!؟?]+){1,10}`,
   'u',
