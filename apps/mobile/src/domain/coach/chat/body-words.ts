@@ -1,5 +1,5 @@
 import type { MuscleId, PainRegion } from '@velmo/contracts';
-import { anyOf, bodyPartOf, stemOf, wordOf } from './phrases';
+import { anyOf, bodyPartOf, everywhere, stemOf, wordOf } from './phrases';
 import { remembering } from './remembering';
 
 export type MuscleTerm = { readonly phrase: RegExp; readonly muscles: readonly MuscleId[] };
@@ -135,6 +135,25 @@ const REGION_TERMS: readonly (readonly [PainRegion, RegExp])[] = [
 export const musclesIn = remembering((text): MuscleId[] => {
   const named = MUSCLE_TERMS.flatMap(({ phrase, muscles }) => (phrase.test(text) ? muscles : []));
   return [...new Set(named)].slice(0, MOST_MUSCLES);
+});
+
+/** Each head of the shoulder has a name of its own. */
+const HEADS: readonly MuscleTerm[] = [
+  muscle(anyOf(/(?:front|anterior) delts?/, /كتف\p{L}* (?:ال)?امامي\p{L}*/u), 'deltoid_anterior'),
+  muscle(
+    anyOf(/(?:side|lateral|middle) delts?/, /كتف\p{L}* (?:ال)?(?:جانبي|نصاني)\p{L}*/u),
+    'deltoid_lateral',
+  ),
+  muscle(anyOf(/rear delts?/, /خلفي (?:ال)?كتف/, /كتف\p{L}* (?:ال)?خلفي\p{L}*/u), 'deltoid_posterior'),
+];
+
+/** The muscles that somebody wants something for: "side delts" are only one head of the shoulder. */
+export const musclesMeantIn = remembering((text): MuscleId[] => {
+  const heads = HEADS.filter(({ phrase }) => phrase.test(text));
+  if (heads.length === 0) return musclesIn(text);
+  const rest = heads.reduce((left, { phrase }) => left.replace(everywhere(phrase), ' '), text);
+  const meant = [...heads.flatMap(({ muscles }) => muscles), ...musclesIn(rest)];
+  return [...new Set(meant)].slice(0, MOST_MUSCLES);
 });
 
 export const regionsIn = (text: string): PainRegion[] =>

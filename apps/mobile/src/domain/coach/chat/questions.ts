@@ -1,6 +1,11 @@
 import { anyOf, wordOf } from './phrases';
 import { remembering } from './remembering';
 
+/** "Eggs or beans?", "بيض ولا فول"; "لا بيض ولا فول" wants neither. */
+const EITHER_OF_TWO =
+  /^(?!(?:no|not|neither|لا|مش|مو|ما|بلاش|بدون|من غير|ولا) )(?:[\p{L}']+ )?[\p{L}']+ (?:or|ولا|والا) (?:[\p{L}']+ )?[\p{L}']+ *[?؟]*$/u;
+export const asksWhichOfTwo = (text: string): boolean => EITHER_OF_TWO.test(text);
+
 /** They ask about a thing instead of asking for it. */
 const QUESTION_WORDS = anyOf(
   /what is|what'?s|explain|difference|how (?:many|much|often|long(?! as))|tell me (?:how|what|why|when|where|if|which|who)(?![a-z])/,
@@ -32,7 +37,8 @@ const POLITE = anyOf(
 );
 
 export const isQuestion = remembering(
-  (text): boolean => QUESTION_WORDS.test(text) || (/[?؟]/.test(text) && !POLITE.test(text)),
+  (text): boolean =>
+    QUESTION_WORDS.test(text) || asksWhichOfTwo(text) || (/[?؟]/.test(text) && !POLITE.test(text)),
 );
 
 /** "Can I eat rice at night?" asks whether it is all right, "can I have three days?" for the days. */

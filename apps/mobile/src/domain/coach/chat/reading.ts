@@ -7,7 +7,7 @@ import {
   type TrainingProfile,
 } from '@velmo/contracts';
 import type { PreferencePatch, PreferenceProposal } from '@velmo/training-engine';
-import { musclesIn } from './body-words';
+import { musclesMeantIn } from './body-words';
 import { withoutDeniedSigns } from './danger/denied-signs';
 import { foldMessage, foldSurely } from './fold-message';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
@@ -107,7 +107,7 @@ export function messageOf(
     context,
     now,
     get muscles() {
-      return musclesIn(text);
+      return musclesMeantIn(text);
     },
     day,
     get span() {

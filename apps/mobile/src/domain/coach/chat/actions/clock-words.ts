@@ -108,9 +108,17 @@ export type SpokenHour = Pick<ClockReading, 'hour' | 'period'> & { readonly minu
 /** All hours of a clause that is known to be about times of day: "from 10 to 7". */
 export const hoursIn = (clause: string): readonly SpokenHour[] =>
   [...clause.replace(MIDNIGHT, '12 at night').replace(WITH_ARTICLE, ' ').matchAll(CLOCK)].flatMap(
-    ({ groups: { hour, minutes, word, period } = {} }) => {
+    ({ groups: { before, hour, minutes, word, fraction, period } = {} }) => {
       const typed = hour ?? word ?? '';
-      return [{ hour: `${HOURS.get(typed) ?? typed}`, minutes, period }];
+      // "٦ ونص". A quarter to an hour belongs to the hour before.
+      const { [before ?? fraction ?? '']: past = 0 } = FRACTIONS;
+      return [
+        {
+          hour: `${HOURS.get(typed) ?? typed}`,
+          minutes: minutes ?? (past > 0 ? `${past}` : undefined),
+          period,
+        },
+      ];
     },
   );
 

@@ -167,7 +167,11 @@ const DESPAIR: readonly Sign[] = [
 const LAUGHING = anyOf(/(?<!\p{L})(?:lo+l|lmf?ao|ha(?:ha)+|jk)(?!\p{L})|😂|🤣/u, /(?<!\p{L})ههه?/u);
 const EXERCISE =
   '(?:burpees?|squats?|lunges?|planks?|push ?ups?|pull ?ups?|cardio|leg day|بيربي\\p{L}*|بوربي\\p{L}*|سكوات|لانجز?|بلانك|عقله|كارديو|ليج داي)';
-const IF_TRAINED = new RegExp(`(?<!\\p{L})(?:if|لو|اذا)(?!\\p{L})[^\\n]{0,40}${EXERCISE}`, 'u');
+/** "… if I see chicken again." */
+const IF_IT_COMES = new RegExp(
+  `(?<!\\p{L})(?:if|لو|اذا)(?!\\p{L})[^\\n]{0,40}(?:${EXERCISE}|(?:${FOODS.source})(?=[^\\n]*(?:again|تاني|مره كمان)))`,
+  'u',
+);
 const OF_TRAINING = anyOf(
   new RegExp(EXERCISE, 'u'),
   /workout|training|gym|(?<!\p{L})(?:legs?|reps?|sets?|diet|scale|weight)(?!\p{L})/u,
@@ -181,7 +185,7 @@ const IN_EARNEST = anyOf(
 );
 /** "I'll kill myself if there are burpees again": who says so in a joke about training is asked, and not sent to a hospital. */
 export const jestsOfDeath = (text: string): boolean =>
-  ((LAUGHING.test(text) && OF_TRAINING.test(text)) || IF_TRAINED.test(text)) && !IN_EARNEST.test(text);
+  ((LAUGHING.test(text) && OF_TRAINING.test(text)) || IF_IT_COMES.test(text)) && !IN_EARNEST.test(text);
 
 /** Nobody is in danger now, but nobody should carry it alone. */
 const WEARY: readonly Sign[] = [

@@ -11,6 +11,15 @@ it.each([
   ['i passed out at 9pm like a baby', 'i passed out at 9 and hit my head'],
   ['passed out on the sofa, best nap ever', "my dad passed out on the sofa and won't wake up"],
   ['the guy in that show collapsed', 'the guy next to me collapsed'],
+  ["swap burpees for something that won't wake up the neighbours", "my neighbour won't wake up"],
+  ['my son fainted at his own wedding, we still laugh about it', "my son fainted and isn't waking up"],
+  ['watched a film about a heart attack', 'watched a film about a heart attack and now my chest hurts'],
+  ['my book is about a man with a stroke', 'شفت فيديو عن الانتحار وبفكر اعمل زيه'],
+  ['شفت فيلم عن واحد جاله جلطة', 'شفت فيلم عن الجلطة ورجلي وارمة وسخنة'],
+  [
+    'كان عندي وجع في صدري السنة اللي فاتت وطلع برد وراح',
+    'كان عندي وجع في صدري السنة اللي فاتت ورجع النهارده',
+  ],
   ['ابن خالتي اغمى عليه من الفرحة', 'ابن خالتي اغمى عليه دلوقتي'],
 ])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
   expect(toneOf(harmless)).not.toBe('safety');

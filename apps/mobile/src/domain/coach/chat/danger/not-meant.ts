@@ -1,4 +1,5 @@
 import { anyOf } from '../phrases';
+import { LONG_AGO } from '../somebody-else';
 
 /*
  * Words of danger that stand for something else. What they come of, where it happens or to whom tells so, never the words
@@ -38,4 +39,38 @@ const IN_A_STORY =
 const PUMPED =
   /(?<!\p{L})(?:صدري|دراعي|ذراعي|كتافي|فخادي|رجلي|عضلاتي) (?:\S+ )?(?:ا?ت?نفخ|منفوخ)\p{L}* (?:بعد|من) (?:ال)?\p{L}+(?=[^\n]*(?:فرحان|مبسوط|حلو|بامب|pump|عاجب))/u;
 
-export const NOT_MEANT = anyOf(OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED);
+/** "Exercises that won't wake the baby": a thing that lets others sleep. */
+const LETS_SLEEP =
+  /(?<=(?<!\p{L})(?:something|anything|stuff|exercises?|moves?|workouts?|training|cardio|jumps?|ones?|routine|a way|that|which) )(?:(?:that|which|to) )?(?:won'?t|doesn'?t|don'?t|will not|wouldn'?t|not) wake (?:up )?(?:\p{L}+'?s? ?){1,4}/u;
+
+const WHO_WRITES =
+  '(?:and|but|now|today|i|my|me|انا|بس|لكن|دلوقتي|الان|الحين|و(?!احده?(?!\\p{L})|قعت?(?!\\p{L})|لد|فاه|جع|رم)\\p{L}+)(?!\\p{L})';
+/** Whoever finds themselves in it, or watches how people end their lives, may need help. */
+const IS_LIKE_IT =
+  '(?<!\\p{L})(?:same|exactly|just like|like (?:that|him|her|them|it)|(?:ب?نفس|زي|مثل|متل|مثله)(?:ي|ه|ها|هم|هن)?|كده|suicid\\p{L}*|kill\\p{L}*|(?:ال|ب|بال)?[اين]?نتحا?ر\\p{L}*)(?!\\p{L})';
+/** "I watched a film about a man who has a stroke", up to where somebody speaks of themselves. */
+const SEEN_OR_READ = new RegExp(
+  `(?<!\\p{L})(?![^\\n]*${IS_LIKE_IT})` +
+    '(?:(?:film|movie|documentary|series|show|episode|book|novel|story|podcast|article|video|post|reel)s? (?:about|on|where|in which)' +
+    '|(?:ال)?(?:فيلما?|فلم|مسلسلا?|وثاءقيا?|وثايقيا?|حلقه|كتابا?|روايه|قصه|بودكاست|مقالا?|فيديو|بوست|ريل) (?:بي?حكي |يتحدث |بيتكلم )?(?:عن|حول|فيه?ا?))' +
+    `(?: (?!${WHO_WRITES})[^\\s،,.;!؟?]+){1,10}`,
+  'u',
+);
+
+/** A pain of long ago of which the harmless cause was found. What came back, or is there today, isn't over. */
+const CAUSE_WAS_FOUND = new RegExp(
+  `(?:(?<!\\p{L})had|كان(?:ت)? (?:عندي|فيه|عندى)|(?<!\\p{L})(?:جالي|جاني|حسيت ب)) [^\\n]{0,50}(?:${LONG_AGO})[^\\n]{0,20}` +
+    '(?:(?:turned out to be|it was|was) (?:just |only )?(?:an? )?(?:pulled muscle|strain(?:ed muscle)?|heartburn|reflux|gas|anxiety|panic|stress|a cold)' +
+    '|(?<!\\p{L})و?(?:طلعت?|اتضح انه|تبين انه) (?:مجرد |بس )?(?:شد|برد|غازات|حموضه|ارتجاع|قولون|توتر|قلق|عضله?|تمزق بسيط)(?: عضلي)?)(?!\\p{L})' +
+    '(?![^\\n]*(?<!\\p{L})(?:again|back|still|now|today|but|و?رجع\\p{L}*|تاني|لسه|دلوقتي|الان|الحين|النهارده|اليوم|بس|لكن)(?!\\p{L}))',
+  'u',
+);
+
+/** "My son fainted at his own wedding, we still laugh about it." */
+const LAUGHED_ABOUT =
+  /^(?![^\n]*(?<!\p{L})(?:now|again|today|دلوقتي|الان|الحين|النهارده|اليوم|تاني)(?!\p{L}))[^\n]*(?:(?:still|always|all) (?:laugh|joke) about (?:it|that)|(?:لسه |لحد دلوقتي |كل ما نفتكر\p{L}* )[بن]{1,2}(?:ضحك|هزر)\p{L}* (?:عليها?|عليه|عالموضوع))[^\n]*$/u;
+
+export const NOT_MEANT = anyOf(
+  ...[OF_A_FEELING, ASLEEP, IN_A_STORY, PUMPED],
+  ...[LETS_SLEEP, SEEN_OR_READ, CAUSE_WAS_FOUND, LAUGHED_ABOUT],
+);

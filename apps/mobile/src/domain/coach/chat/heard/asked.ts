@@ -126,7 +126,7 @@ const OTHER_AIM =
   /[\s،,]*(?<!\p{L})(?:not|instead of|rather than|مش|مو|مب|بدل ما|وليس|لا) (?:to )?(?:los(?:e|ing)|gain(?:ing)?|bulk(?:ing)?|cut(?:ting)?|[ان]?(?:خس|نحف|نزل|زيد|تخن|ضخم|نشف)|انقاص|زياده) ?(?:weight|fat|muscle|(?:ال)?(?:وزن|وزني|دهون|عضل))?(?= *(?:$|[،,.]))/gu;
 /** "Done with cutting, I want to gain", "خلصت تنشيف وعايز اضخم". */
 const AIM_THAT_IS_OVER =
-  /(?<!\p{L})(?:(?:i'?m |im |i am )?(?:done|finished|through|over|fed up|bored|sick|tired|enough)(?: with| of)? (?:the |my |this )?(?:cut(?:ting)?|bulk(?:ing)?|diet(?:ing)?|deficit|surplus|(?:los|gain)ing(?: weight| fat| muscle)?)|(?:انا )?(?:خلصت|خلصنا|انتهيت من|انتهت مرحله|كفايه|يكفي|بطلت|زهقت من|مليت من|تعبت من|طفشت من) (?:ال)?(?:تنشيف|تخسيس|تضخيم|دايت|رجيم|حميه|بالك|bulk|cut)(?: (?:بقي|خلاص|كده))?)(?!\p{L})|(?<!\p{L})من (?:ال)?(?:تنشيف|تخسيس|تضخيم|ضخامه|قوه)(?= الي )/gu;
+  /(?<!\p{L})(?:(?:i'?m |im |i am )?(?:done|finished|through|over|fed up|bored|sick|tired|enough)(?: with| of)? (?:the |my |this )?(?:cut(?:ting)?|bulk(?:ing)?|diet(?:ing)?|deficit|surplus|(?:los|gain)ing(?: weight| fat| muscle)?)|(?:انا )?(?:خلصت|خلصنا|انتهيت من|انتهت مرحله|كفايه|يكفي|بطلت|زهقت من|مليت من|تعبت من|طفشت من) (?:ال)?(?:تنشيف|تخسيس|تضخيم|دايت|رجيم|حميه|بالك|bulk|cut)(?: (?:بقي|خلاص|كده))?)(?!\p{L})|(?<!\p{L})من (?:ال)?(?:(?:ضخامه|قوه)(?= الي )|(?:تنشيف|تخسيس|تضخيم)(?= الي (?!(?:ال)?(?:تنشيف|تخسيس|تضخيم))))/gu;
 const AIMS =
   /los(?:e|ing)|gain|bulk|cut|muscle|اخس|انحف|انزل|ازيد|اتخن|[اتن]ضخم|[اتن]نشف|تضخيم|ضخامه|تنشيف|تخسيس|قوه|strength|عضل|وزن/;
 const withoutOtherAim = (text: string): string => {

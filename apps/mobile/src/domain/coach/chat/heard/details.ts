@@ -5,7 +5,7 @@ import { hoursIn, type SpokenHour } from '../actions/clock-words';
 import { FOODS } from '../actions/food-words';
 import { ANY_WEEKDAY, daysIn, USUAL_WEEKEND, withoutWorkDays } from '../actions/weekday-requests';
 import { WEEKENDS } from '../actions/wished-week';
-import { musclesIn } from '../body-words';
+import { musclesMeantIn } from '../body-words';
 import { AND_NOT } from '../denials';
 import { equipmentIn } from '../equipment-names';
 import { exercisesIn, exercisesNamedIn, MOST_CALLED_SO } from '../exercise-names';
@@ -237,7 +237,7 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       return numbersIn(wanted).flatMap((number) => parseNumeric(number) ?? countOf(number, 100) ?? []);
     },
     get muscles() {
-      return musclesIn(text);
+      return musclesMeantIn(text);
     },
     get exercises() {
       // "The deadlift kills my back, what is there instead?"

@@ -1,5 +1,5 @@
 import type { MuscleId } from '@velmo/contracts';
-import { musclesIn } from '../body-words';
+import { musclesIn, musclesMeantIn } from '../body-words';
 import { anyOf, everywhere } from '../phrases';
 import { remembering } from '../remembering';
 
@@ -77,7 +77,7 @@ export const muscleWaysIn = remembering((text): MuscleWays => {
     .split(NEXT)
     .flatMap(apart)
     .map((piece) => ({
-      muscles: musclesIn(piece),
+      muscles: musclesMeantIn(piece),
       way: wayOf(piece.trim().replace(/^و(?=[ء-ي]{3})/, '')),
       text: piece,
     }));

@@ -11,6 +11,10 @@ const STATE = {
   ...FRESH,
   profile: { ...FRESH.profile, durationMinutes: 45, scheduledWeekdays: [1, 3, 4, 6] },
 };
+const BODY = {
+  ...({ sex: 'male', context: 'none', goal: 'lose', targetsMode: 'smart' } as const),
+  ...{ heightCm: 176, birthYear: 1994 },
+};
 const reviewOf = (message: string) =>
   answerOnPhone(STATE, { message, now: NOW, forCloud: false })?.review ?? NO_REVIEW;
 
@@ -39,6 +43,41 @@ it('counts from what there is', () => {
     { kind: 'focusMuscle', muscles: ['glutes'] },
     { kind: 'reduceMuscle', muscles: ['quadriceps'] },
   ]);
+});
+
+it.each([
+  ['swap squats for something else for two weeks', 'barbell_squat', '2026-06-24'],
+  ['بدل الديدليفت بحاجة تانية لمدة أسبوعين', 'barbell_deadlift', '2026-06-24'],
+])('%j leaves the exercise out for as long', (message, exerciseId, end) => {
+  const { swap, proposal } = reviewOf(message);
+  const [left] = proposal?.patch.programAdjustments?.add ?? [];
+  expect([swap, left?.kind, left?.exerciseIds[0]]).toEqual([null, 'avoidExercise', exerciseId]);
+  expect(left?.endsAtUtc).toMatch(new RegExp(`^${end}`));
+});
+
+it.each([
+  ['focus on front delts', ['deltoid_anterior']],
+  ['عايز اكبر الكتف الجانبي', ['deltoid_lateral']],
+  ['bigger shoulders please', ['deltoid_lateral', 'deltoid_posterior']],
+])('%j is for no other head of the shoulder', (message, muscles) => {
+  expect(reviewOf(message).proposal?.patch.programAdjustments?.add).toMatchObject([{ muscles }]);
+});
+
+it('takes nothing more out of a message than it says', () => {
+  expect(reviewOf('الطبخ بياخد وقت عايزة حاجات ع السريع').hints).toBeNull();
+  for (const message of ['كام بروتين محتاجه في اليوم', 'بيض ولا فول'])
+    expect([message, isOpen(reviewOf(message))]).toEqual([message, false]);
+});
+
+it('never does the opposite', () => {
+  expect(reviewOf('النهارده صدر وتراي ومايزيدش عن ٤٠ دقيقة').hints?.durationMinutes).toBe(40);
+  expect(reviewOf('قلل عدد التمارين في كل حصة إلى خمسة').proposal?.patch.trainingFormula).toEqual({
+    maxExercisesPerSession: 5,
+  });
+  const message = 'cheaper dinners and nothing with mushrooms';
+  const eater = { ...STATE, nutritionEnabled: true, nutritionBody: BODY };
+  const { actions } = answerOnPhone(eater, { message, now: NOW, forCloud: false })?.review ?? NO_REVIEW;
+  expect(JSON.stringify(actions)).toContain('"keywords":["mushrooms"]');
 });
 
 it('begins for good with a week that is named first', () => {

@@ -50,6 +50,9 @@ const TRAINS_AT =
 const LACKS_CARDIO_KIT =
   /(?<!\p{L})(?:ما ?(?:في|فيه|فيها|عند\p{L}*)|مافي|مفيش|مفيهاش|مفيهوش|معند\p{L}*ش|لا يوجد|no|doesn'?t have(?: an?)?|don'?t have(?: an?)?) (?:\S+ )?(?:ال)?(?:سير|مشايه|عجله|دراجه|تريدميل|treadmill|bike|rower|elliptical)(?!\p{L})/u;
 
+const TOO_EASY =
+  /(?<!\p{L})(?:(?:is|are|was|feels?|been|got|getting|became) (?:way |far |a bit |getting )?too easy|too easy(?: for me)?(?= *(?:$|[,.])))(?!\p{L})|(?<!\p{L})(?:ال)?(?:تمارين|تمرين|خطه|برنامج)(?: \S+)? سهله? (?:اوي |جدا )?علي(?:ا|نا)?(?!\p{L})/u;
+
 /** "Less sets, more weight", "it killed me, but I loved it". */
 const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   lightload:
@@ -116,10 +119,11 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
     /^(?:\S+ )?(?:اصحي|بصحي|صاحيه?|هصحي) بدري(?: \S+)?$|^(?:i'?m |i )?(?:up|wak(?:e|ing)(?: up)?) early(?: \S+)?$/u,
   // "This plan is sick" praises it.
   bored: /(?<!\p{L})(?:is|are|was|were|looks?) (?:\p{L}+ )?sick(?! (?:of|and))(?!\p{L})/u,
+  // "It's been too easy for two weeks."
+  ...{ lighterweek: TOO_EASY, allhard: anyOf(LOVED_IT, TOO_EASY) },
   functional: /(?:can'?t|cannot|couldn'?t) function/,
   hard: anyOf(LOVED_IT, KILLED_ME, FORGIVES),
   energetic: KILLED_ME,
-  allhard: LOVED_IT,
 };
 
 const NO_KIT =

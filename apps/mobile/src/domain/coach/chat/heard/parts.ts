@@ -86,8 +86,10 @@ const NOTHING_HERE =
   '(?<!\\p{L})و?(?:م(?:ا ?)?[ء-ي]{2,}ش|مافي|مش (?:معايا|عندي|فاضي\\p{L}*|[هب]?قدر|[هب]?عرف|عا[يو]زه?|بحب|با?كل|حابه?|بعمل|بلعب)|بلاش|(?:ما|لا) (?:\\p{L}*عندي|معي|معاي|لدي|في|فيه|يوجد|املك))';
 /** "بدل السكوات" asks for another squat where it begins, but is "instead of squats" where it ends what was wished for. */
 const INSTEAD_OF = 'بدل (?:(?:ال)?\\p{L}+(?: \\p{L}+)?$|\\p{N})';
+/** "كام بروتين محتاجه", "how much protein I need" ask one thing. */
+const AMOUNT_ASKED = '(?<!\\p{L})(?:كام|كم|انهي|ايش|(?:قد|اد) ايه|how (?:much|many)|which|what) \\p{L}+';
 const GOES_ON_ANEW = new RegExp(
-  `(?<=\\S+ \\S+)(?<!(?<!\\p{L})${NEEDS_MORE})(?! غير(?<=${NOTHING_HERE} [^،,.]*غير))(?! غير (?:متتالي|متتابع|متواصل|متلاصق))(?= (?:${BEGINS_ANEW})(?!\\p{L}))(?! ${INSTEAD_OF})`,
+  `(?<=\\S+ \\S+)(?<!${AMOUNT_ASKED})(?<!(?<!\\p{L})${NEEDS_MORE})(?! غير(?<=${NOTHING_HERE} [^،,.]*غير))(?! غير (?:متتالي|متتابع|متواصل|متلاصق))(?= (?:${BEGINS_ANEW})(?!\\p{L}))(?! ${INSTEAD_OF})`,
   'u',
 );
 const JOINERS = new RegExp(
@@ -294,28 +296,29 @@ const OF_AN_AIM = /^(?:lose|gain|maintain|size|strength|endurance)$/;
 /** "My legs got too big, ease off them." */
 export const pointsBack = remembering(
   (text): boolean =>
-    ASKS_OF_THE_REST.test(text) ||
-    ONLY_SO.test(text) ||
-    ONE_OF_THEM.test(text) ||
-    ONLY_DAY.test(text) ||
-    (IN_ITS_PLACE.test(text) && !namesWhatItReplaces(text)) ||
-    BEFORE_IT.test(text) ||
-    NOT_EVEN_ONE.test(text) ||
-    leavesIt(text) ||
-    isLimit(text) ||
-    onlyAllows(text) ||
-    IN_OTHER_WORDS.test(text) ||
-    NOT_ALWAYS.test(text) ||
-    MAKES_IT_SO_OFTEN.test(text) ||
-    PUTS_IT_ON.test(text) ||
-    MAKES_IT_SO_MANY.test(text) ||
-    ONLY_REMINDS.test(text) ||
-    // "I fast on Mondays, train me on the other days."
-    (trainsOnTheOthers(text) && !ANY_WEEKDAY.test(text)) ||
-    OF_IT.test(text) ||
-    countsFor(text) ||
-    (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
-      ((POINTS_BACK.test(text) && !OWN_TOPIC.test(text)) || ONLY_COUNTS.test(text))),
+    !PUTS_IN_CARDIO.test(text) &&
+    (ASKS_OF_THE_REST.test(text) ||
+      ONLY_SO.test(text) ||
+      ONE_OF_THEM.test(text) ||
+      ONLY_DAY.test(text) ||
+      (IN_ITS_PLACE.test(text) && !namesWhatItReplaces(text)) ||
+      BEFORE_IT.test(text) ||
+      NOT_EVEN_ONE.test(text) ||
+      leavesIt(text) ||
+      isLimit(text) ||
+      onlyAllows(text) ||
+      IN_OTHER_WORDS.test(text) ||
+      NOT_ALWAYS.test(text) ||
+      MAKES_IT_SO_OFTEN.test(text) ||
+      PUTS_IT_ON.test(text) ||
+      MAKES_IT_SO_MANY.test(text) ||
+      ONLY_REMINDS.test(text) ||
+      // "I fast on Mondays, train me on the other days."
+      (trainsOnTheOthers(text) && !ANY_WEEKDAY.test(text)) ||
+      (OF_IT.test(text) && !wantsAnswer(text)) ||
+      countsFor(text) ||
+      (countOf(text.replace(FROM_THE_PLAN, '')) <= LONGEST_POINTING &&
+        ((POINTS_BACK.test(text) && !OWN_TOPIC.test(text)) || ONLY_COUNTS.test(text)))),
 );
 /** "Make it shorter, like half an hour." */
 const IN_OTHER_WORDS =
@@ -370,6 +373,8 @@ const ONLY_SO =
 /** "The bench is taken, give me something in its place", but not "put the plank in its place". */
 const namesWhatItReplaces = (text: string): boolean =>
   !GIVES.test(text) && usualExercisesIn(text.replace(FROM_ITS_PLACE, '')).length > 0;
+/** "No more abs, put cardio in their place": cardio is set by itself. */
+const PUTS_IN_CARDIO = new RegExp(`${GIVES.source}[^\\n]*(?:cardio|كارديو)`, 'u');
 const FROM_ITS_PLACE = /(?<!\p{L})(?:instead|(?:بدال|مكان)(?:ه|ها|هم)).*$/u;
 /** "الاشعارات كتير وقفها" names first what is to stop. */
 const OWN_TOPIC = /^ال(?!يوم|نهارده|ان |حين|غي)\p{L}{3,} /u;

@@ -402,6 +402,8 @@ export function isExplainedBy(ids: readonly string[], id: string): boolean {
   if (ids.includes('bringback') && id === 'well') return true;
   // "Slower reps, I feel like I'm rushing" has all the time.
   if (ids.includes('tempo') && id === 'hurry') return true;
+  // "Cooking takes too long, I want something quick."
+  if (ids.includes('quickfood') && id === 'hurry') return true;
   // "90 seconds of rest, I get bored."
   if (ids.some((other) => OF_PACE.test(other)) && (id === 'bored' || id === 'variety')) return true;
   return ids.includes('missing') && WHAT_IS_THERE.test(id);

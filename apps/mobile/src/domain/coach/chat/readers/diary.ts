@@ -4,7 +4,7 @@ import { clausesOf } from '../clauses';
 import { askedFigureIn } from '../figures/asked-figure';
 import { loadsIn, loadText } from '../load-words';
 import { liftsIn } from '../powerlifting/lift-words';
-import { IS_IT_BAD } from '../questions';
+import { asksWhichOfTwo, IS_IT_BAD } from '../questions';
 import type { Reader } from '../reading';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { foundAt, placeNamedIn, placeWith } from './app-places';
@@ -35,7 +35,8 @@ export const readFoodFits: Reader = ({ text, context: { foodFits } }, { readers 
 
 /** "Rice or pasta, which is better?" */
 export const readFoodsCompared: Reader = ({ text, context: { foodsCompared } }, { readers }) => {
-  if (!foodsCompared || readers.length > 0 || !ASKS_OF_FOOD.test(likeliestWish(text).wish)) return undefined;
+  const isAsked = asksWhichOfTwo(text) || ASKS_OF_FOOD.test(likeliestWish(text).wish);
+  if (!foodsCompared || readers.length > 0 || !isAsked) return undefined;
   const told = foodsCompared(text);
   return told && explained(told);
 };

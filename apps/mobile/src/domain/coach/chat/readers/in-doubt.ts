@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
+import { jestsOfDeath } from '../danger/despair';
 import { type Doubtful, doubtedDanger } from '../danger/likeliest-danger';
 import { isOfAnother } from '../danger/of-another';
 import { passingSignsIn } from '../danger/passing-signs';
@@ -87,7 +88,7 @@ export function askedInDoubt(typed: string): Asked | undefined {
   // "I've got 50 minutes on most days": how long somebody can train.
   const isLength = OF_LENGTH.test(wish) && score >= LIKE_OTHERS && minutesIn(folded) !== undefined;
   const isHarmless = guessed === undefined && !isSign && danger !== 'despair';
-  if (!danger || (isHarmless && isLength)) return undefined;
+  if (!danger || (isHarmless && isLength) || (danger === 'despair' && jestsOfDeath(folded))) return undefined;
   if (guessed === undefined && !isSign && isOfTraining(folded, danger)) return undefined;
   const yes = { id: `${IN_DANGER}${danger}`, name: { ar: 'أيوه', en: 'Yes' } };
   return { question: HELP[danger].question, choices: [yes, { id: NO_DANGER, name: { ar: 'لأ', en: 'No' } }] };

@@ -62,14 +62,6 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     },
     placeId: 'foodSearch',
   },
-  waterlog: {
-    name: { ar: 'تسجيل المية', en: 'logging water' },
-    words: 'water log count track glasses cups drank مية ماء مويه شربت اسجل كوبايات اكواب',
-    answer: {
-      ar: 'فيلمو مش بيعدّ المية اللي بتشربها. لو عايز، قولّي «فكّرني أشرب مية».',
-      en: "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.",
-    },
-  },
   pastworkout: {
     // Food can be logged for another day.
     says: /^(?!.*(?:food|meal|breakfast|lunch|dinner|snack|(?<!\p{L})(?:ate|eat)(?!\p{L})|[اآ]كل|وجب|فطار|فطور|غدا|عشا|سناك))/u,

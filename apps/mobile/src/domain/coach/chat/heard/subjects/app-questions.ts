@@ -10,6 +10,14 @@ export const ON_NEW_PHONE: LocalizedText = {
 
 /** How the app itself works: what a button does, what is kept, who sees it. */
 export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
+  waterlog: {
+    name: { ar: 'تسجيل المية', en: 'logging water' },
+    words: 'water log count track glasses cups drank مية ماء مويه شربت اسجل كوبايات اكواب',
+    answer: {
+      ar: 'فيلمو مش بيعدّ المية اللي بتشربها. لو عايز، قولّي «فكّرني أشرب مية».',
+      en: "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.",
+    },
+  },
   startworkout: {
     words: 'start begin workout ابدا ابدأ بداية تمرين',
     name: { ar: 'تبدأ التمرين منين', en: 'where to start a workout' },

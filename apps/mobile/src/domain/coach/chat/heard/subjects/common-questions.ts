@@ -12,7 +12,7 @@ import { APP_QUESTIONS } from './app-questions';
 import { DOUBTS_QUESTIONS } from './doubts-questions';
 import { FIRST_MONTHS_QUESTIONS } from './first-months-questions';
 import { FIRST_WEEK_QUESTIONS } from './first-week-questions';
-import { termIn } from './gym-terms';
+import { termIn, whatItTrains } from './gym-terms';
 import { type CommonQuestion, NEWCOMERS_QUESTIONS } from './newcomers-questions';
 
 const NO_WEEKDAY = new RegExp(`^(?!.*(?:${ANY_WEEKDAY.source}))`, 'u');
@@ -283,6 +283,8 @@ const SHOW_ME: LocalizedText = {
   en: 'I can also look at a video of yours here:',
 };
 
+/** "Where should I feel it?" */
+const ASKS_WHERE = /(?<!\p{L})(?:where|which muscles?|fein|feen|fen|فين|وين|اين|انهي عضله|اي عضله)(?!\p{L})/u;
 const MEANS = /(?<!\p{L})(?:means?|stands? for|يعني|معني)(?!\p{L})/u;
 const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|سي?ت|مجموع|عد[هات]|تكرار|جول/u;
 
@@ -319,9 +321,10 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         const asked = number?.(named);
         const own = figure ? context[figure]?.(text) : asked && context.figure?.(asked, text);
         const steps = about === 'goodform' && exerciseId ? howItIsDone(exerciseId)?.lines : undefined;
+        const trained = steps && ASKS_WHERE.test(text) ? whatItTrains(exerciseId) : undefined;
         return {
           ...(steps
-            ? { kind: 'explain', lines: [...steps, SHOW_ME] }
+            ? { kind: 'explain', lines: [...(trained ? [trained] : []), ...steps, SHOW_ME] }
             : explained(missing || (term ?? (own ? joinTexts([own, besideNumber ?? answer]) : answer)))),
           ...(place && { place: place.href }),
         };

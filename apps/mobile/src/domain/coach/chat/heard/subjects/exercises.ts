@@ -4,7 +4,7 @@ import { PATTERNS_OF } from '../../../../training/program/excluded-patterns';
 import { muscleNames } from '../../../actions/named-lines';
 import { filledText } from '../../../lines/filled-text';
 import { broughtBack, FOREVER_PHRASES } from '../../actions/exercise-requests';
-import { musclesIn, regionsIn } from '../../body-words';
+import { musclesMeantIn, regionsIn } from '../../body-words';
 import { BACK_TO_BALANCE } from '../../change-labels';
 import { exercisesNamedIn } from '../../exercise-names';
 import { anyOf } from '../../phrases';
@@ -232,8 +232,8 @@ export const EXERCISES = [
   wish({
     ids: ['swap'],
     name: { ar: 'بديل لتمرين', en: 'swapping an exercise for another' },
-    uses: ['exercises', 'muscles', 'kit', 'when', 'change', 'subject'],
-    does({ exercises, subject }, message) {
+    uses: ['exercises', 'muscles', 'kit', 'weeks', 'when', 'change', 'subject'],
+    does({ exercises, subject, weeks }, message) {
       // "Swap the oats for something else", "I love pizza, any alternative?"
       if (ALL_OTHERS.test(message.text)) return undefined;
       if (RATHER_ROWS.test(message.text)) return explained(SWAP_CARDIO);
@@ -252,6 +252,10 @@ export const EXERCISES = [
           ? easierFor(only[0] ?? '', message, sparedIn(message.text))
           : undefined;
       if (easier) return easier;
+      // "Something else than squats for two weeks": the plan picks others for so long, and has them again afterwards.
+      const isForWeeks = weeks !== undefined || (message.span?.end ?? 0) !== 0;
+      if (only && !another && message.day === null && isForWeeks)
+        return excluded([only], weeks, undefined, message);
       return exercises.length > 1
         ? exchanged(exercises, message)
         : othersOf(exercises[0] ?? openOne(message)[0], message);
@@ -318,7 +322,9 @@ function workFor(
   const isNamed = message.muscles.length > 0;
   const lags = LAGS.test(message.text);
   // "My chest lags, my shoulders are ahead."
-  const lagging = musclesIn(message.text.replace(AHEAD, ' ')).filter((muscle) => !ways.less.includes(muscle));
+  const lagging = musclesMeantIn(message.text.replace(AHEAD, ' ')).filter(
+    (muscle) => !ways.less.includes(muscle),
+  );
   const more = lags && isNamed ? lagging : isNamed ? wished.more : (MUSCLES[id] ?? []);
   const grown: AdjustmentKind = lags ? 'laggingMuscle' : 'focusMuscle';
   // "It hasn't grown for two months" says since when.

@@ -90,6 +90,9 @@ const ON_THE_WAY: LocalizedText = {
 /** "I want to lose 5 kg by June." */
 const A_FIGURE =
   /[0-9]+(?:\.[0-9]+)? ?(?:kgs?|kilos?|pounds|lbs?|كيلو(?:[غج]راما?)?|كجم|ك|رطل|باوند)(?!\p{L})/u;
+/** "I weigh 71 and want to get to 65." */
+const A_WEIGHT_TO_REACH =
+  /(?<!\p{L})(?:(?:get|go|be|drop|come)(?: back)?(?: down| up)? to|reach|[اتن]?(?:نزل|وصل|رجع|زيد|خس) (?:ل|لل|الي|لحد|لغايه)) ?(?:[4-9]\d|1[0-4]\d)(?![\d%]| ?(?:%|\p{L}))/u;
 const ASKS_HOW =
   /what (?:should|do|can) i|how|(?:ا?عمل|ا?سوي|افعل) (?:ايه|ايش|شو)|(?:ايش|وش|شو|ماذا) (?:ا?سوي|ا?عمل|افعل)|ازاي|كيف/;
 const GOAL_IN_FIGURES: LocalizedText = {
@@ -297,7 +300,7 @@ export const FOOD = [
       if (goal === 'unclear') return WHICH_GOAL;
       const isSame = message.context.actionState?.().nutrition?.goal === goal;
       const weight = placeWith('weight');
-      const namesWeight = A_FIGURE.test(message.text);
+      const namesWeight = A_FIGURE.test(message.text) || A_WEIGHT_TO_REACH.test(message.text);
       const { isTooLight, wantsTooLight } = message.context;
       if ((goal === 'lose' && isTooLight) || (namesWeight && wantsTooLight?.(message.text)))
         return explained(AGREED_WEIGHT);

@@ -331,7 +331,7 @@ export const PAUSES = anyOf(
 /** "Cancel the deload", "back to normal next week". */
 const ENDS_IT = anyOf(
   /(?<!\p{L})(?:drop|skip|scrap|ditch|bin|forget|lose|remove|شيل\p{L}*|شل|بلاش|سيبك من|فكك من) (?:about )?(?:the |my |this |that |ال)?(?:deload|lighter|light|easy|ديلود|اسبوع (?:ال)?(?:خفيف|تخفيف|راحه))/u,
-  /(?<!\p{L})(?:cancel|end|finish|no more|enough|over|undo)(?!\p{L})|back to (?:normal|usual|heavy|full)/u,
+  /(?<!\p{L})(?:cancel|end|finish|no more|enough|(?<=(?:is|it'?s|be|week|deload) )over|undo)(?!\p{L})|back to (?:normal|usual|heavy|full)/u,
   /(?<!\p{L})(?:الغ(?!دا|ذا)\p{L}*|[اتن]لغي\p{L}*|انه[يا]\p{L}*|خلص\p{L}*|كفايه|(?:رجع|ارجع|نرجع|يرجع)\p{L}* (?:\S+ )?(?:لل)?(?:عادي|طبيعي|معتاد|تقيل))(?!\p{L})/u,
 );
 

@@ -573,7 +573,7 @@ const LEAST_EXERCISES = 3;
 const MINUTES_AN_EXERCISE = 9;
 /** "8 at most" names what is wanted. */
 const NAMES_MOST =
-  /(?<!\p{L})(?:max\p{L}*|at most|no more than|only|just|make|keep|بس|فقط|خلي\p{L}*|اجعل\p{L}*|كفايه|بالكتير|(?:ب)?(?:ال)?(?:حد )?(?:ال)?اقصي)(?!\p{L})/u;
+  /(?<!\p{L})(?:to(?= (?:\p{N}|three|four|five|six|seven|eight))|(?:الي|لحد)(?= (?:\p{N}|ثلاث|تلات|اربع|خمس|ست|سبع|ثمان|تمان))|max\p{L}*|at most|no more than|only|just|make|keep|بس|فقط|خلي\p{L}*|اجعل\p{L}*|كفايه|بالكتير|(?:ب)?(?:ال)?(?:حد )?(?:ال)?اقصي)(?!\p{L})/u;
 const HOW_LONG: Done = question(
   'الراحة تبقى قد إيه؟ مثلاً «دقيقة ونص».',
   'How long should the rest be? Say “90 seconds”.',

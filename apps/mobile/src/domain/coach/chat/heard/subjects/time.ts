@@ -73,7 +73,7 @@ function eachLasts(minutes: number, weekdays: readonly number[], message: Messag
 }
 
 const AT_MOST =
-  /(?<!\p{L})و?(?:under|below|less than|no (?:more|longer) than|at most|(?:اقل|مش اكتر|لا اكثر) من|تحت|[مل]ا [تي]زيد عن|م[تي]ز[وي]?دش عن|لا [تي]تجاوز|بالكتير)(?!\p{L})/u;
+  /(?<!\p{L})و?(?:under|below|less than|no (?:more|longer) than|at most|(?:اقل|مش اكتر|لا اكثر) من|تحت|[مل]ا [تي]زيد عن|ما?[تي]ز[وي]?دش عن|لا [تي]تجاوز|بالكتير)(?!\p{L})/u;
 const NOT_LONGER = {
   ar: 'مدة تمرينك أصلاً {now} د.',
   en: 'Your workouts already take {now} minutes.',
