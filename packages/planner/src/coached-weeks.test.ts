@@ -707,6 +707,20 @@ it('asks in a long list for no more push-ups than go in three bites', () => {
 });
 const USUAL_PUSHUPS = 12;
 
+it('has something for the arms of who wants size on each day for the upper body, as long as there is time', () => {
+  const profile = { goal: 'hypertrophy', experience: 'intermediate', durationMinutes: 60 } as const;
+  const athlete = { ...ATHLETE, benchKg: 92, bodyKg: 80, weeklyGain: 0.007 };
+  const body = {
+    profile: { ...profile, daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 3, 4] },
+    bodyweightKg: 80,
+  };
+  const upperBody = sessionsOf(body, 8, athlete)
+    .slice(-20)
+    .filter((session) => session.some(isFor('horizontal_push', 'horizontal_pull')));
+  expect(upperBody.length).toBe(12);
+  expect(upperBody.filter((session) => !session.some(isFor('elbow_extension', 'elbow_flexion')))).toEqual([]);
+});
+
 it('practises balance in each short session too, and never for less time than before', () => {
   const careMode = newCareMode({
     ...{ areas: ['gentle_strength'], plan: 'alongside', sessionsPerWeek: 1, sessionMinutes: 15, now: NOW },

@@ -45,6 +45,7 @@ const HALF_A_SET = 0.5;
 const MORE_FOR_SIZE = 1.3;
 const OWN_SHARE_OF_ARMS = 0.8;
 const SPARE_SHARE = 0.25;
+const SHARE_FOR_FIRST = 0.1;
 /** Of the time: five sets of raises, one arm after the other, would take a third of an hour. */
 const MOST_FOR_SMALL = 0.25;
 const POINTS_OF_EMPTY_WORK = -2.5;
@@ -151,24 +152,30 @@ class SessionUnderWork {
     this.#shareSets();
     // Muscles that have had their week still grow by some more, for who wants that and has much time left; first the arms, of which
     // rows and presses tell that they have had theirs.
-    if (!this.#isForMore) return;
     this.#addForArms();
-    if (!this.#isForMore) return;
+    if (!this.#isForMore(SPARE_SHARE)) return;
     const isWorthMore = (need: MuscleNeed) =>
       this.#owed.missingSets(need, this.#soFar, MORE_FOR_SIZE) >= FEWEST_SETS;
     this.#addExercises(isWorthMore, 1, 2);
     // Once the back is full for the week, the trunk or the calves may still lack some: an exercise each.
     const isLeftOut = (need: MuscleNeed) => turnsOf(need.muscleId, this.#soFar) === 0 && isWorthMore(need);
-    if (this.#isForMore) this.#addExercises(isLeftOut, 1, 1, this.#session.needsForSpareTime);
+    if (this.#isForMore(SPARE_SHARE)) this.#addExercises(isLeftOut, 1, 1, this.#session.needsForSpareTime);
   }
 
-  /** A second exercise for arms that are to grow and have had few sets of their own this week, and another one than on the days before. */
+  /**
+   * For arms that are to grow and have had few sets of their own this week, another exercise than on the days before: the first one
+   * of the day wherever it fits, a second one where much time is left.
+   */
   #addForArms(): void {
     const { today, demand, needs } = this.#session;
     const done = exercisesThisWeek(today);
     const lifts = this.#session.lifts.filter(({ id }) => !done.has(id));
     for (const need of needs) {
-      const isOpen = need.state === 'fresh' && this.#lacksOwnSets(need);
+      const isFirst = turnsOf(need.muscleId, this.#soFar) === 0;
+      const isOpen =
+        need.state === 'fresh' &&
+        this.#lacksOwnSets(need) &&
+        this.#isForMore(isFirst ? SHARE_FOR_FIRST : SPARE_SHARE);
       const exercise = isOpen ? this.#exerciseFor(need, 2, 1, lifts) : undefined;
       if (
         exercise &&
@@ -301,10 +308,11 @@ class SessionUnderWork {
     );
   }
 
-  get #isForMore(): boolean {
+  /** Whether somebody wants to grow, and has more than a share of the time left for it. */
+  #isForMore(share: number): boolean {
     const { today } = this.#session;
     const spare = this.#seconds - secondsOfPicks(this.#soFar);
-    return today.profile.goal === 'hypertrophy' && !isForFewer(today) && spare > SPARE_SHARE * this.#seconds;
+    return today.profile.goal === 'hypertrophy' && !isForFewer(today) && spare > share * this.#seconds;
   }
 
   #addExercises(

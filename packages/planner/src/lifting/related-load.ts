@@ -56,8 +56,9 @@ export function relatedLoad(
   const daysAgo = (Date.parse(today.now) - nearest.atMs) / MS_PER_DAY;
   const best = nearest.sessions.reduce((one, next) => (mostOnce(next) > mostOnce(one) ? next : one));
   const mostKg = mostOnce(best) * detrainingFactor(daysAgo);
-  const times = timesBelieved(nearest.other, nearest.times, exercise);
-  const wishedKg = loadForReps(mostKg * times * CAREFUL_SHARE, reps, Math.max(LEAST_RIR, targetRir));
+  const times = CAREFUL_SHARE * timesBelieved(nearest.other, nearest.times, exercise);
+  const share = isHarderForm(nearest.other, nearest.times, exercise) ? Math.max(1, times) : times;
+  const wishedKg = loadForReps(mostKg * share, reps, Math.max(LEAST_RIR, targetRir));
   const kg = nearestAtPlace(wishedKg, exercise, today);
   const done = { loadKg: best.kg, reps: best.firstReps };
   return kg === null ? null : { kg, exerciseId: nearest.other.id, done };
@@ -84,6 +85,12 @@ function timesBelieved(other: ExerciseRecord, times: number, exercise: ExerciseR
   const hands = other.loadSemantics === 'perDumbbell' && !other.oneImplement ? 2 : 1;
   return Math.min(times, hands * Math.sqrt(times / hands));
 }
+
+/** Whoever presses a bar with a close grip presses no less with their own. */
+const isHarderForm = (other: ExerciseRecord, times: number, exercise: ExerciseRecord): boolean =>
+  times >= 1 &&
+  other.pattern === exercise.pattern &&
+  [other, exercise].every(({ loadSemantics }) => loadSemantics === 'barTotal');
 
 /** The same movement tells more than another one for the muscle, and the same kind of weight more than another. */
 const likeness = (other: ExerciseRecord, exercise: ExerciseRecord): number =>

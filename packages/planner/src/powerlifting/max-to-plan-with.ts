@@ -1,4 +1,5 @@
 import type { PowerliftingLift } from '@velmo/contracts';
+import { POWERLIFTING_MOVEMENTS } from '@velmo/exercise-catalog';
 import { dailyBest, type PlannedLifter, plannedMax, planningFromDays } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { ChosenLift } from './lift-choice';
@@ -19,16 +20,30 @@ export function maxToPlanWith(
   const ownKg = ratio === 1 ? undefined : ownMax(exercise.id, today, lifter);
   const { e1rmKg, source } = lifter.estimates[lift];
   if (e1rmKg === undefined) return ownKg;
-  const dueKg =
-    source === 'history'
-      ? plannedMax(lifter.resolved.competitionIds[lift], asPlanned(today, lifter)).dueKg
-      : 0;
-  const liftKg = Math.max(e1rmKg, dueKg);
+  const maxOf = (id: string) => plannedMax(id, asPlanned(today, lifter));
+  const own = maxOf(lifter.resolved.competitionIds[lift]);
+  const formsKg = harderForms(lift).map(([id, share]) => maxOf(id).dueKg * leastTimes(share, own.isTold));
+  const liftKg = source === 'history' ? Math.max(e1rmKg, own.dueKg, ...formsKg) : e1rmKg;
   // What is held still or gripped closely helps the lift with less than that lift itself, however good somebody is at it.
   return Math.min(ownKg ?? ratio * liftKg, Math.max(ratio, MOST_OF_LIFT) * liftKg);
 }
 
 const MOST_OF_LIFT = 0.97;
+
+const harderForms = (lift: PowerliftingLift): [id: string, ratio: number][] =>
+  Object.entries(POWERLIFTING_MOVEMENTS).flatMap(([id, movement]) =>
+    movement.lift === lift && movement.role === 'variation' && movement.ratio < 1
+      ? [[id, movement.ratio]]
+      : [],
+  );
+
+/**
+ * Nobody is weaker in a lift than in a harder form of it. Of what most people lift beyond that half of the way is believed, as
+ * long as they haven't told themselves how hard the lift is.
+ */
+const leastTimes = (ratio: number, isTold: boolean): number =>
+  isTold ? 1 : Math.max(1 / MOST_OF_LIFT, CAREFUL_SHARE / Math.sqrt(ratio));
+const CAREFUL_SHARE = 0.9;
 
 /** Of an exercise that helps a lift; undefined until it was done. */
 function ownMax(exerciseId: string, today: Today, lifter: Lifter): number | undefined {

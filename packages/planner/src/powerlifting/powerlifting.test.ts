@@ -323,3 +323,24 @@ it('begins the first Romanian deadlift with what a tested deadlift lets expect',
   expect(first?.suggestedLoadKg).toBeGreaterThanOrEqual(100);
   expect(first?.suggestedLoadKg).toBeLessThanOrEqual(120);
 });
+
+it('has who tells nothing bench no less than they press with a close grip, from the second week on', () => {
+  const profile = { experience: 'intermediate', daysPerWeek: 3, scheduledWeekdays: [0, 2, 5] } as const;
+  const body = lifter(
+    { startedAtUtc: NOW },
+    { events: [], bodyweightKg: 65, profile: { ...profile, scheduledWeekdays: [0, 2, 5] } },
+  );
+  const blocks = trainedDays(body, { benchKg: 60, bodyKg: 65, weeklyGain: 0.006, rates: false }, 6).flatMap(
+    ({ workout, sets }) =>
+      (workout?.plan.blocks ?? []).map(({ exerciseId, repRange }) => ({
+        exerciseId,
+        reps: repRange[0],
+        kg: sets.find((set) => set.exerciseId === exerciseId)?.load.value ?? 0,
+      })),
+  );
+  const sixesWith = (id: string) =>
+    blocks.filter(({ exerciseId, reps }) => exerciseId === id && reps === 6).map(({ kg }) => kg);
+  const [found = 0] = sixesWith('close_grip_bench');
+  expect(found).toBeGreaterThan(40);
+  expect(Math.min(...sixesWith('barbell_bench').slice(1))).toBeGreaterThan(found - 2.5);
+});

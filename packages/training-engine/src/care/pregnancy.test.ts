@@ -1,6 +1,7 @@
 import { trainingProfileSnapshotSchema } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
+import { resolveTrainingFormula } from '../profile/formula';
 import { createDefaultProfile } from '../profile/profile';
 import { isBarredInPregnancy, withPregnancy } from './pregnancy';
 
@@ -11,7 +12,7 @@ it.each([
     'superman lying_leg_curl prone_press_up crunch sit_up v_up dead_hang pullup jump_squat burpee treadmill_run ' +
       'barbell_bench db_bench barbell_deadlift barbell_squat farmer_carry plank dip handstand_pushup hang_clean ' +
       'single_leg_balance_eyes_closed cossack_squat walking_knee_hug inchworm single_leg_rdl ' +
-      'db_walking_lunge',
+      'db_walking_lunge single_leg_glute_bridge',
   ],
   [
     'leaves',
@@ -43,5 +44,7 @@ it('lifts easily in a pregnancy, whatever the style and the goal were', () => {
     goal: 'general',
     trainingFormula: { compoundRepMin: 10, targetRir: 4, setsPerExercise: 2 },
   });
+  // Who comes near the last rep is to take less for the next set.
+  expect(resolveTrainingFormula(profile).autoregulateSets).toBe(true);
   expect(profile.excludedExerciseIds).toEqual(expect.arrayContaining(['crunch', 'disliked_0']));
 });

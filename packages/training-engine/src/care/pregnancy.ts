@@ -14,6 +14,8 @@ const RISKS: readonly ((exercise: ExerciseRecord) => boolean)[] = [
   demands('explosive'),
   // The belly moves the balance, and loose joints like neither one leg nor long steps with a weight.
   demands('onOneLeg'),
+  ({ pattern, unilateral, demands: all }) =>
+    pattern === 'hip_extension' && unilateral && all.includes('onBack'),
   (exercise) =>
     exercise.pattern === 'lunge' &&
     exercise.loadSemantics !== 'bodyweightOnly' &&
@@ -42,7 +44,6 @@ const EASY: TrainingFormula = {
   targetRir: 4,
   progressionPace: 'conservative',
   periodization: 'none',
-  autoregulateSets: false,
   repUndulation: false,
 };
 

@@ -60,6 +60,26 @@ it.each([
   }
 });
 
+it('takes the next plates after easy days, but not so many that a light bar gets far too heavy', () => {
+  const easy = (days: readonly Day[]) => maxOf(days, NOW, 5);
+  for (const kg of [35, 120]) {
+    const once: readonly Day[] = [[9, ...fives(kg)]];
+    const rise = easy([...once, [2, ...fives(kg)]]) / easy(once);
+    expect(rise).toBeGreaterThan(1.01);
+    expect(rise).toBeLessThan(1.05);
+  }
+});
+
+it('hears from who tells of a set to the last rep how much too heavy it was, though later ones fell short', () => {
+  const before = logOf([[9, ...fives(80)]], 2);
+  const missed = logOf([[2, [87.5, 5], [87.5, 4], [87.5, 3]]], 0);
+  const dueKg = (events: SetEvent[]) =>
+    plannedMax('barbell_bench', { profile, events, now: NOW, resolved: powerliftingSettings(profile, NOW) })
+      .dueKg;
+  const tooHeavy = logOf([[5, ...fives(87.5)]], 3);
+  expect(dueKg([...before, ...tooHeavy, ...missed])).toBeLessThan(0.99 * dueKg([...before, ...tooHeavy]));
+});
+
 it('expects no more after time away than before it', () => {
   const later = (weeks: number) => maxOf(WEEKS, daysAfter(NOW, 7 * weeks));
   expect(later(2)).toBeGreaterThan(maxOf(WEEKS));

@@ -28,6 +28,8 @@ export type PlannedMax = {
   readonly dueKg: number;
   /** What is sure enough to be shown, and to choose attempts by. */
   readonly shownKg: number;
+  /** Whether the lifter's own word says how much it is. */
+  readonly isTold: boolean;
   /** The days behind it, and whether each was as light as weeks to recover are. */
   readonly days: readonly { readonly atMs: number; readonly wasToRecover: boolean }[];
 };
@@ -42,6 +44,8 @@ const TELLING_RIR = 4;
 const EASY_RIR = 2;
 const EASY_STEP_KG = 2.6;
 const MOST_EASY_STEPS = 4;
+/** Of the load: the second plates of a light bar would be far too much for one day. */
+const MOST_EASY_RISE = 0.1;
 /** Planned loads are rounded down to the plates, so that none stands for more than the max behind it. */
 const SAME_LOAD = 1.01;
 const PLATES_KG = 2.5;
@@ -153,8 +157,9 @@ export function plannedMax(exerciseId: string, lifter: PlannedLifter): PlannedMa
   });
   const nowMs = Date.parse(now);
   planned = afterRest(planned, lastMs, nowMs);
-  const isTold = planned.sinceMs === null;
+  const isTold = planned.maxKg > 0 && planned.sinceMs === null;
   return {
+    isTold,
     dueKg: maxAt(nowMs, planned),
     shownKg: planned.maxKg * (isTold ? 1 : UNTOLD_SHARE),
     days,
@@ -231,7 +236,12 @@ function resultOf(
     const isFirst = dueKg === 0 && work !== 'light';
     return work === 'heavy' || isFirst || maxKg <= dueKg * SAME_LOAD ? [{ planned, maxKg }] : [];
   });
-  if (!done) return {};
+  if (!done) {
+    // Who tells how hard the first set was tells by how much the load was too heavy.
+    const { dosing } = resolved;
+    const shownKg = isTold && dosing === 'rpe' ? kg / rpePercent(first.reps ?? reps, 10 - rir) : dueKg;
+    return shownKg < dueKg ? { toldKg: shownKg } : {};
+  }
   const { planned, maxKg } = done;
   if (isTold) {
     const toldKg = (maxKg * rpePercent(planned.reps, planned.rpe)) / rpePercent(first.reps ?? reps, 10 - rir);
@@ -244,7 +254,8 @@ function resultOf(
   const toldKg = rir === null && !hasMissed ? strengthTold(exerciseId, lifter) : 0;
   if (doneKg < toldKg) return { doneKg: Math.min(toldKg, doneKg * ((kg + STEP_TO_TOLD_KG) / kg)) };
   const isEasy = rir !== null && rir >= 10 - planned.rpe + EASY_RIR;
-  const stepKg = EASY_STEP_KG * Math.min(MOST_EASY_STEPS, 1 + easyDays);
+  const steps = Math.min(MOST_EASY_STEPS, 1 + easyDays, (MOST_EASY_RISE * kg) / EASY_STEP_KG);
+  const stepKg = EASY_STEP_KG * Math.max(1, steps);
   return { doneKg: isEasy ? doneKg * ((kg + stepKg) / kg) : doneKg, isEasy };
 }
 
