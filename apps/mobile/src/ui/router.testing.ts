@@ -38,6 +38,9 @@ export function goTo(path: string): void {
 
 export const navigation = {
   dispatch: vi.fn(),
+  /** The screens that are open, the front one last. */
+  getState: vi.fn((): { index: number; routes: { name: string }[] } | undefined => undefined),
+  reset: vi.fn(),
   isFocused: () => isInFront,
   addListener(_event: string, listener: () => void) {
     listeners.add(listener);
@@ -49,7 +52,8 @@ export const navigation = {
 export function resetRouter(): void {
   Object.assign(route, { path: '/', params: {} });
   isInFront = true;
-  for (const asked of [...Object.values(router), navigation.dispatch]) asked.mockReset();
+  const { dispatch, getState, reset } = navigation;
+  for (const asked of [...Object.values(router), dispatch, getState, reset]) asked.mockReset();
 }
 
 // By these names the views know `expo-router`, for which this file stands in tests.

@@ -616,7 +616,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Every session starts with a pain check. If a movement hurts more than 3 out of 10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو اتركها.',
   'A doctor has checked me. Repeat the questions': 'فحصني طبيب، أعد الأسئلة',
-  'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
+  'Care first • on your training days': 'العناية أولًا • في أيام تمرينك',
+  'Optional • not one of your session days': 'اختيارية • اليوم ليس من أيام جلساتك',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما هذه المراحل؟',
   'Read in a minute': 'اقرأ في دقيقة',

@@ -1770,6 +1770,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أي ملابس مريحة تتحرك فيها، والقماش الخفيف أفضل في الحر ومع الحجاب. في البيت يمكنك التمرن حافيًا على أرض غير زلقة، وفي النادي حذاء بنعل صلب. ولتمارين الأرض تكفي سجادة أو منشفة.',
   "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.":
     'يمكنك ذلك، لكنك لا تحتاج إليه: تمرين واحد في اليوم يكفي. وإن أحببت، فليكن الثاني مشيًا أو إطالة بعد بضع ساعات، ولا تمرّن العضلة نفسها مرتين في اليوم.',
+  'No. What Home calls “Light • optional” you can leave out, and your plan stays as it is. Your next workout comes on its day.':
+    'لا. ما كُتب عليه «خفيف واختياري» في «الرئيسية» يمكنك تركه، وتبقى خطتك كما هي. وتمرينك القادم في موعده.',
   "Your muscles get stronger on rest days, so you don't have to do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.":
     'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وتناول طعامك المعتاد. وإن أردت الحركة، فامشِ أو مارس إطالة خفيفة.',
   "Cardio is good for your heart and your breathing, and you recover faster between sets. You don't have to run: a brisk half-hour walk on most days is enough. Don't want it? Tell me “no cardio”.":

@@ -17,7 +17,12 @@ import type { AccountPage } from './use-account-page';
 /** Signs in, or makes a new account. */
 export function SignInForm({ page }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
-  const { busy, typed, type, tell } = page;
+  const { busy, typed, tell } = page;
+  /** What was told of an answer goes with it. */
+  const type: AccountPage['type'] = (change) => {
+    page.type(change);
+    if (page.told?.tone === 'error') tell(undefined);
+  };
   const isNew = typed.mode === 'signup';
   const passwordField = useRef<TextInput>(null);
   const submit = useSubmit(page);
@@ -32,9 +37,7 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
         ]}
         value={typed.mode}
         onChange={(mode) => {
-          if (busy || mode === typed.mode) return;
-          type({ mode });
-          if (page.told?.tone === 'error') tell(undefined);
+          if (!busy && mode !== typed.mode) type({ mode });
         }}
       />
       <Field

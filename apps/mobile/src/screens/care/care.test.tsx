@@ -5,6 +5,8 @@ import { careRedFlagActive, isTrainingStopped, newCareMode } from '@velmo/traini
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { called } from '../../device/phone-call.testing';
 import { isHome } from '../../domain/person/places/place-icons';
+import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../domain/training/plans/plan-cache';
+import { PLAN_OWNER, planFromToday, REST_DAY } from '../../domain/training/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
 import { button, closeApp, openInApp, press, route, router } from '../testing';
@@ -220,6 +222,19 @@ it('offers no second session once the one of today is done', async () => {
   });
   screen.getByRole('heading', { name: "Today's session is done" });
   expect(screen.queryByRole('button', { name: START })).toBeNull();
+});
+
+it('says that a session is optional on a day that is for rest', async () => {
+  planFromToday(REST_DAY);
+  await openInApp(<CareScreen />, {
+    id: PLAN_OWNER,
+    cloudOwnerId: PLAN_OWNER,
+    timezone: 'UTC',
+    profile: { ...profile, careMode: CARE },
+  });
+  screen.getByText('Optional • not one of your session days');
+  expect(screen.queryByText(/^Today's session/)).toBeNull();
+  setPlanBundleCache(EMPTY_PLAN_CACHE);
 });
 
 it('moves an area between its stages', async () => {

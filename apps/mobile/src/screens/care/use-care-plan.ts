@@ -2,6 +2,7 @@ import type { CareMode } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import { useCallback, useEffect } from 'react';
 import { careSessionPlan } from '../../domain/training/plans/care-session-plan';
+import { planForState } from '../../domain/training/plans/todays-plan';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
@@ -18,6 +19,22 @@ export function useCarePlan({ sessionMinutes }: CareMode): SessionPlan | null {
     useCallback(
       (state: AppState) => careSessionPlan(state, now, sessionMinutes),
       [now, sessionMinutes, bundles],
+    ),
+  );
+}
+
+/** Whether today is for something else, or for rest. A care session can be done all the same. */
+export function useIsCareOptional(): boolean {
+  const bundles = usePlanBundles();
+  const now = useNow();
+  return useAppState(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: today's plan comes from the plans on this phone
+    useCallback(
+      (state: AppState) => {
+        const today = planForState(state, now);
+        return today.kind === 'rest' || (today.kind === 'workout' && today.plan.focus !== 'care');
+      },
+      [now, bundles],
     ),
   );
 }

@@ -1,5 +1,5 @@
-import { type Href, Redirect, Tabs, useIsFocused } from 'expo-router';
-import { PlatformPressable } from 'expo-router/react-navigation';
+import { type Href, Redirect, Tabs, useIsFocused, useNavigation } from 'expo-router';
+import { type NavigationProp, type ParamListBase, PlatformPressable } from 'expo-router/react-navigation';
 import { type ComponentProps, useEffect } from 'react';
 import { type GestureResponderEvent, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -34,6 +34,7 @@ export function TabLayout() {
   const { bottom } = useSafeAreaInsets();
   const { width, fontScale } = useWindowDimensions();
   useSetupBehind();
+  useNothingBelow();
   // Meanwhile the saved data is on its way, and there is nothing else to do.
   useEffect(() => {
     const timer = setTimeout(() => {
@@ -109,6 +110,21 @@ function useSetupBehind(): void {
   useEffect(() => {
     if (isShown && hasLeft) isSaved(update(withoutSetupStep));
   }, [isShown, hasLeft, update]);
+}
+
+/**
+ * The tabs lie below all other screens, and ways to them count on that. Whose first workout began in the setup comes to
+ * them with the setup still below: it goes, and the phone's back key leaves the app.
+ */
+function useNothingBelow(): void {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isShown = useScreenFocus();
+  useEffect(() => {
+    const stack = isShown && navigation.getState();
+    if (stack && stack.index > 0) {
+      navigation.reset({ ...stack, index: 0, routes: stack.routes.slice(stack.index) });
+    }
+  }, [isShown, navigation]);
 }
 
 /** Its countdown rests while another screen covers the tabs. */

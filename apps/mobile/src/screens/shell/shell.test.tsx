@@ -3,6 +3,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { services } from '../../store/services';
+import { navigation } from '../../ui/router.testing';
 import { closeApp, openInApp, router } from '../testing';
 import { TabLayout, tabBarHeight, tabTitleSize } from './TabLayout';
 import { Telemetry } from './Telemetry';
@@ -46,6 +47,13 @@ it('leads to the first steps until they are done', async () => {
   expect(router.replace).toHaveBeenCalledWith('/onboarding');
   await act(() => update((state) => ({ ...state, onboardingDone: true })));
   screen.getByText('tabs');
+});
+
+it('leaves nothing of the setup below the tabs', async () => {
+  const routes = [{ name: 'onboarding' }, { name: 'care' }, { name: '(tabs)' }];
+  navigation.getState.mockReturnValue({ index: 2, routes });
+  await openInApp(<TabLayout />);
+  expect(navigation.reset).toHaveBeenCalledExactlyOnceWith({ index: 0, routes: [{ name: '(tabs)' }] });
 });
 
 it.each([

@@ -34,6 +34,7 @@ import { useAlertsMayBeLate } from '../../ui/use-notifications-allowed';
 import { PadKey } from '../../ui/workout/PadKey';
 import { RestBar } from '../../ui/workout/RestBar';
 import type { RestPhase } from '../../ui/workout/rest-phase';
+import { countedAmount } from '../../ui/workout/set-texts';
 import { useWorkoutActions } from './live-workout';
 
 export type RestPanelProps = {
@@ -134,7 +135,7 @@ function NextSet({
   const load = shownLoad(next, unit);
   const amount =
     next.reps === null
-      ? next.durationSeconds && durationClock(next.durationSeconds, locale)
+      ? next.durationSeconds && countedAmount(next, { locale, text })
       : load
         ? number(next.reps, locale)
         : countMessage('reps', next.reps, locale);

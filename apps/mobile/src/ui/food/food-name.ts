@@ -13,8 +13,17 @@ export function foodName(named: Names | { readonly names: Names }, locale: AppLo
   return arEG === undefined && ar !== en ? localized(ar, en, locale) : ar;
 }
 
-/** The names of all that a meal holds. */
+/** The names of all that a meal holds: "Tea + Sugar", though the tea is listed as one without. */
 export const mealName = (
   { components }: { readonly components: readonly { readonly names: Names }[] },
   locale: AppLocale,
-): string => components.map((component) => foodName(component, locale)).join(' + ');
+): string =>
+  components
+    .map((component, index) => {
+      const name = foodName(component, locale);
+      return SUGAR.test(components[index + 1]?.names.en ?? '') ? name.replace(SUGARLESS, '') : name;
+    })
+    .join(' + ');
+
+const SUGAR = /^(?:brown |icing )?sugar$/i;
+const SUGARLESS = /,? (?:without|no|من غير|بدون|بلا) (?:sugar|سكر)$/;

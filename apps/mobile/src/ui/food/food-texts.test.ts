@@ -49,6 +49,10 @@ it('names a food as people say it where they live', () => {
   ]);
   const components = [food, { names: { ar: 'فراخ', en: 'Chicken' } }];
   expect(mealName({ components }, 'en')).toBe('Potato + Chicken');
+  const tea = { names: { ar: 'شاي بدون سكر', arEG: 'شاي من غير سكر', en: 'Tea without sugar' } };
+  const sugar = { names: { ar: 'سكر أبيض', arEG: 'سكر', en: 'Sugar' } };
+  expect(mealName({ components: [tea] }, 'ar-EG')).toBe('شاي من غير سكر');
+  expect(mealName({ components: [tea, sugar] }, 'ar-EG')).toBe('شاي + سكر');
 });
 
 it('calls the days round today by their names', () => {

@@ -9,7 +9,7 @@ import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Label } from '../../../ui/text/Label';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { StartCareButton, useIsCareDone } from '../StartCareButton';
-import { useCarePlan } from '../use-care-plan';
+import { useCarePlan, useIsCareOptional } from '../use-care-plan';
 
 /** Today's care session, to be done or behind the user. */
 export function TodayCard({ care }: { readonly care: CareMode }) {
@@ -40,14 +40,19 @@ function Done() {
 function Planned({ care }: { readonly care: CareMode }) {
   const { locale, text } = useDisplay();
   const plan = useCarePlan(care);
+  const isOptional = useIsCareOptional();
   const unbroken = useUnbroken();
   const minutes = plan ? Math.ceil(plan.estimatedSeconds / 60) : care.sessionMinutes;
   const length = text(`${number(minutes, locale)} د`, `${minutes} min`);
-  const title = `${text('جلسة النهارده', "Today's session")} • ${unbroken(length)}`;
-  const place =
+  const session = isOptional ? text('جلسة عناية', 'Care session') : text('جلسة النهارده', "Today's session");
+  const title = `${session} • ${unbroken(length)}`;
+  const ofPlan =
     care.plan === 'careFirst'
-      ? text('العناية الأول • بدل تمرينك العادي', 'Care first • instead of your workouts')
+      ? text('العناية الأول • في أيام تمرينك', 'Care first • on your training days')
       : text('مع تمرينك • {sessions} في أيام الراحة', 'Alongside training • {sessions} on rest days');
+  const place = isOptional
+    ? text('اختيارية • النهارده مش من أيام جلساتك', 'Optional • not one of your session days')
+    : ofPlan;
   const drills = plan ? text('{exercises} على الهادي. ', '{exercises}, all gentle. ') : '';
   const values = {
     sessions: countMessage('sessions', care.sessionsPerWeek, locale),

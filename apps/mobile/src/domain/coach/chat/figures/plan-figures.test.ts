@@ -69,6 +69,10 @@ it('says of what fills a day between two workouts that it is optional', () => {
   const mobility = { ...WORKOUT_DAY, plan: { ...WORKOUT_DAY.plan, focus: 'mobility' } };
   planFromToday(REST_DAY, mobility, WORKOUT_DAY);
   expect(answerTo('what am I doing tomorrow')).toMatch(/^Tomorrow is light and optional: /);
+  planFromToday(mobility, WORKOUT_DAY);
+  expect(answerTo('when is my next workout')).toMatch(
+    /^Today is light and optional: .* Your next workout is tomorrow: /,
+  );
 });
 
 it('counts no days since a first workout that was today', () => {

@@ -71,10 +71,18 @@ const isRest = (state: AppState, now: string, inDays: number): boolean =>
 const instantIn = (now: string, days: number): string =>
   new Date(Date.parse(now) + days * MS_PER_DAY).toISOString();
 
-/** When the next workout is, and what it holds; undefined where none is planned yet. */
+/**
+ * When the next workout is, and what it holds; undefined where none is planned yet. What only fills the days until then
+ * is told as such.
+ */
 export function nextWorkoutInWords(state: AppState, now: string): LocalizedText | undefined {
   const coming = comingWorkout(state, now);
-  return coming && inWords(NEXT, coming, state, now);
+  if (!coming) return undefined;
+  const isExtra = ({ plan, at }: ComingWorkout) => isOptional(plan, state.profile, at);
+  if (!isExtra(coming)) return inWords(NEXT, coming, state, now);
+  const extra = inWords(EXTRA_OF_DAY, coming, state, now);
+  const due = firstPlanned(state, now, (planned) => !isExtra(planned));
+  return due ? joinTexts([extra, inWords(NEXT, due, state, now)]) : extra;
 }
 
 /** The next workout that trains one of these muscles, or has one of these exercises. */

@@ -124,6 +124,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'خطتك مراحل، كل مرحلة كام أسبوع: المجهود بيزيد من أسبوع للتاني، وآخر أسبوع أخف عشان جسمك يرتاح. «الأسبوع ٣ من ٥» يعني انت في التالت. وبعد الأخير بتبدأ مرحلة جديدة، وأوزانك بتكمّل من مكانها.',
       en: "Your plan comes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. After the last week a new block begins, and your weights carry on from where they are.",
     },
+    // Their page shows “Stage 1 of 3”.
+    inCare: plainWhy('careStages'),
   },
   foodletter: {
     words: 'letter letters grade grades colour a b c d e حرف حروف الحرف الحروف احرف تقييم لون',

@@ -127,6 +127,13 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: "Your muscles get stronger on rest days, so you don't have to do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.",
     },
   },
+  lightday: {
+    name: { ar: 'التمرين الخفيف لازم ولا لأ', en: 'whether a light session is a must' },
+    answer: {
+      ar: 'لأ. اللي مكتوب عليه «خفيف واختياري» في «الرئيسية» تقدر تسيبه، وخطتك ماشية زي ما هي. تمرينك الجاي في ميعاده.',
+      en: 'No. What Home calls “Light • optional” you can leave out, and your plan stays as it is. Your next workout comes on its day.',
+    },
+  },
   whycardio: {
     says: new RegExp(`^(?!.*(?:${ASKS_WHY_NOT.source}))`, 'su'),
     name: { ar: 'الكارديو لازم ولا لأ', en: 'whether you need cardio' },
