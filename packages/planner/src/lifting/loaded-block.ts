@@ -33,7 +33,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
 import { isWeighed } from './lift-kinds';
-import { loadAtHand, warmupLoadAtHand } from './loads-at-hand';
+import { loadAtHand, trainsInPounds, warmupLoadAtHand } from './loads-at-hand';
 import { asDone } from './outgrown';
 import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
@@ -203,13 +203,17 @@ function warmupSetsOf(
   // A careful estimate is light enough for a single one.
   const most = hasCode(reasons, RELATED) ? 1 : Number.POSITIVE_INFINITY;
   const warmupSets = warmupSetsFor({
-    count: formula.smartWarmupSets ? smartWarmupCount(reps, isBigLift(exercise)) : formula.warmupSets,
+    count: Math.min(
+      most,
+      formula.smartWarmupSets ? smartWarmupCount(reps, isBigLift(exercise)) : formula.warmupSets,
+    ),
     workingLoadKg: loadKg,
     exercise,
     incrementKg: Math.max(FREE_WEIGHT_STEP_KG, plannedLoadStepKg(exercise, equipment)),
     emptyImplementKg: emptyBarKg(exercise, equipment),
+    unit: trainsInPounds(today) ? 'lb' : 'kg',
     atHand: (kg) => warmupLoadAtHand(kg, exercise, today),
-  }).slice(-most);
+  });
   return mayHaveOneWeight(exercise, equipment)
     ? warmupSets.filter((set) => dumbbellsUsed(today.request).includes(set.loadKg))
     : warmupSets;
