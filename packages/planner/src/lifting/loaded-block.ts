@@ -18,6 +18,7 @@ import {
   type LoadSuggestion,
   mainMuscle,
   type PlanBlock,
+  performedSets,
   plannedLoadStepKg,
   type ReasonToken,
   reasonsThatHold,
@@ -281,12 +282,18 @@ function loadLikeOthers(exercise: ExerciseRecord, dose: Asked, today: Today, dem
   };
 }
 
-/** What the user told of this lift, or of the same one with a bar or with dumbbells. */
+/** What the user told of this lift, or of the same one with a bar or with dumbbells, until a log tells more of that. */
 function reportedLoad(exercise: ExerciseRecord, dose: Asked, today: Today): Load | null {
   const { profile, equipment, request } = today;
   const lifts = activeStartingLifts(profile, request.events, request.now);
   const own = lifts.find((each) => sameStartingLiftMovement(each, exercise, equipment.id));
-  const lift = own ?? lifts.find(({ exerciseId }) => isOnOtherWeights(exercise, exerciseById(exerciseId)));
+  const isLogged = (id: string) =>
+    performedSets(request.events, request.now).some(({ exerciseId }) => exerciseId === id);
+  const lift =
+    own ??
+    lifts.find(
+      ({ exerciseId }) => isOnOtherWeights(exercise, exerciseById(exerciseId)) && !isLogged(exerciseId),
+    );
   if (!lift) return null;
   const { startKg } = startingLiftPrescription(lift, {
     profile,
