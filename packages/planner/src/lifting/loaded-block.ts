@@ -18,6 +18,7 @@ import {
   type LoadSuggestion,
   mainMuscle,
   type PlanBlock,
+  performedSets,
   plannedLoadStepKg,
   type ReasonToken,
   reasonsThatHold,
@@ -33,7 +34,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
 import { isWeighed } from './lift-kinds';
-import { loadAtHand, warmupLoadAtHand } from './loads-at-hand';
+import { loadAtHand, trainsInPounds, warmupLoadAtHand } from './loads-at-hand';
 import { asDone } from './outgrown';
 import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
@@ -203,13 +204,17 @@ function warmupSetsOf(
   // A careful estimate is light enough for a single one.
   const most = hasCode(reasons, RELATED) ? 1 : Number.POSITIVE_INFINITY;
   const warmupSets = warmupSetsFor({
-    count: formula.smartWarmupSets ? smartWarmupCount(reps, isBigLift(exercise)) : formula.warmupSets,
+    count: Math.min(
+      most,
+      formula.smartWarmupSets ? smartWarmupCount(reps, isBigLift(exercise)) : formula.warmupSets,
+    ),
     workingLoadKg: loadKg,
     exercise,
     incrementKg: Math.max(FREE_WEIGHT_STEP_KG, plannedLoadStepKg(exercise, equipment)),
     emptyImplementKg: emptyBarKg(exercise, equipment),
+    unit: trainsInPounds(today) ? 'lb' : 'kg',
     atHand: (kg) => warmupLoadAtHand(kg, exercise, today),
-  }).slice(-most);
+  });
   return mayHaveOneWeight(exercise, equipment)
     ? warmupSets.filter((set) => dumbbellsUsed(today.request).includes(set.loadKg))
     : warmupSets;
@@ -277,12 +282,18 @@ function loadLikeOthers(exercise: ExerciseRecord, dose: Asked, today: Today, dem
   };
 }
 
-/** What the user told of this lift, or of the same one with a bar or with dumbbells. */
+/** What the user told of this lift, or of the same one with a bar or with dumbbells, until a log tells more of that. */
 function reportedLoad(exercise: ExerciseRecord, dose: Asked, today: Today): Load | null {
   const { profile, equipment, request } = today;
   const lifts = activeStartingLifts(profile, request.events, request.now);
   const own = lifts.find((each) => sameStartingLiftMovement(each, exercise, equipment.id));
-  const lift = own ?? lifts.find(({ exerciseId }) => isOnOtherWeights(exercise, exerciseById(exerciseId)));
+  const isLogged = (id: string) =>
+    performedSets(request.events, request.now).some(({ exerciseId }) => exerciseId === id);
+  const lift =
+    own ??
+    lifts.find(
+      ({ exerciseId }) => isOnOtherWeights(exercise, exerciseById(exerciseId)) && !isLogged(exerciseId),
+    );
   if (!lift) return null;
   const { startKg } = startingLiftPrescription(lift, {
     profile,

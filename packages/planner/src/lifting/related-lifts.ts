@@ -34,6 +34,7 @@ const GROUPS: readonly Loads[] = [
     low_row: 65,
     plate_row: 32,
     single_db_row: 36,
+    dataset_0292: 34,
     chest_supported_row: 30,
     db_bent_over_row: 30,
     lat_pulldown: 75,

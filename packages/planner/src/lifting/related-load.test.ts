@@ -51,6 +51,37 @@ it.each<[string, LoggedSession, string | undefined, number | null]>([
   expect(reasons).toContainEqual({ code });
 });
 
+it('goes by what was lifted with a bar since it was told, not by that', () => {
+  const startingLifts = [
+    {
+      id: 'told',
+      slot: 'bench' as const,
+      exerciseId: 'barbell_bench',
+      loadKg: 25,
+      entered: { value: 25, unit: 'kg' as const },
+      reps: 8,
+      rir: null,
+      recency: '2w' as const,
+      equipmentProfileId: 'gym',
+      source: 'onboarding_self_report' as const,
+      recordedAtUtc: NOW,
+      confidence: 'medium' as const,
+    },
+  ];
+  const sourceAfter = (done: LoggedSession) => {
+    const events = logged(PERSON_ID, NOW, 1, [[2, done]]);
+    const request = readPlanningRequest(person({ events, profile: { startingLifts } }));
+    const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
+    const exercise = exerciseById('db_floor_press');
+    return (
+      exercise &&
+      loadedBlock(exercise, { ...DOSE, repRange: [8, 12] }, today, demandOf(today)).loadSuggestion?.source
+    );
+  };
+  expect(sourceAfter({ barbell_squat: [60, 8] })).toBe('self_report');
+  expect(sourceAfter({ barbell_bench: [40, 8] })).toBe('related');
+});
+
 it('asks at home for no dumbbells but those that somebody has', () => {
   const home = placeWith('dumbbells', 'bench');
   const loadBy = (exerciseId: string, done: LoggedSession) =>

@@ -4,12 +4,11 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { loadAtHand } from './loads-at-hand';
 import type { PastSession } from './past-sessions';
+import { LIGHTEST_BODY_KG } from './too-heavy';
 
 /** Beyond so many, more of them tell little of heavier loads; a load for nearly as many is told by some more. */
 const MOST_TELLING_REPS = 20;
 const MORE_THAN_WISHED = 12;
-/** What a pull-up moves at least before any weight is added. */
-const LIGHTEST_BODY_KG = 45;
 /** A raised arm weighs as much as the first dumbbells, so that the next ones are less of a step than they seem. */
 const ARM_KG = 2.5;
 const ARM_RAISES: readonly MovementPattern[] = [

@@ -17,6 +17,9 @@ export const bodyKgOf = ({ bodyweightKg }: Pick<PlanningRequest, 'bodyweightKg'>
   bodyweightKg ?? USUAL_BODY_KG;
 const USUAL_BODY_KG = 75;
 
+/** Hardly any adult weighs less. */
+export const LIGHTEST_BODY_KG = 45;
+
 /** What tells whether somebody can lift themselves, and what share of their weight they have to manage with it once. */
 const TESTS = [
   { pattern: 'dip', liftId: 'barbell_bench', share: 0.85 },
@@ -27,11 +30,11 @@ const WHOLE_BODY = 0.9;
 
 /** Dips and pull-ups that nobody has to try who presses and pulls much less than they weigh. */
 export const tooHeavyIds = remembered((log: Log): ReadonlySet<string> => {
+  // What is too much for the lightest is so for who has never told their weight.
   const { bodyweightKg } = log;
-  if (bodyweightKg === null) return new Set();
   return newIds(log, ({ liftId, share }) => {
     const maxKg = mostKg(liftId, log);
-    return maxKg !== null && maxKg < share * bodyweightKg;
+    return maxKg !== null && maxKg < share * (bodyweightKg ?? LIGHTEST_BODY_KG);
   });
 });
 

@@ -64,3 +64,16 @@ test.each<
   const ramp = warmupSetsFor({ count, workingLoadKg, exercise, incrementKg: 0, ...implement });
   expect(ramp.map(({ loadKg, reps }) => [loadKg, reps])).toEqual(sets);
 });
+
+test('leads up in the steps of a stack in pounds, though they are kept as kilograms', () => {
+  const poundsBefore = (pounds: number, count: number) =>
+    warmupSetsFor({
+      count,
+      workingLoadKg: Math.round((pounds / 2.20462262) * 100) / 100,
+      exercise: { loadSemantics: 'machineStack' },
+      incrementKg: 5,
+      unit: 'lb',
+    }).map(({ loadKg }) => Math.round(loadKg * 2.20462262));
+  expect(poundsBefore(40, 1)).toEqual([20]);
+  expect(poundsBefore(50, 2)).toEqual([20, 30]);
+});

@@ -1,6 +1,7 @@
 import type { LoadSemantics } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { stepOrUsualKg, wholeSteps } from './load-steps';
+import { FREE_WEIGHT_STEP_KG, stepOrUsualKg, wholeSteps } from './load-steps';
+import { POUND_STEP_KG } from './starting-lifts';
 
 export type WarmupSet = { readonly loadKg: number; readonly reps: number };
 
@@ -54,6 +55,8 @@ export function smartWarmupCount(workingReps: number, isCompound: boolean): numb
 
 /** What is hardly lighter is another working set. */
 const MOST_OF_WORK = 0.95;
+/** Pounds are kept as hundredths of a kilogram, and half of 40 lb are 20. */
+const KG_ROUNDING = 0.01;
 
 /** The sets that lead up to a working load, lightest first; none where the load is too light to need them. */
 export function warmupSetsFor({
@@ -62,6 +65,7 @@ export function warmupSetsFor({
   exercise,
   incrementKg,
   emptyImplementKg = 0,
+  unit = 'kg',
   atHand = (loadKg) => loadKg,
 }: {
   readonly count: number;
@@ -70,19 +74,21 @@ export function warmupSetsFor({
   /** The load step of the user's equipment. */
   readonly incrementKg: number | undefined;
   readonly emptyImplementKg?: number | undefined;
+  /** What the user loads in: in pounds the same plates and stacks go up by 5 and 10. */
+  readonly unit?: 'kg' | 'lb' | undefined;
   /** The load nearest to a wished one that the place has. */
   readonly atHand?: (loadKg: number) => number;
 }): WarmupSet[] {
   const ramp = RAMPS.get(Math.round(count)) ?? [];
   if (!workingLoadKg || !RAMPED_LOADS.includes(exercise.loadSemantics)) return [];
-  const stepKg = stepOrUsualKg(incrementKg);
+  const stepKg = stepOrUsualKg(incrementKg) * (unit === 'lb' ? POUND_STEP_KG / FREE_WEIGHT_STEP_KG : 1);
   const leastKg =
     exercise.loadSemantics === 'perDumbbell' ? MIN_DUMBBELL_WARMUP_KG : emptyImplementKg + 2 * stepKg;
   if (workingLoadKg < leastKg) return [];
 
   return ramp
     .map(([share, reps]) => {
-      const loadKg = wholeSteps(workingLoadKg * share, stepKg) * stepKg;
+      const loadKg = wholeSteps(workingLoadKg * share + KG_ROUNDING, stepKg) * stepKg;
       return { loadKg: Math.max(emptyImplementKg, loadKg), reps };
     })
     .filter(({ loadKg }) => loadKg > 0)

@@ -47,7 +47,7 @@ describe('the sets of a new session', () => {
     const squat = testBlock('barbell_squat', { suggestedLoadKg: 100, warmupSets: [{ loadKg: 50, reps: 8 }] });
     const press = testBlock('leg_press', { suggestedLoadKg: 120 });
     const warmupsIn = (...blocks: PlanBlock[]) =>
-      withWarmupsInOrder(testPlan(blocks), initialState().equipment).blocks.map(({ warmupSets }) =>
+      withWarmupsInOrder(testPlan(blocks), initialState().equipment, 'kg').blocks.map(({ warmupSets }) =>
         warmupSets?.map(({ loadKg }) => loadKg),
       );
     expect(warmupsIn(press, squat)).toEqual([[60], [50]]);

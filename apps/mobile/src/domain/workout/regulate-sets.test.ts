@@ -90,6 +90,21 @@ describe('the remaining sets', () => {
     expect(result).toBe(sets);
   });
 
+  test('get longer than their range after an easy set with the heaviest dumbbell there is', () => {
+    const exerciseId = 'goblet_squat';
+    const place: Options = {
+      availability: { dumbbells: 'present' },
+      availableLoadsKg: { dumbbells: [5, 10] },
+    };
+    const nextAfter = (reps: number) => {
+      const completed = testSet(1, exerciseId, { loadKg: 10, reps, rir: 8 });
+      const next = testSet(2, exerciseId, { loadKg: 10, reps: 11, completion: 'planned' });
+      return regulate({}, { ...place, completed, sets: [completed, next] }, exerciseId).result[1];
+    };
+    expect(nextAfter(15)).toMatchObject({ reps: 18, load: { value: 10 } });
+    expect(nextAfter(19)).toMatchObject({ reps: 20 });
+  });
+
   test('go on from more push-ups, and from as many on the other side', () => {
     expect(regulate({ reps: 11 }, {}, 'pushup').result.map(({ reps }) => reps)).toEqual([11, 10, 10]);
     const exerciseId = 'band_row';

@@ -42,6 +42,8 @@ const KETTLEBELL_STEP_KG = 4;
 const MOST_ABOVE = 0.1;
 /** So many a set loses to the one before it. */
 const LOST_REPS = 1;
+/** Where nothing heavier is near, sets get longer than their range, up to so many reps. */
+const LONGEST_SET = 20;
 /** The last bits of a number. */
 const TOLERANCE_KG = 0.001;
 
@@ -134,7 +136,8 @@ function repsThatFollow(
     const more = needsCalibration(block, exercise) ? Math.ceil(spare / 2) : Math.floor(spare / 2);
     // Whoever stopped early still has the planned reps ahead, as far as they go.
     const planned = Math.min(set.reps, reps + spare);
-    if (more > 0) return Math.max(reps, planned, Math.min(reps + more, most));
+    const longest = reps >= most ? LONGEST_SET : most;
+    if (more > 0) return Math.max(reps, planned, Math.min(reps + more, longest));
   }
   const isNewLoad = loadToKg(set.load) !== loadToKg(completed.load);
   if (isNewLoad) return reps;

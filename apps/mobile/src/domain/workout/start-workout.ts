@@ -30,7 +30,7 @@ export function withStartedWorkout(
   const todays = isEdited
     ? planWithTrainingModes(plan, state, now)
     : workoutOfDay({ plan, reasons: [] }, state, now).plan;
-  const sessionPlan = { ...withWarmupsInOrder(todays, state.equipment), id: sessionId };
+  const sessionPlan = { ...withWarmupsInOrder(todays, state.equipment, state.unit), id: sessionId };
   const planned = plannedSessionEvents(sessionPlan, {
     userId: state.id,
     sessionId,

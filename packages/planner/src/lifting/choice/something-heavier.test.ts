@@ -26,7 +26,11 @@ it.each([
 );
 
 /** How well each suits somebody at home who has trained there for some weeks. */
-function suitabilityOf(session: LoggedSession, ids: readonly string[], bodyweightKg = 80): number[] {
+function suitabilityOf(
+  session: LoggedSession,
+  ids: readonly string[],
+  bodyweightKg: number | null = 80,
+): number[] {
   const events = logged(PERSON_ID, NOW, 3, [[3, session]]);
   const profile = { experience: 'advanced' as const };
   const equipment = createDefaultEquipment('home', 'home_gym');
@@ -63,4 +67,10 @@ it('hangs a weight on nobody who pulls down less than they weigh, unless they ha
   );
   expect(never).toBe(Number.NEGATIVE_INFINITY);
   expect(able).toBeGreaterThan(Number.NEGATIVE_INFINITY);
+});
+
+it('has nobody pull themselves up who pulls down less than anybody weighs, though they never told their weight', () => {
+  const suits = (kg: number) => suitabilityOf({ lat_pulldown: [kg, 8] }, ['pullup'], null)[0];
+  expect(suits(27)).toBe(Number.NEGATIVE_INFINITY);
+  expect(suits(50)).toBeGreaterThan(Number.NEGATIVE_INFINITY);
 });

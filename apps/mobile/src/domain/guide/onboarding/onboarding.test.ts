@@ -99,7 +99,9 @@ it('keeps one starting lift for each movement', () => {
   expect(lift).not.toHaveProperty('unusualConfirmedAtUtc');
   expect(draftLoadKg({ value: 60, unit: 'kg' })).toBe(60);
 
-  const twice = withStartingLift(withStartingLift(initialState(), lift), { ...lift, id: 'second' });
+  const newcomer = { ...initialState(), unit: 'kg' as const };
+  const twice = withStartingLift(withStartingLift(newcomer, lift), { ...lift, id: 'second' });
+  expect(twice).toMatchObject({ unit: 'lb', lengthUnit: 'metric' });
   expect(twice.profile.startingLifts?.map(({ id }) => id)).toEqual(['second']);
   expect(withoutStartingLift(twice, 'bench').profile).not.toHaveProperty('startingLifts');
   expect(withoutStartingLift({ ...twice, ...preview }, 'squat')).not.toHaveProperty('nextWorkoutPreview');

@@ -1,6 +1,7 @@
 import { round2, type StartingLift } from '@velmo/contracts';
 import { startingLiftConfidence } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { effectiveLengthUnit } from '../../person/body/body-units';
 import { LB_PER_KG } from '../../person/body/measures';
 import { withProfile } from '../../training/profile-patch';
 
@@ -40,7 +41,13 @@ export function buildStartingLift(
 
 /** A movement has one lift: the new one takes its place. */
 export const withStartingLift = (state: AppState, lift: StartingLift): AppState =>
-  withLifts(state, [...otherLifts(state, lift.slot), lift]);
+  withLifts(withUnitOf(state, lift), [...otherLifts(state, lift.slot), lift]);
+
+/** Whoever has logged nothing yet, and tells of their lifts in pounds, trains in pounds. */
+function withUnitOf(state: AppState, { entered: { unit } }: StartingLift): AppState {
+  if (unit === state.unit || state.sets.length > 0) return state;
+  return { ...state, unit, lengthUnit: effectiveLengthUnit(state), unitPreference: 'manual' };
+}
 
 export const withoutStartingLift = (state: AppState, slot: StartingLift['slot']): AppState =>
   withLifts(state, otherLifts(state, slot));
