@@ -1,12 +1,19 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { isBigLift, loadedEquipmentId, mostHeldKg, olderAdult, worksSoreArea } from '@velmo/training-engine';
+import {
+  isBigLift,
+  loadedEquipmentId,
+  mostHeldKg,
+  olderAdult,
+  repsAtLoad,
+  worksSoreArea,
+} from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { nextLoadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { asHeavyAs, HOPELESS_REPS } from './reps-lately';
-import { loadRatio, repsAtLoad } from './strength';
+import { loadRatio } from './strength';
 
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;

@@ -356,6 +356,20 @@ it('takes weight off a lift that went nearly as often as planned, but to the las
   expect(kgAfter(2, 0)).toBe(62.5);
 });
 
+it('takes no load that was found in the middle of a workout for one that was missed', () => {
+  const log = logOf('barbell_squat', [
+    [92.5, 13, 7, 5],
+    [92.5, 8, 7, 5],
+  ]).map((set, place) => ({ ...set, rir: 2, load: { ...set.load, value: place === 0 ? 82.5 : 92.5 } }));
+  const day = { repRange: [8, 12], targetRir: 2 } satisfies Partial<Dose>;
+  expect(blockAfter(log, 'advanced', day).suggestedLoadKg).toBe(92.5);
+  // It was too great a step where it went far too seldom.
+  const rows = logOf('cable_row', [[70, 14, 6, 5]]).map((set, place) =>
+    place === 0 ? { ...set, load: { ...set.load, value: 60 } } : set,
+  );
+  expect(blockAfter(rows, 'advanced', day)).toMatchObject({ suggestedLoadKg: 65, repRange: [8, 12] });
+});
+
 it('brings nobody to the last rep twice who is to stop long before it', () => {
   const changes = { trainingFormula: { progressionPace: 'conservative' as const } };
   const loadAfter = (rir: number) => {

@@ -8,6 +8,7 @@ import {
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
+  repsAtLoad,
   worksSoreArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -30,7 +31,7 @@ import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { HOPELESS_REPS } from './reps-lately';
 import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve, wasForcedAtOnce } from './reps-next-time';
-import { loadForReps, loadRatio, repsAtLoad, repsWithLoad, reserveOf, wasBadDay } from './strength';
+import { loadForReps, loadRatio, repsWithLoad, reserveOf, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 import { isWithOwnDumbbells } from './weights-at-home';
 
@@ -316,7 +317,9 @@ function loadByProgress(lift: Lift): NextLoad {
   // What was there for other reps tells by the strength behind it what goes for these.
   const shown = bestOf(latest, last, demand);
   // A volume day asks for more reps than the days before it, and nobody missed those.
-  const wasForFewer = shown.firstReps < (dose.repDay === 'volume' ? low : low - MOST_REPS_SHORT);
+  // What was found in the middle of a workout, and then went too seldom, was too much of a step.
+  const isLow = dose.repDay === 'volume' || shown.isRaised;
+  const wasForFewer = shown.firstReps < (isLow ? low : low - MOST_REPS_SHORT);
   // Who does no more than a set asks for tells it by what was left.
   const repsTooMany = (shown.rir ?? 0) - Math.min(MOST_RIR_TOLD - RIR_TOO_MANY, targetRir);
   const wasFarTooEasy =
@@ -349,7 +352,10 @@ function loadByProgress(lift: Lift): NextLoad {
   const wasForced = (session: PastSession) =>
     (isShort(last) && session.rir !== null && session.rir < targetRir - MOST_RIR_SHORT) ||
     (session.fewestReps < low && wasForcedAtOnce(session, targetRir));
-  const timesMissed = inRow((session) => isShort(session) || isTooHard(session) || wasForced(session));
+  // Nobody had planned any reps with a load that was found on the way.
+  const timesMissed = inRow(
+    (session) => !session.isRaised && (isShort(session) || isTooHard(session) || wasForced(session)),
+  );
   // Who is to stop long before the last rep doesn't come to it a second time.
   const wasToLastRep = isTooHard(last) && repsWithReserve(last, targetRir, demand) < low - MOST_REPS_SHORT;
   if ((timesMissed >= policy.deloadAfterMissedSessions || wasToLastRep) && !isComingBack) {

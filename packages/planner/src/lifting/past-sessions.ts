@@ -25,6 +25,8 @@ export type PastSession = {
   readonly fewestDone: number;
   /** Whether each set was logged with the same reps. */
   readonly isEven: boolean;
+  /** Whether lighter sets went before: the load was found in the middle of the workout, by who was no longer fresh. */
+  readonly isRaised: boolean;
   /** The fewest reps that were left in a set; null where nothing was told. */
   readonly rir: number | null;
   /** Those that were left in the first one. */
@@ -100,6 +102,7 @@ function allSessions(
           fewestReps: Math.min(...reps),
           fewestDone: Math.min(...telling.map((set) => set.reps)),
           isEven: telling.every((set) => set.reps === telling[0]?.reps),
+          isRaised: telling[0] !== done[0],
           rir: fewestLeft(left),
           firstRir: left[0] ?? null,
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),

@@ -10,6 +10,7 @@ const session = (firstReps: number, fewestReps: number, rir: number | null = nul
   isImported: false,
   isSlow: false,
   isAhead: false,
+  isRaised: false,
   kg: 20,
   firstReps,
   fewestReps,

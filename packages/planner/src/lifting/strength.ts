@@ -1,12 +1,10 @@
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
-import { mostHeldKg } from '@velmo/training-engine';
+import { mostHeldKg, REPS_TO_DOUBLE } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { loadAtHand } from './loads-at-hand';
 import type { PastSession } from './past-sessions';
 
-/** A load that can be lifted so often is half of what can be lifted once. */
-const REPS_TO_DOUBLE = 30;
 /** Beyond so many, more of them tell little of heavier loads. */
 const MOST_TELLING_REPS = 20;
 /** What a pull-up moves at least before any weight is added. */
@@ -28,10 +26,6 @@ const BESIDE_DUMBBELL_KG: Readonly<Partial<Record<MovementPattern, number>>> = {
 
 /** The last bits of a number, which take no rep away. */
 const TOLERANCE = 1e-9;
-
-/** How often a load goes that is so many times another, by how often that one goes. */
-export const repsAtLoad = (ratio: number, reps: number, rir: number): number =>
-  REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
 
 /** How much harder another load is. Help takes off less than the body weighs, so that a little less makes no great difference. */
 export function loadRatio(fromKg: number, toKg: number, exercise: ExerciseRecord): number {

@@ -41,6 +41,8 @@ export {
   estimateOneRepMax,
   loadForReps,
   oneRepMaxFactor,
+  REPS_TO_DOUBLE,
+  repsAtLoad,
   showsStrength,
 } from '../load/one-rep-max';
 export { REPS_JUST_SHORT, repsAgain, repsLeaving } from '../load/reps-again';

@@ -60,6 +60,13 @@ export const isStronger = (kg: number, beforeKg: number): boolean => kg > before
 export const loadForReps = (oneRepMaxKg: number, reps: number, rir: number | null = null): number =>
   oneRepMaxKg / oneRepMaxFactor(reps, rir);
 
+/** A load that can be lifted so often is half of what can be lifted once. */
+export const REPS_TO_DOUBLE = 30;
+
+/** How often a load goes that is so many times another, by how often that one goes. */
+export const repsAtLoad = (ratio: number, reps: number, rir: number): number =>
+  REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
+
 /** The best estimate that the sets of the last weeks give for an exercise. */
 export function bestEstimatedOneRepMax({
   events,

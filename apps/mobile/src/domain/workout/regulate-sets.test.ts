@@ -85,9 +85,8 @@ describe('the remaining sets', () => {
       { block: testBlock('barbell_bench', { reasons: [{ code: 'CROSSFIT_MOVE' }] }) },
     ],
     ['the exercise left the plan', { reps: 15 }, { block: undefined }],
-    ['the exercise takes no load', { reps: 15 }, {}, 'pushup'],
-  ])('stay as they are when %s', (_, logged, options, exerciseId) => {
-    const { sets, result } = regulate(logged, options, exerciseId);
+  ])('stay as they are when %s', (_, logged, options) => {
+    const { sets, result } = regulate(logged, options);
     expect(result).toBe(sets);
   });
 
@@ -125,6 +124,60 @@ describe('the remaining sets', () => {
     const block = testBlock('barbell_bench', { suggestedLoadKg: 60 });
     const { result } = regulate({}, { completed, block, sets: [completed, open(2, 10), open(3, 8)] });
     expect(result.slice(1).map(({ reps }) => reps)).toEqual(expected);
+  });
+
+  test.each<[string, string, Logged, readonly [number | null, number][]]>([
+    [
+      'nearly as many as went with ease',
+      'barbell_bench',
+      { loadKg: 55, reps: 12, rir: 9 },
+      [
+        [62.5, 11],
+        [62.5, 11],
+      ],
+    ],
+    [
+      'those of the range after too heavy a one',
+      'barbell_bench',
+      { loadKg: 70, reps: 5 },
+      [
+        [60, 8],
+        [60, 8],
+      ],
+    ],
+    [
+      'those that the next dumbbell allows',
+      'db_shoulder_press',
+      { loadKg: 22.5, reps: 16 },
+      [
+        [25, 8],
+        [25, 8],
+      ],
+    ],
+    [
+      'a rep less without any load',
+      'pullup',
+      { loadKg: 0, reps: 8 },
+      [
+        [0, 7],
+        [0, 7],
+      ],
+    ],
+  ])('ask for %s, whatever load follows from a set', (_, exerciseId, logged, expected) => {
+    const open = (id: number) =>
+      testSet(id, exerciseId, { loadKg: logged.loadKg ?? 0, reps: 6, completion: 'planned' });
+    const completed = testSet(1, exerciseId, logged);
+    const block = testBlock(exerciseId, { suggestedLoadKg: null, repRange: [8, 12], targetRir: 2 });
+    const { result } = regulate(
+      {},
+      {
+        completed,
+        block,
+        sets: [completed, open(2), open(3)],
+        incrementsKg: { barbell: 2.5, dumbbells: 2.5 },
+      },
+    );
+    expect(result.slice(1).map(({ load, reps }) => [load.value, reps])).toEqual(expected);
   });
 
   test.each<[string, Logged, number]>([

@@ -1,5 +1,5 @@
 import type { EquipmentProfile, SetEvent, TrainingProfile } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   autoregulateNextSet,
   emptyImplementKg,
@@ -13,7 +13,9 @@ import {
   type NextSetChange,
   needsCalibration,
   type PlanBlock,
+  repsAtLoad,
   repsLeaving,
+  repTolerance,
   resolveTrainingFormula,
   roundPlannedLoadKg,
 } from '@velmo/training-engine';
@@ -74,7 +76,10 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
     const lifted = withLoadOf(set, done);
     const value = change && changedValue(lifted, change);
     const load = value === null ? lifted.load : { ...lifted.load, value };
-    const reps = value === null ? repsThatFollow(set, done, block, { isTwin, more }) : set.reps;
+    const reps =
+      value === null
+        ? repsThatFollow(set, done, block, { isTwin, more })
+        : repsWith(lifted, value, done, block);
     if (load === set.load && reps === set.reps) return set;
     return { ...set, load, reps, recordedAtUtc: now, revision: set.revision + 1 };
   });
@@ -138,12 +143,28 @@ function repsThatFollow(
   return Math.min(set.reps + (isTwin ? 0 : untold), reps);
 }
 
+/**
+ * A load that follows from a set asks for what that set shows to go with it: nobody who did 12 with ease is sent back to 8 by a
+ * small plate, nor stays at the 6 that were left of a load which was too heavy.
+ */
+function repsWith(set: SetEvent, value: number, done: SetEvent, block: PlanBlock): number | null {
+  const [fromKg, liftedKg] = [loadToKg(done.load), movedKg(done)];
+  const toKg = loadToKg({ ...set.load, value });
+  if (set.reps === null || done.reps === null || block.setPlan) return set.reps;
+  if (fromKg === null || liftedKg === null || toKg === null) return set.reps;
+  const ratio = (liftedKg + toKg - fromKg) / liftedKg;
+  const [fewest, most] = block.repRange;
+  const possible = Math.floor(repsAtLoad(ratio, done.reps + (done.rir ?? 0), 0)) - block.targetRir;
+  return ratio > 1
+    ? Math.max(set.reps, Math.min(most, possible - LOST_REPS))
+    : Math.min(fewest, Math.max(set.reps, possible));
+}
+
 /** By how many reps the sets rise after one that went far beyond them, for who tells nothing of what was left. */
 function untoldReps(logged: LoggedSet, { reps: asked }: SetEvent, block: PlanBlock): number {
   const { completed } = logged;
-  const { exerciseId, reps, rir } = completed;
-  const takesLoad = exerciseById(exerciseId)?.logging === 'repsLoad';
-  const isTelling = rir === null && takesLoad && isRegulated(logged, block);
+  const { reps, rir } = completed;
+  const isTelling = rir === null && isRegulated(logged, block);
   if (!isTelling || reps === null || asked === null) return 0;
   return Math.max(0, Math.min(reps - LOST_REPS, block.repRange[1]) - asked);
 }
@@ -208,36 +229,21 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const loadKg = loadToKg(completed.load);
   if (exercise?.logging !== 'repsLoad' || loadKg === null || completed.reps === null) return null;
   const [mainItem = ''] = exercise.equipmentAlternatives[0] ?? [];
-  const [fewest] = block.repRange;
+  const [fewest, most] = block.repRange;
   const place = { incrementsKg, availability, availableLoadsKg };
   const isKettlebell = loadClassOf(exercise, place) === 'kettlebell';
   // The next set may ask for more than this one did, as many as it had last time, or for fewer, since some were missed before:
   // neither tells whether the load is too heavy.
   const reps = block.setPlan ? Math.min(next.reps ?? fewest, fewest) : fewest;
-  if (completed.reps >= reps && completed.rir !== null && needsCalibration(block, exercise)) {
-    // Nobody knew the load, and the reps that were left tell it.
-    const liftedKg = movedKg(completed) ?? loadKg;
-    const oneRepMaxKg = estimateOneRepMax(liftedKg, completed.reps, completed.rir);
-    const changeKg = loadForReps(oneRepMaxKg, fewest, block.targetRir) - liftedKg;
-    const foundKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
-    const differenceKg = foundKg - loadKg;
-    // Where there are dumbbells of 12 kg, none weighs 12.5.
-    const isSameDumbbell =
-      exercise.loadSemantics === 'perDumbbell' &&
-      Math.abs(differenceKg) < loadStepAtKg(loadKg, exercise, place) / 2;
-    const isTooHeavy = changeKg > 0 && differenceKg > changeKg + MOST_ABOVE * liftedKg;
-    // Long sets don't tell of another load.
-    const isUntold = Math.abs(changeKg) < TOLERANCE_KG;
-    // The same one for more reps, or for fewer, is the better step then.
-    if (isSameDumbbell || isTooHeavy || isUntold) return null;
-    const reason = changeKg > 0 ? 'EASY_SET_HEAVIER_NEXT_SET' : 'MISSED_REPS_LIGHTER_NEXT_SET';
-    return foundKg > 0 ? { loadKg: foundKg, reason } : null;
+  const isUnknown = needsCalibration(block, exercise);
+  if (completed.reps >= reps && completed.rir !== null && isUnknown) {
+    return loadFound(completed, block, exercise, place);
   }
   const reserved = withReserve(completed, block);
   const repsDone = reserved.reps ?? completed.reps;
   const isShort = repsDone < reps;
   const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
-  return autoregulateNextSet({
+  const change = autoregulateNextSet({
     // What was left beyond the wished reserve would have been reps too.
     completed: {
       loadKg,
@@ -254,6 +260,36 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     emptyImplementKg: emptyImplementKg(implementWeightsKg && { implementWeightsKg }, mainItem),
     assistance: exercise.loadSemantics === 'assistance',
   });
+  // Dumbbells may lie so far apart that the next one is more than a step. Many reps too many show whether it goes.
+  const isFarTooLight = isUnknown && repsDone >= most + repTolerance(reps);
+  return change ?? (isFarTooLight ? loadFound(completed, block, exercise, place) : null);
+}
+
+/** The load that a set tells by its reps and those that were left, where nobody knew it; null where it stays. */
+function loadFound(
+  completed: SetEvent,
+  { repRange: [fewest], targetRir }: PlanBlock,
+  exercise: ExerciseRecord,
+  place: Parameters<typeof roundPlannedLoadKg>[2],
+): NextSetChange | null {
+  const loadKg = loadToKg(completed.load);
+  if (loadKg === null || completed.reps === null) return null;
+  const liftedKg = movedKg(completed) ?? loadKg;
+  const oneRepMaxKg = estimateOneRepMax(liftedKg, completed.reps, completed.rir);
+  const changeKg = loadForReps(oneRepMaxKg, fewest, targetRir) - liftedKg;
+  const foundKg = roundPlannedLoadKg(loadKg + changeKg, exercise, place);
+  const differenceKg = foundKg - loadKg;
+  // Where there are dumbbells of 12 kg, none weighs 12.5.
+  const isSameDumbbell =
+    exercise.loadSemantics === 'perDumbbell' &&
+    Math.abs(differenceKg) < loadStepAtKg(loadKg, exercise, place) / 2;
+  const isTooHeavy = changeKg > 0 && differenceKg > changeKg + MOST_ABOVE * liftedKg;
+  // Long sets don't tell of another load.
+  const isUntold = Math.abs(changeKg) < TOLERANCE_KG;
+  // The same one for more reps, or for fewer, is the better step then.
+  if (isSameDumbbell || isTooHeavy || isUntold) return null;
+  const reason = changeKg > 0 ? 'EASY_SET_HEAVIER_NEXT_SET' : 'MISSED_REPS_LIGHTER_NEXT_SET';
+  return foundKg > 0 ? { loadKg: foundKg, reason } : null;
 }
 
 /** The new load in the set's own unit; null where the steps of that unit allow none in the wanted direction. */

@@ -68,6 +68,16 @@ it('asks for fewer after an exercise that was too hard, whatever the numbers of 
   expect(asksFewerReps(planned, squat([9, 14]), past.of('bodyweight_squat'))).toBe(true);
 });
 
+it.each([
+  ['kg', 'lb'],
+  ['lb', 'kg'],
+] as const)('goes on with the nearest load where %s become %s', (before, unit) => {
+  const block = testBlock('leg_extension', { sets: 3, suggestedLoadKg: 60, repRange: [10, 15] });
+  const first = begun({ ...initialState(), unit: before }, 2, block);
+  const last = finished(first, (place) => ({ reps: 15 - place }));
+  expect(askedReps(begun({ ...last, unit }, 4, block))).toEqual([15, 14, 13]);
+});
+
 it('asks no set for two reps less than the one before it, nor for two more than last time', () => {
   const block = testBlock('barbell_bench', { sets: 4, suggestedLoadKg: 60, repRange: [8, 12] });
   const last = finished(begun(initialState(), 2, block), (place) => ({

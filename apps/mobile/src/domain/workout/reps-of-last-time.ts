@@ -1,6 +1,6 @@
 import { clamp, groupBy, type SetEvent } from '@velmo/contracts';
 import { isLoweredSlowly, type PlanBlock, rirAsAnswered, type WorkoutSession } from '@velmo/training-engine';
-import type { LoadUnit } from '../basics/units/load-units';
+import { isSameInGym, type LoadUnit } from '../basics/units/load-units';
 import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
 import { displayLoad, shownLoad } from './loads/load-texts';
@@ -125,5 +125,4 @@ function lastLike(planned: SetEvent | undefined, { last, recent }: ExercisePast)
   return before.some((set) => hasLoadOf(planned, set)) ? before : last;
 }
 
-const hasLoadOf = ({ load }: SetEvent, other: SetEvent): boolean =>
-  other.load.value === load.value && other.load.unit === load.unit;
+const hasLoadOf = (set: SetEvent, other: SetEvent): boolean => isSameInGym(set.load, other.load);

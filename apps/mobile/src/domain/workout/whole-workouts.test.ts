@@ -139,9 +139,9 @@ test('a superset in pounds, with an exercise after it', () => {
     'barbell_bench warmup 5 × 90 lb, rest 60',
     'barbell_bench 14 × 130 lb, rest 10',
     'cable_row 8 × 85 lb, rest 90',
-    'barbell_bench 8 × 135 lb, rest 10',
+    'barbell_bench 9 × 135 lb, rest 10',
     'cable_row 8 × 85 lb, rest 90',
-    'barbell_bench 8 × 135 lb, rest 90',
+    'barbell_bench 9 × 135 lb, rest 90',
     'db_curl 8 × 20 lb, rest 60',
     'db_curl 8 × 20 lb, rest 0',
   ]);

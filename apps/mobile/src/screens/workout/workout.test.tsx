@@ -368,6 +368,16 @@ it('keeps the time and the rest of a set that was only taken back for a moment',
   await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
   expect(setOf(0)?.occurredAtUtc).toBe(doneAt);
   expect(Math.abs(restEnds() - restUntil)).toBeLessThan(200);
+
+  // Ticked by mistake, and done only now.
+  await tick(0);
+  await waitFor(() => expect(setOf(0)?.completion).toBe('planned'));
+  const later = Date.now() + 60_000;
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(later);
+  await tick(0);
+  await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
+  clock.mockRestore();
+  expect(restEnds() - later).toBe(90_000);
 });
 
 it('brings back a set that was deleted', async () => {

@@ -1,4 +1,4 @@
-import { type ChooseText, type LoadSemantics, round2 } from '@velmo/contracts';
+import { type ChooseText, type LoadSemantics, round2, type SetEvent } from '@velmo/contracts';
 
 export type LoadUnit = 'kg' | 'lb';
 
@@ -42,6 +42,13 @@ export function prefillLoad(
     value: round2(unit === 'kg' ? snappedKilograms(kg, semantics) : snappedPounds(kg, semantics)),
     unit,
   };
+}
+
+/** Whether two sets had the same load: whoever changes between kilograms and pounds takes what lies next to the last one. */
+export function isSameInGym(one: SetEvent['load'], other: SetEvent['load']): boolean {
+  if (one.unit === other.unit || one.value === null) return one.value === other.value;
+  const [pounds, kilograms] = one.unit === 'lb' ? [one, other] : [other, one];
+  return prefillLoad(kilograms.value, 'lb', one.semantics).value === pounds.value;
 }
 
 /** The weight of an empty bar as it is shown; a typical bar of 20 kg is one of 45 lb where pounds are used. */

@@ -33,7 +33,7 @@ import {
   withReplacedExercise,
 } from './replace-exercise';
 import { withRestSeconds } from './rest-edits';
-import { shorteningOf, withLengthBack, withShortenedWorkout } from './shorten-workout';
+import { shorteningIn, shorteningOf, withLengthBack, withShortenedWorkout } from './shorten-workout';
 import { withDeletedSet, withSetsBack, withSkippedSet } from './skip-set';
 import type { SwapReason } from './swap-reasons';
 import { isPlanned, withPlan } from './workout-edit';
@@ -208,6 +208,16 @@ describe('a workout that has to be short', () => {
       expect(work.length + done.filter(({ kind }) => kind !== 'warmup').length).toBe(block.sets);
     }
   });
+});
+
+it('counts no set as still to do that was done with another exercise', () => {
+  const state = withDone(started([testBlock('barbell_bench'), testBlock('db_curl')]), 'barbell_bench', 1);
+  const swapped = withReplacedExercise(state, { from: 'barbell_bench', to: 'db_bench' }, moment);
+  if (!swapped) throw new Error('It can be swapped');
+  const done = withDone(swapped, 'db_bench', 2);
+  const [session] = done.sessions;
+  const toDo = session && shorteningIn(session, done.sets, 300).remainingBlocks;
+  expect(toDo?.map(({ exerciseId, sets }) => [exerciseId, sets])).toEqual([['db_curl', 3]]);
 });
 
 it('has its full length again, but for what was done since it was shortened', () => {

@@ -1,28 +1,41 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { ExerciseGroup, SessionPlan } from '@velmo/training-engine';
+import type { ExerciseGroup, SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { changeWorkoutSets, setsOfWorkout } from '../../basics/log/workout-in-log';
+import { isDone } from '../../basics/log/workout-sets';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import {
   previewActiveSessionShortening,
   type ShorteningPreview,
 } from '../../training/session-plan/shorten-session';
+import { planAsItStands } from './plan-as-it-stands';
 import { withBlockAt } from './plan-edits';
 import { withRestSeconds } from './rest-edits';
 import { withSetsBack } from './skip-set';
 import { isPlanned, withoutPlannedSets, withPlan } from './workout-edit';
 
+/** What stays of a running workout in this time, by the sets that it still has: of a swapped exercise some may have been done. */
+export function shorteningIn(
+  { id, plan }: Pick<WorkoutSession, 'id' | 'plan'>,
+  log: readonly SetEvent[],
+  remainingMinutes: number,
+): ShorteningPreview {
+  const events = setsOfWorkout(log, id);
+  const open = events.filter((set) => isPlanned(set) || isDone(set));
+  return previewActiveSessionShortening({
+    plan: planAsItStands(plan, open),
+    events,
+    remainingMinutes,
+    sessionId: id,
+  });
+}
+
 /** Takes away what the preview for this time takes away, and nothing that the user did or added. */
 export function withShortenedWorkout(state: AppState, remainingMinutes: number, now: string): AppState {
   const session = activeWorkout(state);
   if (!session) return state;
-  const preview = previewActiveSessionShortening({
-    plan: session.plan,
-    events: state.sets,
-    remainingMinutes,
-    sessionId: session.id,
-  });
+  const preview = shorteningIn(session, state.sets, remainingMinutes);
   const gone = cutSets(preview, setsOfWorkout(state.sets, session.id));
   const sets = withoutPlannedSets(state.sets, session.id, now, ({ id }) => gone.has(id));
   return withTimesOfPlan(

@@ -60,3 +60,16 @@ it('tells neither a mistyped load of last time nor takes it for the best', () =>
   expect(lastTime(60, 600, 65)).toEqual([[60, 65], 65]);
   expect(lastTime(600, 600)).toEqual([[60, 62.5], 62.5]);
 });
+
+it('takes the set with more reps for the best where the heavier one is so only in the other unit', () => {
+  const done = (day: number, value: number, unit: 'kg' | 'lb', reps: number): SetEvent => {
+    const set = testSet(day, 'barbell_bench', {
+      sessionId: sampleId(2, day),
+      reps,
+      occurredAtUtc: `2026-03-0${day}T17:00:00Z`,
+    });
+    return { ...set, load: { ...set.load, value, unit } };
+  };
+  const log = [done(1, 77.5, 'kg', 9), done(3, 170, 'lb', 10)];
+  expect(new WorkoutPast(log, 'now', '2030-01-01T00:00:00.000Z').of('barbell_bench').best).toBe(log[1]);
+});

@@ -14,7 +14,10 @@ import type { Visit } from '../visit';
 import type { WorkoutTools } from './workout-tools';
 
 /** A set as it was before the user took it back, and the rest that ran then. */
-type TakenBack = { readonly set: SetEvent; readonly restEndsAt: string | null };
+type TakenBack = { readonly set: SetEvent; readonly restEndsAt: string | null; readonly atMs: number };
+
+/** Whoever mends a set is done by then; who logs it later has done it since. */
+const LONGEST_MOMENT_MS = 30_000;
 
 /** Logs the sets of the running workout, adds some and takes some out. */
 export function setActions(tools: WorkoutTools) {
@@ -37,7 +40,9 @@ export function setActions(tools: WorkoutTools) {
 
   function loggedAlready({ id, sessionId }: SetEvent): TakenBack | undefined {
     const set = setsOfWorkout(current().sets, sessionId).find((each) => each.id === id);
-    return set && isDone(set) ? { set, restEndsAt: session()?.restEndsAt ?? null } : undefined;
+    return set && isDone(set)
+      ? { set, restEndsAt: session()?.restEndsAt ?? null, atMs: Date.now() }
+      : undefined;
   }
 
   return {
@@ -57,7 +62,11 @@ export function setActions(tools: WorkoutTools) {
      */
     async logDone(done: SetEvent, restSeconds = restAfter(done)): Promise<void> {
       const before = takenBack.get(done.id) ?? loggedAlready(done);
-      if (!before) return logSet(done, restSeconds);
+      if (!before || Date.now() - before.atMs > LONGEST_MOMENT_MS) {
+        await logSet(done, restSeconds);
+        takenBack.delete(done.id);
+        return;
+      }
       const { pausedAt = null, restEndsAt = null } = session() ?? {};
       const clockMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
       const endsMs = [before.restEndsAt, restEndsAt].map((end) => (end === null ? clockMs : Date.parse(end)));
@@ -74,7 +83,7 @@ export function setActions(tools: WorkoutTools) {
       const recordedAtUtc = new Date().toISOString();
       const revision = set.revision + 1;
       await logSet({ ...set, revision, completion: 'planned', recordedAtUtc, restBeforeSeconds: null }, 0);
-      takenBack.set(set.id, { set, restEndsAt });
+      takenBack.set(set.id, { set, restEndsAt, atMs: Date.now() });
     },
 
     addSet: (block: PlanBlock, kind: SetEvent['kind'] = 'working', failure = false) =>

@@ -3,7 +3,7 @@ import { countMessage } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { previewActiveSessionShortening } from '../../../domain/training/session-plan/shorten-session';
+import { shorteningIn } from '../../../domain/workout/live/shorten-workout';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
@@ -61,7 +61,7 @@ function Preview({
   const { actions, scroll } = useLiveWorkout();
   const events = useAppState((state) => state.sets);
   const preview = useMemo(
-    () => previewActiveSessionShortening({ plan, events, remainingMinutes: minutes, sessionId }),
+    () => shorteningIn({ id: sessionId, plan }, events, minutes),
     [plan, events, minutes, sessionId],
   );
   const { remainingBlocks } = preview;
