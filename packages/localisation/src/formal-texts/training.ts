@@ -799,6 +799,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Choose the muscles': 'اختر العضلات',
   'Each workout: strength or a skill, then a short, fast part against the clock (the WOD).':
     'كل تمرين: قوة أو مهارة، ثم جزء سريع وقصير يُحسب وقته (الـWOD).',
-  'Trained without your phone? Start that workout and tap ✓ beside its sets. It will count for today.':
-    'تمرّنت من دون هاتفك؟ ابدأ التمرين وعلّم على مجموعاته، وسيُحسب لليوم.',
+  'Trained without your phone? Get one in Workout → Kivo builds a workout, and tap ✓ beside its sets. It will count for today.':
+    'تمرّنت من دون هاتفك؟ خذ تمرينًا من «التمرين ← يجهّز لك كيفو تمرينًا»، وعلّم على مجموعاته. سيُحسب لليوم.',
 };

@@ -208,8 +208,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Skip this set': 'تخطّي هذه المجموعة',
   'All sets are logged or skipped.': 'لم تبقَ مجموعات: سجّلتها أو تخطيتها كلها.',
   'Say: “10 reps at 30”': 'قل: «١٠ تكرارات بوزن ٣٠»',
-  'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.':
-    'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
+  'Paired as supersets: different muscles, one right after the other. The other exercises stay as they are.':
+    'جُمعت تمارين لعضلات مختلفة في مجموعات مزدوجة. بقية التمارين كما هي.',
   'Set skipped': 'تخطّيت المجموعة',
   "Where's this weight from?": 'من أين جاء هذا الوزن؟',
   'Enter weight and reps, then tap ✓. Rest starts on its own. Not sure how to do the exercise? Tap its name.':

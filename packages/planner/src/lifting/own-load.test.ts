@@ -626,3 +626,16 @@ function blockAfter(
   const dose = { ...doseOf(exercise, NEED, today, demand), ...asked };
   return loadedBlock(exercise, dose, today, demand);
 }
+
+it('goes on after a gym with the dumbbells that somebody has told of, for as many reps as go with them', () => {
+  const place = { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [4, 6, 10] } };
+  const after = (exerciseId: string, session: Session) => {
+    const block = blockAfter(logOf(exerciseId, [session]), 'intermediate', {}, {}, place);
+    return [block.suggestedLoadKg, block.repRange[0]];
+  };
+  const [kg, reps] = after('db_rdl', [12.5, 9, 9, 8]);
+  expect(kg).toBe(10);
+  expect(reps).toBeGreaterThan(12);
+  expect(after('db_bench', [8, 10, 10, 10])[0]).toBe(6);
+  expect(after('db_bench', [6, 10, 10, 10])[0]).toBe(6);
+});

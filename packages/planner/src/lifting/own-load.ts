@@ -3,6 +3,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
   emptyBarKg,
+  hasListedLoads,
   isBigLift,
   isPrescriptionCompound,
   type ProgressionPolicy,
@@ -80,6 +81,8 @@ const MOST_RIR_TOLD = 5;
 /** What "too easy" stands for. */
 const RIR_OF_EASY = 4;
 const NARROWEST_RANGE = 2;
+/** Pounds are kept as kilograms. */
+const SAME_LOAD = 0.01;
 /**
  * A big lift with the only dumbbells of a home gets harder by nothing but reps. Light sets make muscles grow as well, as long
  * as they come near the last one.
@@ -123,9 +126,10 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     isTired && usual.kg > last.kg && !isAssisted(exercise) ? sameLoad(lift, lift.dose.repRange) : usual;
   // A heavy day asks for no more reps then, either.
   const isHeld = wasBad && dose.repDay === 'heavy' && due.kg === last.kg;
-  const next = isHeld
+  const held = isHeld
     ? { ...due, repRange: atMostReps(due.repRange, Math.max(fewestReps, last.fewestReps)) }
     : due;
+  const next = withLoadOfPlace(lift, held);
   // A log that was brought along knew no heavy and lighter days, so its latest sets are what the user remembers.
   const own = last.isImported ? [] : lift.sessions;
   const known = own.find(isLogged) ?? sessions.find(isLogged) ?? last;
@@ -133,6 +137,18 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const barKg = emptyBarKg(exercise, today.equipment);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
   return { ...next, kg, last: known };
+}
+
+/** Who was in a gym last time goes on with the nearest lighter dumbbells that they have told of, for as many reps as go with them. */
+function withLoadOfPlace({ exercise, dose, today, demand, latest }: Lift, next: NextLoad): NextLoad {
+  if (isAssisted(exercise) || !hasListedLoads(exercise, today.equipment)) return next;
+  const isThere = Math.abs(loadAtHand(next.kg, exercise, today) - next.kg) <= SAME_LOAD * next.kg;
+  if (isThere) return next;
+  const kg = loadAtHand(next.kg, exercise, today, 'down');
+  const possible = repsWithLoad(kg, dose.targetRir, latest.map(withoutLuck), exercise, demand) - LOST_REPS;
+  const reps = clamp(possible, FEWEST_REPS, MOST_REPS);
+  const most = Math.max(dose.repRange[1], Math.min(MOST_REPS, reps + EXTRA_REPS));
+  return { kg, repRange: [reps, most], reason: FROM_HISTORY };
 }
 
 /** The heavy day before a lighter one asked for fewer reps than that. */

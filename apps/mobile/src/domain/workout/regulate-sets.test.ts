@@ -66,7 +66,7 @@ describe('the remaining sets', () => {
     expect(regulate({}, { completed, sets: [completed, next] }).loads).toEqual([60]);
   });
 
-  test.each<[string, Logged, Options?, string?]>([
+  test.each<[string, Logged, Options?]>([
     ['the set went as planned', { reps: 9 }],
     ['it hurt', { reps: 15, painReported: true }],
     ['it was a warm-up', { reps: 15, kind: 'warmup' }],
@@ -88,6 +88,16 @@ describe('the remaining sets', () => {
   ])('stay as they are when %s', (_, logged, options) => {
     const { sets, result } = regulate(logged, options);
     expect(result).toBe(sets);
+  });
+
+  test('go on from more push-ups, and from as many on the other side', () => {
+    expect(regulate({ reps: 11 }, {}, 'pushup').result.map(({ reps }) => reps)).toEqual([11, 10, 10]);
+    const exerciseId = 'band_row';
+    const completed = testSet(1, exerciseId, { reps: 15, side: 'left' });
+    const right = testSet(2, exerciseId, { reps: 12, side: 'right', completion: 'planned' });
+    const block = testBlock(exerciseId, { repRange: [12, 20] });
+    const { result } = regulate({}, { completed, block, sets: [completed, right] });
+    expect(result[1]?.reps).toBe(15);
   });
 
   test('take the load that was lifted, of a slip only until it is corrected, unless they were planned with another', () => {

@@ -138,9 +138,10 @@ function repsThatFollow(
   }
   const isNewLoad = loadToKg(set.load) !== loadToKg(completed.load);
   if (isNewLoad) return reps;
-  const again = Math.min(isTwin ? reps : reps - LOST_REPS, most);
+  if (isTwin) return reps;
+  const again = Math.min(reps - LOST_REPS, most);
   if (rir !== null && again > set.reps) return again;
-  return Math.min(set.reps + (isTwin ? 0 : untold), reps);
+  return Math.min(set.reps + untold, reps);
 }
 
 /**
@@ -213,7 +214,7 @@ function setsThatFollow(
       set.completion === 'planned' &&
       !set.deletedAtUtc &&
       plannedKg(set) === liftedKg &&
-      (set.side === completed.side || !isApart),
+      (set.side === completed.side || (set.side === OTHER_SIDE[completed.side] && !isApart)),
   );
 }
 

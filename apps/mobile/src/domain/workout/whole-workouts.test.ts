@@ -195,11 +195,11 @@ test('one-sided sets, one of them added on the way and one left out', () => {
   workout.sets = deleteLogicalSet(workout.sets, rightSide, workout.now);
   expect([...lines, ...workout.doAll()]).toEqual([
     'db_walking_lunge left 15 × 30 kg, rest 0',
-    'db_walking_lunge right 8 × 30 kg, rest 60',
-    'db_walking_lunge left 8 × 30 kg, rest 0',
-    'db_walking_lunge right 8 × 30 kg, rest 60',
-    'db_walking_lunge left 8 × 30 kg, rest 0',
-    'db_walking_lunge right 8 × 30 kg, rest 0',
+    'db_walking_lunge right 15 × 30 kg, rest 60',
+    'db_walking_lunge left 8 × 32.5 kg, rest 0',
+    'db_walking_lunge right 8 × 32.5 kg, rest 60',
+    'db_walking_lunge left 8 × 32.5 kg, rest 0',
+    'db_walking_lunge right 8 × 32.5 kg, rest 0',
   ]);
 });
 

@@ -7,8 +7,8 @@ export function LateLogNote() {
   return (
     <Label subtle size={13}>
       {text(
-        'اتمرنت من غير الموبايل؟ ابدأ التمرين وعلّم على مجموعاته، وهيتحسب على النهارده.',
-        'Trained without your phone? Start that workout and tap ✓ beside its sets. It will count for today.',
+        'اتمرنت من غير الموبايل؟ هات تمرين من «التمرين ← كيفو يجهّزلك تمرين»، وعلّم على مجموعاته. هيتحسب على النهارده.',
+        'Trained without your phone? Get one in Workout → Kivo builds a workout, and tap ✓ beside its sets. It will count for today.',
       )}
     </Label>
   );

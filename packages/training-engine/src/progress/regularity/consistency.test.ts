@@ -52,6 +52,11 @@ describe('the record of consistency', () => {
     const history = testHistory(['2026-03-10', '2026-03-12'].map(evening));
     const restDays = ['2026-03-12', '2026-03-13'];
     expect(recordOf(history, evening('2026-03-14'), { restDays }).askedThisWeek).toBe(3);
+    // So it does while that one still goes on.
+    const earlier = testHistory(['2026-03-03', '2026-03-10'].map(evening));
+    const running = testSession(evening('2026-03-12'), { status: 'active', finishedAt: null });
+    const during = { ...earlier, sessions: [...earlier.sessions, running] };
+    expect(recordOf(during, evening('2026-03-12'), { restDays }).askedThisWeek).toBe(3);
   });
 
   it('ends no run of weeks by a planned day of rest, nor lets rest alone make one', () => {

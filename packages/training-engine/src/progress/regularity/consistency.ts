@@ -59,8 +59,13 @@ type Question = {
 
 /** The very same record until a workout, the profile or the day changes. */
 export function deriveConsistency(question: Question): ConsistencyRecord {
-  const { profile, now } = question;
-  return recordOn(performedSessions(question), profile, dayOrUtcDay(now, profile.timezone));
+  const { profile, sessions, now } = question;
+  const performed = performedSessions(question);
+  const today = dayOrUtcDay(now, profile.timezone);
+  // A workout that hurts makes its own day one of rest while it still goes on.
+  const trainsInRest =
+    profile.restDays?.includes(today) === true && sessions.some(({ status }) => status === 'active');
+  return recordOn(performed, profile, today, trainsInRest);
 }
 
 /** The same step by step, for who can't wait for all at once: each is remembered. */
@@ -72,12 +77,22 @@ export function* derivingConsistency(question: Question): Generator<unknown> {
 }
 
 const recordOn = remembered(
-  (performed: readonly PerformedSession[], profile: TrainingSchedule, today: string): ConsistencyRecord => {
+  (
+    performed: readonly PerformedSession[],
+    profile: TrainingSchedule,
+    today: string,
+    trainsInRest: boolean,
+  ): ConsistencyRecord => {
     const weeklyGoal = clamp(profile.daysPerWeek, 1, MOST_GOAL_DAYS);
     const { sessions, trainedDays } = calendarOf(performed, profile.timezone);
     // Workouts that were brought along began nothing here.
     const beganOn = sessions.find((session) => !isBrought(session))?.day ?? today;
-    const weeks = trainingWeeks(sessions, profile, weeklyGoal, { beganOn, today, trainedDays });
+    const withToday = trainsInRest ? new Set([...trainedDays, today]) : trainedDays;
+    const weeks = trainingWeeks(sessions, profile, weeklyGoal, {
+      beganOn,
+      today,
+      trainedDays: withToday,
+    });
     const countedDays = new Map(weeks.map(({ monday, days }) => [monday, days]));
     const daysThisWeek = weeks.at(-1)?.days ?? [];
     const weeklyDays = daysThisWeek.length;

@@ -103,3 +103,12 @@ function isRecent({ observedAtUtc, expiresAtUtc }: BusyOverride, nowMs: number):
   const expiresMs = Date.parse(expiresAtUtc);
   return observedMs <= nowMs && nowMs < expiresMs && expiresMs - observedMs <= BUSY_MS;
 }
+
+/** Of what nobody has looked for yet in a gym, the user knows whether it is there. Any other place has nothing unsaid. */
+export const placeAsKnown = ({
+  availability,
+  areas = ['machines'],
+}: EquipmentProfile): Pick<EquipmentProfile, 'availability' | 'confirmedOnly'> => ({
+  availability,
+  confirmedOnly: !areas.includes('machines'),
+});

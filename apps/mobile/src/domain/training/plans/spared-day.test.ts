@@ -7,7 +7,7 @@ import {
   type ProgramAdjustment,
   planBundleRequestSchema,
 } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
 import type { BlockAlternative, PlanBlock, PlanDecision } from '@velmo/training-engine';
 import { beforeEach, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
@@ -166,6 +166,26 @@ it('leaves out what needs kit that was found missing since the plan came', () =>
   planWith(['barbell_bench']);
   rememberSettings();
   expect(planForState(without, NOW).kind).toBe('constraintsConflict');
+});
+
+it('leaves the gym’s machines behind on the way home, also where an exercise is swapped', () => {
+  const gym = { ...state, equipment: createDefaultEquipment('gym') };
+  const equipment = createDefaultEquipment('home');
+  const home = { ...gym, equipment };
+  planWith(['barbell_squat', 'db_curl', 'cable_crunch'], ['leg_press', 'goblet_squat']);
+  const cache = getPlanBundleCache();
+  const settings = planSettingsKey(gym);
+  setPlanBundleCache({ ...cache, bundles: cache.bundles.map((stored) => ({ ...stored, settings })) });
+  expect(idsOf(planForState(gym, NOW))).toEqual(['barbell_squat', 'db_curl', 'cable_crunch']);
+  expect(idsOf(planForState(home, NOW))).toEqual(['goblet_squat', 'db_curl']);
+  const ride = { ...plan, focus: 'cardio', blocks: [blockOf('treadmill_run')] };
+  planFromToday({ ...WORKOUT_DAY, plan: ride } as PlanDecision, WORKOUT_DAY);
+  const rides = getPlanBundleCache().bundles.map((stored) => ({ ...stored, settings }));
+  setPlanBundleCache({ ...getPlanBundleCache(), bundles: rides });
+  expect([gym, home].map((at) => planForState(at, NOW).kind)).toEqual(['workout', 'rest']);
+  const squat = { ...plan, blocks: [blockOf('barbell_squat')] };
+  expect(swapOptions(gym, { plan: squat, blockIndex: 0, now: NOW })).toContain('leg_press');
+  expect(swapOptions(home, { plan: squat, blockIndex: 0, now: NOW })).not.toContain('leg_press');
 });
 
 it('offers nothing that loads it in place of an exercise, also once the workout has begun', () => {
@@ -359,4 +379,7 @@ it('offers who looks after a knee no squats to add, unless they name them', () =
   expect(offered('', cared)).toEqual(['barbell_bench']);
   expect(offered('bar', cared)).toEqual(['barbell_bench', 'barbell_squat']);
   expect(offered('', state)).toEqual(['barbell_squat', 'barbell_bench']);
+  // Nor is what somebody has ruled out for good, which could only be locked.
+  const ruledOut = { ...state, profile: { ...state.profile, excludedExerciseIds: ['barbell_bench'] } };
+  expect(offered('', ruledOut)).toEqual(['barbell_squat']);
 });

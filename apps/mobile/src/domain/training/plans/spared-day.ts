@@ -19,9 +19,11 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isPregnant } from '../../person/body/pregnancy';
+import { placeAsKnown } from '../../person/places/equipment-status';
 import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks';
 import { bodyToday } from './body-today';
 import { easeBeside } from './ease-beside';
+import { isOptional } from './optional-session';
 import { wishesAt } from './session-override';
 import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
@@ -62,7 +64,7 @@ export const harmNow = (state: AppState, now: string): Harm =>
 type Harm = (exerciseId: string) => boolean;
 type Alternatives = readonly (readonly BlockAlternative[])[];
 
-/** What somebody may add to their training: what would do harm now comes last, and only for who searches by name. */
+/** What somebody may add to their training: what would do harm now, or was ruled out, comes last and only by name. */
 export function harmlessFirst(
   found: readonly ExerciseRecord[],
   query: string,
@@ -70,7 +72,9 @@ export function harmlessFirst(
   now: string,
 ): readonly ExerciseRecord[] {
   const isHarmful = harmNow(state, now);
-  const harmful = new Set(found.filter(({ id }) => isHarmful(id)));
+  const body = bodyToday(state, now);
+  const isLeftOut = leavesOut(body, programAdjustmentEffects(body, now).active);
+  const harmful = new Set(found.filter(({ id }) => isHarmful(id) || isLeftOut(id)));
   const harmless = found.filter((exercise) => !harmful.has(exercise));
   return query.trim() === '' ? harmless : [...harmless, ...harmful];
 }
@@ -122,15 +126,13 @@ const spared = remembered(
     const tooHard = active.flatMap(({ reason, exerciseIds }) => (reason === 'tooHard' ? exerciseIds : []));
     const code = pregnant ? SPARING.pregnant : isHurt ? SPARING.hurt : SPARING.inCare;
     const offered = withoutHarder(day, tooHard);
-    const decision = sparedDecision(
-      day.decision,
-      offered,
-      liftsOf(week),
-      isOut,
-      isHarmful,
-      { code },
-      pregnant,
-    );
+    const left = sparedDecision(day.decision, offered, liftsOf(week), isOut, isHarmful, { code }, pregnant);
+    // Nobody misses the treadmill of a gym on a day that asked for no more.
+    const wasOptional =
+      left === NOTHING_LEFT &&
+      day.decision.kind === 'workout' &&
+      isOptional(day.decision.plan, body, `${day.date}T12:00:00Z`);
+    const decision = wasOptional ? NOTHING_DUE : left;
     const sessions = day.sessions
       .map((session) => ({ ...session, plan: sparedPlan(session.plan, [], [], isOut) }))
       .filter(({ plan }) => plan.blocks.length > 0);
@@ -176,18 +178,21 @@ const NOTHING_LEFT: PlanDecision = Object.freeze({
   permittedChanges: [],
 });
 
+const NOTHING_DUE: PlanDecision = Object.freeze({
+  kind: 'rest',
+  options: [],
+  reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }],
+  reconsiderAfter: null,
+});
+
 /** Whether nothing is left of the day's workout. A plan that knows why may have another one for it. */
 export const isEmptied = (decision: PlanDecision): boolean =>
   decision === NOTHING_LEFT ||
   (decision.kind === 'rest' && decision.reasons.some(({ code }) => SPARING_CODES.has(code)));
 
-/** What nobody has looked for may well be there. */
 function suits(exerciseId: string, body: TrainingProfile, kit: EquipmentProfile): boolean {
   const exercise = exerciseById(exerciseId);
-  return (
-    !exercise ||
-    (isExerciseAllowed(exercise, body) && isEquipmentEligible(exercise, { ...kit, confirmedOnly: false }))
-  );
+  return !exercise || (isExerciseAllowed(exercise, body) && isEquipmentEligible(exercise, placeAsKnown(kit)));
 }
 
 /** What may take the place of each exercise of a day: nothing harder, where that one is too hard. */

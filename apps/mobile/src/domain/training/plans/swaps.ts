@@ -31,6 +31,7 @@ import {
   sparesWhatHurts,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { placeAsKnown } from '../../person/places/equipment-status';
 import { isTimedExercise } from '../exercises/how-to-log';
 import { swapFromAlternative } from '../session-plan/plan-blocks';
 import { isTechniquePractice } from '../session-plan/wod-rows';
@@ -91,6 +92,11 @@ function isLikeSore(exerciseId: string, soreId: string): boolean {
   const [exercise, sore] = [exerciseById(exerciseId), exerciseById(soreId)];
   if (!exercise || !sore || mainMuscle(exercise) !== mainMuscle(sore)) return false;
   return !sparesWhatHurts(exercise, sore);
+}
+
+function isPossibleAt(equipment: EquipmentProfile, exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  return !exercise || isEquipmentEligible(exercise, placeAsKnown(equipment));
 }
 
 const isPossibleWithout = (missing: readonly string[], exerciseId: string): boolean => {
@@ -215,20 +221,18 @@ export function substituteOptions({
   const found = [...getPlanBundleCache().bundles]
     .reverse()
     .flatMap(({ bundle }) => bundle.days.flatMap((day) => offeredFor(exerciseId, day)));
-  const offered = found.map((alternative) => alternative.exerciseId);
+  const offered = found
+    .map((alternative) => alternative.exerciseId)
+    .filter((id) => !equipment || isPossibleAt(equipment, id));
   const ids = new Set(offered.length > 0 || !equipment ? offered : usualOnesLike(exerciseId, equipment));
   return [...ids].filter((id) => !profile || isFitFor(profile, id, now)).slice(0, limit);
 }
 
 /** For the same muscle, those that move alike first. */
-function usualOnesLike(
-  exerciseId: string,
-  { availability, areas = ['machines'] }: EquipmentProfile,
-): readonly string[] {
+function usualOnesLike(exerciseId: string, equipment: EquipmentProfile): readonly string[] {
   const exercise = exerciseById(exerciseId);
   if (!exercise) return [];
-  // Of what nobody has looked for yet in a gym, the user knows whether it is there. A home has nothing unsaid.
-  const place = { availability, confirmedOnly: !areas.includes('machines') };
+  const place = placeAsKnown(equipment);
   const rankOf = ({ staple, pattern, family }: ExerciseRecord) =>
     (staple ? 0 : 2) + (pattern === exercise.pattern ? 0 : 1) + (isLifted(exercise, family) ? -3 : 0);
   return likeThis(exercise)
@@ -283,7 +287,10 @@ function allowedAlternatives(
   const isHarmful = harmNow(state, now);
   const isAllowed = ({ exerciseId }: BlockAlternative) =>
     isFitFor(body, exerciseId, now) && !isHarmful(exerciseId);
-  const planned = alternativesFor(bundleDayFor(state, plan, now), plan, index);
+  // The plan may be one for another place.
+  const planned = alternativesFor(bundleDayFor(state, plan, now), plan, index).filter(({ exerciseId }) =>
+    isPossibleAt(state.equipment, exerciseId),
+  );
   if (planned.length > 0) return planned.filter(isAllowed);
   return usualAlternatives(state, now, plan.blocks[index]).filter(isAllowed).slice(0, MOST_USUAL);
 }

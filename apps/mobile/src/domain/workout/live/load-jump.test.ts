@@ -1,9 +1,10 @@
 import type { SetEvent } from '@velmo/contracts';
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { createSetEvent } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { prefillLoad } from '../../basics/units/load-units';
 import { testId, testSet } from '../sample-workout.testing';
-import { isUnitMeant, loadJumpOf, loadJumpText, repSlipOf } from './load-jump';
+import { isUnitMeant, loadJumpOf, loadJumpText, repSlipOf, withSaferLoadOf } from './load-jump';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 
@@ -48,6 +49,23 @@ it('asks the same of a first set and of a warm-up set, by the load that was prop
     loadJumpOf({ ...bench(2, NOW, pounds), kind: 'warmup' }, log, NOW, bench(1, NOW, 95).load);
   expect(prefillLoad(warmUp(950)?.saferKg ?? null, 'lb', 'barTotal').value).toBe(95);
   expect(warmUp(225)).toBeUndefined();
+});
+
+it('never sends back from a load that the last easy set has led to', () => {
+  const leg = (id: number, loadKg: number, fields: Partial<SetEvent> = {}) =>
+    testSet(id, 'leg_press', { loadKg, reps: 12, ...fields });
+  const first = leg(1, 60, { rir: 4 });
+  const typed = (loadKg: number) =>
+    loadJumpOf(leg(2, loadKg, { occurredAtUtc: NOW }), [first], NOW, leg(2, 67.5).load);
+  expect(typed(70)).toBeUndefined();
+  expect(typed(90)?.saferKg).toBeGreaterThanOrEqual(67.5);
+});
+
+it('offers a dumbbell that stands at home in the place of a mistyped one', () => {
+  const mistyped = loadJumpOf(testSet(2, 'db_bench', { loadKg: 66, reps: 10 }), [], NOW);
+  const home = { ...createDefaultEquipment('home'), availableLoadsKg: { dumbbells: [4, 6, 10] } };
+  if (!mistyped) throw new Error('Nobody has that');
+  expect([mistyped.saferKg, withSaferLoadOf(home, mistyped).saferKg]).toEqual([33, 10]);
 });
 
 it('asks whether a first load of twice what somebody has told was mistyped', () => {

@@ -1,13 +1,15 @@
-import type { AppLocale, ChooseText, SetEvent } from '@velmo/contracts';
+import type { AppLocale, ChooseText, EquipmentProfile, SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { countMessage, interpolateMessage } from '@velmo/localisation';
 import {
   assessLoadJump,
   estimateOneRepMax,
+  hasListedLoads,
   LOAD_JUMP_TEXT,
   type LoadJumpCheck,
   loadForReps,
   loadToKg,
+  roundPlannedLoadKg,
   takesExternalLoad,
 } from '@velmo/training-engine';
 import { isDone } from '../../basics/log/workout-sets';
@@ -109,8 +111,20 @@ export function loadJumpOf(
   }
   if (level !== 'warn' && level !== 'caution') return undefined;
   const meant = isSlip(check) ? checked(loadKg / 10) : undefined;
-  const saferKg = meant && isLikely(meant) ? loadKg / 10 : check.saferKg;
-  return { ...check, level, saferKg, set };
+  if (meant && isLikely(meant)) return { ...check, level, saferKg: loadKg / 10, set };
+  // After an easy set the next one was made heavier already: nobody is sent back from there, nor stopped a step above it.
+  const risenKg = set.kind === 'working' && proposedKg && proposedKg < loadKg ? proposedKg : 0;
+  if (level === 'caution' && loadKg <= NEAR_PROPOSED * risenKg) return undefined;
+  return { ...check, level, saferKg: Math.max(check.saferKg ?? 0, risenKg) || null, set };
+}
+
+const NEAR_PROPOSED = 1.05;
+
+/** The same with a safer load that stands at the place, where that has only certain ones. */
+export function withSaferLoadOf(equipment: EquipmentProfile, jump: LoadJump): LoadJump {
+  const exercise = exerciseById(jump.set.exerciseId);
+  if (!exercise || jump.saferKg === null || !hasListedLoads(exercise, equipment)) return jump;
+  return { ...jump, saferKg: roundPlannedLoadKg(jump.saferKg, exercise, equipment) };
 }
 
 /**

@@ -31,6 +31,9 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
     'Your places (the one you pick becomes your usual place)',
   );
   const once = text('أو المرة دي بس:', 'Or just this once:');
+  // Nobody could tell a home for today from their own of the same name.
+  const ownNames = new Set(gyms.map(placeName));
+  const others = PLACES.filter((place) => place.id !== GYM && !ownNames.has(name(place.name)));
   const pick = (place: string) => {
     onClose();
     choose({ place });
@@ -67,7 +70,7 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
         {once}
       </Label>
       <RadioGroup label={once}>
-        {PLACES.filter(({ id }) => id !== GYM).map((place) => (
+        {others.map((place) => (
           <OptionRow
             key={place.id}
             title={name(place.name)}

@@ -1,8 +1,11 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
+import { isLightPlan } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { AppLink } from '../../../domain/basics/navigation/paths';
+import { planForState } from '../../../domain/training/plans/todays-plan';
+import { useAppActions } from '../../../store/app-context';
 import { useAccountId } from '../../../store/use-account-id';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { KivoLine } from '../../../ui/guide/KivoLine';
@@ -31,6 +34,13 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
   const { primary, soft } = useTheme();
   const isReduced = useReducedMotion();
   const isSignedIn = useAccountId() !== null;
+  const { current } = useAppActions();
+  /** Who asks for a workout on a day of cardio or stretching has that one already. */
+  const openWorkout = () => {
+    const today = planForState(current(), new Date().toISOString());
+    const isLight = today.kind === 'workout' && isLightPlan(today.plan);
+    linkTo(isLight ? '/generate?anyway=1' : '/generate')();
+  };
   const leaveTo = (next: () => void) => () => {
     onClose();
     setTimeout(next, isReduced ? 0 : CLOSING_MS);
@@ -56,7 +66,7 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
         icon="sparkles"
         color={primary}
         ground={soft}
-        onPress={leaveTo(linkTo('/generate'))}
+        onPress={leaveTo(openWorkout)}
       />
       <SheetAction
         title={text('اختار العضلات', 'Choose the muscles')}

@@ -55,8 +55,8 @@ export function planActions({ change, save, tell, text, trackHere }: WorkoutTool
       trackHere('auto_supersets');
       tell(
         text(
-          'التمارين المساعدة اتجمعت سوبرسِت: عضلات مختلفة ورا بعض، والتمارين الأساسية زي ما هي.',
-          'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.',
+          'عملنا سوبرسِت من تمارين لعضلات مختلفة. باقي التمارين زي ما هي.',
+          'Paired as supersets: different muscles, one right after the other. The other exercises stay as they are.',
         ),
       );
     },

@@ -1,6 +1,6 @@
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
-import { loadJumpOf, loadJumpText, repSlipOf } from '../../../domain/workout/live/load-jump';
+import { loadJumpOf, loadJumpText, repSlipOf, withSaferLoadOf } from '../../../domain/workout/live/load-jump';
 import { saidSet, setMeantBy } from '../../../domain/workout/said-set';
 import { setsAhead } from '../../../domain/workout/set-order';
 import { parseVoiceSet } from '../../../domain/workout/spoken-set';
@@ -32,7 +32,7 @@ export function voiceActions({
     /** Logs the next set from a phrase. Gives whether it did. */
     async logVoiceSet(phrase: string): Promise<boolean> {
       const state = current();
-      const { profile, sets, unit } = state;
+      const { equipment, profile, sets, unit } = state;
       const running = activeWorkout(state);
       const ownSets = running ? setsOfWorkout(sets, running.id) : [];
       const said = parseVoiceSet(phrase);
@@ -67,7 +67,7 @@ export function voiceActions({
       if (jump) {
         confirmedPhrase = key;
         const again = text('قولها تاني عشان تتسجّل زي ما هي.', 'Say it again to log it as is.');
-        tell(`${loadJumpText(jump, unit, text, locale)} ${again}`);
+        tell(`${loadJumpText(withSaferLoadOf(equipment, jump), unit, text, locale)} ${again}`);
         return false;
       }
       if (!(await isSaved(logSet(done, restAfter(done))))) return false;

@@ -8,7 +8,13 @@ import { typedNumber } from '../../../domain/basics/units/keypad-entry';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { enteredSet } from '../../../domain/workout/entry/entered-set';
-import { isUnitMeant, type LoadJump, loadJumpOf, repSlipOf } from '../../../domain/workout/live/load-jump';
+import {
+  isUnitMeant,
+  type LoadJump,
+  loadJumpOf,
+  repSlipOf,
+  withSaferLoadOf,
+} from '../../../domain/workout/live/load-jump';
 import { shownLoad } from '../../../domain/workout/loads/load-texts';
 import { useAppActions } from '../../../store/app-context';
 import { track } from '../../../ui/telemetry';
@@ -60,7 +66,7 @@ export function useLogSet(
     if (done === 'values') return setFault(text('راجع أرقام المجموعة.', "Check this set's numbers."));
 
     const numbers = `${done.load.value}:${done.reps}`;
-    const { profile, sets } = current();
+    const { equipment, profile, sets } = current();
     const ownSets = setsOfWorkout(sets, event.sessionId);
     if (confirmed.current !== numbers && lacksLoad(done, ownSets)) {
       confirmed.current = numbers;
@@ -89,7 +95,7 @@ export function useLogSet(
         level: found.level,
         percent: found.strengthJumpPercent ?? 0,
       });
-      return setJump(found);
+      return setJump(withSaferLoadOf(equipment, found));
     }
 
     setJump(undefined);
