@@ -110,7 +110,8 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
     if (!isEased && isShort && !wasShortBefore) expect('lessAfterOneBadDay', askedReps >= least, now, text);
     const firstPlanned = now.planned[0];
     const firstReps = firstPlanned ? repsAs(firstPlanned, first.done) : 0;
-    if (spareIn(first, last, repsAs) <= -2)
+    if (isEased) expect('leap', true, now, text);
+    else if (spareIn(first, last, repsAs) <= -2)
       expect('missedAgain', firstReps <= repsOf(first.done) + 1 + ROUNDED_REPS + rough, now, text);
     else expect('leap', askedReps - doneReps <= Math.max(0, spare) + LEAP_REPS + rough, now, text);
     if (now.block.reasons.some(({ code }) => code === 'REPEATED_MISSED_REPS_LIGHTER_LOAD'))
@@ -130,6 +131,8 @@ const EASED = [
   'LOAD_REDUCED_AFTER_BREAK',
   'REPEATED_MISSED_REPS_LIGHTER_LOAD',
   'LITTLE_RESERVE_LIGHTER_LOAD',
+  'BAND_TOO_STRONG',
+  'BAND_HELPS_TOO_LITTLE',
 ];
 
 type RepsAs = (set: SetEvent, like: SetEvent) => number;
@@ -187,7 +190,7 @@ const kindOf = ({ logging, loadSemantics }: ExerciseRecord): string =>
 const reasonOf = ({ reasons }: PlanBlock): string =>
   reasons
     .map(({ code }) => code)
-    .filter((code) => /LOAD|UNDULATION|REPS|HOLD/.test(code))
+    .filter((code) => /LOAD|UNDULATION|REPS|HOLD|BAND/.test(code))
     .join('+');
 
 const amount = ({ reps, durationSeconds, load }: SetEvent): string =>

@@ -129,7 +129,7 @@ export function randomLifter(seed: number): Lifter {
   const unit = equipment.availableLoadsKg ? 'kg' : oneOf<LoadUnit>('kg', 'kg', 'lb');
   const isTold = equipment === gym && experience !== 'beginner' && random() < 0.5;
   const startingLifts = isTold
-    ? [toldLift('barbell_bench', benchKg, unit), toldLift('barbell_squat', 1.3 * benchKg, unit)]
+    ? [toldLift('barbell_bench', benchKg), toldLift('barbell_squat', 1.3 * benchKg)]
     : [];
   const profile: Partial<TrainingProfile> = {
     goal: oneOf('hypertrophy', 'hypertrophy', 'strength', 'general'),
@@ -146,7 +146,7 @@ export function randomLifter(seed: number): Lifter {
   return { seed, name, unit, profile, equipment, athlete, habits };
 }
 
-function toldLift(exerciseId: string, mostKg: number, unit: LoadUnit): StartingLift {
+function toldLift(exerciseId: string, mostKg: number): StartingLift {
   const loadKg = Math.round((0.78 * mostKg) / 2.5) * 2.5;
   return { exerciseId, loadKg, reps: 6, recordedAtUtc: NOW } as unknown as StartingLift;
 }
@@ -180,8 +180,12 @@ export function livedWeeks(
     const workout = state.sessions.at(-1)?.plan ?? plan;
     const begun = setsOfWorkout(state.sets, sessionId);
     const done = new Map<string, DoneSet[]>();
-    const ownShares = new Map<string, number>();
     let nowMs = startedMs;
+    for (const { exerciseId, reasons } of workout.blocks) {
+      const talent = talents.get(exerciseId);
+      if (talent && reasons.some(({ code }) => code === 'BAND_TOO_STRONG'))
+        talents.set(exerciseId, talent * LIGHTER_BAND);
+    }
     for (;;) {
       const asked = nextTrainingSet(workout, setsOfWorkout(state.sets, sessionId))?.event;
       if (!asked) break;
@@ -194,8 +198,7 @@ export function livedWeeks(
       talents.set(exercise.id, talent);
       const place = before.filter(({ done: set }) => set.side === asked.side).length;
       const strength = form * talent * (1 - 0.02 * place) * (1 + 0.01 * normal(random));
-      const ownShare = ownShares.get(exercise.id) ?? (random() < habits.ownLoads ? 1.08 : 1);
-      ownShares.set(exercise.id, ownShare);
+      const ownShare = before.length === 0 && random() < habits.ownLoads ? 1.08 : 1;
       const load = loadFor(asked, exercise, block, ownShare, { unit, equipment, athlete, strength });
       const loadKg = load === null ? null : loadToKg({ ...asked.load, value: load, unit });
       const shareOfReps = isLoweredSlowly(block.tempo) ? SLOW_SHARE : 1;
@@ -281,6 +284,8 @@ function loadFor(
   return inUnit(roundPlannedLoadKg(heaviest ?? 1, exercise, equipment, 'down'));
 }
 
+/** What the next lighter band makes of somebody's strength. */
+const LIGHTER_BAND = 1.2;
 const SECONDS_AT_FIRST = 50;
 
 function mostOf(exercise: ExerciseRecord, loadKg: number | null, athlete: Athlete, strength: number): number {

@@ -160,8 +160,8 @@ describe('the remaining sets', () => {
       'db_shoulder_press',
       { loadKg: 22.5, reps: 16 },
       [
-        [25, 8],
-        [25, 8],
+        [25, 10],
+        [25, 10],
       ],
     ],
     [
