@@ -105,7 +105,7 @@ it('heavy days and days with more reps take turns, each with its own load', () =
   expect(benchOf(liftsWith(sore, events))?.suggestedLoadKg).toBeLessThan(75);
   expect(benchOf(liftsWith({}, events.slice(0, -3)))).toMatchObject({
     suggestedLoadKg: 60,
-    repRange: [13, 14],
+    repRange: [14, 14],
   });
   expect(benchOf(liftsWith({ trainingFormula: { repUndulation: false } }, events))).toMatchObject({
     repRange: [8, 12],

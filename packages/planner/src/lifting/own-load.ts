@@ -22,7 +22,6 @@ import {
   hasReached,
   heavierLoad,
   MOST_REPS,
-  MOST_REPS_LOST,
   mostRepsFor,
   RIR_BEYOND_SCALE,
 } from './heavier-load';
@@ -280,7 +279,10 @@ function lighterDayLoad(lift: Lift): NextLoad {
   const asWork = (light: NextLoad): NextLoad => {
     const [fewest, usual] = light.repRange;
     const possible = Math.min(MOST_REPS, repsWithLoad(light.kg, rir, shown, exercise, demand));
-    if (light.kg >= LIGHT_SHARE_OF_HEAVY * before.kg || possible <= usual) return light;
+    if (light.kg >= LIGHT_SHARE_OF_HEAVY * before.kg || possible <= usual) {
+      // The heavy days have made somebody stronger for this one, too.
+      return { ...light, repRange: [clamp(possible - LOST_REPS, fewest, usual), usual] };
+    }
     // A bar takes the plates in between.
     const kg = Math.min(before.kg, loadForReps(usual, rir, shown, exercise, today, demand));
     return kg > light.kg
@@ -382,9 +384,15 @@ function loadByProgress(lift: Lift): NextLoad {
     if (sessions.slice(0, timesMissed).some(({ isImported }) => isImported)) {
       return { kg, repRange, reason: FROM_HISTORY };
     }
-    // Whose sets had left too little was asked for fewer reps, and missed none of those.
-    const [asked] = before ? repsNextTime(repRange, sessions.slice(1), targetRir, demand) : repRange;
-    const hasMissed = isShort(last) && !hasReached(last, asked);
+    // Who was asked for fewer reps, since the last sets had left too little or missed some, has missed none of those.
+    const hasMissed = sessions
+      .slice(0, Math.max(1, policy.deloadAfterMissedSessions))
+      .every((session, place) => {
+        const before = sessions.slice(place + 1);
+        const [asked] =
+          before[0]?.kg === last.kg ? repsNextTime(repRange, before, targetRir, demand) : repRange;
+        return isShort(session) && !hasReached(session, asked);
+      });
     const code = hasMissed ? 'REPEATED_MISSED_REPS_LIGHTER_LOAD' : 'LITTLE_RESERVE_LIGHTER_LOAD';
     return { kg, repRange, reason: { code } };
   }
@@ -466,7 +474,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   const isSure = last.rir !== null && reps >= low && !hasReached(shown, next.repsBefore);
   // A single rep is within what one is asked for more each time, and after sets of twenty nobody begins with twelve.
   const fewest =
-    reps >= low - 1 ? clamp(reps - MOST_REPS_LOST, low, high) : Math.max(Math.min(low, FEWEST_REPS), reps);
+    reps >= low - 1 ? clamp(reps - LOST_REPS, low, high) : Math.max(Math.min(low, FEWEST_REPS), reps);
   const most = fewest < low ? fewest + EXTRA_REPS : high;
   if (next.repsBefore === high || isSure) {
     const args = { reps: clamp(reps, fewest, high) };

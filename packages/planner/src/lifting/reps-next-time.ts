@@ -35,7 +35,8 @@ export function repsNextTime(
     // Whoever has come to their last rep does each number twice from then on.
     const isSteady = hasMetEnd && session.fewestReps > (judged[0]?.fewestReps ?? 0);
     const hasMissedLeap = isShort && share > 0;
-    const latest = { ...session, isShort, isSteady, hasMissedLeap, ...(wasLastRep && { rir: 0 }) };
+    const mostDone = Math.max(session.firstReps, judged[0]?.mostDone ?? 0);
+    const latest = { ...session, isShort, isSteady, hasMissedLeap, mostDone, ...(wasLastRep && { rir: 0 }) };
     judged = [latest, ...judged.slice(0, SESSIONS_THAT_TELL - 1)];
     hasMetEnd ||= wasLastRep;
     // Who can't do what is asked doesn't only tick it off.
@@ -66,6 +67,8 @@ type JudgedSession = PastSession & {
   readonly isSteady: boolean;
   /** Whether it fell short of more than one rep more, which isn't asked for again before what went. */
   readonly hasMissedLeap: boolean;
+  /** In a first set with this load, up to then. */
+  readonly mostDone: number;
 };
 
 function repsAfter(
@@ -80,8 +83,9 @@ function repsAfter(
   const [shown = 0, due = 0] = telling.map((session) => repsShown(session, targetRir, demand, shareMore));
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (last?.rir ?? targetRir) < targetRir;
-  const mostDone =
-    isStrained || last?.hasMissedLeap ? Math.max(...telling.map(({ firstReps }) => firstReps)) : undefined;
+  const mostLately = Math.max(...telling.map(({ firstReps }) => firstReps));
+  // Nor is anybody asked again for what they have just missed and never done.
+  const mostDone = isStrained || last?.hasMissedLeap ? mostLately : last?.isShort ? last.mostDone : undefined;
   // Who was to stop long before the last rep and came near it doesn't do as many again, whatever went before; nor does anybody
   // who did what was due with nothing left from the first set on.
   const wasFarOver =
@@ -92,7 +96,8 @@ function repsAfter(
   // A tired day asks for less than the last one did, however much was left then.
   const isTired = demand.heavyRir > demand.rir && targetRir === demand.heavyRir;
   const reps = last && isTired ? Math.min(possible, last.fewestReps - 1) : possible;
-  if (!isStrained || reps >= low) return [clamp(reps, low, high), high];
+  const hasMissedLow = last !== undefined && last.mostDone < low - 1;
+  if (reps >= low || !(isStrained || hasMissedLow)) return [clamp(reps, low, high), high];
   const fewest = Math.max(Math.min(low, FEWEST_REPS), reps);
   return [fewest, Math.min(high, Math.max(low, fewest + SPREAD))];
 }

@@ -1,6 +1,6 @@
 import { mean, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { loadToKg, type PlanBlock } from '@velmo/training-engine';
+import { isLoweredSlowly, loadToKg, type PlanBlock } from '@velmo/training-engine';
 import type { DoneExercise, DoneSet } from './lifters.testing';
 
 /** What any lifter expects of the sets that come, by what they did before. */
@@ -59,9 +59,24 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
     const repsAs = (set: SetEvent, like: SetEvent) => repsLike(now.exercise, set, like, bodyKg);
     for (const side of ['bilateral', 'left', 'right'] as const) {
       const sets = now.sets.filter(({ done }) => done.side === side);
+      const others = now.sets.filter(({ done }) => done.side !== side);
       for (const [place, { asked: next }] of sets.entries()) {
-        const last = sets[place - 1];
-        if (!last) continue;
+        const own = sets[place - 1];
+        if (!own) continue;
+        const twin = others[place];
+        if (twin && twin.done.occurredAtUtc < (sets[place]?.done.occurredAtUtc ?? '')) {
+          expect(
+            'strays',
+            repsOf(next) === repsOf(twin.done),
+            now,
+            `${shown(twin)}, then ${amount(next)}`,
+            'side',
+          );
+          continue;
+        }
+        // Of two sides the weaker one decides for both.
+        const other = others[place - 1];
+        const last = other && spareIn(other, now, repsAs) < spareIn(own, now, repsAs) ? other : own;
         const reps = repsOf(last.done);
         const coming = repsAs(next, last.done);
         const spare = spareIn(last, now, repsAs);
@@ -78,7 +93,13 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
             rated,
           );
         else if (spare <= (last.done.rir === null ? -1 : -2))
-          expect('harderAfterHard', coming <= reps + ROUNDED_REPS + rough, now, text, rated);
+          expect(
+            'harderAfterHard',
+            coming <= Math.max(reps, possible) + ROUNDED_REPS + rough,
+            now,
+            text,
+            rated,
+          );
         else expect('strays', Math.abs(coming - possible) < LEAP_REPS + rough, now, text, rated);
       }
     }
@@ -103,17 +124,23 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
     const isShort = wasShort(last, repsAs);
     const wasShortBefore = earlier !== undefined && wasShort(earlier, repsAs);
     const isEased = now.block.reasons.some(({ code }) => EASED.includes(code));
-    const isSlower = now.block.reasons.some(({ code }) => code === 'SLOWER_REPS_FOR_LOAD');
-    if (isSlower) continue;
+    if (isLoweredSlowly(now.block.tempo) !== isLoweredSlowly(last.block.tempo)) continue;
     const least = Math.min(MOST_ASKED, doneReps) - rough - LOST_REPS - moreReserve - Number(isLighterDay);
     if (!isEased && !isShort) expect('lessNextTime', askedReps >= least, now, text);
     if (!isEased && isShort && !wasShortBefore) expect('lessAfterOneBadDay', askedReps >= least, now, text);
     const firstPlanned = now.planned[0];
     const firstReps = firstPlanned ? repsAs(firstPlanned, first.done) : 0;
-    if (isEased) expect('leap', true, now, text);
-    else if (spareIn(first, last, repsAs) <= -2)
-      expect('missedAgain', firstReps <= repsOf(first.done) + 1 + ROUNDED_REPS + rough, now, text);
-    else expect('leap', askedReps - doneReps <= Math.max(0, spare) + LEAP_REPS + rough, now, text);
+    // One bad day makes nobody weaker.
+    const hasGone = before
+      .slice(1, 3)
+      .some(({ sets }) => sets.some(({ done }) => repsAs(done, first.done) >= firstReps - ROUNDED_REPS));
+    if (spareIn(first, last, repsAs) <= -2) {
+      const isNear = firstReps <= repsOf(first.done) + 1 + ROUNDED_REPS + rough;
+      expect('missedAgain', isEased || hasGone || isNear, now, text);
+    } else {
+      const isNear = askedReps - doneReps <= Math.max(0, spare) + LEAP_REPS + rough;
+      expect('leap', isEased || hasGone || isNear, now, text);
+    }
     if (now.block.reasons.some(({ code }) => code === 'REPEATED_MISSED_REPS_LIGHTER_LOAD'))
       expect(
         'falseReason',
