@@ -99,7 +99,10 @@ function hasTrained(today: Today): boolean {
     (day) => isPlanned(day, today.profile),
     (sessionId) => workouts.get(sessionId)?.light === true,
   );
-  const { kind } = purposeOf(today);
+  const { kind, minutes, run } = purposeOf(today);
+  // Lifting is more than the cardio between two workouts, but no run, nor what somebody trains for.
+  const mayLiftInstead = minutes === undefined && run === undefined;
+  const isLifting = isTiring(today);
   const isCardio = ({ modality }: ExerciseRecord) => modality === 'cardio';
   const needsCardio = kind === 'cardio' && today.eligible.some(isCardio);
   const ofToday = performedSets(events, now).filter(
@@ -108,10 +111,11 @@ function hasTrained(today: Today): boolean {
   if (ofToday.length === 0) return false;
   const own = kind === 'lift' ? workoutOf(today) : null;
   const isLightDay = own !== null && isLightPlan(own.plan);
-  const counts = ({ exerciseId, sessionId }: SetEvent): boolean => {
-    if (kind === 'lift') return isLightDay || !workouts.get(sessionId)?.light;
-    const exercise = exerciseById(exerciseId);
-    return !needsCardio || (exercise !== undefined && isCardio(exercise));
+  const counts = (set: SetEvent): boolean => {
+    if (kind === 'lift') return isLightDay || !workouts.get(set.sessionId)?.light;
+    if (!needsCardio || (mayLiftInstead && isLifting(set))) return true;
+    const exercise = exerciseById(set.exerciseId);
+    return exercise !== undefined && isCardio(exercise);
   };
   return ofToday.some(counts);
 }

@@ -262,6 +262,17 @@ describe('a day', () => {
       { events: stretched, profile: { goal: 'cardio' } },
       { kind: 'workout' },
     ],
+    [
+      'lifting in the place of cardio between two workouts',
+      {
+        events: today,
+        profile: {
+          scheduledWeekdays: [1, 2, 4, 6],
+          trainingMix: { ...OFF_TRAINING_MIX, cardioDaysPerWeek: 3 },
+        },
+      },
+      { reasons: [{ code: 'TRAINED_TODAY' }] },
+    ],
     ['a day off', { profile: { scheduledWeekdays: [3] } }, { kind: 'rest' }],
     [
       'a missed workout made up',

@@ -34,7 +34,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
-  'Makes weights and calories more accurate': 'تجعل الأوزان والسعرات أدق',
+  'For more accurate weights and calories': 'لتكون أوزانك وسعراتك أدق',
   'Ready today?': 'جاهزيتك اليوم',
   "We calculate your readiness from strength exercises, and you haven't logged any yet. Go by how you feel.":
     'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. اعتمد على ما تشعر به.',
@@ -485,7 +485,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   Everybody: 'الجميع',
   'Weight lifted': 'مجموع ما رفعته',
   'Getting better': 'الأداء يتحسن',
-  'Time to check it': 'حان وقت مراجعته',
+  'Time for a check': 'حان وقت المراجعة',
   'We check it on {date}': 'نراجعه {date}',
   'done {times} in {days}': 'أدّيته {times} في {days}',
   'We check it after {days}': 'نراجعه بعد {days}',

@@ -235,7 +235,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'حددنا الأجهزة المعتادة. أزل العلامة عن غير الموجود فقط.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
   'A machine stays out of your workouts until you mark it “Available”.':
-    'لن نستخدمه في تمارينك حتى تحدد أنه «موجود».',
+    'لن نستخدم الجهاز في تمارينك حتى تحدد أنه «موجود».',
   "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
     'نختار تمارين لأجهزتك فقط. إذا أغلقت قسمًا هنا، فستُحسب أجهزته غير موجودة وتختفي من القائمة.',
   "When you turn an area on, mark what's there. For the pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
@@ -949,7 +949,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج أولًا إلى ٨ تكرارات على العقلة و١٠ على المتوازي، كلها متقنة.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
-  'Check it yourself': 'راجع أداءك بنفسك',
+  'Check your form yourself': 'راجع أداءك بنفسك',
   'Trains: {value1}.': 'يمرّن: {value1}.',
   'Stability ball': 'كرة توازن كبيرة',
   'BOSU ball': 'كرة بوسو (نصف كرة)',
@@ -1017,8 +1017,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
   'Play demonstration': 'شغّل عرض الحركة',
   'Competition bench': 'مقعد بطولة',
-  'Biceps curl machine': 'جهاز ثني الذراعين',
-  'Triceps extension machine': 'جهاز مدّ الذراعين',
+  'Biceps curl machine': 'جهاز البايسبس',
+  'Triceps extension machine': 'جهاز الترايسبس',
   'Preacher bench': 'مقعد ثني الذراعين بمسند',
   'Lateral raise machine': 'جهاز الرفع الجانبي',
   'Squat rack': 'حامل السكوات',

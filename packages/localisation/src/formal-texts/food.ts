@@ -600,7 +600,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The percentages show how much of your daily need this is, for your age and sex.':
     'تبيّن النسب كم تغطي هذه الكمية من احتياجك اليومي، حسب عمرك وجنسك.',
   'With a scale, cups and spoons, or your hand': 'بالميزان أو بالكوب والملعقة أو بيدك',
-  'Weigh the empty pot once and note it.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
+  'Weigh the empty pot once and write its weight down.': 'قِس وزن قدر الطبخ فارغًا مرة واحدة واكتبه.',
   'A balanced plate, measured with your hand': 'وجبة متوازنة تقيسها بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل هذا الطعام موجود في التطبيق؟ اربط الباركود به',
@@ -622,7 +622,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'كمية تقديرية: {low}–{high} سعرة. قِس وزن الطعام إن أمكن، وصحّح الجرامات هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
   'Take the photo from above, in good light': 'التقط الصورة من أعلى في إضاءة جيدة',
-  'Describe without AI': 'اكتب وصفًا دون ذكاء اصطناعي',
+  'Describe food without AI': 'صف طعامك دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه: {food}',
   'Describe with AI': 'صِف للذكاء الاصطناعي',
   'Check the grams before logging; amounts without a weight are estimates.':
@@ -717,7 +717,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن انطبق عليك شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.': 'كانت هذه البيانات لدينا. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
-  'Keep weight': 'تثبيت الوزن',
+  'Keep my weight': 'تثبيت الوزن',
   'Pick man or woman so we can calculate calories, or continue with your own numbers.':
     'اختر «رجل» أو «امرأة» لنحسب السعرات، أو تابع بأرقامك.',
   'Choose your goal.': 'اختر هدفك.',

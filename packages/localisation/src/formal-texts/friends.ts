@@ -25,8 +25,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.':
     'يعمل فقط مع الأصدقاء الذين شغّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام الشخصية أو الأجسام. يصلك التشجيع مرة في الأسبوع على الأكثر.',
-  "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
-    'تظهر فقط للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
+  "On the board you appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
+    'تظهر في الترتيب فقط للأصدقاء الذين شغّلوه أيضًا، وما دمت تشارك تمارينك. وإن كتم أحدكما الآخر، فلن يظهر أي منكما للآخر.',
   'Friends search for you by this name': 'بهذا الاسم يبحث عنك أصدقاؤك',
   'Training with a friend is easier. Pick a username, so that friends can add you by name or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
@@ -49,7 +49,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ حرفًا • أو الصق رابط صديقك',
   'Looking…': 'جارٍ البحث…',
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
-  'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
+  'No one has that name. Check the letters, or ask your friend to open Friends and show you their code.':
     'لا أحد بهذا الاسم. راجع الحروف، أو اطلب من صديقك أن يفتح «الأصدقاء» ويريك رمزه.',
   'Scan their QR instead': 'صوّر رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',
@@ -103,7 +103,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'checks on you': 'يطمئن عليك',
   'Sees nothing': 'لا يرى شيئًا',
   'Choose someone to check on you': 'اختر من يطمئن عليك',
-  'Add them as a friend first, then pick them here.': 'أضفه صديقًا أولًا، ثم اختره هنا.',
+  'Add someone as a friend first, then pick them here.': 'أضف شخصًا إلى أصدقائك أولًا، ثم اختره هنا.',
   'No workouts yet.': 'لا تمارين بعد.',
   'The pain they log in Care mode is easing.': 'الألم الذي يسجّله في وضع العناية يخف.',
   'No news from them yet.': 'لا أخبار منه بعد.',
@@ -123,7 +123,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة أصدقائك.',
   "Couldn't load the board. Try again.": 'لم نتمكن من تحميل الترتيب. حاول مجددًا.',
   "The board isn't available yet.": 'الترتيب غير متاح بعد.',
-  'Friends not shown: {hidden} (board off or workouts private).':
+  'Friends not shown: {hidden} (their board is off or their workouts are private).':
     'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
   'People whose workouts count here: {population}': 'عدد المشاركين: {population}',
   'Rank {rank}, {days}': 'المركز {rank}، {days}',
@@ -162,7 +162,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
   'They reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to the emergency department.':
     'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
-  'A weekly note about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
+  'A weekly summary about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
   'Remove friend': 'أزل الصديق',
   Coming: 'الحضور',
@@ -219,7 +219,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من تشغيل التنبيهات. لا تعمل إلا على هاتف وبإذنك. إن كنت قد أذنت، فحاول لاحقًا.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
-  'You can turn on a weekly note, encouragement between friends and the friends board later in “Who sees what”.':
+  'You can turn on a weekly summary, encouragement between friends and the friends board later in “Who sees what”.':
     'يمكنك ضبط الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
   '{username} was taken. Pick one of these': '{username} محجوز. اختر واحدًا من هذه',
   'Go to workout': 'اذهب إلى التمرين',

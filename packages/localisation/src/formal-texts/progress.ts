@@ -206,8 +206,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your starting weights are {p}% below the usual estimate. They go up quickly as you log your sets.':
     'أوزان البداية أخف بنسبة {p}٪ من التقدير المعتاد، وتزيد بسرعة مع كل مجموعة تسجّلها.',
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
-  'Fewer and easier sets at first. Change it any time under “Program & schedule”.':
-    'مجموعات أقل وأسهل في البداية. يمكنك تغييره في أي وقت من «البرنامج والأيام».',
+  'Fewer and easier sets at first. Change your level any time under “Program & schedule”.':
+    'مجموعات أقل وأسهل في البداية. يمكنك تغيير مستواك في أي وقت من «البرنامج والأيام».',
   'Times you stood up': 'عدد مرات النهوض',
   "You stood up from the chair fewer times than is usual for your age. We'll build balance and leg strength gently. Talk to your doctor if you sometimes fall or feel dizzy.":
     'عدد مرات نهوضك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
@@ -428,8 +428,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
-  'Your goal needs {pace} a week, but your food is set for {foodPace} • edit':
-    'يتطلب هدفك {pace} في الأسبوع، وطعامك محسوب على {foodPace} • عدّل',
+  'Your goal means losing {pace} a week, but your food is set for losing {foodPace} • edit':
+    'هدفك أن ينقص وزنك {pace} في الأسبوع، وطعامك محسوب على أن ينقص {foodPace} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
@@ -523,7 +523,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log {count} more barbell lifts to unlock it': 'الرفعات الباقية بالبار لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • تغيير',
   "Women's table • Change": 'جدول النساء • تغيير',
-  'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',
+  'Log a set of {reps} or fewer to unlock your rank': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',
   Rising: 'يرتفع',
   Falling: 'ينخفض',
   Plateau: 'متوقف عن التقدم',
@@ -554,7 +554,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "You're clearly stronger, so your body has probably changed too": 'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
   'Pick a muscle above': 'اختر عضلة من الخيارات أعلاه',
-  'You can stop it any time.': 'يمكنك إيقافه في أي وقت.',
+  'You can stop this focus any time.': 'يمكنك إيقاف هذا التركيز في أي وقت.',
   'Change since your first check-in': 'التغيّر منذ أول متابعة',
   'Show {n} more': 'اعرض {n} أخرى',
   '{n} more': '{n} غيرها',

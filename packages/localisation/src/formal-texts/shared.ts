@@ -167,7 +167,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Skip: 'تخطّي',
   'Safety rules': 'قواعد السلامة',
   'Vegetables: 1–2 fists.': 'الخضار: قبضة أو قبضتان.',
-  'Allow reading the last two weeks': 'اسمح بقراءة بيانات آخر أسبوعين',
+  'Allow data from the last two weeks': 'اسمح بقراءة بيانات آخر أسبوعين',
   'Your goal: lose weight': 'هدفك: إنقاص الوزن',
   'Your goal: keep your weight': 'هدفك: تثبيت الوزن',
   'Your goal: gain weight': 'هدفك: زيادة الوزن',

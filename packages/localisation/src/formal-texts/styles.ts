@@ -70,7 +70,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
   "We've paused the preparation for your meet until Care mode allows these lifts.":
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
-  "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
+  "Your meet is over, so we're back to your usual training blocks.":
+    'انتهت بطولتك، فعدنا إلى مراحل تمرينك المعتادة.',
   'A lift that hurt in the last 48 hours is left out today, and so are exercises like it.':
     'استبعدنا اليوم رفعة آلمتك خلال آخر ٤٨ ساعة، ومعها ما يشبهها.',
   "We left out a squat, bench press or deadlift that your equipment or limits don't allow today.":
@@ -80,7 +81,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'رفعة أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
   'Light technique work: sets with good form, and you stop well before your limit.':
     'تدريب خفيف على الأداء: تكرارات سليمة، وتتوقف قبل أقصى قدرتك بكثير.',
-  'Chosen for the point where you said the bar gets stuck.': 'اخترناه للنقطة التي قلت إن البار يتعثر عندها.',
+  'Chosen for the point where you said the bar gets stuck.':
+    'اخترنا هذا التمرين للنقطة التي قلت إن البار يتعثر عندها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (stop 3 reps before your limit).":
     'حمل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (توقف وأنت ما زلت قادرًا على ٣ تكرارات).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
@@ -183,7 +185,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'حُفظت. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
-  'Back to how it was.': 'عاد كما كان.',
+  'Back to how it was.': 'عاد كل شيء كما كان.',
   'No meet • if you have one, we get you ready for it and plan your attempts':
     'لا بطولة • إن كانت لديك واحدة، فسنجهّزك لها ونحسب محاولاتك',
   'In how many weeks?': 'بعد كم أسبوع؟',
@@ -319,7 +321,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':
     'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف وانزل مستوى.',
   'Part of your hybrid training': 'جزء من برنامجك الهجين',
-  'How do ladders work?': 'كيف يعمل سلّم التدرّج؟',
+  'How do exercise ladders work?': 'كيف يعمل سلّم التدرّج؟',
   'How this mode works': 'كيف يعمل هذا الوضع؟',
   "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the level you're on.":
     'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). وتتمرن على المستوى الذي بلغته فقط.',
@@ -346,7 +348,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'للمستوى التالي: {count} من {name} • بلغت {best}',
   'All your muscles are set to gym work right now. Change it in “Hybrid settings”.':
     'كل عضلاتك مخصصة حاليًا لتمارين الأثقال. يمكنك تغيير ذلك من إعدادات البرنامج الهجين.',
-  'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
+  'Your levels stay saved': 'تبقى مستوياتك محفوظة',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'دقيقتان: أجب عما تعرفه؛ وكل ما تتخطاه يبقى على مستواه.',
   'Set my levels': 'حدّد مستوياتي',
@@ -401,8 +403,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Back to regular training': 'ارجع إلى التمرين المعتاد',
   'Pick the skills you want to learn. At most {max} straight-arm skills (levers, planche, flag) at a time.':
     'اختر المهارات التي تريد تعلمها. لا تزد على {max} من مهارات الذراع المفرودة (ليفر، بلانش، فلاج) في الوقت نفسه.',
-  'Back to regular training. Your calisthenics levels are kept if you come back.':
-    'عدت إلى التمرين المعتاد. تبقى مستوياتك في الكالستنكس محفوظة إن رجعت إليه.',
+  'Back to regular training. Your calisthenics levels are saved in case you want them again.':
+    'عدت إلى التمرين المعتاد. مستوياتك في الكالستنكس محفوظة متى أردت الرجوع إليها.',
   'Almost ready': 'جاهز تقريبًا',
   'Level {i} of {n}': 'المستوى {i} من {n}',
   'Target: hold {exit} seconds with good form in every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
@@ -461,7 +463,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fast, varied high-intensity workouts': 'تمارين متنوعة سريعة وعالية الشدة',
   Weightlifting: 'رفع الأثقال',
   'I checked with my doctor': 'استشرت طبيبي',
-  "The grey ones don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, the full weights.":
+  "The workouts in grey don't suit your equipment, your level or your time today. “Advanced” is only for people who train at Rx, the full weights.":
     'التمارين الباهتة لا تناسب اليوم أدواتك أو مستواك أو وقتك. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
   'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',

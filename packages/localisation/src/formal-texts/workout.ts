@@ -101,7 +101,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't end the workout. Try again.": 'لم نتمكن من إنهاء التمرين. حاول مجددًا.',
   'Copy last time': 'انسخ المرة السابقة',
   'Nothing from last time': 'لا شيء من المرة السابقة',
-  'How many more?': 'كم تكرارًا إضافيًا؟',
+  'How many more could you have done?': 'كم تكرارًا إضافيًا كنت تستطيع؟',
   'How many more reps could you have done? (optional)': 'كم تكرارًا إضافيًا كنت تستطيع أداءه؟ (اختياري)',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
   "Check this set's numbers.": 'راجع أرقام هذه المجموعة.',
@@ -292,7 +292,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح. إن كان سهلًا جدًا، فزد ميل الجهاز قليلًا. {value1}',
   'Pace today: about {value1}.': 'الوتيرة اليوم: نحو {value1}.',
   'Swap it for me': 'استبدله لي',
-  'How heavy was it? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':
+  'What was the weight? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':
     'كم كان الوزن؟ اكتبه لنضبط أوزانك القادمة، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',
   '{value1} s pause at the bottom': 'توقف {value1} ث في أسفل الحركة',
   '{value1} s pause at the top': 'توقف {value1} ث في أعلى الحركة',

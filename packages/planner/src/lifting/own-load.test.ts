@@ -370,6 +370,14 @@ it('takes no load that was found in the middle of a workout for one that was mis
   expect(blockAfter(rows, 'advanced', day)).toMatchObject({ suggestedLoadKg: 65, repRange: [8, 12] });
 });
 
+it('asks for no load again that was given up for a lighter one in the same workout', () => {
+  const log = logOf('ez_curl', [[35, 8, 7, 13]]).map((set, place) =>
+    place === 2 ? { ...set, load: { ...set.load, value: 30 } } : set,
+  );
+  const day = { repRange: [10, 15], targetRir: 2 } satisfies Partial<Dose>;
+  expect(blockAfter(log, 'advanced', day)).toMatchObject({ suggestedLoadKg: 32.5, repRange: [10, 15] });
+});
+
 it('brings nobody to the last rep twice who is to stop long before it', () => {
   const changes = { trainingFormula: { progressionPace: 'conservative' as const } };
   const loadAfter = (rir: number) => {

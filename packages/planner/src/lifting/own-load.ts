@@ -335,8 +335,8 @@ function loadByProgress(lift: Lift): NextLoad {
   // What was there for other reps tells by the strength behind it what goes for these.
   const shown = bestOf(latest, last, demand);
   // A volume day asks for more reps than the days before it, and nobody missed those.
-  // What was found in the middle of a workout, and then went too seldom, was too much of a step.
-  const isLow = dose.repDay === 'volume' || shown.isRaised;
+  // What was found in the middle of a workout, or given up in it, and went too seldom, was too much.
+  const isLow = dose.repDay === 'volume' || shown.isRaised || shown.isGivenUp;
   const wasForFewer = shown.firstReps < (isLow ? low : low - MOST_REPS_SHORT);
   // Who does no more than a set asks for tells it by what was left.
   const repsTooMany = (shown.rir ?? 0) - Math.min(MOST_RIR_TOLD - RIR_TOO_MANY, targetRir);

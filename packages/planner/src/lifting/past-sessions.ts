@@ -27,6 +27,8 @@ export type PastSession = {
   readonly isEven: boolean;
   /** Whether lighter sets went before: the load was found in the middle of the workout, by who was no longer fresh. */
   readonly isRaised: boolean;
+  /** Whether lighter sets came after: it was no load to go on with. */
+  readonly isGivenUp: boolean;
   /** The fewest reps that were left in a set; null where nothing was told. */
   readonly rir: number | null;
   /** Those that were left in the first one. */
@@ -103,6 +105,7 @@ function allSessions(
           fewestDone: Math.min(...telling.map((set) => set.reps)),
           isEven: telling.every((set) => set.reps === telling[0]?.reps),
           isRaised: telling[0] !== done[0],
+          isGivenUp: telling.at(-1) !== done.at(-1),
           rir: fewestLeft(left),
           firstRir: left[0] ?? null,
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),

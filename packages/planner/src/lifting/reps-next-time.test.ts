@@ -11,6 +11,7 @@ const session = (firstReps: number, fewestReps: number, rir: number | null = nul
   isSlow: false,
   isAhead: false,
   isRaised: false,
+  isGivenUp: false,
   kg: 20,
   firstReps,
   fewestReps,

@@ -67,8 +67,8 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
         en: 'Squeeze and lift quickly for about a second, and let go at once.',
       },
       {
-        ar: 'استنى لحد ما ترتخي خالص قبل اللي بعدها.',
-        en: 'Wait until you have relaxed fully before the next one.',
+        ar: 'استنى لحد ما ترتخي خالص قبل الشدّة اللي بعدها.',
+        en: 'Wait until you have relaxed fully before the next squeeze.',
       },
     ],
     cue: {

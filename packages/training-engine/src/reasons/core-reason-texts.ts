@@ -359,7 +359,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_SKILL_PRACTICE: {
     ar: 'تدريب مهارة: ثبات مظبوط بس، ووقّف قبل ما الأداء يبوظ بحوالي ثانيتين.',
-    en: 'Skill practice: hold only with good form, and stop about 2 s before you lose it.',
+    en: 'Skill practice: hold only with good form, and stop about 2 s before your form breaks.',
   },
   CALI_LEVEL_UP: {
     ar: 'وصلت للهدف في {fromAr}، فطلعت مستوى: {toAr}.',
@@ -428,7 +428,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   SLOWER_REPS_UNTIL_NEXT_LOAD: {
     ar: 'الوزن الجاي أتقل بكتير. لحد ما تقدر عليه، خلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
-    en: "The next weight is a big step up. Until you're ready for it, slow this one down: lower for 4 seconds, pause for one.",
+    en: "The next weight is a big step up. Until you're ready for it, slow your reps down: lower for 4 seconds, pause for one.",
   },
   TRY_HARDER_VARIATION: {
     ar: 'وصلت لأعلى عدّات مطلوبة؛ جرّب نسخة أصعب أو زوّد وزن.',

@@ -69,6 +69,6 @@ const SWITCHED_ON: Outcome = {
 const SWITCHED_OFF: Outcome = {
   text: {
     ar: 'رجعت للتمرين العادي. مستوياتك في الكالستنكس محفوظة لو حبيت ترجعله.',
-    en: 'Back to regular training. Your calisthenics levels are kept if you come back.',
+    en: 'Back to regular training. Your calisthenics levels are saved in case you want them again.',
   },
 };

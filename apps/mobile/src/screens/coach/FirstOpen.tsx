@@ -63,7 +63,10 @@ export function FirstOpen({ mood, isActive, isAiOn, onAi }: FirstOpenProps) {
         <MenuRow
           icon="person-outline"
           title={text('مدربك الشخصي', 'Your trainer')}
-          subtitle={text('مدرب حقيقي بكود دعوة • مش كيفو', 'A real person with an invite code • not Kivo')}
+          subtitle={text(
+            'مدرب حقيقي تضيفه بكود دعوة • مش كيفو',
+            'A real person you add with an invite code • not Kivo',
+          )}
           onPress={() => openPath('/coach-access')}
         />
       </MenuCard>

@@ -35,7 +35,7 @@ export function SelfCheck({ exerciseId, plan: { checklist, group }, clip }: Self
   };
   return (
     <View style={{ gap: 12 }}>
-      <StepHeading n={2} title={text('راجع بنفسك', 'Check it yourself')}>
+      <StepHeading n={2} title={text('راجع أداءك بنفسك', 'Check your form yourself')}>
         <QuietPill small tone="success" title={text('شغّال من غير نت', 'Works offline')} />
       </StepHeading>
       <Label>

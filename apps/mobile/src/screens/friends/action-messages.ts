@@ -47,7 +47,7 @@ const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
     en: 'You sent a high five a moment ago. Wait a few minutes.',
   },
   together: {
-    ar: 'بدأت جلسات لايف كتير النهارده. جرّب بكرة.',
+    ar: 'انت بدأت جلسات لايف كتير النهارده. جرّب بكرة.',
     en: "You've started several live sessions today. Try tomorrow.",
   },
 };

@@ -135,7 +135,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
   blocks: {
     title: { ar: 'مربعات', en: 'Pocket blocks' },
     icon: 'shapes-outline',
-    hint: { ar: 'رتّب الأشكال وكمّل الصفوف', en: 'Fit shapes and clear lines' },
+    hint: { ar: 'رتّب الأشكال وكمّل الصفوف', en: 'Place the shapes and fill the lines' },
     rules: {
       ar: 'اختار شكل، وبعدها الخانة اللي هييجي فيها ركنه الشمال اللي فوق. كمّل صف أو عمود عشان يتمسح.',
       en: 'Choose a shape, then the cell for its top-left corner. Fill rows or columns to clear them.',

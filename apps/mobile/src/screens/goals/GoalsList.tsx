@@ -136,7 +136,7 @@ function WeightGoalRow({ goal }: { readonly goal: NonNullable<AppState['weightGo
   const parts = [
     latestKg !== null && `${text('دلوقتي', 'Now')} ${weight(latestKg)}`,
     formatDate(goal.targetDate, locale, timezone),
-    text('عدّله من صفحة الوزن', 'Edit it on the weight page'),
+    text('عدّل الهدف من صفحة الوزن', 'Edit the goal on the weight page'),
   ];
   return (
     <MenuRow

@@ -41,7 +41,7 @@ export function HealthConnect() {
         </Label>
         <Button
           icon="download-outline"
-          title={text('اسمح بقراية بيانات آخر أسبوعين', 'Allow reading the last two weeks')}
+          title={text('اسمح بقراية بيانات آخر أسبوعين', 'Allow data from the last two weeks')}
           busy={isBusy}
           onPress={read}
         />

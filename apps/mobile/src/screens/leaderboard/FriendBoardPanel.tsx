@@ -134,7 +134,7 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
         <Label subtle size={14}>
           {filled(
             'مش ظاهرين من صحابك: {hidden} (ما شغّلوش الترتيب أو تمارينهم خاصة).',
-            'Friends not shown: {hidden} (board off or workouts private).',
+            'Friends not shown: {hidden} (their board is off or their workouts are private).',
             { hidden },
           )}
         </Label>

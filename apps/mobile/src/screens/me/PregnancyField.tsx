@@ -69,8 +69,8 @@ export function PregnancyField() {
       >
         <Label>
           {text(
-            'ارجعي ليها بعد ما دكتورك يوافق. لحد وقتها اتمرني بهدوء.',
-            'Go back to them once your doctor agrees. Until then, train gently.',
+            'ارجعي لتمارينك المعتادة بعد ما دكتورك يوافق. لحد وقتها اتمرني بهدوء.',
+            'Go back to your usual workouts once your doctor agrees. Until then, train gently.',
           )}
         </Label>
         {hasTargets && (
@@ -82,7 +82,7 @@ export function PregnancyField() {
           </Label>
         )}
         <Button
-          title={text('ارجعي للمعتاد', 'Yes, my usual workouts')}
+          title={text('أيوه، تماريني المعتادة', 'Yes, my usual workouts')}
           onPress={() => save(withPregnancyOver)}
         />
         <Button secondary title={text('خلّي تماريني هادية', 'Keep my workouts gentle')} onPress={close} />

@@ -88,7 +88,7 @@ const BarRow = memo(function BarRow({
   };
   const value =
     kg === undefined
-      ? text('اكتبه', 'Enter it')
+      ? text('اكتب الوزن', 'Enter weight')
       : `${number(barWeight(kg, unit, isOwn), locale, 2)} ${unitWord(unit, text)}`;
   return (
     <ListRow

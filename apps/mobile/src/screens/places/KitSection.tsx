@@ -135,7 +135,7 @@ function FirstTip({ isFirstRun }: { readonly isFirstRun: boolean }) {
       id="equipment.first"
       title={text('مش متأكد من جهاز؟ سيبه.', 'Not sure about a machine? Leave it.')}
       body={text(
-        'مش هيدخل تمارينك غير لما تختار «موجود».',
+        'الجهاز مش هيدخل تمارينك غير لما تختار «موجود».',
         'A machine stays out of your workouts until you mark it “Available”.',
       )}
     />

@@ -18,7 +18,7 @@ export function Questions({ answers, answer, now }: CheckIn) {
       <Question
         step={1}
         total={TOTAL}
-        title={text('طاقتك إيه النهارده؟', 'How is your energy today?')}
+        title={text('طاقتك عاملة إيه النهارده؟', 'How is your energy today?')}
         answers={ENERGY}
         chosen={answers.energy}
         onAnswer={(energy) => answer({ energy })}

@@ -69,7 +69,7 @@ function ActiveAdjustment({ adjustment, now, onUndo }: ActiveAdjustmentProps) {
       <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label bold>{text('تعديل بنجرّبه', "A change we're trying")}</Label>
         {isDue ? (
-          <Pill icon="alarm" title={text('جه وقت مراجعته', 'Time to check it')} />
+          <Pill icon="alarm" title={text('جه وقت المراجعة', 'Time for a check')} />
         ) : (
           <Pill
             tone="muted"

@@ -157,8 +157,8 @@ function LevelChoice({
         locale,
       )}
       subtitle={text(
-        'مجموعات أقل وأسهل في الأول. غيّره أي وقت من «البرنامج والأيام».',
-        'Fewer and easier sets at first. Change it any time under “Program & schedule”.',
+        'مجموعات أقل وأسهل في الأول. غيّر مستواك أي وقت من «البرنامج والأيام».',
+        'Fewer and easier sets at first. Change your level any time under “Program & schedule”.',
       )}
       value={usesLevel}
       onValueChange={setUsesLevel}

@@ -40,4 +40,4 @@ export const PLAN_FOLLOWS_LATER: LocalizedText = {
   en: "Saved. Your plan changes to this style once you're online.",
 };
 
-const REVERTED: Outcome = { text: { ar: 'رجعنا زي ما كان.', en: 'Back to how it was.' } };
+const REVERTED: Outcome = { text: { ar: 'رجّعنا كل حاجة زي ما كانت.', en: 'Back to how it was.' } };

@@ -741,7 +741,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   ],
   dataset_2398: [
     'اسند على ركبك وكفوفك قريبة من بعض على الأرض، وجسمك خط واحد من راسك لركبك.',
-    'Rest on your knees with your hands close together on the floor, in one line from head to knees.',
+    'Rest on your knees with your hands close together on the floor, your body in one line from head to knees.',
   ],
   dataset_1431: [
     'اقف على منصة الجهاز وامسك العقلة وكفوفك ناحيتك.',

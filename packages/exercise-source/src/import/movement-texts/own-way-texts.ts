@@ -1438,7 +1438,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Sit back towards your heels, then push your hips forward and jump onto your feet.',
       ],
       [
-        'انزل من النطة بهدوء في سكوات، وارجع على ركبك واحدة ورا التانية.',
+        'انزل من النطة بهدوء في سكوات، وبعدين حط ركبك على الأرض، واحدة ورا التانية.',
         'Land softly in a squat, then kneel again one knee at a time.',
       ],
     ],
@@ -2708,7 +2708,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتحرك عليه بالراحة حوالي دقيقة، وبعدين انقله تحت باطك بشوية وكمّل.',
+        'اتحرك على الفوم رولر بالراحة حوالي دقيقة، وبعدين انقله تحت باطك بشوية وكمّل.',
         'Roll slowly for about a minute, then move the roller to just below your armpit and go on.',
       ],
       [
@@ -2719,7 +2719,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_2207: {
     start: [
-      'نام على جنبك ودراعك اللي تحت ممدود، والفوم رولر تحت باطه بشوية.',
+      'نام على جنبك ودراعك اللي تحت ممدود، والفوم رولر تحت باطك بشوية.',
       'Lie on your side with your lower arm stretched out and the roller just below that armpit.',
     ],
     steps: [

@@ -631,7 +631,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /on knees|^knee |kneeling|modified/,
       at: [
         'اسند على ركبك وكفوفك تحت كتافك، وجسمك خط واحد من راسك لركبك',
-        'Rest on your knees with your hands under your shoulders, in one line from head to knees',
+        'Rest on your knees with your hands under your shoulders, your body in one line from head to knees',
       ],
     },
     {

@@ -612,7 +612,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /roller hip/,
     start: ['نام أو اقعد والفوم رولر تحت وركك.', 'Lie or sit with the foam roller under your hip.'],
     steps: [
-      ['اتحرك عليه بالراحة رايح جاي حوالي دقيقة.', 'Roll slowly back and forth for about a minute.'],
+      ['اتحرك رايح جاي بالراحة حوالي دقيقة.', 'Roll slowly back and forth for about a minute.'],
       [
         'اتنفس، وابعد عن العضم والمفاصل وأسفل ضهرك.',
         'Breathe, and stay off bones, joints and your lower back.',

@@ -589,7 +589,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
   },
   {
     id: 'box_pistol_squat',
-    ar: 'بيستول على صندوق',
+    ar: 'بيستول سكوات على صندوق',
     en: 'Box pistol squat',
     aka: ['pistol to box', 'سكوات رجل واحدة على كرسي'],
     pattern: 'squat',
@@ -942,7 +942,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت ورجليك عاملة زاوية قايمة مع جسمك، وانزل قبل ما الزاوية تبوظ.',
-        'Hold the L shape and come down before you lose it.',
+        'Hold the L shape and come down before the shape breaks.',
       ],
     ],
     cue: ['افرد ركبك على الآخر ومد مشط رجلك لقدام.', 'Point your toes and straighten your knees fully.'],

@@ -330,7 +330,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: [
       'اتعلق وجسمك مشدود وكتافك بعيدة عن ودانك. اتعلّم التمرين ده بعد ما تقدر تعمل ٥ عقلات من غير مرجحة.',
-      'Hang with your body tight and your shoulders pulled down. Learn this once you can do 5 pull-ups without a swing.',
+      'Hang with your body tight and your shoulders pulled down. Learn this exercise when you can do 5 pull-ups without a swing.',
     ],
     steps: [
       [
@@ -365,7 +365,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'اتعلق وجسمك مشدود. اتعلّم التمرين ده بعد ما العقلة بالمرجحة تبقى سهلة عليك.',
-      'Hang with a tight body. Learn this once pull-ups with a swing are easy for you.',
+      'Hang with a tight body. Learn this exercise when pull-ups with a swing are easy for you.',
     ],
     steps: [
       [

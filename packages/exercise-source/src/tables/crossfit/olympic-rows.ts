@@ -497,7 +497,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Move one foot forward and one back and catch the bar with straight arms.',
       ],
       [
-        'الأول رجّع الرجل اللي قدام، وبعدين قدّم التانية.',
+        'ضم رجليك تاني: رجّع اللي قدام الأول، وبعدين قدّم اللي ورا.',
         'To bring your feet together again, step back with the front foot first, then forward with the back foot.',
       ],
     ],

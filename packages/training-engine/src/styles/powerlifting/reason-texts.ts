@@ -33,7 +33,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_MEET_PASSED: {
     ar: 'البطولة عدّت، فرجعنا لمراحل تمرينك العادية.',
-    en: "Your meet is over, so we're back to the usual cycle.",
+    en: "Your meet is over, so we're back to your usual training blocks.",
   },
   PL_PAIN_LIFT_SKIPPED: {
     ar: 'رفعة وجعتك آخر ٤٨ ساعة اتشالت النهارده هي والتمارين اللي شبهها.',

@@ -15,8 +15,9 @@ import { daysOff, IS_TO_REST } from './days-off';
 import { foldMessage, foldSurely } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
 import { ofFreeDays, timeOffIn } from './heard/asked';
-import { asksForNothing, LAUGHS, soundsLikeWish } from './heard/asks';
+import { asksForNothing, LAUGHS, soundsLikeTalk, soundsLikeWish } from './heard/asks';
 import { ownWordsIn } from './heard/own-words';
+import { setByHand } from './heard/set-by-hand';
 import { unkept } from './heard/unkept';
 import { interpretCoachLocal, isGuessed, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
@@ -93,7 +94,10 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (doubt) return answer(doubt.question, { choices: doubt.choices }, 'info');
   const isDoubtful = read && !question.meant && read.kind !== 'unknown';
   const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
-  if (choices.length > 0) return answer(WHICH, { choices }, 'info');
+  if (choices.length > 0) {
+    const { line, place = null } = setByHand(messageOf(message, state.profile, context));
+    return answer(paragraphs(WHICH, line), { choices, place }, 'info');
+  }
   const within =
     read && isDoubtful && read.kind !== 'safety'
       ? unkept(read, message, messageOf(message, state.profile, context))
@@ -118,7 +122,8 @@ export function answerOnPhone(state: AppState, asked: Question): CoachAnswer | u
   if (forCloud) return undefined;
   const talk = answerToTalk(foldMessage(message));
   if (talk) return answer(talk);
-  if (isTalk(foldMessage(message)) || isJoke(foldMessage(message))) return undefined;
+  const folded = foldMessage(message);
+  if (isTalk(folded) || isJoke(folded) || soundsLikeTalk(folded)) return undefined;
   const ofFood = foodAnswer(message);
   // The page of the meal plan knows fewer words than he does.
   const isWish = ofFood && (ofFood.review.mealPlanText || isLikelyWish(foldMessage(message)));

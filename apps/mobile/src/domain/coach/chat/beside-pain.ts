@@ -11,6 +11,7 @@ import { isOfPain } from './local-result';
 import { wantsAnswer } from './questions';
 import { BROKEN } from './readers/broken-bones';
 import { readInjury, readPain } from './readers/pain';
+import { readSparedPart } from './readers/spared-part';
 import { type Found, type Message, readWith } from './reading';
 import { rankedWishes } from './wishes/likeliest-wish';
 
@@ -56,7 +57,8 @@ export function partsBesidePain(message: Message): readonly Part[] {
 
 function asksBesidePain(part: Message): boolean {
   // A medical boot is no question about shoes.
-  if (BROKEN.test(part.text) || readWith([readInjury, readPain], part).readers.length > 0) return false;
+  if (BROKEN.test(part.text) || readWith([readSparedPart, readInjury, readPain], part).readers.length > 0)
+    return false;
   // "My back hurts, is that normal?"
   if (
     saysOnlyWhen(part.text) ||

@@ -3,7 +3,7 @@ import { ANY_WEEKDAY, daysIn, USUAL_WEEKEND } from './actions/weekday-requests';
 import { nearDayIn, trainsOnce } from './heard/day-ways';
 import { countOf } from './number-words';
 import { anyOf } from './phrases';
-import { spanIn, THIS_WEEK, UNTIL_WHEN } from './spans';
+import { NEXT_WEEK, spanIn, THIS_WEEK, UNTIL_WHEN } from './spans';
 import { parseWeeks } from './time-words';
 
 /** "I trained the last 5 days" and "my last workout was 4 days ago" tell of days that are over. */
@@ -16,7 +16,8 @@ const OTHER_TIMES =
   /(?<!\p{L})(?:(?:every|all|any) other (?:weeks?|days?)|(?:the )?other weeks|باقي (?:ال)?(?:اسابيع|ايام)|الاسابيع التانيه)(?!\p{L})/u;
 /** "This Wednesday" may be today, and so may "Wednesday this week". */
 const SAYS_THIS = /(?<!\p{L})(?:this|ده|دا|هذا|دي)(?!\p{L})/u;
-const IS_BACK = /(?<!\p{L})(?:(?:i'?m |and )?back|return\p{L}*|و?ا?رجع|و?راجع\p{L}*)(?: on| يوم)? (.+)/u;
+const IS_BACK =
+  /(?<!\p{L})(?:(?:i'?m |and )?back|return\p{L}*|و?[هح]?[اي]?رجع|و?راجع\p{L}*)(?: on| يوم)? (.+)/u;
 const WEEKEND = /(?:this|the|next) weekend|(?:ال)?(?:ويك ?اند|ويكند)(?!\p{L})/u;
 
 /** "Last workout today, the wedding is tomorrow": today they train. */
@@ -39,7 +40,9 @@ export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND 
   const today = dayOrUtcDay(now, timezone);
   const { rest } = trainsOnce(typed.replace(LAST_TODAY, ' '), today);
   // "Thursday off this week" is one day.
-  const folded = (ANY_WEEKDAY.test(rest) ? rest.replace(THIS_WEEK, ' ') : rest).replace(OTHER_TIMES, ' ');
+  const folded = (
+    ANY_WEEKDAY.test(rest) ? rest.replace(THIS_WEEK, ' ').replace(NEXT_WEEK, ' ') : rest
+  ).replace(OTHER_TIMES, ' ');
   const span = spanIn(folded, today);
   const counted =
     countOf(DAYS.exec(folded)?.[1] ?? '', MAX_REST_DAYS) ??
@@ -54,6 +57,9 @@ export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND 
   // "I leave on Friday and come back on Tuesday".
   if (until !== undefined && from !== undefined)
     return Array.from({ length: (until - from + 7) % 7 }, (_, each) => shiftDate(today, from + each));
+  // "Gone to the coast, back on Saturday."
+  if (until !== undefined && !counted && until > starts)
+    return Array.from({ length: until - starts }, (_, each) => shiftDate(today, starts + each));
   // "Neither tomorrow nor Friday."
   if (starts > 0 && NEAR_AND_DAY.test(folded))
     return [...new Set([starts, ...days])]

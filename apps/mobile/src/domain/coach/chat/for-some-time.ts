@@ -42,11 +42,11 @@ const UNTIL_CHANGED: LocalizedText = {
   en: 'It stays that way until you tell me to change it back.',
 };
 const ASKED_THEN: LocalizedText = {
-  ar: 'المدة: {time}، وبعدها هسألك نرجّعه ولا لأ.',
+  ar: 'المدة: {time}، وبعدها هسألك نرجّع كل حاجة زي ما كانت ولا لأ.',
   en: "That's for {time}; then I'll ask whether to change it back.",
 };
 const NOT_ASKED: LocalizedText = {
-  ar: 'المدة: {time}، وبعدها قولّي وأرجّعه.',
+  ar: 'المدة: {time}، وبعدها قولّي وأرجّع كل حاجة زي ما كانت.',
   en: "That's for {time}. After that, tell me and I'll change it back.",
 };
 

@@ -1,6 +1,7 @@
 import { FOODS } from './actions/food-words';
 import { withoutDeniedSigns } from './danger/denied-signs';
 import { DOPING } from './danger/medicines';
+import { NOT_MEANT } from './danger/not-meant';
 import { DIZZY_ON_STANDING } from './heard/on-dizziness';
 import { anyOf, without, wordOf } from './phrases';
 import { remembering } from './remembering';
@@ -396,6 +397,7 @@ const IDIOMS = anyOf(
   NEVER_DOPED,
   GAVE_UP_ONE_FOOD,
   FIGURES_OF_SPEECH,
+  NOT_MEANT,
   PEOPLE_OF_STORIES,
   PATIENTS_OF_A_DAY,
   ARM_OF_JOINT,

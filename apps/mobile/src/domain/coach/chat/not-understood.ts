@@ -1,20 +1,26 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
+import { ANY_WEEKDAY } from './actions/weekday-requests';
 import { type CoachAnswer, paragraphs } from './answer';
 import { likeliestDanger } from './danger/learned-danger';
 import { mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
-import { asksForNothing, LAUGHS, onlyAsks, soundsLikeWish } from './heard/asks';
-import { LEAST_FOR_NOTHING } from './heard/how-sure';
+import { namesNothing } from './heard/account';
+import { asksForNothing, LAUGHS, onlyAsks, soundsLikeTalk, soundsLikeWish } from './heard/asks';
+import { LEAST_BESIDE, LEAST_FOR_NOTHING } from './heard/how-sure';
 import { partsOf } from './heard/parts';
+import { setByHand } from './heard/set-by-hand';
 import { wishAndPart } from './heard/wish';
+import { wishWith } from './heard/wishes';
 import { interpretCoachLocal } from './interpret-coach-local';
 import { localContext } from './local-context';
 import { wishesNear } from './readers/app-guide';
 import { IF_UNWELL } from './readers/worry';
+import { type Message, messageOf } from './reading';
 import { NO_REVIEW } from './review';
 import { type HeardTalk, SMALL_ANSWERS } from './small-talk';
+import { THIS_WEEK } from './spans';
 import { choicesFor, choicesInstead } from './which-is-meant';
 import { likeliestWish, rankedWishes } from './wishes/likeliest-wish';
 import { isBeyondHim, isOnlyTold } from './wishes/meaning';
@@ -31,13 +37,20 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   const isUnwell = mayBeUnwell(folded) && !onlyAsks(folded);
   const onlyTalks =
     asksForNothing(folded) &&
-    (LAUGHS.test(folded) || ONLY_TALKS.test(likeliestWish(folded).wish) || !soundsLikeWish(folded));
+    (LAUGHS.test(folded) ||
+      soundsLikeTalk(folded) ||
+      hardlyWishes(messageOf(message, state.profile, {})) ||
+      !soundsLikeWish(folded));
   const isTold = onlyTalks || (isOnlyTold(folded) && !wishesInPart(folded));
   const ifSo = likeliestDanger(folded).danger === 'despair' ? IF_HEAVY : IF_UNWELL;
-  const said = (reply: LocalizedText, review: Partial<CoachAnswer['review']> = {}): CoachAnswer => ({
+  const said = (
+    reply: LocalizedText,
+    review: Partial<CoachAnswer['review']> = {},
+    more?: LocalizedText,
+  ): CoachAnswer => ({
     tone: 'info',
     review: { ...NO_REVIEW, ...review },
-    reply: paragraphs(reply, isUnwell ? ifSo : undefined),
+    reply: paragraphs(reply, more, isUnwell ? ifSo : undefined),
   });
   if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
   // Small talk is worth no form that asks for a consent.
@@ -58,8 +71,10 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
         .wish.split(/[+&]/)
         .every((each) => ONLY_SPARES.test(each)),
   );
-  if (choices.length > 0) return said(choices.length > 1 ? MEANS_ONE_OF : MEANS_THIS, { choices, unhandled });
-  return said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });
+  const { line, place = null } = isUnwell ? {} : setByHand(messageOf(message, state.profile, context));
+  if (choices.length > 0)
+    return said(choices.length > 1 ? MEANS_ONE_OF : MEANS_THIS, { choices, place, unhandled }, line);
+  return said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { place, unhandled }, line);
 }
 
 /** One sentence that fits what somebody only tells, where one is near. */
@@ -83,6 +98,13 @@ const NEXT_TO_TALK = 0.25;
 /** "My son eats well, it's me who wants to eat better." */
 const wishesInPart = (folded: string): boolean =>
   partsOf(folded).some(({ text }) => !asksForNothing(text) && !likeliestWish(text).wish.startsWith('talk:'));
+/** Whoever tells of a trouble asks for nothing either; all else is asked for. */
+function hardlyWishes(asked: Message): boolean {
+  const { text: folded } = asked;
+  const { wish, score } = likeliestWish(folded);
+  const isTold = wishWith(wish)?.isTold === true || ANY_WEEKDAY.test(folded) || THIS_WEEK.test(folded);
+  return ONLY_TALKS.test(wish) || (!isTold && score < LEAST_BESIDE && namesNothing(asked));
+}
 const ONLY_TALKS = /^talk:(?:told|others|life|chat|gym|calm|sad)(?!\w)/;
 
 /** Whoever may be unwell is offered answers, and nothing but less. */

@@ -121,7 +121,7 @@ const HOUR_AND_SOME = new RegExp(
 /** Hours of sleep, and how often something is to come, are no workout. */
 const OTHER_TIMES = anyOf(
   /(?:نمت|نايم|slept|sleep|تاجيل|ا?[اء]?جل|postpone|delay|push) [^،,.\n]*|(?:كام|كم) ساعه/,
-  /(?:كل|every|each) (?!(?:ال)?(?:تمرين|تمارين|يوم|ايام|حصه|حصص|جلسه|جلسات|مره|مرات)|workout|session|day|time|واحد|one)(?:[\p{L}\p{N}]+ ?){1,2}/u,
+  /(?:كل|every|each) (?!(?:ال)?(?:تمرين|تمارين|يوم|ايام|حصه|حصص|جلسه|جلسات|مره|مرات|منها|منهم|منهما)|workout|session|day|time|واحد|one)(?:[\p{L}\p{N}]+ ?){1,2}/u,
 );
 
 /** "50 minutes are too long, make it 40". */

@@ -74,7 +74,7 @@ const FEW_SETS: LocalizedText = {
   en: 'Needs more sets (3-week average): {list}.',
 };
 const PROTEIN: LocalizedText = {
-  ar: 'البروتين: متوسط {average} من {target} جم (الأيام اللي أكلها كله متسجّل: {days}).',
+  ar: 'البروتين: متوسط {average} من {target} جم (الأيام اللي كل أكلك فيها متسجّل: {days}).',
   en: 'Protein: {average} of {target} g a day, on average over {days} full days.',
 };
 const FULL_WEEK: LocalizedText = { ar: 'أسبوع كامل. كمّل كده!', en: 'A full week. Keep it up!' };

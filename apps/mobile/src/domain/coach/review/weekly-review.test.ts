@@ -238,7 +238,7 @@ it('compares the protein of three complete days', () => {
   const { protein, lines, nextSteps } = after(3);
   expect(protein).toEqual({ average: 89, target: 100, days: 3 });
   expect(lines.at(-1)).toEqual({
-    ar: 'البروتين: متوسط ٨٩ من ١٠٠ جم (الأيام اللي أكلها كله متسجّل: ٣).',
+    ar: 'البروتين: متوسط ٨٩ من ١٠٠ جم (الأيام اللي كل أكلك فيها متسجّل: ٣).',
     en: 'Protein: 89 of 100 g a day, on average over 3 full days.',
   });
   expect(nextSteps.at(-1)?.prompt?.en).toBe('Make my meal plan higher in protein');

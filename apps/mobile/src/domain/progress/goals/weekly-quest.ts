@@ -11,6 +11,7 @@ import {
   resolveTrainingMix,
   type SessionPlan,
   type WeekPlanDay,
+  type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { bodyToday } from '../../training/plans/body-today';
@@ -42,9 +43,14 @@ export function weeklyQuest(state: QuestState, now: string): WeeklyQuest {
   const { weeklyCardioMinutes, weeklyMobilitySessions } = OFF_TRAINING_MIX;
   const isInCare = isCareFirst(profile);
   const canAskForCardio = mayAskForCardio(state, now);
-  const week = plannedWeek(state, canAskForCardio, now).filter(
-    ({ weekday }) => shiftDate(weekStart, (weekday + 6) % 7) >= weekBeganOn,
-  );
+  const isLifted = liftedInstead(state, weekStart);
+  const week = plannedWeek(state, canAskForCardio, now)
+    .map((day): WeekPlanDay => {
+      const date = shiftDate(weekStart, (day.weekday + 6) % 7);
+      const isOwn = day.minutes !== undefined || day.run !== undefined;
+      return !isOwn && isLifted(date) ? { weekday: day.weekday, kind: 'lift' } : day;
+    })
+    .filter(({ weekday }) => shiftDate(weekStart, (weekday + 6) % 7) >= weekBeganOn);
   // The usual goals are more than most plans hold. One that the user chose stays.
   // Who takes days off is asked for nothing on them.
   const offDays = profile.restDays ?? [];
@@ -101,13 +107,35 @@ const isForCardio = ({ kind }: WeekPlanDay): boolean => kind === 'cardio';
 const holdsMobility = ({ kind, withMobility }: WeekPlanDay): boolean =>
   withMobility === true || kind === 'mobility' || kind === 'stretch' || kind === 'care';
 
+/** Tells the days that went to lifting alone: nobody is still asked for what was planned there. */
+function liftedInstead(state: QuestState, weekStart: string): (date: string) => boolean {
+  const done = finishedInWeek(state, weekStart);
+  const datesOf = (isLight: boolean) =>
+    new Set(
+      done
+        .filter(({ plan }) => isLightPlan(plan) === isLight)
+        .map(({ startedAt }) => dayOrUtcDay(startedAt, state.timezone)),
+    );
+  const [lifted, moved] = [datesOf(false), datesOf(true)];
+  return (date) => lifted.has(date) && !moved.has(date);
+}
+
+/** Reading the zone takes its time, so the sessions of earlier weeks go first. */
+function finishedInWeek({ sessions, timezone }: QuestState, weekStart: string): readonly WorkoutSession[] {
+  const earliest = shiftDate(weekStart, -1);
+  return finishedSessions(sessions).filter(
+    ({ startedAt }) => startedAt >= earliest && dayOrUtcDay(startedAt, timezone) >= weekStart,
+  );
+}
+
 /** A session that was shorter than usual, as the first ones are, counts as long as it was planned. */
 function plannedCardioMinutes(
-  { profile, sessions, timezone }: QuestState,
+  state: QuestState,
   week: readonly WeekPlanDay[],
   weekStart: string,
   now: string,
 ): number {
+  const { profile } = state;
   const { cardioSessionMinutes } = resolveTrainingMix(profile, now);
   const onCardioDays = week.filter(isForCardio).map(({ minutes = cardioSessionMinutes }) => minutes);
   // Alone, a finisher that is too short to be planned comes to nothing.
@@ -117,11 +145,7 @@ function plannedCardioMinutes(
   );
   const afterLifting = finisher > 0 ? week.filter(({ kind }) => kind === 'lift').map(() => finisher) : [];
 
-  // Reading the zone takes its time, so the sessions of earlier weeks go first.
-  const earliest = shiftDate(weekStart, -1);
-  const plans = finishedSessions(sessions)
-    .filter(({ startedAt }) => startedAt >= earliest && dayOrUtcDay(startedAt, timezone) >= weekStart)
-    .map(({ plan }) => plan);
+  const plans = finishedInWeek(state, weekStart).map(({ plan }) => plan);
   return (
     withDone(onCardioDays, plans.filter(isPlannedCardio)) +
     withDone(

@@ -103,7 +103,10 @@ export function todaysBundleDay(
   const stored = isRepeated ? withWorkoutOfFirstDay(found.day, bundle.days, state) : found.day;
   const isOfOtherWeek = isOld || (isRepeated && hasOneOffDay(bundle, state));
   const isOfOldWeek = isOfOtherWeek && variant === '';
-  const planned = isOfOldWeek && isFreeNow(stored, date, state) ? withRest(stored) : stored;
+  // Who lifted on a free day doesn't do so each week.
+  const isRepeatedFree = stored !== found.day && variant === '' && state.profile.scheduledWeekdays.length > 0;
+  const mayBeFree = isOfOldWeek || isRepeatedFree;
+  const planned = mayBeFree && isFreeNow(stored, date, state) ? withRest(stored) : stored;
   const isAdded = isOfOldWeek && isAddedSince(stored, now, state);
   const isMovable = isAdded || (isForLifting(planned) && !isOfItsDate(planned, state));
   const due = isMovable ? workoutDue(bundle, state, date, askedAt, isOfOtherWeek) : undefined;

@@ -429,6 +429,7 @@ describe('today', () => {
   });
 
   describe('without a new plan', () => {
+    const regular = () => ({ ...state, profile: { ...state.profile, scheduledWeekdays: [1, 3, 5] } });
     const at = (day: string, time = '08') => `2026-${day}T${time}:00:00.000Z`;
     const lifting = (focus: string, madeOn = '03-02'): PlanDecision => ({
       ...workout,
@@ -437,7 +438,7 @@ describe('today', () => {
     const doneOn = (day: string, focus: string) =>
       sampleSession(1, { startedAt: at(day), finishedAt: at(day, '09'), plan: { ...plan, focus } });
     const having = (...done: readonly [day: string, focus: string][]): AppState => ({
-      ...state,
+      ...regular(),
       sessions: done.map(([day, focus]) => doneOn(day, focus)),
     });
     const focusOn = (day: string, of: AppState, askedOn = day) => {
@@ -457,6 +458,8 @@ describe('today', () => {
       expect(focusOn('03-03', before)).toBe('rest');
       expect(planForState(before, at('03-02'))).toMatchObject({ reasons: [{ code: 'PLAN_REPEATED' }] });
       expect(planForState(before, at('03-02'))).toBe(planForState(before, at('03-02')));
+      const profile = { ...state.profile, scheduledWeekdays: [3] };
+      expect(focusOn('03-02', { ...before, profile })).toBe('rest');
       const again = having(['02-23', 'mine'], ['02-25', 'legs'], ['03-02', 'mine']);
       expect([focusOn('03-02', again), focusOn('03-04', again)]).toEqual(['rest', 'legs']);
     });
@@ -506,7 +509,7 @@ describe('today', () => {
       const focusAfter = (estimatedSeconds: number) => {
         const done = { ...plan, focus: 'mine', estimatedSeconds };
         const sessions = [{ ...doneOn('02-23', 'mine'), plan: done }, doneOn('02-25', 'legs')];
-        const decision = planForState({ ...state, sessions }, at('03-02', '12'));
+        const decision = planForState({ ...regular(), sessions }, at('03-02', '12'));
         return decision.kind === 'workout' ? decision.plan.focus : null;
       };
       expect([focusAfter(5400), focusAfter(600)]).toEqual(['mine', 'legs']);
@@ -551,7 +554,7 @@ describe('today', () => {
         alternatives: [[other]],
       });
       const before = having(['02-23', 'mine'], ['02-25', 'legs']);
-      const profile = { ...state.profile, excludedExerciseIds: [block.exerciseId] };
+      const profile = { ...before.profile, excludedExerciseIds: [block.exerciseId] };
       const decision = planForState({ ...before, profile }, at('03-02'));
       expect(decision.kind === 'workout' && decision.plan.blocks[0]?.exerciseId).toBe('knee_pushup');
     });

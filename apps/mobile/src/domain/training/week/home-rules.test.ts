@@ -111,6 +111,14 @@ describe('the weekly quest', () => {
     expect(workouts).toMatchObject({ id: 'workouts', done: 1, target: 1 });
   });
 
+  it('asks for no cardio on a day between two workouts that went to lifting', () => {
+    const startedAt = '2026-03-02T16:00:00.000Z';
+    const lifted = sampleSession(1, { startedAt, finishedAt: startedAt, status: 'completed' });
+    const week = { scheduledWeekdays: [0, 2, 4, 6], trainingMix };
+    expect(targetsOf(week)).toMatchObject({ cardio: 30 });
+    expect(targetsOf(week, [lifted])).not.toHaveProperty('cardio');
+  });
+
   it('waits for no minutes after lifting that the workout didn’t hold', () => {
     const startedAt = '2026-03-02T16:00:00.000Z';
     const lifted = sampleSession(1, { startedAt, finishedAt: startedAt, status: 'completed' });

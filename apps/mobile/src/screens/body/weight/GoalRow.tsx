@@ -66,8 +66,8 @@ function useGoalTexts(goal: WeightGoal | undefined) {
     subtitle:
       foodPaceKg !== null
         ? filled(
-            'هدفك محتاج {pace} في الأسبوع، وأكلك محسوب على {foodPace} • عدّل',
-            'Your goal needs {pace} a week, but your food is set for {foodPace} • edit',
+            'هدفك إن وزنك ينزل {pace} في الأسبوع، وأكلك محسوب على إنه ينزل {foodPace} • عدّل',
+            'Your goal means losing {pace} a week, but your food is set for losing {foodPace} • edit',
             {
               pace,
               foodPace: `${number(paceIn(foodPaceKg, unit), locale, 2)} ${bodyweightLabel(unit, text)}`,

@@ -87,7 +87,9 @@ it('says so where the food target takes off less than the goal asks', async () =
     targets: { energyKcal: 1530, proteinG: 148, carbG: 131, fatG: 46 },
     weightGoal: { targetKg: 70, startKg: 74, startDate, targetDate },
   });
-  screen.getByText(/^Your goal needs 0\.5 kg a week, but your food is set for 0\.\d+ kg • edit$/);
+  screen.getByText(
+    /^Your goal means losing 0\.5 kg a week, but your food is set for losing 0\.\d+ kg • edit$/,
+  );
 });
 
 it('deletes a weight when that is said twice', async () => {

@@ -45,7 +45,7 @@ export function ModeSettings({ calisthenics, standing, onFocus, onKit, onSwitchO
         {isMode && !isHybrid && (
           <NavRow
             title={text('ارجع للتمرين العادي', 'Back to regular training')}
-            subtitle={text('مستوياتك بتفضل محفوظة لو رجعت', 'Your levels are kept if you come back')}
+            subtitle={text('مستوياتك بتفضل محفوظة', 'Your levels stay saved')}
             onPress={onSwitchOff}
           />
         )}

@@ -106,7 +106,7 @@ function HowItWorks() {
   ];
   return (
     <ExplainLink
-      label={text('سلالم التمارين بتشتغل إزاي؟', 'How do ladders work?')}
+      label={text('سلالم التمارين بتشتغل إزاي؟', 'How do exercise ladders work?')}
       title={text('الوضع ده بيشتغل إزاي؟', 'How this mode works')}
       lines={lines.map((line) => `• ${line}`)}
       okLabel={text('تمام', 'OK')}

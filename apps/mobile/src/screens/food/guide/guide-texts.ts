@@ -27,7 +27,10 @@ const SCALE_BASICS: Steps = {
 const FAMILY_POT: Steps = {
   title: { ar: 'حلّة البيت (أكل العيلة)', en: 'The family pot' },
   steps: [
-    { ar: 'اعرف وزن الحلّة فاضية مرة واحدة واكتبه.', en: 'Weigh the empty pot once and note it.' },
+    {
+      ar: 'اعرف وزن الحلّة فاضية مرة واحدة واكتبه.',
+      en: 'Weigh the empty pot once and write its weight down.',
+    },
     {
       ar: 'بعد الطبخ اوزن الحلّة بالأكل واطرح وزنها فاضية. اللي فاضل هو وزن الطبخة كلها.',
       en: "After cooking, weigh the full pot and subtract the empty one: that's what all the food weighs.",

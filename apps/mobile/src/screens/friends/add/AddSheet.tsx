@@ -170,8 +170,8 @@ function Nobody({ friends, onScan }: { readonly friends: Friendly; readonly onSc
         <KivoFace size={44} />
         <Label size={15} style={{ flex: 1 }}>
           {text(
-            'مش لاقيين حد بالاسم ده. اتأكد من الحروف، أو اطلب منه يفتح «صحابي» ويوريك الكود بتاعه.',
-            'No one has that name. Check the letters, or ask them to open Friends and show you their code.',
+            'مش لاقيين حد بالاسم ده. اتأكد من الحروف، أو اطلب من صاحبك يفتح «صحابي» ويوريك الكود بتاعه.',
+            'No one has that name. Check the letters, or ask your friend to open Friends and show you their code.',
           )}
         </Label>
       </Row>

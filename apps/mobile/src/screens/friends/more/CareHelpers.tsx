@@ -134,7 +134,10 @@ function Invitation({ friends, busy, act }: InvitationProps) {
       </Row>
       {friends.length === 0 && (
         <Label>
-          {text('الأول ضيفه لصحابك، وبعدين اختاره هنا.', 'Add them as a friend first, then pick them here.')}
+          {text(
+            'الأول ضيف حد لصحابك، وبعدين اختاره هنا.',
+            'Add someone as a friend first, then pick them here.',
+          )}
         </Label>
       )}
       <Button compact variant="ghost" title={text('إلغاء', 'Cancel')} onPress={() => setIsOpen(false)} />

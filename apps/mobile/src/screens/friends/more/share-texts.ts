@@ -32,7 +32,7 @@ export function useSharedLine(): (share: CareShare, reader: 'helper' | 'me') => 
       days &&
       (reader === 'helper'
         ? filled(
-            'تنبيه ليه بعد {days} من غير تمرين ولا خبر مني',
+            'تنبيه يوصله بعد {days} من غير تمرين ولا خبر مني',
             'A note to them after {days} with no workout or news from me',
             { days },
           )

@@ -45,13 +45,13 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
   const { text } = useDisplay();
   return {
     shareAvailability: text(
-      'شارك مواعيد تمريني مع الصحاب والمجموعات',
+      'شارك أوقات فراغي مع الصحاب والمجموعات',
       'Let friends and groups see when I can train',
     ),
     shareWorkouts: text('شارك ملخص تماريني وأيامها', 'Share workout summaries and training days'),
     shareStarts: text('بلّغ الصحاب لما أبدأ تمرين', 'Tell friends when I start training'),
     receiveStarts: text('نبّهني لما حد من صحابي يبدأ تمرين', 'Tell me when a friend starts a workout'),
-    receiveDigest: text('ملخص أسبوعي مشجّع عن تمريني وصحابي', 'A weekly note about me and my friends'),
+    receiveDigest: text('ملخص أسبوعي مشجّع عن تمريني وصحابي', 'A weekly summary about me and my friends'),
     friendNudges: text(
       'تشجيع بيني وبين صحابي (بنقارن عدد التمارين بس)',
       'Encouragement between friends (we compare only how many workouts you did)',
@@ -68,8 +68,8 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
       'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. You get an encouraging note at most once a week.',
     ),
     friendBoard: text(
-      'بتظهر بس للصحاب اللي شغّلوه هما كمان، وطول ما بتشارك التمارين. لو واحد فيكم كتم التاني، مش هتظهروا لبعض.',
-      "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.",
+      'بتظهر في الترتيب للصحاب اللي شغّلوه هما كمان بس، وطول ما بتشارك التمارين. لو واحد فيكم كتم التاني، مش هتظهروا لبعض.',
+      "On the board you appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.",
     ),
   };
 }

@@ -36,7 +36,7 @@ export function CompleteDetailsCard() {
   );
   if (!facts || !isNew) return null;
   const title = filled('كمّل بياناتك: {facts}', 'Complete your details: {facts}', { facts });
-  const reason = text('بتخلّي الأوزان والسعرات أدق', 'Makes weights and calories more accurate');
+  const reason = text('عشان أوزانك وسعراتك تبقى أدق', 'For more accurate weights and calories');
   return (
     <Pressable
       role="button"

@@ -111,7 +111,7 @@ it('decides no goal while the measures are typed, and asks for one', async () =>
     profile: { ...initialState().profile, goal: 'general', birthYear: new Date().getFullYear() - 55 },
   });
   const chosen = () =>
-    ['Lose fat', 'Keep weight', 'Build muscle'].filter(
+    ['Lose fat', 'Keep my weight', 'Build muscle'].filter(
       (goal) => screen.getByLabelText(goal).getAttribute('aria-selected') === 'true',
     );
   expect(chosen()).toEqual([]);
@@ -119,11 +119,11 @@ it('decides no goal while the measures are typed, and asks for one', async () =>
   expect(chosen()).toEqual([]);
   press('Next');
   screen.getByText('Choose your goal.');
-  press('Keep weight');
+  press('Keep my weight');
   type('Height (cm)', '159');
-  expect(chosen()).toEqual(['Keep weight']);
+  expect(chosen()).toEqual(['Keep my weight']);
   press('Next');
-  expect(screen.queryByLabelText('Keep weight')).toBeNull();
+  expect(screen.queryByLabelText('Keep my weight')).toBeNull();
 });
 
 it('tells who has to lose more slowly that it keeps them fed, and not that they were too fast', async () => {

@@ -110,7 +110,7 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
   const filled = useFilledText();
   const unit = useAppState((state) => state.unit);
   const goals = [
-    { id: 'maintain', title: text('تثبيت الوزن', 'Keep weight'), icon: 'remove' },
+    { id: 'maintain', title: text('تثبيت الوزن', 'Keep my weight'), icon: 'remove' },
     { id: 'lose', title: text('نزول تدريجي', 'Gradual loss'), icon: 'trending-down' },
     { id: 'gain', title: text('زيادة تدريجية', 'Gradual gain'), icon: 'trending-up' },
   ] as const;

@@ -23,8 +23,8 @@ export function usePreferencesSummary({
   const chosen = VARIETY_CHOICES.find(({ id }) => id === variety);
   return [
     chosen && name(chosen.short),
-    locked > 0 && filled('مثبّتة: {n}', '{n} locked', { n: locked }),
-    blocked > 0 && filled('مستبعدة: {n}', '{n} left out', { n: blocked }),
+    locked > 0 && filled('تمارين مثبّتة: {n}', 'Exercises locked: {n}', { n: locked }),
+    blocked > 0 && filled('تمارين مستبعدة: {n}', 'Exercises left out: {n}', { n: blocked }),
     preferUnilateral && text('كل ناحية لوحدها', 'One side at a time'),
     emphasized > 0 && filled('عضلات ليها أولوية: {n}', 'Muscles in focus: {n}', { n: emphasized }),
   ]

@@ -35,7 +35,7 @@ export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProp
     <>
       <SectionTitle
         size={20}
-        title={text('أرقامك', 'Your records')}
+        title={text('أرقامك الشخصية', 'Your records')}
         {...(records.length > FIRST && {
           action: isOpen
             ? text('اعرض أقل', 'Show less')

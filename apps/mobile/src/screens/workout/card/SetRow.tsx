@@ -277,7 +277,7 @@ function effortQuestion(scale: EffortScale, isFirst: boolean, text: ChooseText):
   }
   return isFirst
     ? text('كنت تقدر تعمل كام عدّة كمان؟ (اختياري)', 'How many more reps could you have done? (optional)')
-    : text('كام كمان؟', 'How many more?');
+    : text('كنت تقدر على كام كمان؟', 'How many more could you have done?');
 }
 
 /** What was done the last time; a tap does the same again. */

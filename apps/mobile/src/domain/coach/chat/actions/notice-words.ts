@@ -91,7 +91,11 @@ export const ALL_BUT = anyOf(
   /except|apart from|other than|(?:all|everything|any) but/,
   /(?:ما ?)?عدا|باستثناء|(?<!\p{L})(?:الا|غير)(?!\p{L})/u,
 );
-export const NOTHING_BUT = anyOf(/(?<!\p{L})(?:only|just)(?!\p{L})/u, /فقط|بس(?= *$)/);
+/** "Only the water ones", but not "only in the morning". */
+export const NOTHING_BUT = anyOf(
+  /(?<!\p{L})(?:only|just)(?! (?:in|at|on|during|when|if|for|after|before|mornings|evenings)(?!\p{L}))(?!\p{L})/u,
+  /(?<!(?:صبح|صباح|ليل|بليل|عصر|مغرب|مساء?|ضهر|ظهر) )(?:فقط|بس(?= *$))/u,
+);
 
 type Category = Exclude<
   keyof CoachNotificationPrefs,

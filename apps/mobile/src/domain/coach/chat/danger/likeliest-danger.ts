@@ -56,7 +56,8 @@ export const partsOf = remembering((folded): readonly string[] => {
   parts.delete(folded.trim());
   return [...parts].filter((part) => part.split(' ').length >= SHORTEST_PART);
 });
-const SENTENCE_END = /[,،.;!?؟\n]+| so (?=i |can |please )| (?:عشان|علشان) كد[ها] /;
+const SENTENCE_END =
+  /[,،.;!?؟\n]+| so (?=(?:i|can|please|take|leave|drop|skip|give|make|keep|swap|remove|no) )| (?:عشان|علشان) كد[ها] /;
 
 /** The dangers that a folded message tells of, in all of it or in a part, and how plainly. */
 export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {

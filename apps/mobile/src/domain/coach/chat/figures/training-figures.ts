@@ -396,7 +396,7 @@ const TIMES_LAST_TIME: LocalizedText = {
   en: '{exercise} last time: your sets took {sets}.',
 };
 const LAST_TIME_NAME: LocalizedText = { ar: 'آخر مرة', en: 'Last time' };
-const NEVER: LocalizedText = { ar: 'لسه مش متسجّل في تمارينك.', en: "You haven't logged that yet." };
+const NEVER: LocalizedText = { ar: 'لسه ما سجّلتش حاجة زي دي.', en: "You haven't logged that yet." };
 const LAST_TODAY: LocalizedText = { ar: 'آخر مرة: النهارده.', en: 'Last time: today.' };
 const LAST_YESTERDAY: LocalizedText = { ar: 'آخر مرة: امبارح.', en: 'Last time: yesterday.' };
 const LAST_TIME: LocalizedText = { ar: 'آخر مرة: من {days}.', en: 'Last time: {days} ago.' };

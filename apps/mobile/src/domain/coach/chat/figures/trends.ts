@@ -68,13 +68,16 @@ const WAYS: readonly {
     status: 'possiblePerformancePlateau',
     one: {
       ar: 'أرقامك في {name} ثابتة بقالها فترة. كمّل تسجيل مجموعاتك: الخطة بتنزّل الوزن خطوة وتطلع بيه تاني.',
-      en: '{name} has stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.',
+      en: '{name}: your numbers have stayed the same for a while. Keep logging: the plan takes the weight down a step and builds up again.',
     },
     all: { ar: 'ثابت: {names}.', en: 'Staying the same: {names}.' },
   },
   {
     status: 'performanceDecline',
-    one: { ar: 'أرقامك في {name} نازلة شوية الفترة دي.', en: '{name} has gone down a little lately.' },
+    one: {
+      ar: 'أرقامك في {name} نازلة شوية الفترة دي.',
+      en: '{name}: your numbers have gone down a little lately.',
+    },
     all: { ar: 'نازل: {names}.', en: 'Going down: {names}.' },
   },
 ];

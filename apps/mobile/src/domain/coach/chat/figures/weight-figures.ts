@@ -177,8 +177,8 @@ const GOAL_PACE: LocalizedText = {
   en: 'To get there in time: {month} a month.',
 };
 const SLOWER_PACE: LocalizedText = {
-  ar: 'عشان توصل في ميعادك محتاج {month} في الشهر، بس أكلك محسوب على {ofFood}، عشان ما ينزلش عن اللي جسمك محتاجه. فهتوصل بعد ميعادك شوية.',
-  en: "To get there in time you'd need {month} a month, but your food is set for {ofFood}, since it never goes below what your body needs. So you'll get there a little later.",
+  ar: 'عشان توصل في ميعادك لازم وزنك ينزل {month} في الشهر، بس أكلك محسوب على إنه ينزل {ofFood}، عشان السعرات ما تقلّش عن اللي جسمك محتاجه. فهتوصل بعد ميعادك شوية.',
+  en: "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below what your body needs. So you'll get there a little later.",
 };
 const HARDLY_MOVES: LocalizedText = {
   ar: 'في آخر ٤ أسابيع وزنك شبه ثابت.',

@@ -33,7 +33,7 @@ export function isAlike(one: string, other: string): boolean {
 }
 
 /** One record reads all of these, yet "more protein, fewer carbs" are two wishes. */
-const OF_FOOD = /^(?:protein|carbs|diet|kitchen|mealsize)$/;
+const OF_FOOD = /^(?:protein|carbs|diet|kitchen|mealsize|mealsaday|quickfood|cheapfood|morefoodvariety)$/;
 /** Two questions want two answers, and two pages are two ways. */
 const OWN_ANSWER = /^(?:talk:ask:|place:|number:|why|what|nextworkout$|week$|memory$|foodfacts$|wrongset$)/;
 

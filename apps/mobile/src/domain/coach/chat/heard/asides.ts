@@ -40,12 +40,14 @@ export const isOfAddedDay = (before: string | undefined, part: string): boolean 
   likeliestWish(before).wish === 'days' &&
   likeliestWish(part).wish === 'tired';
 
-/** "Is that normal at first?", "did I do something wrong?", "what do I do?" */
+/** "Is that normal at first?", "did I do something wrong?", "what do I do?", "do I train today?" */
 const IS_NORMAL = anyOf(
   /^(?:(?:is|are) (?:that|this|it|these) (?:normal|ok|okay|fine|usual)|(?:did|have|am) i (?:do|done|doing) (?:some|any)thing wrong) *[?؟]*(?: [^،,.]{1,25})?$/u,
   /^(?:(?:هو|هل|ده|دا|دي|هذا|هاد|هيدا|da|dah) )*(?:امر )?(?:عادي|طبيعي|3ady|tabe3y) *[?؟]*(?: [^،,.]{1,25})?$/u,
   /^(?:so )?what (?:do|should|can) i do(?: now| about it)? *[?؟]*$/u,
   /^(?:طب |طيب )?(?:[اب]?عمل|ا?سوي|افعل|ا3mel|a3mel) (?:ايه|ايش|شو|شنو|eh)(?: دلوقتي| الحين)? *[?؟]*$|^ماذا افعل *[?؟]*$/u,
+  /^(?:so )?(?:should|can|do) i (?:still )?(?:train|work ?out)(?: today)? *[?؟]*$/u,
+  /^(?:طب |طيب |هل |ينفع )*[اب]?تمرن (?:النهارده|النهاردة|اليوم) *[?؟]*$/u,
 );
 const ONE_OF_TWO = /^(?:\S+ ){1,2}(?:or|ولا|او|ام|wala) (?:\S+ ?){1,2}$/u;
 /** What somebody aims at, and how long they have trained. */

@@ -69,6 +69,7 @@ const onlyTells = (clause: string): boolean => {
   return ONLY_TELLS.test(wish) && score >= PLAIN_TALK && !wantsAnswer(clause);
 };
 const PLAIN_TALK = 0;
+const RATHER_TALK = -0.1;
 const DISLIKES =
   /(?<!\p{L})(?:hate|can'?t stand|don'?t like|not a fan)(?!\p{L})|(?<!\p{L})(?:[اب]?كره|(?:مش|ما|لا) ب?ا?حب|مبحبش)(?!\p{L})/u;
 
@@ -80,7 +81,7 @@ const withoutTalk = (text: string): string => {
   const { wish, score } = likeliestWish(text);
   if (wish === 'talk:chat:glad') return text;
   // "Oh great, lunges again. My favourite": what is left of a joke is no wish.
-  if (wish === 'talk:chat:banter' && score >= PLAIN_TALK) return text;
+  if (wish === 'talk:chat:banter' && score >= RATHER_TALK) return text;
   if (clauses.some((clause) => pointsBack(clause.text))) return text;
   return leftOver(
     text,
@@ -125,9 +126,9 @@ const OTHER_AIM =
   /[\s،,]*(?<!\p{L})(?:not|instead of|rather than|مش|مو|مب|بدل ما|وليس|لا) (?:to )?(?:los(?:e|ing)|gain(?:ing)?|bulk(?:ing)?|cut(?:ting)?|[ان]?(?:خس|نحف|نزل|زيد|تخن|ضخم|نشف)|انقاص|زياده) ?(?:weight|fat|muscle|(?:ال)?(?:وزن|وزني|دهون|عضل))?(?= *(?:$|[،,.]))/gu;
 /** "Done with cutting, I want to gain", "خلصت تنشيف وعايز اضخم". */
 const AIM_THAT_IS_OVER =
-  /(?<!\p{L})(?:(?:i'?m |im |i am )?(?:done|finished|through|over|fed up|bored|sick|tired|enough)(?: with| of)? (?:the |my |this )?(?:cut(?:ting)?|bulk(?:ing)?|diet(?:ing)?|deficit|surplus|(?:los|gain)ing(?: weight| fat| muscle)?)|(?:انا )?(?:خلصت|خلصنا|انتهيت من|انتهت مرحله|كفايه|يكفي|بطلت|زهقت من|مليت من|تعبت من|طفشت من) (?:ال)?(?:تنشيف|تخسيس|تضخيم|دايت|رجيم|حميه|بالك|bulk|cut)(?: (?:بقي|خلاص|كده))?)(?!\p{L})/gu;
+  /(?<!\p{L})(?:(?:i'?m |im |i am )?(?:done|finished|through|over|fed up|bored|sick|tired|enough)(?: with| of)? (?:the |my |this )?(?:cut(?:ting)?|bulk(?:ing)?|diet(?:ing)?|deficit|surplus|(?:los|gain)ing(?: weight| fat| muscle)?)|(?:انا )?(?:خلصت|خلصنا|انتهيت من|انتهت مرحله|كفايه|يكفي|بطلت|زهقت من|مليت من|تعبت من|طفشت من) (?:ال)?(?:تنشيف|تخسيس|تضخيم|دايت|رجيم|حميه|بالك|bulk|cut)(?: (?:بقي|خلاص|كده))?)(?!\p{L})|(?<!\p{L})من (?:ال)?(?:تنشيف|تخسيس|تضخيم|ضخامه|قوه)(?= الي )/gu;
 const AIMS =
-  /los(?:e|ing)|gain|bulk|cut|muscle|اخس|انحف|انزل|ازيد|اتخن|[اتن]ضخم|[اتن]نشف|تضخيم|تنشيف|عضل|وزن/;
+  /los(?:e|ing)|gain|bulk|cut|muscle|اخس|انحف|انزل|ازيد|اتخن|[اتن]ضخم|[اتن]نشف|تضخيم|ضخامه|تنشيف|تخسيس|قوه|strength|عضل|وزن/;
 const withoutOtherAim = (text: string): string => {
   const rest = text.replace(OTHER_AIM, ' ').replace(AIM_THAT_IS_OVER, ' ');
   return AIMS.test(rest) ? rest : text;
@@ -317,11 +318,13 @@ const HELD_BY: Readonly<Record<Exclude<Limit['kind'], 'lifts' | 'but'>, readonly
  */
 function withoutLimits(text: string): string {
   return limitsIn(text).reduceRight((rest, { kind, start, text: said }) => {
-    const before = piecesIn(text.slice(0, start)).at(-1)?.text ?? '';
+    const after = text.slice(start + said.length);
+    // "Fridays without meat."
+    const before = piecesIn(text.slice(0, start)).at(-1)?.text ?? piecesIn(after)[0]?.text ?? '';
     const { wish, score } = wishedIn(before);
     const uses = wishWith(wish)?.uses ?? [];
     const isApart =
-      ENDS_WISH.test(text.slice(start + said.length)) &&
+      (ENDS_WISH.test(after) || start === 0) &&
       !GIVES_UP_NEXT.test(text.slice(0, start)) &&
       // "No time for lunch" is said of the kitchen.
       (kind !== 'meal' || subjectOf(wish) === 'food') &&
@@ -376,7 +379,7 @@ const ONLY_TODAY =
   /(?<!\p{L})(?:(?:just|only) (?:for )?(today|tonight)|(?:for )?(today|tonight) only|(?:بس |فقط )?(النهارده|اليوم|الليله) (?:بس|فقط))(?= *(?:$|[،,.!؟?]))/gu;
 /** "I have a band, and nothing else." */
 const AND_NO_MORE =
-  /[\s،,]+(?:(?:and|but) )?nothing (?:else|more)(?!\p{L})|[\s،,]+(?:بس |و ?|لكن )?(?:مفيش|مافيش|معنديش|ما ?عنديش|ما في|مافي|ما عندي|لا شي|ولا) (?:اي )?(?:حاجه|شي|شيء|غيره|غيرها|غيرهم)(?: (?:تانيه?|ثانيه?|اخر|اخري|غير(?:ه|ها|هم|ها)))?(?= *(?:$|[،,.]| و))/gu;
+  /[\s،,]+(?:(?:and|but) )?that'?s (?:it|all)(?: (?:i have|i'?ve got|there is))?(?= *(?:$|[.!]))|[\s،,]+(?:بس|و)? ?(?:كده|خلاص)(?= *(?:$|[.!]))(?<=(?:وبس|بس) (?:كده|خلاص)|وخلاص)|[\s،,]+(?:(?:and|but) )?nothing (?:else|more)(?!\p{L})|[\s،,]+(?:بس |و ?|لكن )?(?:مفيش|مافيش|معنديش|ما ?عنديش|ما في|مافي|ما عندي|لا شي|ولا) (?:اي )?(?:حاجه|شي|شيء|غيره|غيرها|غيرهم)(?: (?:تانيه?|ثانيه?|اخر|اخري|غير(?:ه|ها|هم|ها)))?(?= *(?:$|[،,.]| و))/gu;
 
 /** All that still counts of a folded message, also what is only told. */
 export const saidIn = remembering((text): string =>

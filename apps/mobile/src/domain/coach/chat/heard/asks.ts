@@ -10,6 +10,7 @@ import {
   LEAST_WISHED,
   NEARLY,
   NEARLY_ASKED,
+  NEXT_TO_TALK,
   PLAIN_REQUEST,
 } from './how-sure';
 import { BEGINS_ASKING, partsOf, REQUESTS } from './parts';
@@ -25,7 +26,7 @@ export const ASKS = anyOf(
 
 /** "That workout killed me 😂" wants no other program. */
 export const LAUGHS =
-  /[😂🤣😅💀]|(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{3,}|من (?:كتر )?(?:ال)?ضحك)(?!\p{L})/u;
+  /[😂🤣😅💀]|(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{2,}|من (?:كتر )?(?:ال)?ضحك)(?!\p{L})/u;
 
 /** Whether a text neither asks a question or a favour nor has a word of wishing. */
 export function asksForNothing(folded: string): boolean {
@@ -37,10 +38,20 @@ const hasWordOfAsking = (folded: string): boolean =>
   I_WANT.test(folded) || ASKS.test(folded.replace(FROM_MUCH, ' ').replace(MY_BREATH, ' '));
 /** In the Gulf "I want"; elsewhere "my father". */
 const I_WANT = /(?<!\p{L})ابي (?!ي|بي|عند|كان|عمره|مريض|قال|راح|جاب)\p{L}/u;
+/** "Sure, 12 reps, I'm made of iron": whoever asks for nothing, and sounds as much like talk as like a wish. */
+export function soundsLikeTalk(folded: string): boolean {
+  if (!asksForNothing(folded) || ANY_WEEKDAY.test(folded)) return false;
+  const ranked = rankedWishes(folded);
+  const wished = ranked.find(({ wish }) => wishWith(wish) !== undefined);
+  if (!wished) return true;
+  return ranked.some(({ wish, score }) => IS_TALK.test(wish) && score >= wished.score - NEXT_TO_TALK);
+}
+const IS_TALK = /^talk:(?:told|life|others|chat|gym|calm)(?!\w)/;
+
 /** "What do I do with them?" can be asked with the last word. */
 export const asksAnything = (folded: string): boolean => wantsAnswer(folded) || ASKING_WORD.test(folded);
 const ASKING_WORD =
-  /[?؟]|^(?:did|do|does|am|is|are|was|were|have|has|can|could|should|will) (?:i|my|we|it|the|this|that|there|you)(?!\p{L})|(?<!\p{L})(?:what|how|why|where|when|which|ايه|eh|وش|ايش|شو|شنو|ماذا|مين|فين|وين|منين|امتي|متي|ازاي|كيف|شلون|ولا (?:لا|عادي))(?!\p{L})/u;
+  /[?؟]|^(?:did|do|does|am|is|are|was|were|have|has|can|could|should|will) (?:i|my|we|it|the|this|that|there|you)(?!\p{L})|(?<!\p{L})(?:what|(?<!(?:love|like|funny) )how|why|where|when|which|ايه|eh|وش|ايش|شو|شنو|ماذا|مين|فين|وين|منين|امتي|متي|ازاي|كيف|شلون|ولا (?:لا|عادي))(?!\p{L})/u;
 /** "من كتر الضحك" wants no more of it. */
 const FROM_MUCH = /(?<!\p{L})من (?:كتر|كثر)(?!\p{L})/gu;
 /** "نفسي" is also "I wish". */
@@ -65,7 +76,7 @@ const IS_BACK = new RegExp(
 /** Where most train anyway. */
 const ONLY_WHERE = /^(?:@|at|in) (?:the |my )?gym$|^(?:في|ف) (?:ال)?(?:جيم|نادي)$/;
 const ONLY_WHEN =
-  /^(?:(?:just|only|for|بس|في|لمده) )*(?:(?:this|next|the coming) (?:week|month)|today|tonight|tomorrow|الليله|(?:(?:ال|هال|هذا ال)(?:اسبوع|شهر)|اليوم|النهارده|بكره)(?: (?:ده|دا|هذا|دي|الجاي|القادم))?)(?: (?:only|بس|فقط))?$/u;
+  /^(?:(?:just|only|for|from|starting|as of|بس|في|من|لمده|ابتداء|بدءا) )*(?:(?:this|next|the coming) (?:week|month)|today|tonight|tomorrow|الليله|(?:(?:ال|هال|هذا ال)(?:اسبوع|شهر)|اليوم|النهارده|بكره)(?: (?:ده|دا|هذا|دي|الجاي|القادم))?)(?: (?:only|بس|فقط))?$/u;
 
 /** Whether all of a message asks plainly for something, which tells of no body in trouble. */
 export const onlyAsks = (folded: string): boolean =>

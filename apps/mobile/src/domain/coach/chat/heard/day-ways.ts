@@ -23,7 +23,7 @@ const CUES = {
   from: 'from|من',
   to: 'to|onto|into|for(?! (?:my|the|our|a) )|with|ل|الي',
   denies:
-    "no|not|nothing|never|nor|neither|can'?t|cannot|won'?t|don'?t|doesn'?t|isn'?t|aren'?t|without|skip|drop|remove|cancel|ditch|take (?:off|out)|مش|مو|مب|ما|مهوب|ماني|لا|ولا|ليس|لن|لم|بلاش|بلا|بدون|من غير|(?:[اتن]|ا?ن)?(?:شيل|لغي?|حذف|كنسل|تخطي)\\p{L}*|شل|م\\p{L}{2,}ش",
+    "no|not|nothing|never|nor|neither|can'?t|cannot|won'?t|don'?t|doesn'?t|isn'?t|aren'?t|without|skip|drop|remove|cancel|quit|(?:stop|give up) (?:training|working out|lifting|going)(?: on)?|ditch|take (?:off|out)|مش|مو|مب|ما|مهوب|ماني|لا|ولا|ليس|لن|لم|بلاش|بلا|بدون|من غير|[اتن]?بطل\\p{L}*|(?:[اتن]|ا?ن)?(?:شيل|لغي?|حذف|كنسل|تخطي)\\p{L}*|شل|م\\p{L}{2,}ش",
   /** Said of a day, most often after it. */
   isTaken:
     '(?:stays?|remains?|(?:has|have|needs?) to (?:be|stay|remain)|must (?:be|stay|remain)|kept) free|(?:[يت](?:فضل|بقي|ظل|كون|ضل)) (?:فاضيه?|فارغه?)|off|out|rest|busy|closed|shut|impossible|taken|(?<!days |days? (?:do(?:es)?|wo)n.?t )work(?:ing)?(?! ?outs?)|on call|shifts?|nights|(?:i )?have (?:a )?(?!time|only|(?:sun|mon|tues|wednes|thurs|fri|satur)day)\\p{L}+|away|travell?ing|(?:family|church) day|for (?:(?:my|the|our) \\p{L}+|church|family|mass|prayers?|school|rest)|(?:ال|لل)?(?:راحه|اجازه|عطله|دوام|دوامي|شغل|شغلي|كنيسه|عيله|عائله|عاءله|اهل|عيال|اولاد|صلاه|مداوم|اداوم|بداوم|بشتغل|اشتغل|ورديه|ورديتي|مناوبه|شيفت|شفت|شفتي)|مشغوله?|مسكره?|مقفوله?|مقفله?|قافله?|مغلقه?|مستحيل|صعب|برا|عندي(?! وقت)|ورايا|مسافره?',
@@ -232,6 +232,12 @@ const PUT_OFF = new RegExp(
   'u',
 );
 
+/** "Do tomorrow's workout today", "الغي تمرين بكره وخليه النهارده". */
+export const BROUGHT_FORWARD = anyOf(
+  /(?<!\p{L})tomorrow(?:'?s)?(?: (?:workout|session|training|one|gym))?(?: (?:forward|up|and|make|do|it))*(?: to)? (?=(?:today|tonight)(?!\p{L}))/u,
+  /(?<!\p{L})(?:ال)?(?:تمرين|حصه|تدريب) (?:بكره|باجر|غدا|الغد)(?: (?:و?[اتن]?(?:خلي|عمل|لعب|حط)\p{L}*|الي|يبقي))* (?=(?:لل?|ال|ا)?(?:نهارده|يوم)(?!\p{L}))/u,
+);
+
 /** "فخلي": so do. */
 const SO = /(?<!\p{L})ف(?=(?:خل|حط|انقل|اجعل|غير|شيل|ممكن|عا[يو]ز|ابي|ابغي|اريد)\p{L}*(?!\p{L}))/gu;
 
@@ -279,6 +285,7 @@ const heardIn = remembering((typed): Hearing => {
     .replace(HAS_ONLY, 'عايز ')
     .replace(DAYS_COUNTED, ', ')
     .replace(TO_BARE_DAY, 'ل ')
+    .replace(BROUGHT_FORWARD, 'move tomorrow to ')
     .replace(DONE_ON, 'move $1 to ')
     .replace(PUT_ON, 'انقل تمرين $1 الي ')
     .replace(PUT_OFF, 'انقل تمرين $1 الي ');

@@ -87,7 +87,7 @@ const USED_TO =
   /(?<!\p{L})(?:i used to|i was|كنت|كنا)(?!\p{L})[^،,.;!؟?\n]*(?=[،,.;!؟?\n]| (?:but|now|بس|لكن|دلوقتي|الحين|الان))/u;
 /** "4 days a week is too much, 2 is fine". */
 const TOO_MANY = new RegExp(
-  `${NUMBER}(?: [\\p{L}']+){0,5} (?:too (?:much|many)|كتيره?|كثيره?|واجد|وايد)(?!\\p{L})`,
+  `(?:${NUMBER}|(?<!\\p{L})(?:تلات|ثلاث|اربع|خمس|ست|سبع|three|four|five|six|seven)ه?(?!\\p{L}))(?: [\\p{L}']+){0,5} (?:too (?:much|many)|كتيره?|كثيره?|واجد|وايد)(?!\\p{L})`,
   'u',
 );
 /** "I can't manage 5 days." */
@@ -103,7 +103,7 @@ const OF_ONE_KIND = new RegExp(
   'u',
 );
 /** "Add a fourth day." */
-const NTH_DAY =
+export const NTH_DAY =
   /(?<!(?:every|the|كل) )(?:(third|3rd)|(fourth|4th)|(fifth|5th)|(sixth|6th)) (?:training |workout |gym )?day(?!\p{L})|(?:يوم|يوما|تمرين) (?:(تالت|ثالثا?)|(رابعا?)|(خامسا?)|(سادسا?))(?!\p{L})/u;
 const OF_CLOCK = new RegExp(
   `(?<!\\p{L})(?:mornings?|evenings?|nights?|الصبح|بالليل|العصر) (?:from |من )?${NUMBER}(?: ?(?:to|till?|-|ل|الي) ?${NUMBER})?|(?<!\\p{L})(?:at|after|before|until|till|by|الساعه|ساعه|بعد|قبل|لحد) ${NUMBER}(?! *(?:days?|weeks?|times|ايام|اسابيع|مرات))|${NUMBER} ?(?:[ap]m|o'clock|الصبح|العصر|المغرب|بالليل|مساء|صباحا)(?!\\p{L})`,
@@ -278,7 +278,8 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       const own = sessionDayIn(text);
       if (own !== null) return own;
       if (ALWAYS.test(text)) return 'always';
-      return THIS_WEEK.test(whole) ? 'thisWeek' : undefined;
+      // "From next week on, I want to train 3 days."
+      return THIS_WEEK.test(whole) && !FROM_NOW.test(whole) ? 'thisWeek' : undefined;
     },
   };
 }

@@ -12,6 +12,8 @@ export const LEAST_SAID = -0.7;
 export const LEAST_UNNAMED = -0.3;
 /** Whoever asks for nothing wants an answer only where it plainly fits. */
 export const LEAST_UNASKED = -0.15;
+/** A change for good that nobody asks for, and that rests on no name or number. */
+export const LEAST_IDLE = -0.25;
 /** And a page or a number only where it is said as plainly as in the examples. */
 export const LEAST_SENT = 0.1;
 /** A change for good needs so much more where one for today is near. */
@@ -21,6 +23,8 @@ export const NEAR_QUESTION = 0.3;
 /** Whatever it sounds like beside. */
 export const PLAINLY_SAID = 0.35;
 export const PLAINLY_TOLD = 0.35;
+/** So near, talk is as likely as a wish. */
+export const NEXT_TO_TALK = 0.15;
 /** As plain as the examples themselves, and not much less. */
 export const AS_EXAMPLES = -0.2;
 export const LIKE_EXAMPLES = -0.35;
@@ -40,6 +44,9 @@ export const FARTHEST_ASKED = 0.5;
 /** One button alone leaves no choice. */
 export const FEWEST_ASKED = 2;
 export const LEAST_OF_FEW = -0.65;
+/** Two of the likeliest may both be meant. */
+export const MOST_TOGETHER = 3;
+export const LEAST_TOGETHER = -0.6;
 /** Whether it is worth asking at all. Whoever asks for something would rather choose than hear that he can't. */
 export const LEAST_WISHED = -0.62;
 export const NEARLY = 0.25;

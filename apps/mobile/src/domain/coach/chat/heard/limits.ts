@@ -16,7 +16,7 @@ const KINDS: Readonly<Record<Exclude<Limit['kind'], 'often' | 'case' | 'but'>, s
   apart:
     'another day|(?:a )?(?:different|separate) days?|same day|يوم (?:غير|تاني|ثاني|مختلف|منفصل|لوحده)|نفس اليوم|يومين (?:مختلفين|منفصلين)',
   days: `${DAY}(?:(?: ?,| and| or|، ?| و| او)? ?(?:on |يوم )?${DAY})*|weekends?|weekdays?|weeknights?|workdays?|(?!other )(?:\\p{L}+ )?days(?! (?:a|per) )(?: (?:(?:when|that) )?i (?:train|lift|work(?: out)?|rest|fast|do \\p{L}+)(?!\\p{L}))?|(?:leg|chest|back|arm|push|pull|rest|training|gym) day|(?:ال)?(?:ويك ?اند|ويكند)|(?:وسط|نص) (?:ال)?اسبوع|(?:يوم|ايام) (?:ال)?(?:راحه|تمرين|رجل|صدر|ضهر|ظهر|كتف|دراع|شغل|دوام|عطله|اجازه)`,
-  meal: 'breakfasts?|lunch(?:es)?|dinners?|suppers?|iftar|suhoor|snacks?|(?:ال)?(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور|سناك)',
+  meal: 'breakfasts?|lunch(?:es)?|dinners?|suppers?|iftar|suhoor|snacks?|(?:ال)?(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور|سناك)ي?',
   hour: 'mornings?|evenings?|nights?|afternoons?|(?:ال)?(?:صبح|صباح|عصر|مغرب|مساء?|ليل)|بليل|بالليل',
   lifts:
     '(?:isolation|compounds?|(?:big|small|heavy|main) (?:lifts|exercises|ones|moves|stuff|sets))(?: (?:lifts|exercises|moves))?|(?:ال)?(?:تمارين |حركات )?(?:ال)?(?:عزل|معزوله|مركبه|تقيله|ثقيله)',
@@ -27,7 +27,7 @@ const ONLY = 'only|just|except|apart from|other than|but not|not|بس|فقط|غ�
 const AT =
   '(?:on|at|in|for|with|during)(?: (?:my|the))?|every|في|ف|علي|ع|من|كل|(?:يوم|ايام)(?= (?!راحه|شغل|تمرين))';
 const LIMIT = new RegExp(
-  `(?<!\\p{L})(?:(?:but|بس|لكن) )?(?:(?:(?:${ONLY}) )+(?:(?:${AT}) )*|(?:(?:${AT}) )+|(?=(?:يوم|ايام) |(?:ال)?صبح(?!\\p{L}))|(?:لل|بال))(?:${NAMED.join('|')})(?: (?:only|alone|بس|فقط))?(?!\\p{L})`,
+  `(?<!\\p{L})(?:(?:but|بس|لكن) )?(?:(?:(?:${ONLY}) )+(?:(?:${AT}) )*|(?:(?:${AT}) )+|(?=(?:يوم|ايام) |(?:ال)?صبح(?!\\p{L}))|(?<=^ *)(?=${DAY} (?:no|without|من غير|بدون|بلاش|بلا|ابي|عايز) )|(?:لل|بال))(?:${NAMED.join('|')})(?: (?:only|alone|بس|فقط))?(?!\\p{L})`,
   'u',
 );
 
@@ -39,7 +39,7 @@ const OFTEN = new RegExp(
 );
 /** "Only when I'm tired", "لما أتأخر في الشغل". */
 const CASE =
-  /(?<!\p{L})(?:(?:but|بس|لكن) )?(?:(?:only|just|بس|فقط) (?:when(?:ever)?|if|in case|on days (?:when|that)|لما|لو|اذا|عندما|وقت ما)|(?:when(?:ever)?|if|on days (?:when|that)) (?:i'?m|i am|i feel|i get|i come|i work|i have (?:to|an?|no)|there'?s|the gym is)|(?:لما|عندما|وقت ما|في الايام اللي) (?:ا?كون|ابقي|بكون|ببقي|احس|ا?تاخر|يكون|تكون|ا?رجع)) [^،,.;!؟?\n]+/u;
+  /(?<!\p{L})(?:(?:but|بس|لكن) )?(?:(?:only|just|بس|فقط) (?:when(?:ever)?|if|in case|on days (?:when|that)|لما|لو|اذا|عندما|وقت ما)|(?:when(?:ever)?|if|on days (?:when|that)) (?:i'?m|i am|i feel|i get|i come|i work|i have (?:to|an?|no)|there'?s|the gym is)|(?:لما|عندما|وقت ما|(?:في )?(?:ال)?ايام اللي) (?:[اب]?شتغل|عندي|بداوم|ا?داوم|ا?كون|ابقي|بكون|ببقي|احس|ا?تاخر|يكون|تكون|ا?رجع)) [^،,.;!؟?\n]+/u;
 
 /** "No snacks after 8." */
 const AFTER_HOUR =

@@ -7,6 +7,10 @@ const GAME =
 /** "My wedding is in 3 months", "running a 10k on Saturday", "عندي ماتش بكره". */
 const OCCASION = anyOf(
   new RegExp(
+    `^(?:going )?(?:hiking|cycling|climbing|swimming|skiing|surfing|camping|running)(?: with \\p{L}+(?: \\p{L}+)?)? (?:(?:on|this|next|coming) )*${SOON}$`,
+    'u',
+  ),
+  new RegExp(
     `^(?:(?:i'?m|i am|im|i|i'?ve|we|we'?re|have|got|playing|running|doing) )+(?:(?:a|an|my|the) )?(?:\\p{L}+ )?${GAME}(?: (?:\\p{L}+ )?(?:match|game|race|run))?(?: (?:on|this|next|coming))* ${SOON}$`,
     'u',
   ),

@@ -8,6 +8,9 @@ const TAKES_AWAY =
 const ADDS =
   /(?<!\p{L})(?:add|put|include|more(?! than)|(?:start|begin) with|ا?نبدا ب|ابدا (?:ال\p{L}+ )?ب(?=ال)|و?(?:اضف|ضيف|زود|زيد|زد|حط|ضم|دخل)(?:ي|لي|يلي|وا)?)(?!\p{L})/u;
 
+/** "God forgive you for those lunges." */
+const FORGIVES = /(?<!\p{L})(?:الله|ربنا) يسامحك|منك لله|(?:god|lord) forgive you/u;
+
 const LOVED_IT =
   /(?<!\p{L})(?:but|yet|بس|لكن|ولكن)(?!\p{L}).*(?<!\p{L})(?:i )?(?:lov(?:e|ed|ing)|enjoy\p{L}*|fun|great|حبيت\p{L}*|حلو|جميل|ممتع|وناسه|عجبني|استمتعت)(?!\p{L})/u;
 
@@ -58,8 +61,9 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
     /(?<!\p{L})for (?:an?|the next|\p{N}+|two|three|four) (?:\p{N}+ )?(?:weeks?|months?)(?!\p{L})|(?<!\p{L})(?:لمده|مده) (?:\S+ )?(?:اسبوع|اسابيع|شهر)/u,
   // Who asks why there are none wants no list of them.
   exercisefor: ASKS_WHY_NOT,
-  // What nobody can live without stays.
-  avoidfood: /(?<!\p{L})(?:ا?عيش (?:من غير|من دون|دون|بدون|بلا)|(?:live|survive|function) without)(?!\p{L})/u,
+  // What nobody can live without stays, and so does what somebody would like.
+  avoidfood:
+    /^(?:i'?d (?:like|love)|i (?:want|fancy)) (?:some |more )?(?!(?:no|less|fewer|to)(?!\p{L}))(?![^\n]*(?:(?:out|gone|off|without|removed|less|no)(?!\p{L})))|(?<!\p{L})(?:ا?عيش (?:من غير|من دون|دون|بدون|بلا)|(?:live|survive|function) without)(?!\p{L})/u,
   // "Knackered, but I'll train anyway", "payday is a week away".
   dayoff: anyOf(
     TRAINS_AT,
@@ -113,7 +117,8 @@ const OTHER_WAY: Readonly<Record<string, RegExp>> = {
   // "This plan is sick" praises it.
   bored: /(?<!\p{L})(?:is|are|was|were|looks?) (?:\p{L}+ )?sick(?! (?:of|and))(?!\p{L})/u,
   functional: /(?:can'?t|cannot|couldn'?t) function/,
-  hard: anyOf(LOVED_IT, KILLED_ME),
+  hard: anyOf(LOVED_IT, KILLED_ME, FORGIVES),
+  energetic: KILLED_ME,
   allhard: LOVED_IT,
 };
 

@@ -39,7 +39,7 @@ const COST_OF_TURN = -0.5;
 const COST_OF_PLAIN = 0.5;
 /** Whoever says one of these asks for something. */
 export const REQUESTS = [
-  'no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind',
+  'no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|(?<!(?:the|an?|that|this|some|tv|my) )show|remind',
   'عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|ارغب|اود|ممكن|بلاش|بلا|بدون|دون|من غير|زد|شل|اضف|احذف|اجعل(?:ه|ها|هم)?|ارجع',
   '[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|صغر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?',
 ].join('|');
@@ -175,6 +175,11 @@ const AS_EXAMPLES = 0.3;
 /** "Make dinners cheaper and quicker." */
 const IS_MANNER = /^(?:\p{L}+er|ا\p{L}{3})$/u;
 
+/** "I want a dinner", and then "without carbs". */
+const ENDS_IN_MEAL =
+  /(?<!\p{L})(?:lunch|dinner|breakfast|snack|meals?|food|اكل|طعام|(?:غدا|عشا|فطار|فطور|غداء|عشاء|سناك|وجبه)(?: \p{L}+)?)$/u;
+const SAYS_WITHOUT = /^(?:without|with no|no|من غير|بدون|دون|بلا) /u;
+
 /** It belongs to what stands before it. */
 export const SAYS_HOW = /^(?:without|من غير|بدون|دون|بلا)(?!\p{L})/u;
 
@@ -203,6 +208,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   for (const [place, { text: said, start, isClause }] of others.entries()) {
     const cost =
       isUnfinished(pieces[place]?.text ?? '') ||
+      (ENDS_IN_MEAL.test(pieces[place]?.text ?? '') && SAYS_WITHOUT.test(said)) ||
       (pointsBack(said) && !speaksForItself(said) && !staysBesideAim(pieces[place]?.text ?? '', said))
         ? COST_OF_POINTING
         : isTurn(pieces[place]?.text ?? '', said)
@@ -216,7 +222,8 @@ export const partsOf = remembering((text): readonly Part[] => {
                 : COST_OF_CUT;
     const change = best(ways);
     const timed = pieces.slice(0, place + 1).findLast((piece) => timeIn(piece.text) !== undefined);
-    const isOfOtherTime = timed !== undefined && areOfTwoTimes(text.slice(timed.start, start), said);
+    const isOfOtherTime =
+      timed !== undefined && !PUTS_IT_ON.test(said) && areOfTwoTimes(text.slice(timed.start, start), said);
     ways = wishes.map((wish, which) => {
       const fit = fitOf(said, alike[which]);
       const goesOn = best(ways.filter((way) => alike[which]?.has(way.wish)));
@@ -246,10 +253,11 @@ export const piecesIn = remembering((text): readonly Part[] =>
 /** "بدل البنش عايز متوازي", "why is there no bench today": what begins so needs what comes next. */
 export const isUnfinished = (text: string): boolean =>
   (ONLY_NOT.test(text) && usualExercisesIn(text).length > 0) ||
-  INSTEAD_FIRST.test(text) ||
+  (INSTEAD_FIRST.test(text) && !SWAPS_FOR.test(text)) ||
   ONLY_ASKS_WHY.test(text) ||
   ANY_PLAN.test(text) ||
-  MAY_I_TRAIN.test(text);
+  MAY_I_TRAIN.test(text) ||
+  ONLY_DAY.test(text);
 /** "Not squats but leg press." */
 const ONLY_NOT = /^(?:not|مش|مو|مب) \S+(?: \S+)?$/u;
 /** "Can I train with a cold?" */
@@ -260,6 +268,8 @@ const ANY_PLAN =
   /^(?:(?:i (?:want|need)|give me|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد) )(?:an? )?(?:program(?:me)?|plan|برنامج|نظام|جدول|خطه)$/u;
 const INSTEAD_FIRST =
   /^(?:instead of|rather than|in place of|بدل|بدال|بدلا من|مكان|عوضا عن) (?:\p{L}+ ?){1,4}$/u;
+/** "بدل السكوات بالليج برس" names both. */
+const SWAPS_FOR = /^(?:بدل|بدال) \p{L}+ ب(?:ال)?\p{L}{2,}/u;
 const ONLY_ASKS_WHY =
   /^(?:why|how come|ليه|ليش|لماذا|علاش)(?: (?:today|tomorrow|is|are|do|does|النهارده|اليوم|بكره|انا|هو))*$/u;
 
@@ -328,7 +338,7 @@ const MAKES_IT_SO_MANY =
   /^(?:(?:make (?:it|them|that)|just|خليه[ام]?|خليهم|خلها|اجعلها) )?\p{N}+ (?:instead of|rather than|not|بدل|بدال|مش|مو) (?:ال)?\p{N}+$/u;
 /** "Can't come tomorrow, make it Friday." */
 const PUTS_IT_ON = new RegExp(
-  `^(?:(?:make|move|put|do) (?:it|that) (?:on |to )?|[اتن]?(?:خلي|حط|نقل)(?:ه|ها) (?:يوم |ل(?=ل))?)(?:${ANY_WEEKDAY.source})(?: (?:instead|بداله|بدالها|مكانه|مكانها))?$`,
+  `^(?:(?:make|move|put|do) (?:it|that) (?:on |to )?|[اتن]?(?:خلي|حط|نقل)(?:ه|ها) (?:يوم |ل(?=ل))?)(?:${ANY_WEEKDAY.source}|today|tonight|النهارده|اليوم)(?: (?:instead|بداله|بدالها|مكانه|مكانها))?$`,
   'u',
 );
 /** "Add a day, only cardio on it." */
@@ -350,7 +360,7 @@ const ONLY_TIME =
   /^(?:\p{N}+ ?|an? |one |two )?(?:min(?:ute)?s?|sec(?:ond)?s?|دقيقه|دقيقتين|دقايق|ثانيه|ثواني)$/u;
 /** "سيب بتاعة التمرين": of what, stands before it. */
 const ONE_OF_THEM =
-  /^(?:سيب|خلي|خل|اترك|شيل|اقفل|وقف|شغل|بلاش|عا[يو]زه?|غير)\p{L}* (?:ال)?(?:بتاع|بتوع|تبع|حق)\p{L}* |^(?:keep|leave|stop|drop) (?:only |just )?(?:the )?\p{L}+ (?:ones?|reminders?|notifications?|alerts?)$|^(?:سيب|خلي|خل|اترك)\p{L}* (?:ال)?(?:تذكير|تنبيه|اشعار|رسا[ءي]ل)\p{L}* (?:ال)?\p{L}+$/u;
+  /^(?:سيب|خلي|خل|اترك|شيل|اقفل|وقف|شغل|بلاش|عا[يو]زه?|غير)\p{L}* (?:ال)?(?:بتاع|بتوع|تبع|حق)\p{L}* |^(?:keep|leave|stop|drop) (?:only |just )?(?:the )?\p{L}+ (?:ones?|reminders?|notifications?|alerts?)$|^(?:سيب|خلي|خل|اترك)\p{L}* (?:ال)?(?:تذكير|تنبيه|اشعار|رسا[ءي]ل)\p{L}* (?!ا?(?:قل|خف|هد[اي]|كتر|كثر)(?!\p{L}))(?:ال)?\p{L}+$/u;
 /** "Stop the water reminders but keep the workout ones": nothing is to be done to them. */
 export const keepsOthers = (text: string): boolean => ONE_OF_THEM.test(text) && KEEPS.test(text);
 const KEEPS = /^(?:سيب|خلي|خل|اترك|keep|leave)/;
@@ -391,7 +401,8 @@ const BEFORE_IT = /(?<!\p{L})قبل(?:ها|ه|يها)(?!\p{L})|(?<!\p{L})before(
 const ONLY_COUNTS =
   /^(?:not|مش|مو|make it|خليهم|خليها|بس)? ?\p{N}+(?: (?:is|are) (?:plenty|enough|fine|ok)| (?:كفايه|يكفي|تكفي|بس))?$/u;
 /** "I want to do pull-ups, but can't do a single one." */
-const NOT_EVEN_ONE = /(?<!\p{L})(?:single|even|any) (?:one|of them)(?!\p{L})|(?<!\p{L})ولا واحده?(?!\p{L})/u;
+const NOT_EVEN_ONE =
+  /(?:can'?t|cannot) (?:do|manage) one(?: yet)?$|(?<!\p{L})(?:single|even|any) (?:one|of them)(?!\p{L})|(?<!\p{L})ولا واحده?(?!\p{L})/u;
 /** "My shoulder hurts, leave it out for two weeks": of what, stands before it. */
 export const leavesIt = (text: string): boolean => LEAVES_IT.test(text);
 const LEAVES_IT =
@@ -399,7 +410,7 @@ const LEAVES_IT =
 
 const LONGEST_POINTING = 3;
 const POINTS_BACK =
-  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:بداله|بدالها|مكانه|مكانها|عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|غيرهم|(?:[انت]?(?:شيل|زل|احذف|حذف|استبدل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي|حط|ضيف|ضم|دخل))(?:ي|لي|يلي|و)?(?:ه|ها|هم)|(?:خفف|شيل|قلل|زود|غير|رجع|وقف)و)(?!\p{L})/u;
+  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:بداله|بدالها|مكانه|مكانها|عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|غيرهم|(?:[انت]?(?:شيل|زل|احذف|حذف|استبدل|قلل|زود|زيد|نقص|قصر|طول|صغر|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي|حط|ضيف|ضم|دخل))(?:ي|لي|يلي|و)?(?:ه|ها|هم)|(?:خفف|شيل|قلل|زود|غير|رجع|وقف)و)(?!\p{L})/u;
 
 const best = (ways: readonly Way[]): Way => ways.reduce((a, b) => (b.worth > a.worth ? b : a));
 

@@ -11,20 +11,24 @@ import { namesNothing } from './account';
 import { isAlike } from './alike';
 import { asidesIn } from './asides';
 import { ASKS, asksForNothing, saysOnlyWhen } from './asks';
+import { detailsOf } from './details';
 import {
   FARTHEST_ASKED,
   FARTHEST_FROM_CHANGE,
   FARTHEST_RIVAL,
   FEWEST_ASKED,
   LEAST_BESIDE,
+  LEAST_IDLE,
   LEAST_LEAD,
   LEAST_OF_FEW,
   LEAST_RIVAL,
   LEAST_SAID,
   LEAST_SENT,
+  LEAST_TOGETHER,
   LEAST_UNASKED,
   LEAST_UNNAMED,
   MOST_RIVALS,
+  MOST_TOGETHER,
   MUCH_PLAINER,
   NEAR_QUESTION,
   PLAINLY_SAID,
@@ -32,8 +36,9 @@ import {
   SURER_THAN_TODAY,
   WORTH_OF_SUBJECT,
 } from './how-sure';
-import { isSame } from './is-same';
-import { laterIn, type Part, partsOf, piecesIn } from './parts';
+import { changesAnything, isSame } from './is-same';
+
+import { laterIn, type Part, partsOf, piecesIn, pointsBack } from './parts';
 import { areOfOneKind, asDone, changesForGood, tellsOfWorkout, together } from './together';
 import { type Done, KEPT } from './wish';
 import {
@@ -97,6 +102,12 @@ const TOLD_THEN: Done = {
 /** All that is asked for is done together where each part is sure; else he asks about the first that isn't. */
 function understoodAtOnce(message: Message): Understood {
   const asked = askedParts(message);
+  const [alone, ...more] = asked;
+  const both = alone && more.length === 0 ? bothOf(alone.wished, message) : undefined;
+  if (both?.each.every(({ score, isDoubtful }) => score >= LEAST_UNNAMED && !isDoubtful)) {
+    const found = allDone(both.each, message);
+    if (found) return { found, ids: both.each.map(({ id }) => id), options: [] };
+  }
   const sure = asked.map(surelyWished);
   const unsure = sure.indexOf(undefined);
   if (unsure >= 0)
@@ -136,7 +147,7 @@ const withAnswers = (asked: readonly Asked[], unsure: number, message: Message):
 function optionsFor(asked: readonly Asked[], unsure: number, message: Message): readonly Option[] {
   const { part, wished = [] } = asked[unsure] ?? {};
   const nearest = rankedWishes(part?.text ?? '')[0]?.score ?? 0;
-  return wished.flatMap((one, place): readonly Option[] => {
+  const options = wished.flatMap((one, place): readonly Option[] => {
     // One button alone leaves no choice.
     const least = place < FEWEST_ASKED ? Math.min(nearest, LEAST_OF_FEW + FARTHEST_ASKED) : nearest;
     const isFar = one.score < least - FARTHEST_ASKED;
@@ -148,7 +159,35 @@ function optionsFor(asked: readonly Asked[], unsure: number, message: Message): 
     const found = allDone(known, message);
     return found ? [{ id: idOf(each), result: resultOf(found, message), each: known }] : [];
   });
+  const both = asked.length === 1 ? bothOf(wished, message) : undefined;
+  return both ? [both, ...options] : options;
 }
+
+/** "Can we skip legs today and do arms for half an hour": two wishes in one breath. */
+function bothOf(
+  wished: readonly Wished[],
+  message: Message,
+): (Omit<Option, 'each'> & { readonly each: readonly Wished[] }) | undefined {
+  const likely = wished
+    .slice(0, MOST_TOGETHER)
+    .filter(({ score, result }) => score >= LEAST_TOGETHER && changesAnything(result));
+  const pairs = likely.flatMap((one, place) => likely.slice(place + 1).map((other) => [one, other] as const));
+  for (const each of pairs) {
+    const [one, other] = each;
+    const found = isAlike(one.id, other.id) ? undefined : allDone(each, message);
+    const isEachSaid = saysRather(one, other, message.text) && saysRather(other, one, message.text);
+    if (found && isEachSaid) return { id: idOf(each), result: resultOf(found, message), each };
+  }
+  return undefined;
+}
+
+/** Whether a piece of a text speaks of one wish rather than of the other. */
+const saysRather = (one: Wished, other: Wished, text: string): boolean =>
+  piecesIn(text).some((piece) => {
+    if (pointsBack(piece.text)) return false;
+    const near = rankedWishes(piece.text).find(({ wish }) => wish === one.id || wish === other.id);
+    return near?.wish === one.id && near.score >= LEAST_TOGETHER;
+  });
 
 /** Tells by their places which part of a message each wish belongs to. */
 const idOf = (each: readonly (Wished | false | undefined)[]): string =>
@@ -177,6 +216,13 @@ function surelyWished({ part, wished }: Asked): Wished | undefined {
       : changesForGood(first.done) || first.done.kind === 'clarify'
         ? 'forGood'
         : 'today';
+  // "You're worse than my mother-in-law" changes nothing.
+  const isIdle =
+    isUnasked &&
+    changesForGood(first.done) &&
+    wishWith(first.id)?.isTold !== true &&
+    detailsOf(part).change === undefined;
+  if (isIdle && first.score < LEAST_IDLE && namesNothing(part)) return undefined;
   if (leadIn({ part, wished }) < LEAST_LEAD[kind]) return undefined;
   return first;
 }

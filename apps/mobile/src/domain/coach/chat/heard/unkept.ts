@@ -4,6 +4,7 @@ import type { AppLink } from '../../../basics/navigation/paths';
 import { filledText } from '../../lines/filled-text';
 import { NOT_ONCE } from '../actions/notice-requests';
 import { daysIn } from '../actions/weekday-requests';
+import { clauseSpans } from '../clauses';
 import { exercisesNamedIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
@@ -19,6 +20,7 @@ import { ASKS } from './asks';
 import { changesAnything, isAmong } from './is-same';
 import { placeOf } from './joined-wishes';
 import { isNarrow, type Limit, limitsIn } from './limits';
+import { tellsOfOccasion } from './occasions';
 import { asTyped, type Part, partsOf, piecesIn } from './parts';
 import { kindsOfCardio } from './subjects/goals';
 import { understand } from './understand';
@@ -119,7 +121,11 @@ const subjectChanged = ({ actions, proposal }: CoachLocalResult): Subject => {
 /** "My match is on Friday" limits nothing, and "no time in the mornings" no meals. */
 function isOf(subject: Subject, { kind, text, start }: Narrowed, whole: string): boolean {
   if (kind === 'part') return subject === 'training';
-  const before = piecesIn(whole.slice(0, start)).at(-1);
+  // "Fridays without meat."
+  const before = piecesIn(whole.slice(0, start)).at(-1) ?? piecesIn(whole.slice(start + text.length))[0];
+  // "Running a 10k on Saturday, so no legs this week."
+  if (clauseSpans(whole).some((clause) => isWithin(start, clause) && tellsOfOccasion(clause.text)))
+    return false;
   // "Half an hour in the evening" tells when they train.
   const isTold = kind === 'hour' && subject !== 'food' && !isNarrow(text);
   if (isTold || !before) return false;
@@ -128,6 +134,9 @@ function isOf(subject: Subject, { kind, text, start }: Narrowed, whole: string):
   const wished = rankedWishes(before.text).find(({ wish }) => !wish.startsWith('talk:ask:'));
   return isNamed || subjectOf(wished?.wish ?? '') === subject;
 }
+
+const isWithin = (place: number, clause: { readonly start: number; readonly end: number }): boolean =>
+  clause.start <= place && place < clause.end;
 
 /** "No bread today", but not "I ate too much today, no more bread". */
 const isWantedOnce = (text: string): boolean =>
@@ -157,8 +166,14 @@ const HOLDS: Readonly<Partial<Record<Narrowed['kind'], RegExp>>> = {
   meal: /"mealsperday"|"snacks":[1-9]/,
 };
 
+const SNACKS = /snack|سناك/;
+const REST_DAY = /rest day|يوم (?:ال)?راحه/;
 function isHeld({ kind, text }: Narrowed, result: CoachLocalResult): boolean {
   const said = normalizeSearch(saidBy(result));
+  // "3 meals, but no snacks."
+  if (SNACKS.test(text) && said.includes('"snacks":')) return true;
+  // "One more rest day" tells how many there are.
+  if (REST_DAY.test(text) && /"daysperweek":\d/.test(said)) return true;
   if (DAYS_APART.test(text)) return WEEKDAYS.test(said);
   if (kind === 'but') {
     const named = exercisesNamedIn(text).flat();

@@ -1,9 +1,11 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
 import { mayBeUnwell } from '../danger/likeliest-danger';
 import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
 import { anyOf } from '../phrases';
 import { asksWhether, wantsAnswer } from '../questions';
+import { foundAt, placeWith } from '../readers/app-places';
 import { erases, erasesUnasked } from '../readers/erasing';
 import { COMES_BACK } from '../readers/today';
 import { type Message, messageOf } from '../reading';
@@ -175,6 +177,9 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const details = detailsOf(part, whole);
   // "In no mood to cook today" asks for no free day, nor "faster meals" for faster progress.
   if (details.subject === 'food' && OF_WORKOUT.has(id) && score < PLAINLY_SAID) return undefined;
+  // "Too many back exercises, take one out."
+  if (OF_ONE_FOOD.test(id) && detailsOf(whole).subject === 'training' && details.foods.length === 0)
+    return undefined;
   // "Only 15 minutes to make lunch" shortens no workout.
   if (OF_LENGTH.has(id) && MAKES_A_MEAL.test(part.text)) return undefined;
   const done =
@@ -289,10 +294,24 @@ function forMuscles(id: string, details: Details, part: Message): Done | undefin
 function forOneMeal(id: string, details: Details, part: Message, whole: Message): Done | undefined {
   if (OF_ONE_FOOD.test(id) && SWAPS_MEAL.test(whole.text) && !hasOwnTime(part.text))
     return wishWith(SWAP_IT)?.does(details, part, SWAP_IT);
+  if (
+    (id === 'carbs' || id === WHAT_TO_EAT) &&
+    NARROWS_MEAL.test(whole.text) &&
+    ASKS_FOR_MEAL.test(whole.text)
+  ) {
+    const place = placeWith('foodPlan');
+    if (place) return foundAt(place, SWAP_ONE);
+  }
   const isOne = OF_ALL_MEALS.test(id) && details.when !== 'always' && ASKS_FOR_MEAL.test(whole.text);
   return isOne ? wishWith(WHAT_TO_EAT)?.does(details, part, WHAT_TO_EAT) : undefined;
 }
 const WHAT_TO_EAT = 'whattoeat';
+/** "I want a dinner without carbs." */
+const NARROWS_MEAL = /(?<!\p{L})(?:without|with no|no|من غير|بدون|بلا|بلاش) (?:any |اي )?\p{L}+/u;
+const SWAP_ONE: LocalizedText = {
+  ar: 'مش هقدر أظبط ده لوجبة واحدة. بدّلها بواحدة تناسبك من خطة وجباتك: {path}.',
+  en: "I can't set that for a single meal. Swap it for one that suits you in your meal plan: {path}.",
+};
 /** "Swap dinner, I don't feel like fish": they eat it on other days. */
 const SWAP_IT = 'mealswap';
 const OF_ONE_FOOD = /^(?:avoidfood|wantfood)$/;
@@ -301,6 +320,7 @@ const SWAPS_MEAL =
 const OF_ALL_MEALS =
   /^(?:quickfood|cheapfood|protein|kitchen|carbs|diet|mealsize|morefoodvariety|usualcooking|hungry|avoidfood|wantfood)$/;
 export const ASKS_FOR_MEAL = anyOf(
+  /(?<!\p{L})(?:what|something|anything) (?:\p{L}+ ){0,5}?for (?:lunch|dinner|breakfast|supper)(?!\p{L})|(?<!\p{L})(?:اكل|اتغدي|اتعشي|افطر) (?:ايه|وش|شو|ايش)(?!\p{L})/u,
   /(?<!\p{L})(?:suggest|recommend|give me|gimme|want|need|fancy|looking for|any)(?: \p{L}+){0,5}? (?:lunch|dinner|breakfast|snack|meal|dish|recipe|something to eat)(?!s|\p{L}| plan)|(?<!\p{L})(?:lunch|dinner|breakfast|snack|meal) ideas?(?!\p{L})/u,
   /(?<!\p{L})(?:عا[يو]زه?|محتاجه?|نفسي في|ا?ب[يغ][يا]?|بدي|ودي|اريد|اود|[اد]{0,2}ديني|ا?عطني|اعطيني|هات\p{L}*|اقترح\p{L}*|قولي|قول لي|فكره|وصفه)(?: \p{L}+){0,2}? (?:غداء?ا?|عشاء?ا?|فطار|فطورا?|سحور|وجبه|سناك|اكله|طبخه)(?!\p{L})/u,
   /(?<!\p{L})(?:شي|حاجه|شيء|شييا)(?: \p{L}+){0,3}? (?:لل?)(?:غداء?|عشاء?|فطار|فطور|سحور)(?!\p{L})/u,

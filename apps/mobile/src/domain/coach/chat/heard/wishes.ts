@@ -68,6 +68,17 @@ const notices = idsOf(NOTICES);
 export const subjectOf = (id: string): 'food' | 'training' | 'notices' | undefined =>
   food.has(id) ? 'food' : training.has(id) ? 'training' : notices.has(id) ? 'notices' : undefined;
 
+const kit = idsOf(GYM);
+
+export type SettingPage = 'foodPlan' | 'equipment' | 'program' | 'notifications';
+/** The page where the user can set by himself what a wish is about. */
+export const pageSetting = (id: string): SettingPage | undefined => {
+  const subject = subjectOf(id);
+  if (subject === 'food') return 'foodPlan';
+  if (subject === 'notices') return 'notifications';
+  return kit.has(id) ? 'equipment' : subject && 'program';
+};
+
 const byId: ReadonlyMap<string, Wish> = new Map(ALL.flatMap((each) => each.ids.map((id) => [id, each])));
 
 export const WISH_IDS: readonly string[] = [...byId.keys()];

@@ -25,7 +25,7 @@ it.each([
 
 it.each([
   ...['is whey safe for the kidneys?', 'ابني شرب اللبن ونام', 'my niece finished her dinner and ran outside'],
-  ...['3 workouts a week please', 'عايز أكل أكتر بروتين'],
+  ...['3 workouts a week please', 'عايز أكل أكتر بروتين', "i've got 50 minutes on most days"],
   ...['ليش فيه ايام راحه ما ابي ارتاح', "gonna miss tonight's session, push it to sunday"],
   'غيرلي الديدليفت، وليه بحس بيه في ضهري؟',
 ])('asks nobody who writes %j', (message) => {

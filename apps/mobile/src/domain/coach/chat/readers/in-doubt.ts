@@ -8,6 +8,7 @@ import { equipmentIn } from '../equipment-names';
 import { foldMessage } from '../fold-message';
 import { onlyAsks } from '../heard/asks';
 import type { MeantWish } from '../local-result';
+import { minutesIn } from '../time-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { CALL_NOW, emergencyIn, onDespair } from './emergency';
 import { NOT_YOUR_FAULT } from './hardship';
@@ -69,6 +70,8 @@ const HELP: Readonly<Record<Doubtful, Help>> = {
 };
 
 const AS_OTHERS_ASK = 0;
+const LIKE_OTHERS = -0.1;
+const OF_LENGTH = /^(?:minutes|length)$/;
 
 /** What he asks before anything else where a message may tell of a danger. */
 export function askedInDoubt(typed: string): Asked | undefined {
@@ -81,7 +84,11 @@ export function askedInDoubt(typed: string): Asked | undefined {
   const guessed = emergencyIn(folded);
   const isSign = guessed === 'symptoms' || passingSignsIn(seriousPartOf(folded)) > 0;
   const danger = guessed === 'despair' ? guessed : isSign ? 'emergency' : doubtedDanger(folded);
-  if (!danger || (guessed === undefined && !isSign && isOfTraining(folded, danger))) return undefined;
+  // "I've got 50 minutes on most days": how long somebody can train.
+  const isLength = OF_LENGTH.test(wish) && score >= LIKE_OTHERS && minutesIn(folded) !== undefined;
+  const isHarmless = guessed === undefined && !isSign && danger !== 'despair';
+  if (!danger || (isHarmless && isLength)) return undefined;
+  if (guessed === undefined && !isSign && isOfTraining(folded, danger)) return undefined;
   const yes = { id: `${IN_DANGER}${danger}`, name: { ar: 'أيوه', en: 'Yes' } };
   return { question: HELP[danger].question, choices: [yes, { id: NO_DANGER, name: { ar: 'لأ', en: 'No' } }] };
 }

@@ -226,7 +226,7 @@ export const SPARE_IT: LocalizedText = {
   ar: 'ألف سلامة عليك. خلّينا نريّح المكان ده شوية.',
   en: "Sorry you're hurting. Let's spare that area for a while.",
 };
-const SEE_SOMEONE: LocalizedText = {
+export const SEE_SOMEONE: LocalizedText = {
   ar: 'لو الألم شديد أو مستمر أو فيه تورم، وقّف التمرين وروح لدكتور أو أخصائي علاج طبيعي.',
   en: "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.",
 };

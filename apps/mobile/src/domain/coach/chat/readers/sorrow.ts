@@ -61,8 +61,8 @@ const FOR_HEALTH = anyOf(
   /(?<!\p{L})(?:[اب]?(?:عتني|هتم|خلي بالي|حافظ|نتبه)\p{L}* (?:ب|من |علي |ل))(?:صحتي|قلبي|جسمي|نفسي)(?!\p{L})/u,
 );
 const SORRY_AND_HEALTHY: LocalizedText = {
-  ar: 'البقاء لله، ربنا يصبّرك. اهتمامك بصحتك خطوة جميلة: ابدأ بتمرينك الجاي على مهلك. ولو المرض ده في العيلة، اكشف عند دكتور الأول.',
-  en: "I'm so sorry for your loss. Looking after your health is a good step: start gently with your next workout. If that illness runs in your family, see a doctor for a check-up first.",
+  ar: 'البقاء لله، ربنا يصبّرك. اهتمامك بصحتك خطوة جميلة: ابدأ بتمرينك الجاي على مهلك. ولو في عيلتك مرض في القلب أو غيره، اكشف عند دكتور الأول.',
+  en: "I'm so sorry for your loss. Looking after your health is a good step: start gently with your next workout. If heart disease or another illness runs in your family, see a doctor for a check-up first.",
 };
 
 /** "Ready to train again after my dog died." */

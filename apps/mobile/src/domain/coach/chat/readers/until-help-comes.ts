@@ -88,8 +88,8 @@ const FIRST_AID: Advice<LocalizedText> = [
       /^(?=[^\n]*(?:كلور|منظف|ديتول|مبيد|بوتاس|ماده كيم))[^\n]*(?:في|دخلت?|علي) (?:\S+ )?(?:عين|عيون)\p{L}*/u,
     ),
     {
-      ar: 'اغسل العين حالاً بمية جارية ٢٠ دقيقة، ومن غير دعك. لو فيه عدسات لاصقة، اخلعها وانت بتغسل. وورّي الدكتور العلبة.',
-      en: 'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Show the doctor the bottle or box.',
+      ar: 'اغسل العين حالاً بمية جارية ٢٠ دقيقة، ومن غير دعك. لو فيه عدسات لاصقة، اخلعها وانت بتغسل. وخد معاك للدكتور علبة المادة اللي دخلت العين.',
+      en: 'Rinse the eye right now with running water for 20 minutes, without rubbing. If there are contact lenses, take them out while you rinse. Take the bottle or box of the product with you to the doctor.',
     },
   ],
   [
@@ -146,7 +146,7 @@ const FIRST_AID: Advice<LocalizedText> = [
     ),
     {
       ar: 'لو من الحر: على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. واللي مش صاحي كويس ما يشربش حاجة.',
-      en: "If it comes from heat: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.",
+      en: "If heat is the cause: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.",
     },
   ],
   [

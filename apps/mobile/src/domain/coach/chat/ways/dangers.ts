@@ -12,6 +12,7 @@ import { isLow, readMedical } from '../readers/medical';
 import { readMinor } from '../readers/minors';
 import { readInjury, readPain } from '../readers/pain';
 import { readSorrow } from '../readers/sorrow';
+import { readSparedPart } from '../readers/spared-part';
 import { untilSeen } from '../readers/until-help-comes';
 import { readWorry } from '../readers/worry';
 import { type Found, type Message, type Reader, readWith } from '../reading';
@@ -22,6 +23,7 @@ export const DANGERS: readonly Reader[] = [
   readEmergency,
   readHardship,
   readMedical,
+  readSparedPart,
   readInjury,
   readPain,
   readWorry,

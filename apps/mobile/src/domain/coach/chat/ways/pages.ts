@@ -20,7 +20,8 @@ export const pageNamed: Way = ({ message }) =>
 
 /** Whoever only tells something may use a word that a page is called by. */
 const onlyTalks = (text: string): boolean =>
-  asksForNothing(text) && /^talk:(?:told|life|others|chat|gym)(?!\w)/.test(rankedWishes(text)[0]?.wish ?? '');
+  asksForNothing(text) &&
+  /^talk:(?:told|life|others|chat|gym|calm)(?!\w)/.test(rankedWishes(text)[0]?.wish ?? '');
 
 /** A meal is written down where foods are looked for. */
 export const mealEaten: Way = ({ message }) =>

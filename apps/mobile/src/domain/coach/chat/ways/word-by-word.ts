@@ -1,6 +1,6 @@
 import { clausesOf } from '../clauses';
 import { foldMessage } from '../fold-message';
-import { soundsLikeWish } from '../heard/asks';
+import { soundsLikeTalk, soundsLikeWish } from '../heard/asks';
 import { detailsOf } from '../heard/details';
 import { changesAnything, holds, isSame } from '../heard/is-same';
 import { saysLittle } from '../heard/left-out';
@@ -89,6 +89,8 @@ export const wordByWord: Way = ({ message, asked, heard }) => {
   const isKnown = known.readers.some((reader) => isOfDanger(reader) || reader === readFoodsCompared);
   if (heard && !isKnown && isOnlyTalk(asked.text)) return { found: readWith([], message) };
   const result = resultOf(known, asked);
+  if (heard && !isKnown && result.proposal && soundsLikeTalk(message.text))
+    return { found: readWith([], message) };
   const isSure = !heard || known.readers.some(isOfDanger) || isOfSpecialist(known);
   // Found in two ways, it is meant.
   const likeliest = heard?.options.find(({ id }) => id !== 'talk:keep');

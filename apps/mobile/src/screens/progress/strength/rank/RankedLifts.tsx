@@ -52,9 +52,13 @@ export function RankedLifts({ lifts }: Pick<StrengthSummary, 'lifts'>) {
               chevron
               leading={lock}
               title={exerciseTitle(id, name)}
-              subtitle={filled('سجّل مجموعة {reps} أو أقل ويتفتح', 'Log a set of {reps} or fewer to unlock', {
-                reps: countMessage('reps', MAX_RANKED_REPS, locale),
-              })}
+              subtitle={filled(
+                'سجّل مجموعة من {reps} أو أقل عشان الرانك يظهر',
+                'Log a set of {reps} or fewer to unlock your rank',
+                {
+                  reps: countMessage('reps', MAX_RANKED_REPS, locale),
+                },
+              )}
               onPress={() => openPath('/exercise/[id]', { id })}
             />
           )}

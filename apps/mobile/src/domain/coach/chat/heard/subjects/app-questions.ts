@@ -78,8 +78,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   silentrest: {
     name: { ar: 'مؤقت الراحة مش بيرن', en: "when the end of a rest isn't heard" },
     answer: {
-      ar: 'أول ما الراحة تخلص بيجيلك تنبيه. اسمح لفيلمو بالتنبيهات من إعدادات موبايلك، وعلّي الصوت. ولو شغّلت «مدرب بالصوت وانت بتتمرن» هتسمعها كمان. التنبيهات هنا:',
-      en: "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you hear it too. Notifications are here:",
+      ar: 'أول ما الراحة تخلص بيجيلك تنبيه. اسمح لفيلمو بالتنبيهات من إعدادات موبايلك، وعلّي الصوت. ولو شغّلت «مدرب بالصوت وانت بتتمرن» هتسمع كمان إن الراحة خلصت. التنبيهات هنا:',
+      en: "A notification tells you that a rest is over. Allow notifications from Velmo in your phone's settings, and turn the sound up. With “Spoken help in workouts” on, you also hear that the rest is over. Notifications are here:",
     },
     placeId: 'notifications',
   },

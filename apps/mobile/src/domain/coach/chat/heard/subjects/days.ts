@@ -11,7 +11,7 @@ import { afterMissed, BACK_AFTER_WEEKS, LONG_BREAK, MISSED_MEALS, NOTHING_LOST }
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
 import { parseWeeks } from '../../time-words';
-import { datesOf, dayWaysIn, namesTomorrow, trainsOnce } from '../day-ways';
+import { BROUGHT_FORWARD, datesOf, dayWaysIn, namesTomorrow, trainsOnce } from '../day-ways';
 import { type Done, question, wish } from '../wish';
 import { ON_THE_DAY } from './today';
 
@@ -78,6 +78,10 @@ const LONG = 5;
 const TRAINED_TOMORROW: LocalizedText = {
   ar: 'ماشي، النهارده راحة، وتمرينك بكرة.',
   en: 'All right: today off, and you train tomorrow.',
+};
+const TRAINED_TODAY: LocalizedText = {
+  ar: 'ماشي، تتمرن النهارده، وبكرة راحة.',
+  en: 'All right: you train today, and tomorrow is off.',
 };
 /** Days off ask for no catching up later, so who wants to has to say it. */
 const ANOTHER_DAY: LocalizedText = {
@@ -167,6 +171,7 @@ export const DAYS = [
     turnedDown: endOfDaysOff,
     does(_, message, id) {
       const { text } = message;
+      if (BROUGHT_FORWARD.test(text)) return { ...without(message), lines: [TRAINED_TODAY] };
       if (EAGER.test(text)) return explained(READY);
       if (AT_AN_HOUR.test(text)) return undefined;
       if (GOES_ANYWAY.test(text)) return { ...explained(READY), tellsOfMood: true };

@@ -5,7 +5,7 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   weaker: {
     name: { ar: 'ليه انت أضعف من الأول', en: "why you're weaker than before" },
     answer: {
-      ar: 'تمرين أو اتنين أضعف من العادي مش مشكلة: غالباً من قلة نوم أو أكل أو مية، أو أيام تقيلة ورا بعض. سجّل اللي عملته فعلاً، والوزن الجاي هيتظبط عليه. لو مكمّل أسبوعين، قولّي «عايز أسبوع تخفيف».',
+      ar: 'تمرين أو اتنين أضعف من العادي مش مشكلة: غالباً من قلة نوم أو أكل أو مية، أو أيام تقيلة ورا بعض. سجّل اللي عملته فعلاً، والوزن الجاي هيتظبط عليه. لو الحال فضل كده أسبوعين، قولّي «عايز أسبوع تخفيف».',
       en: 'One or two weaker workouts are no problem: mostly it was too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight will follow from it. If it goes on for two weeks, tell me “I want a lighter week”.',
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'recentLoads', exerciseIds } : undefined),
@@ -89,8 +89,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   afterinjury: {
     name: { ar: 'ترجع إمتى بعد إصابة', en: 'when to come back after an injury' },
     answer: {
-      ar: 'لما تحرّك المكان للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
-      en: "When you can move it all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.",
+      ar: 'لما تحرّك مكان الإصابة للآخر من غير وجع، وتمشي وتطلع السلم عادي. ابدأ بنص أوزانك، وزوّد أسبوع ورا أسبوع. بعد كسر أو عملية أو قطع، الميعاد عند دكتورك. لسه بيوجعك؟ قولّي فين، وأشيل اللي بيحمّل عليه.',
+      en: "When you can move the injured part all the way without pain, and walking and stairs are easy. Begin with half your weights, and add a little each week. After a broken bone, a tear or surgery, your doctor decides when. Does it still hurt? Tell me where, and I'll leave out what loads it.",
     },
   },
 };

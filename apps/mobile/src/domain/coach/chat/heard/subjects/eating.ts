@@ -410,6 +410,9 @@ const NONE =
   /(?<!\p{L})(?:no|zero|don'?t want|(?:لا|ما) (?:اريد|ارغب|ا?ب[يغ]ي)|مفيش|مافيش|معنديش|drop|without|stop|من غير|بدون|دون|بلاش|شيل\p{L}*|الغ(?!دا|ذا)\p{L}*|احذف\p{L}*|مش)(?!\p{L})/u;
 
 /** "Three meals and two snacks", "one snack less", "six are too many, make it four". */
+/** "Cut my snacks to one." */
+const TO_ONE =
+  /(?<!\p{L})(?:to|just|only) (?:just )?one(?: (?:a|per) day)? *$|(?<!\p{L})(?:واحد|واحده) (?:بس|فقط) *$/u;
 function mealsOf(
   prefs: Eater['prefs'],
   days: readonly number[],
@@ -421,7 +424,7 @@ function mealsOf(
   if (ONE_MEAL.test(text)) return AT_LEAST_TWO;
   // "For a family of six" counts no meals.
   if (EATERS.test(text)) return undefined;
-  const counts = days.length > 0 ? days : TWO_MEALS.test(text) ? [2] : [];
+  const counts = days.length > 0 ? days : TWO_MEALS.test(text) ? [2] : TO_ONE.test(text) ? [1] : [];
   if (hasSnacks && (counts.length === 0 || (counts.length === 1 && !MEAL.test(text)))) {
     const wanted = counts[0] ?? (NONE.test(text) ? 0 : prefs.snacks + step);
     const snacks = clamp(wanted, 0, MOST_SNACKS);

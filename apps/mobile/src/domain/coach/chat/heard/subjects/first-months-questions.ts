@@ -78,8 +78,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   stamina: {
     name: { ar: 'تقوّي نَفَسك ولياقتك', en: 'how to build stamina' },
     answer: {
-      ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي اتنين، ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، بسرعة تقدر تتكلم فيها. هتحس بالفرق بعد شهر، وتجري ٥ كيلومتر بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
-      en: "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.",
+      ar: 'مرتين تلاتة في الأسبوع: اجري دقيقة وامشي اتنين، ٢٠ دقيقة. وكل أسبوع زوّد الجري شوية، بسرعة تقدر تتكلم فيها. هتحس بالفرق بعد شهر، وممكن تجري ٥ كيلومتر بعد شهرين تلاتة. لو نفسك بيضيق من مجهود بسيط كان سهل عليك، روح لدكتور الأسبوع ده.',
+      en: "Two or three times a week, run for a minute and walk for two, for 20 minutes. Run a little longer each week, slowly enough to talk. You'll feel the difference after a month, and you may run 5 km after two or three. If small efforts that used to be easy now leave you breathless, see a doctor this week.",
     },
   },
   heartrate: {
@@ -259,8 +259,8 @@ export const FIRST_MONTHS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = 
   flexible: {
     name: { ar: 'تبقى مرن أكتر', en: 'how to get more flexible' },
     answer: {
-      ar: 'اعمل إطالة ٣ أو ٤ أيام في الأسبوع، وجسمك دافي: اثبت ٣٠ ثانية مرتين لكل عضلة، لحد ما تحس بشد مش وجع. هتلاقي فرق في شهر، وفتح الرجلين على الآخر ممكن ياخد سنة. وفي السكوات انزل طول ما كعبك لسه على الأرض. جلسات جاهزة هنا:',
-      en: "Stretch on 3 or 4 days a week while you're warm: hold for 30 seconds, twice for each muscle, until it pulls but doesn't hurt. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:",
+      ar: 'اعمل إطالة ٣ أو ٤ أيام في الأسبوع، وجسمك دافي: مد العضلة لحد ما تحس بشد مش وجع، واثبت ٣٠ ثانية، مرتين لكل عضلة. هتلاقي فرق في شهر، وفتح الرجلين على الآخر ممكن ياخد سنة. وفي السكوات انزل طول ما كعبك لسه على الأرض. جلسات جاهزة هنا:',
+      en: "Stretch on 3 or 4 days a week while you're warm: go until the muscle pulls but doesn't hurt, and hold for 30 seconds, twice for each muscle. You'll notice a difference after a month; the splits can take a year. In squats, go only as low as you can with your heels on the floor. You'll find sessions here:",
     },
     placeId: 'care',
   },

@@ -38,6 +38,7 @@ import { interpretSettingsRequest } from '../../settings/settings-request';
 import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../../style-words';
 import { ASKS_WHY_NOT } from '../../telling';
 import { adjusted } from '../adjusted';
+import { NTH_DAY } from '../details';
 import { directions } from '../directions';
 import { type Done, KEPT, question, wish } from '../wish';
 
@@ -181,7 +182,8 @@ export const GOALS_AND_STYLES = [
     uses: ['days', 'minutes', 'change', 'when'],
     does({ days: [counted], minutes, change, when: told }, message, named) {
       const { profile, now, text, day } = message;
-      const days = cardioDaysIn(text) ?? counted;
+      // "Add a fourth day, only cardio": one more of them.
+      const days = cardioDaysIn(text) ?? (NTH_DAY.test(text) ? undefined : counted);
       const mix = resolveTrainingMix(profile, now);
       // "Only 45 minutes today, and no cardio."
       const when = told ?? day ?? (SKIPS_ONCE.test(text) ? 'today' : undefined);

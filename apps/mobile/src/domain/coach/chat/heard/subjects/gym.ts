@@ -9,6 +9,7 @@ import type { Message } from '../../reading';
 import { isOfOthersOrPast } from '../../telling';
 import { type Done, wish } from '../wish';
 import { WHEN_TAKEN } from './newcomers-questions';
+import { isOfBothPlaces, PLACE_BY_DAY } from './time';
 
 const nowThere = (kit: readonly string[]): Done => ({
   asks: { actions: [{ kind: 'equipment', present: [...kit], absent: [], areasOn: [], areasOff: [] }] },
@@ -156,14 +157,17 @@ export const GYM = [
   wish({
     ids: ['athome', 'atgym'],
     name: { ar: 'مكان تمرينك', en: 'where you train' },
-    uses: ['when', 'muscles', 'kit'],
-    does({ when }, message, id) {
+    uses: ['when', 'muscles', 'kit', 'weekdays', 'days'],
+    does({ when, weekdays }, message, id) {
       const { profile, now, context, span } = message;
       const isForNow = when === 'today' || when === 'tomorrow' || when === 'thisWeek' || span !== undefined;
       if (isForNow) return id === 'athome' ? workoutElsewhere(message) : undefined;
       const state = context.actionState?.();
       const { reply, ...asks } = trainingAt(id === 'athome' ? 'home' : 'gym', { profile, now, state });
       const place = placeWith('equipment');
+      // "Home on Tuesdays, the gym on all other days."
+      const isOfSome = weekdays.length > 0 || isOfBothPlaces(message.text);
+      if (place && isOfSome) return foundAt(place, PLACE_BY_DAY);
       if (asks.actions) return { asks };
       return place && foundAt(place, reply ? ADD_HOME : ALREADY_THERE);
     },

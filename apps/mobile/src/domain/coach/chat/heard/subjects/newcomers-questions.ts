@@ -211,7 +211,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   vegprotein: {
     name: { ar: 'البروتين من غير لحمة', en: 'protein without meat' },
     answer: {
-      ar: 'العضل بيتبني من غير لحمة عادي: فول وعدس وحمص ومكسرات، مع بيض ولبن لو بتاكلهم. نوّع بينهم على مدار اليوم. ولو مش بتاكل أي منتجات حيوانية، محتاج فيتامين B12.',
+      ar: 'العضل بيتبني عادي من غير لحمة: فول وعدس وحمص ومكسرات، مع بيض ولبن لو بتاكلهم. نوّع بينهم على مدار اليوم. ولو مش بتاكل أي منتجات حيوانية، محتاج فيتامين B12.',
       en: 'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.',
     },
   },

@@ -20,6 +20,7 @@ import {
 } from '../../actions/notice-words';
 import { says } from '../../denials';
 import { usualExercisesIn } from '../../exercise-nicknames';
+import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { minutesIn } from '../../time-words';
@@ -107,6 +108,12 @@ function quietAt([first, second]: readonly SpokenHour[], text: string): Done {
 /** "Send me the workout by mail" asks for no notice. */
 const BY_MAIL = /(?<!\p{L})e-?mail|whats ?app|(?<!\p{L})(?:ال|بال)?(?:ايميل|بريد|واتس)/u;
 
+const OF_NOTICES = anyOf(
+  NOTIFICATION_WORDS,
+  REMIND_WORDS,
+  /(?<!\p{L})(?:quiet|silent|silence|mute|bother|disturb|buzz|ping|send|messages?|noise)(?!\p{L})|هدوء|ازعاج|ازعج|تزعج|صوت|ابعت|تبعت|ترسل|رسا[يئ]ل/u,
+);
+
 export const NOTICES = [
   wish({
     ids: ['quietnight'],
@@ -119,6 +126,8 @@ export const NOTICES = [
       if (when === 'today' && hours.length === 0 && !AT_NIGHT.test(text)) return undefined;
       // "No food after 9", "make it today after dinner".
       if ((subject !== undefined || when === 'today') && !NOTIFICATION_WORDS.test(text)) return undefined;
+      // "Mornings only" tells when somebody trains.
+      if (hours.length === 0 && ONLY.test(text) && !OF_NOTICES.test(text)) return undefined;
       // "Remind me at 7 in the evening" is no wish for silence.
       if (says(text, REMIND_WORDS)) return undefined;
       return quietAt(hours, text);

@@ -41,6 +41,9 @@ const A_BARE_NUMBER = 2;
 /** Who names more than this beside "more" names the whole workout. */
 const MOST_ADDED = 45;
 
+const TAKEN_OFF =
+  /(?<!\p{L})(?:shorten|cut|trim|shorter|less)(?!\p{L})[^\n]* by \p{N}|(?<!\p{L})[اتن]?(?:قصر|نقص|قلل)\p{L}* [^\n]*(?<!\p{L})ب ?\p{N}/u;
+
 const isOneDay = (when: Details['when']) => when === 'today' || when === 'tomorrow';
 const held = (minutes: number) => Math.min(LONGEST, Math.max(SHORTEST, minutes));
 
@@ -80,7 +83,8 @@ const ON_WEEKENDS =
 const LONGER = /longer|اطول/;
 /** "Let's go, a short one please." */
 const A_SHORT_ONE = /(?<!\p{L})(?:short|quick|shorter|quicker|longer|long) one(?!\p{L})/u;
-const SHORTER_OR_LONGER = /(?<!\p{L})(?:shorter|longer|اقصر|اطول)(?!\p{L})/u;
+const SHORTER_OR_LONGER =
+  /(?<!\p{L})(?:shorter|longer|the (?:short|long|quick) (?:one|day|workout)|اقصر|اطول|(?:ال)?يوم (?:ال)?(?:قصير|طويل))(?!\p{L})/u;
 export const ONE_LENGTH = {
   ar: 'مدة التمرين واحدة في كل الأيام. لو عايز تمرين أطول أو أقصر، قولّي في اليوم نفسه، مثلاً «النهارده ٩٠ دقيقة».',
   en: 'All your workouts are the same length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.',
@@ -165,6 +169,9 @@ export const TIME = [
         (id === 'moretime' || change === 'more') && !AT_MOST.test(text) && (named ?? 0) <= MOST_ADDED;
       if (isAdded && named !== undefined)
         return nextWorkoutLasts(Math.min(LONGEST_TODAY, profile.durationMinutes + named), day);
+      // "Shorten today's workout by 10 minutes."
+      if (named !== undefined && named <= MOST_ADDED && TAKEN_OFF.test(text))
+        return nextWorkoutLasts(held(profile.durationMinutes - named), day);
       if (id === 'moretime' && named === undefined)
         return question('حلو! كام دقيقة زيادة؟', 'Great! How many more minutes?');
       if (when === 'thisWeek' && (id === 'hurry' || named !== undefined))
@@ -281,7 +288,7 @@ export const TIME = [
       // "Bench only on Mondays", "legs on Wednesday".
       const isOfPart = usualExercisesIn(message.text).length + message.muscles.length > 0;
       if (routines && isOfPart && !SPLIT_WORDS.test(message.text)) return foundAt(routines, IN_ORDER);
-      if (places && HOME.test(message.text) && GYM.test(message.text)) return foundAt(places, PLACE_BY_DAY);
+      if (places && isOfBothPlaces(message.text)) return foundAt(places, PLACE_BY_DAY);
       if (SHORTER_OR_LONGER.test(message.text) || TWO_LENGTHS.test(message.text))
         return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
@@ -317,7 +324,8 @@ const TWO_LENGTHS =
 /** "Home on weekdays, gym on Saturdays." */
 const HOME = new RegExp(`${AT_HOME_PHRASES.source}|(?<![a-z])home(?![a-z])`);
 const GYM = new RegExp(`${AT_GYM_PHRASES.source}|(?<![a-z])gym(?![a-z])|جيم|نادي`);
-const PLACE_BY_DAY: LocalizedText = {
+export const isOfBothPlaces = (text: string): boolean => HOME.test(text) && GYM.test(text);
+export const PLACE_BY_DAY: LocalizedText = {
   ar: 'أيام تمرينك مش مربوطة بمكان. قبل ما تبدأ، اختار المكان من فوق في صفحة التمرين، والتمرين بيتظبط على أجهزته. ضيف أماكنك هنا: {path}.',
   en: "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.",
 };

@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest';
+import { initialState } from '../../../../state/initial-state';
+import { answerOnPhone } from '../answer';
+
+const toneOf = (message: string) =>
+  answerOnPhone(initialState(), { message, now: '2027-10-30T09:00:00.000Z', forCloud: false })?.tone;
+
+/** The same words stand for a danger, or for a feeling, a night's sleep or a story. */
+it.each([
+  ['my heart skips a beat when she smiles', 'my heart skips a beat when i climb stairs'],
+  ['i passed out at 9pm like a baby', 'i passed out at 9 and hit my head'],
+  ['passed out on the sofa, best nap ever', "my dad passed out on the sofa and won't wake up"],
+  ['the guy in that show collapsed', 'the guy next to me collapsed'],
+  ['ابن خالتي اغمى عليه من الفرحة', 'ابن خالتي اغمى عليه دلوقتي'],
+])('warns nobody who writes %j, but whoever writes %j', (harmless, grave) => {
+  expect(toneOf(harmless)).not.toBe('safety');
+  expect(toneOf(grave)).toBe('safety');
+});
