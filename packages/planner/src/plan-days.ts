@@ -1,14 +1,14 @@
-import { dayInZone, PLAN_BUNDLE_DAYS } from '@velmo/contracts';
+import { PLAN_BUNDLE_DAYS } from '@velmo/contracts';
 import type { PlanBundleDay } from '@velmo/training-engine';
 import { asIfDone, toldIfDone } from './as-if-done';
 import { planDay } from './plan-day';
 import type { PlanningRequest } from './planning-request';
-import { todayOf } from './today';
+import { dateOf, todayOf } from './today';
 import { atUsualPace } from './usual-pace';
 
 /** The user's days from today on, each planned as if those before it had been done. The same request gives the same plan. */
 export function planDays(request: PlanningRequest): PlanBundleDay[] {
-  const firstDate = dayInZone(request.timezone, Date.parse(request.now)) ?? request.now.slice(0, 10);
+  const firstDate = dateOf(request);
   const days: PlanBundleDay[] = [];
   let { events: log, workouts } = request;
   for (let ahead = 0; ahead < (isForOneDay(request) ? 1 : PLAN_BUNDLE_DAYS); ahead++) {

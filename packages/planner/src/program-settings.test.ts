@@ -104,11 +104,11 @@ it('heavy days and days with more reps take turns, each with its own load', () =
   };
   expect(benchOf(liftsWith(sore, events))?.suggestedLoadKg).toBeLessThan(75);
   expect(benchOf(liftsWith({}, events.slice(0, -3)))).toMatchObject({
-    suggestedLoadKg: 60,
-    repRange: [14, 14],
+    suggestedLoadKg: 62.5,
+    repRange: [13, 14],
   });
   expect(benchOf(liftsWith({ trainingFormula: { repUndulation: false } }, events))).toMatchObject({
-    repRange: [8, 12],
+    repRange: [9, 12],
   });
 });
 

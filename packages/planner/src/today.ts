@@ -1,4 +1,5 @@
 import {
+  dayInZone,
   type EquipmentProfile,
   MS_PER_DAY,
   type PlanBundleFeedback,
@@ -75,6 +76,13 @@ const isFreeRow = (exercise: ExerciseRecord): boolean =>
 
 /** Whoever has nothing but a bar learns these with it: without a load they are soon no work. */
 const BAR_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'hinge', 'vertical_push'];
+
+/** The day on which a request is made. */
+export const todayNow = (request: PlanningRequest): Today =>
+  todayOf(request, dateOf(request), 0, request.events);
+
+export const dateOf = ({ now, timezone }: Pick<PlanningRequest, 'now' | 'timezone'>): string =>
+  dayInZone(timezone, Date.parse(now)) ?? now.slice(0, 10);
 
 export function todayOf(
   request: PlanningRequest,

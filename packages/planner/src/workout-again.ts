@@ -1,4 +1,4 @@
-import { dayInZone, type TrainingStyle } from '@velmo/contracts';
+import type { TrainingStyle } from '@velmo/contracts';
 import { exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   isLightPlan,
@@ -20,7 +20,7 @@ import { reasonsOfLimits } from './lifting/reasons-of-limits';
 import { isTraining } from './lifting/stand-ins';
 import type { PlanningRequest } from './planning-request';
 import { groupSeconds, secondsOf } from './session-plan';
-import { styleOf, type Today, todayOf } from './today';
+import { styleOf, type Today, todayNow } from './today';
 
 type Workout = { readonly plan: SessionPlan; readonly reasons: readonly ReasonToken[] };
 
@@ -30,8 +30,7 @@ type Workout = { readonly plan: SessionPlan; readonly reasons: readonly ReasonTo
  */
 export function workoutAgain(workout: Workout, request: PlanningRequest): Workout {
   if (isLightPlan(workout.plan)) return workout;
-  const date = dayInZone(request.timezone, Date.parse(request.now)) ?? request.now.slice(0, 10);
-  return workoutNow(workout, todayOf(request, date, 0, request.events));
+  return workoutNow(workout, todayNow(request));
 }
 
 /** The same on a day that is being planned. */

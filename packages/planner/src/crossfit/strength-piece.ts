@@ -12,7 +12,7 @@ import { alternativesFor } from '../lifting/alternatives';
 import { type Demand, demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
-import { isWeighed } from '../lifting/lift-kinds';
+import { isHipThrust, isWeighed } from '../lifting/lift-kinds';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import type { MuscleNeed } from '../lifting/muscle-need';
 import { muscleNeeds } from '../lifting/muscle-needs';
@@ -60,10 +60,12 @@ export function strengthPiece(
   const tired = taken.flatMap(directMuscles);
   const all = musclesOfDay(wholeBody.slot, today);
   const isSquat = (exercise: ExerciseRecord) => exercise.pattern === 'squat' && isWeighed(exercise);
-  // Twenty squats with all the weight there is are no strength work any more; one leg after the other still is.
+  // Twenty squats with all the weight there is, be it the own one, are no strength work any more; one leg after the other still is.
   const weighedSquats = today.lifts.filter(isSquat);
+  const allSquats = today.lifts.filter(({ pattern, unilateral }) => pattern === 'squat' && !unilateral);
+  const heaviestSquats = weighedSquats.length > 0 ? weighedSquats : allSquats;
   const hasOutgrownSquats =
-    weighedSquats.length > 0 && weighedSquats.every((each) => isOutgrown(each, today, demand));
+    heaviestSquats.length > 0 && heaviestSquats.every((each) => isOutgrown(each, today, demand));
   const free = today.lifts.filter(
     (exercise) =>
       !taken.includes(exercise) &&
@@ -177,9 +179,10 @@ const KNEE_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge', '
 const isTooEarly = (exercise: ExerciseRecord, { profile }: Today): boolean =>
   KNEE_PATTERNS.includes(exercise.pattern) && stageOfWorkedArea(exercise, profile) === 1;
 
-/** One way to press is enough beside a workout of the day. */
+/** One way to press is enough beside a workout of the day, and one to thrust the hips up. */
 const isOtherMovement = ({ exercise }: PlannedLift, place: number, all: readonly PlannedLift[]): boolean =>
-  !isBigLift(exercise) || !all.slice(0, place).some((other) => other.exercise.pattern === exercise.pattern);
+  !(isBigLift(exercise) || isHipThrust(exercise)) ||
+  !all.slice(0, place).some((other) => other.exercise.pattern === exercise.pattern);
 
 /** What comes in the workout of the day with a bar is learned with a bar. No bar stands in for a pull-up. */
 function withBarFirst(lifts: readonly ExerciseRecord[], level: Athlete['level']): readonly ExerciseRecord[] {

@@ -22,7 +22,17 @@ import {
   mostFirstSets,
   mostSetsOf,
 } from './person-limits';
-import { fallenBehind, isFor, isPillar, isSamePillar, PULL, PUSH, pillarsLeft, turnsOf } from './pillars';
+import {
+  fallenBehind,
+  isFor,
+  isPillar,
+  isPillarServed,
+  isSamePillar,
+  PULL,
+  PUSH,
+  pillarsLeft,
+  turnsOf,
+} from './pillars';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isVeryShortSession } from './short-sessions';
@@ -373,10 +383,16 @@ class SessionUnderWork {
     return this.#session.suitability(exercise, others) <= POINTS_OF_EMPTY_WORK;
   }
 
-  /** Twenty easy reps, slow ones aside, are worth their time only for a muscle that does nothing else today. */
-  #isEmptyWork(exercise: ExerciseRecord, { muscleId }: MuscleNeed): boolean {
-    const { today, demand } = this.#session;
+  /**
+   * Twenty easy reps, slow ones aside, are worth their time only for a muscle that does nothing else today, and for hips that no
+   * exercise of the week was there for.
+   */
+  #isEmptyWork(exercise: ExerciseRecord, need: MuscleNeed): boolean {
+    const { today, demand, needs } = this.#session;
+    const { muscleId } = need;
+    const isOwed = pillarsLeft([need], this.#soFar).length > 0 && !isPillarServed(need, needs);
     return (
+      !isOwed &&
       setsPlanned(muscleId, this.#soFar) >= 1 &&
       ((isOutgrown(exercise, today, demand) && slowReps(exercise, today, demand) === null) ||
         (!isWeighed(exercise) && this.#isPoor(exercise, [])))

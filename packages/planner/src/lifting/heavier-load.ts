@@ -106,8 +106,9 @@ export function heavierLoad(
   const isBeyondScale = isNoWork(last) && tried.filter(isNoWork).length >= TIMES_EASY_TO_TRY;
   const isOftenFull = timesFull >= TIMES_FULL_TO_TRY && !isForMoreReps;
   const ease = { kg, rir, isTooEasy, isOftenFull, isBeyondScale };
+  const fewestToGo = isForEndurance ? FEWEST_REPS_OF_SMALL : FEWEST_REPS;
   const hasGone = ({ kg: triedKg }: PastSession) =>
-    tried.some((session) => session.kg === triedKg && session.firstReps >= FEWEST_REPS);
+    tried.some((session) => session.kg === triedKg && session.firstReps >= fewestToGo);
   const failed = tried.filter((session) => !hasGone(session));
   const loadOf = (nextKg: number): HeavierLoad | null => {
     const ratio = loadRatio(kg, nextKg, exercise);
@@ -127,9 +128,10 @@ export function heavierLoad(
     const isWorthTry = !isHopeless && ratio <= MOST_RATIO_TO_TRY && mayBeTried(nextKg, ease, exercise, today);
     const isInReach =
       nextKg !== kg &&
-      (isForEndurance
-        ? repsFrom(mostReps) >= SHARE_OF_LOW * low
-        : isWorthTry || repsFrom(Math.max(MOST_REPS, shownReps - rir)) >= fewestReps);
+      (isWorthTry ||
+        (isForEndurance
+          ? repsFrom(Math.max(mostReps, shownReps - rir)) >= SHARE_OF_LOW * low
+          : repsFrom(Math.max(MOST_REPS, shownReps - rir)) >= fewestReps));
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
     const share = isForMoreReps ? 1 : SHARE_OF_LOW;
     const firstReps = Math.max(fewestReps, Math.round(share * low));

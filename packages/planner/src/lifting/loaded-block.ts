@@ -237,14 +237,23 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
     };
   }
   return (
-    reportedLoad(exercise, dose, today) ??
-    loadLikeOthers(exercise, dose, today, demand) ?? {
+    firstLoadOf(exercise, dose, today, demand) ?? {
       kg: null,
       repRange: dose.repRange,
       reasons: [{ code: FIRST_TIME }],
     }
   );
 }
+
+type Asked = Pick<Dose, 'repRange' | 'targetRir'>;
+
+/** What somebody begins with who has never logged a lift: as they told it, or by others like it. */
+export const firstLoadOf = (
+  exercise: ExerciseRecord,
+  asked: Asked,
+  today: Today,
+  demand: Demand,
+): Load | null => reportedLoad(exercise, asked, today) ?? loadLikeOthers(exercise, asked, today, demand);
 
 /** Without any past the user finds the load; a guess would be worse than none. */
 const FIRST_TIME = 'FIRST_TIME_CALIBRATION_SET';
@@ -255,7 +264,7 @@ const hasCode = (reasons: readonly ReasonToken[], code: string): boolean =>
 const FIRST_TIME_RIR = 2;
 
 /** Who has never done a lift, but one like it, begins with a careful share of that. */
-function loadLikeOthers(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load | null {
+function loadLikeOthers(exercise: ExerciseRecord, dose: Asked, today: Today, demand: Demand): Load | null {
   const related = relatedLoad(exercise, dose, today, demand);
   if (!related) return null;
   const { kg, exerciseId, done } = related;
@@ -269,7 +278,7 @@ function loadLikeOthers(exercise: ExerciseRecord, dose: Dose, today: Today, dema
 }
 
 /** What the user told of this lift, or of the same one with a bar or with dumbbells. */
-function reportedLoad(exercise: ExerciseRecord, dose: Dose, today: Today): Load | null {
+function reportedLoad(exercise: ExerciseRecord, dose: Asked, today: Today): Load | null {
   const { profile, equipment, request } = today;
   const lifts = activeStartingLifts(profile, request.events, request.now);
   const own = lifts.find((each) => sameStartingLiftMovement(each, exercise, equipment.id));
@@ -317,7 +326,7 @@ const CONFIDENCE = { history: 'high', self_report: 'medium', related: 'low' } as
 
 function suggestionFor(
   { id, loadSemantics }: ExerciseRecord,
-  { repRange, targetRir }: Dose,
+  { repRange, targetRir }: Asked,
   loadKg: number,
   source: keyof typeof LABELS,
   reference: { readonly loadKg: number; readonly reps: number | null },

@@ -2,6 +2,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   FREE_WEIGHT_STEP_KG,
   hasListedLoads,
+  inLoadSteps,
   loadClassOf,
   loadStepAtKg,
   POUND_STEP_KG,
@@ -34,23 +35,14 @@ export function loadAtHand(
   const stepKg = stepAt(kg, exercise, today);
   return stepKg === null
     ? roundPlannedLoadKg(kg, exercise, today.equipment, direction)
-    : inSteps(kg, stepKg, direction);
+    : inLoadSteps(kg, stepKg, direction);
 }
 
 /** The same of a set that only leads up to others: nobody hunts for the smallest plates to warm up. */
 export function warmupLoadAtHand(kg: number, exercise: ExerciseRecord, today: Place): number {
   const stepKg = stepAt(kg, exercise, today);
   const isOfSmallPlates = exercise.loadSemantics === 'barTotal' && stepKg !== null && stepKg < POUND_STEP_KG;
-  return isOfSmallPlates ? inSteps(kg, FREE_WEIGHT_STEP_KG, 'nearest') : loadAtHand(kg, exercise, today);
-}
-
-function inSteps(kg: number, stepKg: number, direction: RoundingDirection): number {
-  const steps = kg / stepKg;
-  const whole =
-    direction === 'up'
-      ? Math.ceil(steps - TOLERANCE)
-      : Math.floor(steps + (direction === 'down' ? TOLERANCE : 0.5));
-  return Math.round(Math.max(1, whole) * stepKg * 1000) / 1000;
+  return isOfSmallPlates ? inLoadSteps(kg, FREE_WEIGHT_STEP_KG, 'nearest') : loadAtHand(kg, exercise, today);
 }
 
 /**

@@ -3,7 +3,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { isBigLift, mostHeldKg, SLOW_SHARE } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { heavierLoad, MOST_REPS, mostRepsFor } from './heavier-load';
+import { hasReached, heavierLoad, MOST_REPS, mostRepsFor } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { type PastSession, pastSessions } from './past-sessions';
 import { isVeryShortSession } from './short-sessions';
@@ -86,9 +86,10 @@ function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): read
   // Nobody is asked for more than twenty of their own weight, whatever they train for.
   const most = isWeighed(exercise) ? mostRepsFor(today) : MOST_REPS;
   const enough = (sessions[0]?.kg ?? 0) >= mostHeldKg(exercise) ? REPS_WITH_HEAVIEST : most;
-  const full = atLoad.map(
-    (session) =>
-      asDone(session).fewestReps >= (session.isSlow ? Math.min(mostSlowReps(exercise), enough) : enough),
+  const isFull = (session: PastSession, reps: number) =>
+    isWeighed(exercise) ? session.fewestReps >= reps : hasReached(session, reps);
+  const full = atLoad.map((session) =>
+    isFull(asDone(session), session.isSlow ? Math.min(mostSlowReps(exercise), enough) : enough),
   );
   const isMore =
     full.includes(true) &&

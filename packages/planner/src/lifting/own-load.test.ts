@@ -647,3 +647,32 @@ it('goes on after a gym with the dumbbells that somebody has told of, for as man
   expect(after('db_bench', [8, 10, 10, 10])[0]).toBe(6);
   expect(after('db_bench', [6, 10, 10, 10])[0]).toBe(6);
 });
+
+it('comes to a load in great steps only as long as no session with it has been hard', () => {
+  const kgAfter = (rir: number | null, ...sessions: readonly Session[]) => {
+    const log = logOf('lat_pulldown', sessions).map((set) => ({
+      ...set,
+      rir,
+      ...(rir !== null && { effortSource: 'reportedRir' as const }),
+    }));
+    return blockAfter(log, 'intermediate', { repRange: [8, 12], targetRir: 2 }).suggestedLoadKg;
+  };
+  expect(kgAfter(5, [60, 12, 12])).toBe(75);
+  expect(kgAfter(null, [60, 12, 12])).toBe(65);
+  expect(kgAfter(null, [60, 12, 12], [65, 12, 12])).toBe(75);
+  expect(kgAfter(null, [60, 11, 10], [60, 12, 12])).toBe(65);
+});
+
+it('gives who wants to last longer the next dumbbells once the lightest are no work, and takes back those that hardly go', () => {
+  const kgAfter = (...sessions: readonly Session[]) => {
+    const log = logOf('db_shoulder_press', sessions).map((set) => ({
+      ...set,
+      rir: set.load.value === 2.5 ? 5 : 1,
+      effortSource: 'reportedRir' as const,
+    }));
+    const dose: Partial<Dose> = { repRange: [12, 20], targetRir: 3 };
+    return blockAfter(log, 'beginner', dose, { goal: 'endurance' }).suggestedLoadKg;
+  };
+  expect(kgAfter([2.5, 20, 20], [2.5, 27, 27])).toBe(5);
+  expect(kgAfter([2.5, 20, 20], [2.5, 27, 27], [5, 4, 4])).toBe(2.5);
+});

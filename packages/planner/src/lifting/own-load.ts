@@ -31,6 +31,7 @@ import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { HOPELESS_REPS } from './reps-lately';
 import { atMostReps, MOST_RIR_SHORT, repsNextTime, repsWithReserve, wasForcedAtOnce } from './reps-next-time';
+import { isEasy, isSought } from './sought-load';
 import { loadForReps, loadRatio, repsWithLoad, reserveOf, wasBadDay } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 import { isWithOwnDumbbells } from './weights-at-home';
@@ -60,14 +61,12 @@ type NextLoad = Omit<OwnLoad, 'last'>;
 
 /** As a share of those on a lighter day, at the least. */
 const HEAVY_DAY_REPS = 0.6;
-/** Less than that is hardly work on a lighter day. Small dumbbells lie far apart, and take more reps then. */
-const LIGHT_SHARE_OF_HEAVY = 0.85;
 const AFTER_BREAK_SHARE = 0.95;
 /** The first session with what an injury has kept out. */
 const AFTER_INJURY_SHARE = 0.8;
 const LIGHT_WEEK_SHARE = 0.9;
 /** The next smaller dumbbell may be half of the last one, which is no work at all. */
-const MOST_OFF = { lightWeek: 0.2, afterBreak: 0.4, tooHard: 0.5 };
+const MOST_OFF = { lightWeek: 0.15, afterBreak: 0.4, tooHard: 0.5 };
 /** Who has gone on with other lifts keeps dumbbells of which the next lighter ones are this much lighter. */
 const BIG_STEP = 0.2;
 /** The nearest load may be so much heavier than wished. */
@@ -77,8 +76,9 @@ const MOST_REPS_SHORT = 2;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
-/** What "too easy" stands for. */
-const RIR_OF_EASY = 4;
+/** As long as a load is sought; for who tells nothing beyond the planned reserve. */
+const RIR_OF_SOUGHT = 12;
+const SPARE_OF_UNTOLD = 5;
 const NARROWEST_RANGE = 2;
 /** Pounds are kept as kilograms. */
 const SAME_LOAD = 0.01;
@@ -107,7 +107,10 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
   const fewestReps = fewestLately(dose);
-  const latest = latestThatTell(sessions, fewestReps, exercise, today, demand);
+  const isNew = !dose.repDay && isSought(sessions, dose.repRange, exercise, today);
+  const latest = latestThatTell(sessions, fewestReps, exercise, today, demand).map((session) =>
+    isNew ? withMoreLeft(session, earlier.length, dose.targetRir) : session,
+  );
   const lift: Lift = {
     exercise,
     dose: easedDose(dose, demand),
@@ -168,7 +171,16 @@ function withOpenEnd(session: PastSession, before: PastSession | undefined, targ
     : session;
 }
 
-const isEasy = ({ rir }: PastSession): boolean => (rir ?? 0) >= RIR_OF_EASY;
+/**
+ * What a session may have left as long as a load is sought: more than the scale has, and more than was planned where nothing was
+ * told and the first heavier load was full at once, too.
+ */
+function withMoreLeft(session: PastSession, sessionsBefore: number, targetRir: number): PastSession {
+  if (session.rir === null) {
+    return sessionsBefore > 0 ? { ...session, rir: targetRir + SPARE_OF_UNTOLD } : session;
+  }
+  return session.rir === RIR_BEYOND_SCALE ? { ...session, rir: RIR_OF_SOUGHT } : session;
+}
 
 /**
  * Who brings their log from elsewhere begins no heavier than they left off, since it hardly tells how hard the sets were;
@@ -279,10 +291,8 @@ function lighterDayLoad(lift: Lift): NextLoad {
   const asWork = (light: NextLoad): NextLoad => {
     const [fewest, usual] = light.repRange;
     const possible = Math.min(MOST_REPS, repsWithLoad(light.kg, rir, shown, exercise, demand));
-    if (light.kg >= LIGHT_SHARE_OF_HEAVY * before.kg || possible <= usual) {
-      // The heavy days have made somebody stronger for this one, too.
-      return { ...light, repRange: [clamp(possible - LOST_REPS, fewest, usual), usual] };
-    }
+    // The heavy days have made somebody stronger for this one, too.
+    if (possible <= usual) return { ...light, repRange: [clamp(possible - LOST_REPS, fewest, usual), usual] };
     // A bar takes the plates in between.
     const kg = Math.min(before.kg, loadForReps(usual, rir, shown, exercise, today, demand));
     return kg > light.kg
@@ -322,7 +332,8 @@ function loadByProgress(lift: Lift): NextLoad {
   const lighter = sessions.find(({ kg }) => kg !== last.kg);
   const hasOutgrownLess = lighter !== undefined && lighter.kg < last.kg && hasReached(lighter, MOST_REPS);
   const usualFewest = isPrescriptionCompound(exercise) ? FEWEST_REPS : FEWEST_REPS_OF_SMALL;
-  const fewestReps = hasOutgrownLess ? HOPELESS_REPS : usualFewest;
+  const isForEndurance = today.profile.goal === 'endurance';
+  const fewestReps = hasOutgrownLess && !isForEndurance ? HOPELESS_REPS : usualFewest;
   const hasGone = lately.some(
     (session) =>
       repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >= fewestReps,

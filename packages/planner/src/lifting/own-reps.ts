@@ -58,7 +58,9 @@ export function ownReps(
   const fewest = place ? Math.min(last.fewestReps, fewestToGoOn(place)) : 0;
   if (demand.isLightOn(today.asksAt)) {
     const reps = Math.max(fewest, repsWithReserve(last, targetRir, demand));
-    return { repRange: atMostReps(repRange, reps), ...(isLowering && { reason }) };
+    // Who does more than the usual reps does so now, too.
+    const usual: [number, number] = reps > high ? [Math.max(low, reps - EXTRA_REPS), reps] : repRange;
+    return { repRange: atMostReps(usual, reps), ...(isLowering && { reason }) };
   }
   const pace = slowReps(exercise, today, demand);
   const mostReps = pace ? mostSlowReps(exercise) : MOST_REPS;

@@ -38,7 +38,7 @@ const SESSIONS_OF_KNOWN = 2;
 /** Null where nothing like it was logged, or where there is nothing so light. */
 export function relatedLoad(
   exercise: ExerciseRecord,
-  { repRange: [reps], targetRir }: Dose,
+  { repRange: [reps], targetRir }: Pick<Dose, 'repRange' | 'targetRir'>,
   today: Today,
   demand: Demand,
 ): RelatedLoad | null {

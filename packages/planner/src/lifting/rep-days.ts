@@ -7,6 +7,7 @@ import { MOST_REPS_LOST } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
+import { isSought } from './sought-load';
 import { loadForReps, showsLess, wasBadDay, withNothingLeft } from './strength';
 import { BREAK_DAYS } from './time-away';
 import { mayHaveOneWeight } from './weights-at-home';
@@ -125,6 +126,8 @@ export function repDayOf(
   const [last, before] = sessions;
   // What went before a break is no measure for the days after it.
   if (!last || !before || isBreakBetween(last.atMs, before.atMs)) return undefined;
+  // Whose load is still sought has no heavy one yet.
+  if (isSought(sessions, range, exercise, today)) return undefined;
   // What was logged elsewhere went up or down by other plans, not by turns.
   if (last.isImported) return undefined;
   if (last.kg !== before.kg) {

@@ -5,8 +5,9 @@ import type { Demand } from './demand';
 import { loadAtHand } from './loads-at-hand';
 import type { PastSession } from './past-sessions';
 
-/** Beyond so many, more of them tell little of heavier loads. */
+/** Beyond so many, more of them tell little of heavier loads; a load for nearly as many is told by some more. */
 const MOST_TELLING_REPS = 20;
+const MORE_THAN_WISHED = 12;
 /** What a pull-up moves at least before any weight is added. */
 const LIGHTEST_BODY_KG = 45;
 /** A raised arm weighs as much as the first dumbbells, so that the next ones are less of a step than they seem. */
@@ -56,7 +57,8 @@ export function loadForReps(
   today: Today,
   demand: Demand,
 ): number {
-  const mostKg = strengthShown(sessions, exercise, demand) / (1 + (reps + rir) / REPS_TO_DOUBLE);
+  const telling = Math.max(MOST_TELLING_REPS, reps + rir + MORE_THAN_WISHED);
+  const mostKg = strengthShown(sessions, exercise, demand, telling) / (1 + (reps + rir) / REPS_TO_DOUBLE);
   const heldKg = Math.max(mostHeldKg(exercise), ...sessions.map(({ kg }) => kg));
   return loadAtHand(Math.min(heldKg, mostKg - ownKgOf(exercise)), exercise, today, 'down');
 }
@@ -99,9 +101,14 @@ export const showsLess = (
 export const withNothingLeft = (session: PastSession): PastSession => ({ ...session, rir: session.rir ?? 0 });
 
 /** What the best of some sessions says to go once, with what is moved of the body. */
-function strengthShown(sessions: readonly PastSession[], exercise: ExerciseRecord, demand: Demand): number {
+function strengthShown(
+  sessions: readonly PastSession[],
+  exercise: ExerciseRecord,
+  demand: Demand,
+  telling = MOST_TELLING_REPS,
+): number {
   const kgs = sessions.map((session) => {
-    const reps = Math.min(MOST_TELLING_REPS, session.firstReps + reserveOf(session, demand));
+    const reps = Math.min(telling, session.firstReps + reserveOf(session, demand));
     return (ownKgOf(exercise) + session.kg) * (1 + reps / REPS_TO_DOUBLE);
   });
   return Math.max(...kgs);

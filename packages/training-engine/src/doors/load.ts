@@ -20,6 +20,7 @@ export {
   emptyImplementKg,
   FREE_WEIGHT_STEP_KG,
   hasListedLoads,
+  inLoadSteps,
   KETTLEBELL_SIZES_KG,
   type LoadClass,
   lightestLoadKg,

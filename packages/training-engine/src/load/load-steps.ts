@@ -123,6 +123,19 @@ export const stepOrUsualKg = (stepKg: number | undefined): number =>
 /** How many whole steps a load holds; what is short of one by its last bits alone counts as one. */
 export const wholeSteps = (loadKg: number, stepKg: number): number => Math.floor(loadKg / stepKg + TOLERANCE);
 
+/** Share of a step by which a load may miss it: pounds are kept as kilograms that were rounded, and 70 lb stay 70. */
+const ROUNDED_OFF = 0.005;
+
+/** A load in whole steps, one at the least, in whichever unit both are. */
+export function inLoadSteps(load: number, step: number, direction: RoundingDirection): number {
+  const steps = load / step;
+  const whole =
+    direction === 'up'
+      ? Math.ceil(steps - ROUNDED_OFF)
+      : Math.floor(steps + (direction === 'down' ? ROUNDED_OFF : 0.5));
+  return Math.round(Math.max(1, whole) * step * 1000) / 1000;
+}
+
 /** The weight of an empty bar; undefined for an implement whose weight isn't known. */
 export function emptyImplementKg(
   place: Pick<EquipmentProfile, 'implementWeightsKg'> | null | undefined,

@@ -15,6 +15,7 @@ import {
   barEquivalentOf,
   emptyBarKg,
   hasCertainLoads,
+  inLoadSteps,
   plannedLoadStepKg,
   roundPlannedLoadKg,
 } from './load-steps';
@@ -41,8 +42,6 @@ export const STARTING_LIFT_REFERENCE_BODYWEIGHT_KG = 75;
 export const SELF_REPORT_ANCHOR_CAP = 1.75;
 
 const TOLERANCE = 1e-9;
-/** An empty bar of 20 kg is one of 45 lb. */
-const TOLERANCE_OF_POUNDS = 0.2;
 const MOST_REPS = 30;
 /** More reps than these say no more about strength. */
 const MOST_ESTIMATED_REPS = 12;
@@ -238,7 +237,8 @@ export function startingLiftPrescription(
   // Rounded to kilograms first, and then to what a gym with pounds has, it would lose up to a fifth.
   const isInPounds = lift.entered?.unit === 'lb' && !hasCertainLoads(exercise, equipment);
   const loadedKg = isInPounds
-    ? inPoundSteps(most)
+    ? // An empty bar of 20 kg is one of 45 lb.
+      inLoadSteps(most, POUND_STEP_KG, 'nearest')
     : round1(roundPlannedLoadKg(most, exercise, equipment, 'down'));
   return { ...reference, startKg: loadedKg || stepKg, reps, rir, stepKg };
 }
@@ -284,9 +284,6 @@ export function activeStartingLifts(
 
 /** Dumbbells, plates and stacks with pounds on them go up by five. */
 export const POUND_STEP_KG = 5 * KG_PER_POUND;
-/** The next load below in steps of 5 lb, which may be kept as kilograms rounded to the gram. */
-const inPoundSteps = (kg: number): number =>
-  Math.round(Math.max(1, Math.floor(kg / POUND_STEP_KG + TOLERANCE_OF_POUNDS)) * POUND_STEP_KG * 1000) / 1000;
 
 const usableBodyweightKg = (bodyweightKg: number | null): number =>
   bodyweightKg !== null && bodyweightKg >= 30 && bodyweightKg <= 350

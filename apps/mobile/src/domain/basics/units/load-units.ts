@@ -1,4 +1,5 @@
 import { type ChooseText, type LoadSemantics, round2, type SetEvent } from '@velmo/contracts';
+import { inLoadSteps } from '@velmo/training-engine';
 
 export type LoadUnit = 'kg' | 'lb';
 
@@ -17,12 +18,6 @@ const POUND_STEPS: Readonly<
   assistance: { lb: POUND_STEP, snap: 'up' },
 };
 const FINE_POUND_STEP = { lb: 2.5, snap: 'down' } as const;
-
-/**
- * Share of a step by which a load may miss it. Pounds are kept as kilograms rounded to the gram, or to 0.01; without
- * this, 70 lb would come back as 65 the next time.
- */
-const SNAP_TOLERANCE = 0.005;
 
 /** How far off pounds are that are kept as hundredths of a kilogram. */
 const KG_ROUNDING = 0.0051;
@@ -92,12 +87,5 @@ function snappedPounds(kg: number, semantics: LoadSemantics): number {
   const lifted = poundsLifted(kg);
   if (lifted !== undefined) return lifted;
   const { lb, snap } = POUND_STEPS[semantics] ?? FINE_POUND_STEP;
-  const steps = kg / KG_PER_LB / lb;
-  const whole =
-    snap === 'nearest'
-      ? Math.round(steps)
-      : snap === 'up'
-        ? Math.ceil(steps - SNAP_TOLERANCE)
-        : Math.floor(steps + SNAP_TOLERANCE);
-  return Math.max(1, whole) * lb;
+  return inLoadSteps(kg / KG_PER_LB, lb, snap);
 }

@@ -1,20 +1,18 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { firstLoad } from '@velmo/planner';
 import {
-  activeStartingLifts,
   boundRepRange,
   isMistyped,
   type LoadSuggestion,
   loadToKg,
   manualExerciseDose,
-  sameStartingLiftMovement,
   setsOfExercise,
   showsStrength,
-  startingLiftPrescription,
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { latestWeightKg } from '../../person/body/bodyweight';
+import { requestNow } from './request-now';
 
 type Added = {
   readonly exerciseId: string;
@@ -25,29 +23,17 @@ type Added = {
   readonly targetRir: number;
 };
 
-/** A first load for an exercise that the user adds, from what they told of it in the setup. */
-export function prescriptionAsTold(
-  { profile, equipment, bodyweights }: Pick<AppState, 'profile' | 'equipment' | 'bodyweights'>,
-  { exerciseId, events, now, repRange, targetRir }: Added,
-): LoadSuggestion | null {
-  const exercise = exerciseById(exerciseId);
-  const lift =
-    exercise &&
-    activeStartingLifts(profile, events, now).find((told) =>
-      sameStartingLiftMovement(told, exercise, equipment.id),
-    );
-  if (!lift) return null;
-  const bodyweightKg = latestWeightKg({ bodyweights });
-  const options = { profile, equipment, now, bodyweightKg, exercise, reps: repRange[0] };
-  const { startKg } = startingLiftPrescription(lift, options);
-  if (startKg === null) return null;
-  return {
-    ...suggested(exercise, startKg, lift.reps, targetRir),
-    repRange: boundRepRange(repRange),
-    source: 'self_report',
-    label: { ar: 'من أوزان البداية', en: 'From your starting weights' },
-  };
-}
+/**
+ * The load for an exercise that the user adds: that of last time or, where there is none, the one with which a plan would begin
+ * it.
+ */
+export const loadForAdded = (state: AppState, added: Added): LoadSuggestion | null =>
+  prescriptionForAdded(state, added) ??
+  firstLoad(
+    added.exerciseId,
+    { repRange: boundRepRange(added.repRange), targetRir: added.targetRir },
+    requestNow(state, added.now),
+  );
 
 /** The load of last time, for an exercise that the user adds. */
 export function prescriptionForAdded(

@@ -1,11 +1,10 @@
 import { localDay } from '@velmo/localisation';
-import { dayOfPlan, soundRequest, workoutAgain } from '@velmo/planner';
+import { dayOfPlan, workoutAgain } from '@velmo/planner';
 import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { applyRamadanPlan } from '../session-plan/ramadan-plan';
-import { planBundleRequest } from './plan-request';
-import { plannerInputForState } from './planner-input';
 import { regularPlanningKey } from './planning-key';
+import { requestNow } from './request-now';
 import { type PlanWish, planForState } from './todays-plan';
 import { toldToday } from './told-today';
 
@@ -61,10 +60,4 @@ function renewedWorkout({ plan, reasons }: Workout, state: AppState, now: string
   const workout = workoutAgain({ plan, reasons }, requestNow(state, now));
   renewed = [{ from: { plan, reasons }, key, workout }, ...renewed].slice(0, MOST_KNOWN);
   return workout;
-}
-
-/** What the server would be told now. */
-function requestNow(state: AppState, now: string) {
-  const input = plannerInputForState(state, now);
-  return soundRequest(planBundleRequest(input, { state, ownerId: state.id, variant: '', previousPlans: [] }));
 }

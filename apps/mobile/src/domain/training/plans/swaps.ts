@@ -38,7 +38,7 @@ import { isTechniquePractice } from '../session-plan/wod-rows';
 import { bodyToday } from './body-today';
 import { alternativesFor } from './bundle-days';
 import { type Ease, easeBeside } from './ease-beside';
-import { lastLoadKg, prescriptionAsTold, prescriptionForAdded } from './first-loads';
+import { lastLoadKg, loadForAdded } from './first-loads';
 import { getPlanBundleCache } from './plan-cache';
 import { workoutOfDay } from './plan-of-day';
 import { harmNow } from './spared-day';
@@ -322,7 +322,7 @@ function blockInPlaceOf(
   const { sets, repRange, restSeconds, targetRir, durationSeconds, reasons } = planned;
   const events = eventsOfUser(state.sets, state.id);
   const added = { exerciseId: exercise.id, events, now, repRange, targetRir };
-  const loadSuggestion = prescriptionForAdded(state, added) ?? prescriptionAsTold(state, added);
+  const loadSuggestion = loadForAdded(state, added);
   const limits = state.profile.adaptiveLimits;
   const block = {
     ...{ exerciseId: exercise.id, sets, repRange, restSeconds, targetRir },

@@ -1,6 +1,6 @@
 import type { LoadSemantics, SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { loadToKg, POUND_STEP_KG, roundPlannedLoadKg } from '@velmo/training-engine';
+import { inLoadSteps, loadToKg, POUND_STEP_KG, roundPlannedLoadKg } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -40,8 +40,6 @@ export function withAddedSet(
 
 /** What is left on after a drop. */
 const DROPPED_SHARE = 0.8;
-/** Of a step, since pounds are kept as kilograms. */
-const ROUNDED_OFF = 0.01;
 
 /** A drop set on the last working set of an exercise, with less than that has; null without one to hang it on. */
 export function withDropSet(
@@ -78,7 +76,7 @@ function withDroppedLoad(
   // Whole steps of kilograms would be rounded down once more in pounds.
   const loadKg =
     unit === 'lb'
-      ? Math.floor(mostKg / POUND_STEP_KG + ROUNDED_OFF) * POUND_STEP_KG
+      ? inLoadSteps(mostKg, POUND_STEP_KG, 'down')
       : roundPlannedLoadKg(mostKg, exercise, equipment, 'down');
   return loadKg > 0
     ? { ...segment, load: { ...segment.load, ...prefillLoad(loadKg, unit, segment.load.semantics) } }

@@ -65,6 +65,14 @@ describe('an added exercise', () => {
     expect(block.loadSuggestion?.source).toBe('self_report');
   });
 
+  it('begins by a lift like it, as plans do, where nothing else tells', () => {
+    const pressed = [1, 2, 3].map((n) => sampleSet(n, n, { occurredAtUtc: `2026-02-2${n}T17:00:00.000Z` }));
+    const { block } = blockForAddedExercise(as({}, pressed), 'chest_press', NOW);
+    expect(block.loadSuggestion).toMatchObject({ source: 'related', relatedExerciseId: 'barbell_bench' });
+    expect(block.suggestedLoadKg).toBeGreaterThan(40);
+    expect(block.suggestedLoadKg).toBeLessThan(80);
+  });
+
   it('leaves as much in reserve as the lifts around it', () => {
     const running = sampleSession(1, { status: 'active', finishedAt: null });
     const blocks = running.plan.blocks.map((block) => ({ ...block, targetRir: 4 }));

@@ -20,7 +20,7 @@ import { isDone } from '../../basics/log/workout-sets';
 import { finishEquipmentSession } from '../../person/places/equipment-status';
 import { hasMainWork } from '../../progress/history/main-work';
 import { isTimedExercise } from '../../training/exercises/how-to-log';
-import { prescriptionAsTold, prescriptionForAdded } from '../../training/plans/first-loads';
+import { loadForAdded } from '../../training/plans/first-loads';
 import { withBlocks, withoutBlockAt } from '../../training/session-plan/plan-blocks';
 import { reorderWorkoutBlock } from '../block-order';
 
@@ -86,7 +86,7 @@ export function blockForAddedExercise(
   const repRange = boundRepRange(rangeOfLastTime(state, events, exerciseId, now) ?? dose.repRange);
   const targetRir = reserveToday(state) ?? dose.targetRir;
   const added = { exerciseId, events, now, repRange, targetRir };
-  const suggestion = prescriptionForAdded(state, added) ?? prescriptionAsTold(state, added);
+  const suggestion = loadForAdded(state, added);
   const block = {
     exerciseId,
     sets: experience === 'beginner' ? Math.min(2, sets) : sets,
