@@ -37,6 +37,7 @@ const ROUGH_SHARE = 0.2;
 /** More are never asked for where the load stays. */
 const MOST_ASKED = 20;
 const LEAP_REPS = 3;
+const MOST_RIR = 5;
 const SECONDS_LIKE_A_REP = 5;
 
 export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
@@ -100,7 +101,14 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
             text,
             rated,
           );
-        else expect('strays', Math.abs(coming - possible) < LEAP_REPS + rough, now, text, rated);
+        else
+          expect(
+            'strays',
+            Math.abs(coming - Math.min(possible, Math.max(coming, MOST_ASKED))) < LEAP_REPS + rough,
+            now,
+            text,
+            rated,
+          );
       }
     }
     const [last, earlier] = before;
@@ -130,16 +138,19 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
     if (!isEased && isShort && !wasShortBefore) expect('lessAfterOneBadDay', askedReps >= least, now, text);
     const firstPlanned = now.planned[0];
     const firstReps = firstPlanned ? repsAs(firstPlanned, first.done) : 0;
-    // One bad day makes nobody weaker.
-    const hasGone = before
-      .slice(1, 3)
-      .some(({ sets }) => sets.some(({ done }) => repsAs(done, first.done) >= firstReps - ROUNDED_REPS));
+    // One bad day makes nobody weaker, and heavy days go on from heavy ones.
+    const mostBefore = Math.max(
+      0,
+      ...before.slice(1, 3).flatMap(({ sets }) => sets.map(({ done }) => repsAs(done, first.done))),
+    );
     if (spareIn(first, last, repsAs) <= -2) {
-      const isNear = firstReps <= repsOf(first.done) + 1 + ROUNDED_REPS + rough;
-      expect('missedAgain', isEased || hasGone || isNear, now, text);
+      const most = Math.max(mostBefore, repsOf(first.done) + 1 + rough);
+      expect('missedAgain', isEased || firstReps <= most + ROUNDED_REPS, now, text);
     } else {
-      const isNear = askedReps - doneReps <= Math.max(0, spare) + LEAP_REPS + rough;
-      expect('leap', isEased || hasGone || isNear, now, text);
+      // Who tells of the most that can be left may have had any number.
+      const isOpen = last.sets.some(({ done }) => (done.rir ?? 0) >= MOST_RIR);
+      const most = Math.max(mostBefore + 1 + ROUNDED_REPS, doneReps + Math.max(0, spare) + LEAP_REPS + rough);
+      expect('leap', isEased || isOpen || askedReps <= most, now, text);
     }
     if (now.block.reasons.some(({ code }) => code === 'REPEATED_MISSED_REPS_LIGHTER_LOAD'))
       expect(
