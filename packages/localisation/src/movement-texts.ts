@@ -3753,7 +3753,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms slowly until you feel a light stretch in your chest.':
     'افتح ذراعيك ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.':
-    'افتح فمك ببطء ولسانك في مكانه، واترك فكك ينزل مستقيمًا.',
+    'افتح فمك ببطء ولسانك ما زال على سقفه، واترك فكك ينزل مستقيمًا.',
   'Open your hand slowly, and change hands when you finish.': 'افتح يدك ببطء، وبدّل اليد عندما تنتهي.',
   'Open your arm out and back with a slight bend in your elbow.':
     'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
@@ -5270,7 +5270,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the machine with your hips just off the pad and your feet firmly in place.':
     'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
   'Kneel, lean forward and rest one forearm on the floor, a light dumbbell in that hand.':
-    'انزل على ركبتيك ومِل إلى الأمام، وأسند أحد ساعديك إلى الأرض وفي يدك دمبل خفيف.',
+    'انزل على ركبتيك ومِل إلى الأمام، وأسند أحد ساعديك إلى الأرض وفي اليد نفسها دمبل خفيف.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
     'اجلس أو انزل على ركبتيك أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى، وأمسك المقبض.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
@@ -6401,8 +6401,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten one leg in front of you at hip height.': 'افرد ساقًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد ساقًا على امتداد جسمك، وأبقِ الأخرى مثنية نحو صدرك.',
-  "Straighten your knee smoothly, and stop when it's straight.":
-    'افرد ركبتك بسلاسة، وتوقف عندما تستقيم دون أن تنثني إلى الخلف.',
+  "Straighten your knee smoothly, and stop when it's straight.": 'افرد ركبتك بسلاسة، وتوقف فور استقامتها.',
   'Straighten the knee upwards slowly until you feel a stretch in the back of your leg.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف فخذك.',
   'Straighten your arm again without letting your elbow open outwards.':
@@ -6463,7 +6462,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
   'Stretch a band from one bar to the other, put your knees or feet on it and get to the top with straight arms.':
-    'مُدّ حبل مقاومة من أحد عمودي المتوازي إلى الآخر وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
+    'مُدّ حبل مقاومة من إحدى عارضتي المتوازي إلى الأخرى وضَعْ عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
   'Stretch one arm out in front of you, palm down and elbow straight but relaxed.':
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',

@@ -26,7 +26,7 @@ describe('localized', () => {
   it.each<[TextPreferences, readonly [string, string], string]>([
     [{ locale: 'ar-EG' }, start, 'ابدأ التمرين'],
     [{ locale: 'ar', languageTag: 'ar-LB' }, start, 'بلّش التمرين'],
-    [{ locale: 'ar' }, ['فاضل معاك قد إيه؟', 'How much time do you have left?'], 'كم بقي لديك من الوقت؟'],
+    [{ locale: 'ar' }, ['فاضل معاك وقت قد إيه؟', 'How much time do you have left?'], 'كم بقي لديك من الوقت؟'],
     [{ locale: 'ar', languageTag: 'ar-SA' }, ['دوّر على أكلة', 'Find a food'], 'ابحث عن طعام'],
     [{ locale: 'ar' }, ['زوّد ٥ دقايق بس', 'Just 5 more minutes'], 'زد ٥ دقائق فقط'],
     [{ locale: 'en' }, start, 'Start workout'],

@@ -230,7 +230,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'See what gets deleted': 'اعرض ما سيُحذف',
   'Permanently delete my account': 'احذف حسابي نهائيًا',
   'Turned off': 'متوقف',
-  'Notifications are off': 'أوقفنا التنبيهات',
+  'Notifications about friends are off': 'أوقفنا تنبيهات الأصدقاء',
   'Sign in first.': 'سجّل الدخول أولًا.',
   'Lighter week: fewer sets for every muscle for one week, then it ends by itself':
     'أسبوع تخفيف: مجموعات أقل لكل العضلات لمدة أسبوع، ثم تعود خطتك من تلقاء نفسها',

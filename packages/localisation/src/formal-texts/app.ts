@@ -74,7 +74,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Good for your age': 'جيد بالنسبة إلى عمرك',
   'just now': 'قبل قليل',
   yesterday: 'أمس',
-  'Gym terms from your country': 'المصطلحات المستخدمة في بلدك',
+  'Gym terms from your country': 'مصطلحات التمارين في بلدك',
   'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
   'Egyptian Arabic, Standard Arabic or English': 'العربية المصرية أو الفصحى أو الإنجليزية',
   'For your foods, currency and gym terms': 'يحدد الأطعمة والعملة وأسماء التمارين',

@@ -786,7 +786,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه {value1} بعد',
   'Squeeze the muscles that hold back urine and gas, and lift them up and in.':
     'شدّ العضلات التي تمنع البول والريح، وارفعها إلى أعلى وإلى الداخل.',
-  'Keep holding while you cough, sneeze or lift something light, then let go.':
+  'Keep your pelvic floor tight while you cough, sneeze or lift something light, then relax it.':
     'واصل الشدّ وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم اترك العضلات ترتخي.',
   'Sample: an attractive body. You should never see this.': 'تجربة: شكلك جذاب، وينبغي ألا ترى هذه الجملة.',
   'Sample notes: nobody looked at your pictures, and this is only an example.':

@@ -397,7 +397,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' (You already train in these blocks. The plan adds a review date.)':
     ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
   'Each workout is still planned from your log and recovery; this is not a promise of results.':
-    'يبقى كل تمرين محسوبًا من سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
+    'سنظل نضبط كل تمرين حسب سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
   'Your program has changed since this suggestion. Go back and open the suggestion again.':
@@ -446,7 +446,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Why we ask': 'لماذا نسأل؟',
   'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الطعام.',
   'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن تدريجيًا',
-  'Check-in reminders off': 'تذكيرات صور المتابعة متوقفة',
+  'Check-in photo reminders off': 'تذكيرات صور المتابعة متوقفة',
   'Spoken help in workouts: off': 'الإرشاد الصوتي متوقف',
   'A new week of meals': 'أسبوع جديد من الوجبات',
   'Keep the focus': 'مدّد فترة التركيز',
@@ -541,7 +541,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
   '{value1} {value2}: it stays out of your plan for {value3} weeks.':
     '{value1} {value2}: لن يكون في خطتك لمدة {value3}.',
-  "If it's in a workout you've already started, swap it there.": 'إن كان في تمرين بدأته، فاستبدله من هناك.',
+  "If the exercise is in a workout you've already started, swap it there.":
+    'إن كانت هذه الحركة في تمرين بدأته، فاستبدلها من هناك.',
   'I couldn\'t find an exercise called "{value1}". Use its library name, or tap “Swap” on the exercise for easier options.':
     'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدل» على التمرين لتجد بدائل أسهل.',
   'Your workout settings change after you confirm: {value1}.':
@@ -606,7 +607,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "See a doctor today: with diabetes, any wound on a foot needs care quickly, even if it doesn't hurt. Clean and cover it, and don't train on that foot until a doctor has seen it.":
     'اذهب إلى الطبيب اليوم: مع السكري يحتاج أي جرح في القدم إلى علاج سريع حتى إن لم يؤلمك. نظّفه وغطّه، ولا تتدرّب على هذه القدم حتى يراها طبيب.',
   'Go to an emergency department today: swelling around a wound or an injection, along with a fever, can be an infection that spreads. Tell the doctor everything you take.':
-    'اذهب إلى الطوارئ اليوم: التورّم حول جرح أو مكان حقنة مع ارتفاع الحرارة قد يكون التهابًا ينتشر. وأخبر الطبيب بكل ما تتناوله.',
+    'اذهب إلى الطوارئ اليوم: التورّم حول جرح أو مكان حقنة مع ارتفاع الحرارة قد يكون التهابًا ينتشر. وأخبر الطبيب بكل دواء أو مكمل أو منشط تأخذه.',
   "Go to the nearest emergency department now. Keep the hurt part still, and don't push anything back into place yourself: leave that to a doctor.":
     'اذهب الآن إلى أقرب قسم طوارئ. لا تحرك موضع الإصابة ولا تحاول إعادته إلى مكانه بنفسك، واترك ذلك للطبيب.',
   'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':
@@ -735,7 +736,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
   "Don't stop this medicine without asking your doctor: with some medicines, stopping suddenly is dangerous. Call your doctor today, even if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
-  'See a doctor today, and tell them everything you take.': 'اذهب اليوم إلى طبيب، وأخبره بكل ما تتناوله.',
+  'See a doctor today, and tell them everything you take.':
+    'اذهب اليوم إلى طبيب، وأخبره بكل دواء أو مكمل أو منشط تأخذه.',
   'See a doctor this week, even if it hardly bothers you.':
     'اذهب إلى طبيب هذا الأسبوع، حتى إن لم يكن الأمر يزعجك.',
   'Today those muscles rest as far as possible': 'تستريح هذه العضلات اليوم قدر الإمكان',
@@ -1180,8 +1182,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meet set to IPF rules.': 'أصبحت البطولة وفق قواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap “Swap” on it in the workout and pick another.':
     'لتبديل {value1}، اضغط «استبدل» تحته في التمرين واختر غيره.',
-  'If an exercise needs the busy machine, tap “Swap” on it.':
-    'إن جاءك تمرين على الجهاز المشغول، فاضغط «استبدل» تحته.',
+  'If an exercise needs the busy machine, tap “Swap” on that exercise.':
+    'إن جاءك تمرين على الجهاز المشغول، فاضغط «استبدل» تحت التمرين نفسه.',
   'Crowded gym: your main lifts stay. The other exercises use dumbbells, cables and your bodyweight, and each has another exercise ready if its equipment is busy.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
   'Crowded gym: your main lifts stay': 'النادي مزدحم: تبقى التمارين الأساسية',
@@ -1301,7 +1303,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'main lifts stay, support exercises change': 'الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'How are you feeling now?': 'كيف تشعر الآن؟',
   'How is the new meal plan?': 'ما رأيك في خطة الطعام الجديدة؟',
-  "How's the new focus going?": 'ما رأيك في التركيز الجديد؟',
+  "How's the new muscle focus going?": 'كيف حال العضلات التي تركّز عليها؟',
   "How's the change going?": 'ما رأيك في التعديل؟',
   'The weight goes down if your reps fall short {value1}': 'ينخفض وزن التمرين إن نقصت تكراراتك {value1}',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
@@ -1380,7 +1382,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
   '{muscle} weekly target: {from} → {to} sets': 'مجموعات {muscle} في الأسبوع: {to} بدلًا من {from}',
   'starting at an older age': 'بدء التمرين في سن متقدمة',
-  "Format: {value1}, if it's safe and right for your level.":
+  "WOD format: {value1}, if it's safe and right for your level.":
     'نوع الـWOD: {value1}، إن كان آمنًا ومناسبًا لمستواك.',
   'In the whole plan: extra sets for {value1}; the rest stays as it is.':
     'في الخطة كلها: مجموعات إضافية لتمرين {value1}، والباقي كما هو.',
@@ -2019,7 +2021,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm better at counting reps than at jokes. You tell the joke, I make the workout.":
     'أنا أبرع في عدّ التكرارات مني في النكت. عليك النكتة، وعليّ التمرين.',
   "That's great! I'm happy for you.": 'رائع! أسعدني هذا كثيرًا.',
-  'Check-in reminders on': 'تذكيرات صور المتابعة مفعّلة',
+  'Check-in photo reminders on': 'تذكيرات صور المتابعة مفعّلة',
   muscle: 'بناء العضلات',
   '{day} is a rest day.': '{day} يوم راحة.',
   'Still to come this week: {days}.': 'المتبقي من تمارين هذا الأسبوع: {days}.',

@@ -95,7 +95,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
   'Move from your shoulders, not your hips.': 'اجعل الحركة من كتفيك لا من حوضك.',
   'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
-  'Doing it without warming up your shoulders.': 'أداء الحركة دون إحماء الكتفين.',
+  'Starting without warming up your shoulders.': 'أداء الحركة دون إحماء الكتفين.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
@@ -323,14 +323,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log your bodyweight on the Weight page so that we can calculate what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
   "Less help makes the exercise harder. When what you really lift goes up, you're getting stronger, even if your weight has changed.":
-    'كلما قلّت المساعدة صعب التمرين. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
+    'كلما قلّت المساعدة ازداد التمرين صعوبة. عندما يزيد ما ترفعه فعلًا تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'حجم التمرين = الوزن × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. More metres at the same effort mean that your heart is getting more efficient.':
     'متر لكل نبضة = المسافة في الدقيقة ÷ النبض. عندما تزيد الأمتار بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
-  "Couldn't add it. Try again from the workout page.":
+  "Couldn't add the exercise. Try again from the workout page.":
     'لم نتمكن من إضافة الحركة. حاول مجددًا من صفحة التمرين.',
   'Hold for {low}–{high} s. Once you hold every set for {exit} s with good form, you move up a level.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
@@ -373,7 +373,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
   'An ordinary set you did recently, not the most you can lift.':
     'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
-  "These don't count in your log or your records.": 'لن نضيف هذه الأرقام إلى سجلك ولا إلى أرقامك الشخصية.',
+  "These numbers don't count in your log or your records.":
+    'لن نضيف هذه الأرقام إلى سجلك ولا إلى أرقامك الشخصية.',
   'Remove this number': 'أزل هذا الرقم',
   'Not sure / skip': 'لا أذكر، تخطّي',
   "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":

@@ -104,8 +104,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Next day': 'اليوم التالي',
   "Today's target": 'هدف اليوم',
   'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ يمكنك التقدير بيدك:',
-  'Blood and nerves; naturally only in food from animals':
-    'الدم والأعصاب؛ يوجد طبيعيًا في الأطعمة الحيوانية فقط',
+  'Blood and nerves; naturally only in food from animals': 'الدم والأعصاب؛ ومصادره الطبيعية حيوانية فقط',
   'Carries oxygen; low iron causes anaemia and tiredness': 'ينقل الأكسجين؛ ونقص الحديد يسبب فقر الدم والتعب',
   'Too much raises blood pressure': 'الإفراط فيه يرفع ضغط الدم',
   'Not enough data': 'البيانات غير كافية',

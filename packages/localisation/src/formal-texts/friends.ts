@@ -83,7 +83,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'أيام التمرين فقط • مع الأصدقاء الذين فعّلوا الترتيب أيضًا',
   'Get the latest requests and invites': 'اعرض أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
-  'Notifications are on': 'تنبيهات الهاتف مفعّلة',
+  'Notifications about friends are on': 'تنبيهات الأصدقاء مفعّلة',
   'Turn off notifications on this phone': 'أوقف التنبيهات على هذا الهاتف',
   "Couldn't turn off notifications. Try again when you're online.":
     'لم نتمكن من إيقاف التنبيهات. حاول مجددًا عند عودة الاتصال.',

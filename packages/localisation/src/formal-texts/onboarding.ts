@@ -184,7 +184,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Your weight tells us which exercises would be too hard for now, and we use it to work out your calories. It goes into your weight log with today's date.":
     'بوزنك نعرف التمارين الصعبة عليك الآن، ونحسب سعراتك. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only for calories.': 'الطول للسعرات فقط.',
-  'We use the same unit for your training weights.': 'وسنستخدم الوحدة نفسها في أوزان تمرينك.',
+  'We use the same unit for your training weights.': 'سنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
   'No equipment? In calisthenics (training with your own weight) you see your progress better.':
     'لا أجهزة لديك؟ في الكالستنكس (تمارين بوزن جسمك) يظهر تقدمك بوضوح أكبر.',

@@ -6,9 +6,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'السجل الذي أضفته ينتهي في {date}، ولا تُحسب إلا الأسابيع المتتالية. لذلك يبدأ العد هنا من جديد.',
   'Physique check-in time 📸': 'حان وقت صور المتابعة 📸',
   'Take your check-in photos and compare.': 'التقط صور المتابعة وقارن بنفسك.',
-  'Your lifts have clearly gone up since your last check-in photos.':
-    'زادت أرقامك بوضوح منذ آخر صور المتابعة.',
-  'Your lifts have clearly gone up over the last 6 weeks.': 'زادت أرقامك بوضوح في آخر ٦ أسابيع.',
+  'Your lifts have clearly gone up since your last check-in photos.': 'زادت قوتك بوضوح منذ آخر صور المتابعة.',
+  'Your lifts have clearly gone up over the last 6 weeks.': 'زادت قوتك بوضوح في آخر ٦ أسابيع.',
   'Check how you feel during warm-up.': 'راقب إحساسك أثناء الإحماء.',
   'Focus on {muscles} for {weeks}?': 'هل نركّز على {muscles} لمدة {weeks}؟',
   '/week': '/أسبوع',

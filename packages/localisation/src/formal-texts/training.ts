@@ -6,7 +6,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Pick every weight you have.': 'اختر كل الأوزان المتاحة لديك.',
   'How heavy? Your workouts will use only these.': 'كم وزنها؟ ستلتزم تمارينك بها فقط.',
   'A lighter week has fewer sets and lighter weights.': 'في أسبوع التخفيف مجموعات أقل وأوزان أخف.',
-  'Active today · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}':
+  "Today's times · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}":
     'مواعيد اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
   'You changed this workout. It stays that way today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
   'Not available': 'غير موجود',

@@ -9,9 +9,10 @@ import { doubted } from './how-sure';
 import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { MILK, MILK_AND_OATS, OTHER_MILK } from './milk-and-oats';
-import { asTold, hasMeatUntold, isLacking, isMeat, sameWith } from './told-and-found';
+import { asTold, hasMeatUntold, isLacking, sameWith } from './told-and-found';
 import { isIn, isJuice } from './what-is-in';
 import { withoutSaid } from './without';
+import { isMeat } from './word-kinds';
 
 /**
  * What people put on, in or beside another food, and how much of it where they don't say: its English name, the groups
@@ -36,9 +37,10 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
   [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
   [/^granola/i, /^dairy$/, 35],
+  [/syrup/i, /^(?:dairy|grains|breakfast|breakfast_cereals)$/, 15],
   [
     /^(?:mango|pineapple|papaya|cantaloupe|watermelon|pomegranate)/i,
-    /^(?:dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/,
+    /^(?:dairy|cheese|grains|breakfast|breakfast_cereals|dessert|sweets)$/,
     80,
   ],
   [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],
@@ -137,6 +139,20 @@ const brothOf = (soup: MealTextItem, meat: string, pantry: Pantry): FoodRecord |
     ? sameWith(soup, meat.split(' ').find(isMeat) ?? '', pantry)
     : undefined;
 
+/** "صيادية وسمك بوري" has one fish. */
+const fishOfRice: Rule = (beside) => {
+  const { item, joint, before, pantry } = beside;
+  const isItsFish =
+    joint !== undefined &&
+    before.food.id === RICE_WITH_FISH &&
+    animalOf(item.food) === 'fish' &&
+    !before.phrase.split(' ').some(isMeat);
+  const food = isItsFish ? foodWithId(RICE_OF_FISH, pantry) : undefined;
+  return food && [...lastChanged(beside, itemOf(before.phrase, food, 0)), { ...item, joint }];
+};
+const RICE_WITH_FISH = 'eg-sayadeya-fish';
+const RICE_OF_FISH = 'eg-sayadeya-rice';
+
 const ofItsBroth: Rule = (beside) => {
   const food = brothOf(beside.before, beside.item.phrase, beside.pantry);
   return food && withFood(lastChanged(beside, { food }), beside.item, beside.joint, beside.pantry);
@@ -152,7 +168,7 @@ const partOfBird: Rule = (beside) => {
     isBare(amountIn(before.phrase).amount);
   return isOfIt ? lastChanged(beside, { grams: item.grams }) : undefined;
 };
-const PART_ALONE = /^(?:ال)?(?:صدر|ورك|جناح|دبوس|فخد|فخذ|breast|leg|thigh|drumstick)$/;
+const PART_ALONE = /^(?:ال)?(?:صدر|ورك|جناح|دبوس|فخد|فخذ|breast|leg|thigh|drumstick)(?: -\S+)*$/;
 
 /** "Tuna salad with a tin of tuna" is a salad with one. */
 const measuredInSalad: Rule = ({ item, amount, joint, items, base, pantry }) => {
@@ -316,6 +332,7 @@ const cheeseMeasured: Rule = (beside) => {
 /** What a food may tell of those before it; the first that knows has its way. */
 const RULES: readonly Rule[] = [
   birdOfRice,
+  fishOfRice,
   partOfBird,
   ofAnotherMeat,
   ofItsBroth,
@@ -356,8 +373,11 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
   const { food, phrase } = item;
   const { id, meta } = beside;
   if (food.id === TAHINI_DIP && /honey/.test(id)) return foodWithId('tahini', pantry);
-  // Nobody grills the corn of a salad.
-  if (food.id === 'eg-corn-grilled' && (meta?.group === 'salad' || /^canned/i.test(beside.names.en)))
+  // Nobody grills the corn of a salad or a pasta.
+  if (
+    food.id === 'eg-corn-grilled' &&
+    (/^(?:salad|pasta)/.test(meta?.group ?? '') || /^canned|pizza/i.test(beside.names.en))
+  )
     return foodWithId('corn-canned', pantry);
   // The potatoes of "kofta with a tray of potatoes" come without a second meat.
   if (
@@ -374,8 +394,7 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
     isBare(amountIn(phrase).amount)
   )
     return foodWithId(RICE_OF_BIRDS, pantry);
-  if (food.id === 'eg-sayadeya-fish' && animalOf(beside) === 'fish')
-    return foodWithId('eg-sayadeya-rice', pantry);
+  if (food.id === RICE_WITH_FISH && animalOf(beside) === 'fish') return foodWithId(RICE_OF_FISH, pantry);
   // "Lamb chops with couscous"
   if (
     joint &&
@@ -444,6 +463,7 @@ const BESIDE_ANY = /^(?:rice_grain|drinks?)$/;
 const SPREAD: readonly (readonly [spread: RegExp, grams: number])[] = [
   [/^(?:honey|black honey|jam)/i, 10],
   [/^(?!peanut|almond).*butter/i, 5],
+  [/^chocolate.* spread/i, 10],
 ];
 
 /** What goes between two slices, beside what the sandwich is called after. */
@@ -501,8 +521,12 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
   const [, , added] = ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
   if (added === undefined) return grams;
   const several = Math.max(1, before.quantity);
+  const ofSlices = (grams * Math.max(2, several)) / 2;
   // Each cup has its own sugar and milk, and several toasts share a box of tuna.
   return /^drinks?$/.test(group)
     ? Math.min(added, grams) * several
-    : Math.min(group === 'bread' ? added * several : added, grams);
+    : Math.min(
+        group === 'bread' ? added * several : added,
+        / butter/i.test(food.names.en) ? ofSlices : grams,
+      );
 }

@@ -6,7 +6,7 @@ import { type Doubt, doubted } from './how-sure';
 import { bareOf, textOf, type Word } from './joints';
 import type { MealPhrase } from './meal-phrases';
 import { isAmountWord, isCountOrMeasure, phraseWords } from './phrase-words';
-import { deedIn, isOfAmounts, isOfOthers, isVague } from './told-of-food';
+import { deedIn, isOfAmounts, isOfAnotherDeed, isOfOthers, isVague } from './told-of-food';
 import type { ReadItem } from './weights-of-all';
 
 export type MealRead = {
@@ -41,17 +41,23 @@ export function withDoubts(
   return doubtedAt([...lost, ...left, ...unread], 'unread', items).map((item) => {
     const servings = item.grams / defaultServingGrams(item.food);
     if (isWithOthers && servings >= MOST_ALONE) return doubted(item, 'shared');
-    return servings > MOST_SERVINGS && isMuch(item) ? doubted(item, 'portion') : item;
+    return isTooMuch(item, servings) ? doubted(item, 'portion') : item;
   });
 }
 
-/** More energy than most people's dinner, of what nobody weighed; pizzas are known by their sizes. */
-const isMuch = ({ food, grams, amount }: ReadItem): boolean =>
-  amount !== 'grams' &&
-  !/ pizza$/i.test(food.names.en) &&
-  (food.nutrientsPer100g.energyKcal ?? 0) * grams > 100 * MOST_KCAL;
-const MOST_SERVINGS = 3;
-const MOST_KCAL = 1500;
+/**
+ * Most amounts that were read wrongly are many times what one eats of a food: a meal's worth of energy out of several
+ * portions, or a heap of what has little. What was weighed is as told, and pizzas are known by their sizes.
+ */
+const isTooMuch = ({ food, grams, amount }: ReadItem, servings: number): boolean => {
+  if (amount === 'grams' || food.id === 'water' || / pizza$/i.test(food.names.en)) return false;
+  const energyKcal = ((food.nutrientsPer100g.energyKcal ?? 0) * grams) / 100;
+  return servings > MOST_SERVINGS && (energyKcal > MOST_KCAL || servings > HEAP);
+};
+const MOST_SERVINGS = 3.4;
+const MOST_KCAL = 600;
+/** Servings */
+const HEAP = 6.5;
 
 /** Servings; of more others may have had some too, when there were any. */
 const MOST_ALONE = 2.5;
@@ -95,11 +101,17 @@ function unusedIn(words: readonly Word[], isRead: boolean, pantry: Pantry): read
   const isDoubtful = (word: Word, place: number): boolean => {
     if (isVague(word.text) || isOfThe(words, place, kindOf)) return !isCounted;
     if (unused.includes(word))
-      return (isOfAmounts(word) && !isShared) || (isStrange && isOfOthers(word.text));
-    return !isOfFood && isAmountWord(bareOf(word.text)) && kindOf(countedFrom(place + 1)) !== 'unknown';
+      return (
+        (isOfAmounts(word) && !isShared && !isOfAnotherDeed(words, place)) ||
+        (isStrange && isOfOthers(word.text))
+      );
+    const isAmount = !JOINS_AN_AMOUNT.test(word.text) && isAmountWord(bareOf(word.text));
+    return !isOfFood && isAmount && kindOf(countedFrom(place + 1)) !== 'unknown';
   };
   return words.filter(isDoubtful).map(({ place }) => place);
 }
+
+const JOINS_AN_AMOUNT = /^(?:من|of|an?)$/;
 
 /** "كلت من الفتة", where "شاورما من الكشك" tells where it is from */
 const isOfThe = (

@@ -191,7 +191,7 @@ export const EVERYDAY_TALK: readonly string[] =
   الشبراوي شبراوي التابعي بخيره عالريحه ظرف microwave microwaveable throughout ماكلتوش ماكلتهوش ماكلتهاش دولفين
   سانشاين nestle sadia americana juhayna domty باندا روابي كوكي كريستال ليبتون ساديا
   سابلي سابتلي سابولي سيبلي فضلي فضللي فضلتلي
-  مخلص مخلصه كعادتي عادتي الماشي السفره مكنتش ماكنتش هفيت سديت جوعي صيامي بصوا
+  لفيت لفينا مخلص مخلصه كعادتي عادتي الماشي السفره مكنتش ماكنتش هفيت سديت جوعي صيامي بصوا
   ريوقي ريوكي landlady الجامعيه الجامعي tarek tarik courtesy caved kicked settled rustled whipped hubby
   سنه سنين delayed bothered bday بداله بدالها بدالهم الست`.split(/\s+/);
 

@@ -29,6 +29,8 @@ export const foodWithId = (wanted: string | undefined, { foods }: Pantry): FoodR
 export type NamedFood = { readonly food: FoodRecord; readonly cost: number };
 
 const MANNER_UNHEARD = 0.45;
+/** Grilled for baked */
+const MANNER_ALIKE = 0.25;
 const MANNER_UNSAID = 0.2;
 const MANNER_OTHER = 0.8;
 const OTHER_WORD = 0.1;
@@ -108,7 +110,7 @@ export function foodNamed(
       if (!had.includes(manner) && !isSaidOtherwise(manner))
         cost += manner.startsWith('-')
           ? leftOutCost(manner) + calledAfter(food, manner, foods)
-          : (ANYHOW.has(manner) ? OTHER_WORD : MANNER_UNHEARD) +
+          : (ANYHOW.has(manner) ? OTHER_WORD : isMadeAlike(food, manner) ? MANNER_ALIKE : MANNER_UNHEARD) +
             (isMadeOtherwise(food, manner) ? MANNER_OTHER : 0);
     for (const manner of had)
       if (!manners.includes(manner) && !isSaidOtherwise(manner)) cost += MANNER_UNSAID;
@@ -167,9 +169,25 @@ function cheapest(names: readonly FoodName[], costOf: (name: FoodName) => number
   return best;
 }
 
-/** What is boiled is no fried food: "بطاطس مسلوقة بالزيت" are no fries. */
-export const isMadeOtherwise = ({ names }: FoodRecord, manner: string): boolean =>
-  /^(?:مسلوق|boiled$)/.test(manner) && /\bfr(?:ied|ies)\b/i.test(names.en);
+/**
+ * Whether a food is made otherwise than a word tells. Fat makes the difference: what is grilled or boiled is nearly the same,
+ * and "بطاطس مسلوقة" are no fries.
+ */
+export function isMadeOtherwise({ names, meta }: FoodRecord, manner: string): boolean {
+  if (/^(?:مسلوق|boiled$)/.test(manner) && /\bfr(?:ied|ies)\b/i.test(names.en)) return true;
+  if (!FRIED_OR_NOT.test(meta?.group ?? '') || FAT_ANYWAY.test(names.en)) return false;
+  if (FRIED.test(manner)) return MADE_WITHOUT_FAT.test(names.en);
+  return NOT_FRIED.test(manner) && / ?fried\b/i.test(names.en);
+}
+const FRIED = /^(?:مقلي\S*|fried)$/;
+const NOT_FRIED = /^(?:مسلوق\S*|مشوي\S*|سوتيه|boiled|grilled|steamed|baked)$/;
+const FRIED_OR_NOT = /^(?:meat|poultry|fish_seafood|vegetables|main|side|pastry)$/;
+const MADE_WITHOUT_FAT = /^(?:grilled|boiled|steamed|baked|cooked|clear)|\(raw\)/i;
+const FAT_ANYWAY = /sausage|kebab/i;
+const isMadeAlike = (food: FoodRecord, manner: string): boolean =>
+  NOT_FRIED.test(manner) && !isMadeOtherwise(food, manner) && MADE_WITHOUT_FAT.test(food.names.en);
+/** Whether a word tells if something was made in fat. */
+export const tellsOfFat = (word: string): boolean => FRIED.test(word) || NOT_FRIED.test(word);
 
 /** What nobody eats as it is; flour is said by the spoon. */
 export const isRaw = ({ state, meta, names }: FoodRecord): boolean =>

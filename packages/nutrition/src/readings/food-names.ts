@@ -130,8 +130,8 @@ export const foodWords = (phrase: string): string[] =>
     .split(' ')
     .filter((word) => word && !JOINING_WORDS.has(word));
 
-/** Labneh is no milk, a tray not Chinese, and full cream no ful. */
-const OWN_ENDING = /^(?:وال|بال|ال|ب|و)?(لبنه|صينيه|full)$/;
+/** Labneh is no milk, a tray not Chinese, vermicelli no fish, and full cream no ful. */
+const OWN_ENDING = /^(?:وال|بال|ال|ب|و)?(لبنه|صينيه|شعريه|full)$/;
 
 const groups = new Map(
   FOOD_SYNONYMS.flatMap((group) =>

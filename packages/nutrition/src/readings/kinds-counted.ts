@@ -34,6 +34,8 @@ export function withKindsCounted(words: readonly Word[], pantry: Pantry): readon
     const { groups, until } = groupsFrom(words, end, all);
     const sum = groups.reduce((told, { count }) => told + numberOf(count.text), 0);
     if (things.length === 0 || groups.length < 2 || sum !== all) continue;
+    // "سندوتشين فول وواحد طعمية وواحد بطاطس" are four: the two are of ful.
+    if (SANDWICH.test(things[0]?.text ?? '') && SOLD_AT_A_CART.test(things[1]?.text ?? '')) continue;
     if (!groups.every(({ kind }) => isKind(kind, things, pantry))) continue;
     return [
       ...words.slice(0, start),

@@ -24,10 +24,10 @@ import { withoutUneaten } from './not-eaten';
 import { withoutOtherNumbers } from './other-numbers';
 import { eatenOf, withShares } from './own-share';
 import { PLAIN_WORDS, SAID_AS_ONE, TALK } from './plain-words';
-import { inPlainWords, type Sayings } from './sayings';
+import { inPlainWords, placesTold, type Sayings } from './sayings';
 import { withSomeApart } from './some-apart';
 import { withDeniedFirst, withNumbersCorrected } from './taken-back';
-import { lostBetween } from './told-of-food';
+import { isOfAnotherDeed, lostBetween, roleOf } from './told-of-food';
 import { withWhatBecameOfIt } from './what-became-of-it';
 import { withoutFoodOfOthers } from './who-ate';
 import { withCountsApart, withWordsApart } from './words-apart';
@@ -84,12 +84,17 @@ export const PASSES: readonly (Pass | Sayings)[] = [
 export function phrasesOf(text: string, pantry: Pantry) {
   const { byText } = foodNames(pantry.foods);
   const isDish = (name: string) => byText.get(amountIn(name).query)?.food.meta?.kind === 'dish';
-  const { words, lost, ...typed } = mealWords(text, isDish);
-  const unused = [...lost];
+  const { words, lost: missed, ...typed } = mealWords(text, isDish);
+  const unused = [...missed];
   const plain = PASSES.reduce((said, pass) => {
     if (typeof pass === 'function') return pass(said, pantry);
     const plainer = inPlainWords(said, pass);
-    unused.push(...lostBetween(said, plainer));
+    const lost = lostBetween(said, plainer);
+    const told = lost.length > 0 ? placesTold(said, pass) : undefined;
+    // The table knows what "out of the freezer" tells; what a "not" is of only those know who wrote it.
+    const isNot = (at: number) => roleOf(said[at]?.text ?? '') === 'not' && !isOfAnotherDeed(said, at);
+    const placed = (place: number) => said.findIndex((word) => word.place === place);
+    unused.push(...lost.filter((place) => !told?.has(place) || isNot(placed(place))));
     return plainer;
   }, words);
   return { ...typed, phrases: mealPhrases(plain, pantry), unused };

@@ -123,6 +123,10 @@ const AND_A_FRACTION = /(?<![\d.,/])(\d{1,2}) (?:and |& ?)?([1-7])\/([2-8])(?![\
 const withFraction = (_: string, whole: string, part: string, of: string): string =>
   String(Math.round(100 * (Number(whole) + Number(part) / Number(of))) / 100);
 
+/** "50% of a burrito" */
+const PERCENT_OF = /(?<![\d.,])([1-9]\d)(?: ?%| per ?cent) (?:of|من) /gi;
+const percentOf = (_: string, percent: string): string => `${Number(percent) / 100} `;
+
 const timesOf = (_: string, count: string, one: string): string =>
   String(Number(COUNTS[count.toLowerCase()] ?? count) * Number(one));
 
@@ -139,6 +143,7 @@ export function mealWords(text: string, isDish: (name: string) => boolean): Meal
     (said, [form, by]) => said.replace(form, by),
     withoutNumbers(fatInWords(text))
       .replace(AND_A_FRACTION, withFraction)
+      .replace(PERCENT_OF, percentOf)
       .replace(SO_MANY_OF, timesOf)
       .replace(SO_MANY_PIECES_OF, timesOf),
   );

@@ -13,6 +13,10 @@ import { inPlainWords, matchIn, saidIn, sayings } from './sayings';
 import { ATE, CUTS_OF_BIRDS, PEOPLE } from './spoken-words';
 import { HEADS, JOINING_WORDS, PROTEINS } from './word-kinds';
 
+/** So much of what was named before */
+const SOME_OF_IT =
+  'واحده|واحد|حته|حتتين|قطعه|قطعتين|معلقه|معلقتين|لقمه|لقمتين|كوبايه|نص|نصه|نصها|ربع|تلت|شويه';
+
 const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
 
 const DID_NOT_HAVE = 'مكلتش|ماكلتش|ماكلت|مشربتش|ماشربتش|ماشربت|مخدتش|ماخدتش|ماخذت';
@@ -23,6 +27,10 @@ const INTENDED = sayings(`
   دكتور*|مدرب|كوتش|اخصائي* قال*|نصح* اكل|اشرب|اخد …… (${ATE}) !# = , $1
   عزمو*|اتعزم*|عزمت* علي …… مكلتش|ماكلتش > = ,
   عندي حساسيه من|ضد (ال*) (${ATE}) = , $2
+  // and had some of it all the same
+  < _? منعني|منعتني|مانعني|ممنوع*|محروم* من? (ال*) بس|لكن|و ${ATE} (${SOME_OF_IT}) واحده? منه*? > = , $2 $$1
+  < انا? مبحب*|مابحب*|مبطيق*|مابطيق* (ال*) بس|لكن|و ${ATE} (${SOME_OF_IT}) منه*? > = , $2 $$1
+  < انا? مش بحب|باحب (ال*) بس|لكن|و ${ATE} (${SOME_OF_IT}) منه*? > = , $2 $$1
   مبحب*|مابحب*|مبطيق*|مابطيق*|بكره (ال*) بس|لكن|و? (${ATE}) = , $2
   i? don|do t|not like|eat|love …… but|so i? had|ate|tried|got? = ,
   i? hate|dislike …… but|so i? had|ate|tried|got? = ,
@@ -89,6 +97,7 @@ const LEFT_SO = sayings(`
   i? didn|did t|not drink|touch the|my|any (_) > = without $1
   i? didn|did t|not eat|have breakfast|lunch|dinner|anything > =
   i? forgot|skipped|missed to? eat|have? breakfast|lunch|dinner > =
+  i? couldn|didn|can t face|fancy|manage|want any|my? breakfast|lunch|dinner|food > =
   ما? لحقتش|ملحقتش|مالحقتش|معرفتش|ماعرفتش|مقدرتش|ماقدرتش افطر|اتغدي|اتعشي|اتسحر|اكل|اشرب فطار|غدا|عشا|سحور|حاجه? غير|الا|سوي? = ,
   من غير|دون فطار|فطور|غدا|غداء|عشا|عشاء|سحور|اكل =
   مش لاحق*|فاضي* افطر|اتغدي|اتعشي|اتسحر|اكل|اشرب فطار|غدا|عشا|سحور|حاجه? غير|الا|سوي? = ,

@@ -100,7 +100,7 @@ const UNITS = setOf(
 );
 /** What leads to such a number, and goes with it. */
 const LEADS = setOf(
-  'ب b abo ابو بو ام علي ع في ساعه حوالي تقريبا لمده for in on at about around by till until since after approx @',
+  'ب b abo ابو بو ام علي ع في ساعه حوالي تقريبا لمده for in on at about around by til till until since after approx @',
 );
 /** What goes on behind it. */
 const TRAILS = setOf('ago later old ص of');
@@ -113,7 +113,7 @@ const ofUnit: Judge = (words, { start, end }) => {
   return { start: ledFrom(words, start), end: trailedTo(words, unit + 1) };
 };
 
-const CLOCK = setOf('ساعه الساعه at by till until since');
+const CLOCK = setOf('ساعه الساعه at by til till until since');
 const LAST_HOUR = 24;
 /** "12.30" */
 const WITH_MINUTES = /^\d\d?\.(?:00|15|30|45)$/;

@@ -17,7 +17,7 @@ export function isCountedSo(phrase: string, portions: readonly NamedPortion[]): 
 export const comesInPieces = (portions: readonly NamedPortion[], usual: number): boolean =>
   portions.some(
     ({ measure, quantity, one, size }) =>
-      quantity === 1 && !size && PIECES.has(measure) && one >= A_BERRY && one < usual / 2,
+      quantity === 1 && !size && PIECES.has(measure) && one >= A_BERRY && one <= usual / 2,
   );
 
 /** Half a chocolate is none of a square. */
@@ -103,12 +103,17 @@ export function oneOfMany(
   // "لحمه" is no piece of it.
   if (!isMany || !COMES_IN_SEVERAL.test(meta?.group ?? '')) return undefined;
   const usual = defaultServingGrams(food);
-  return portions.find(
-    ({ quantity, size, measure, one }) => quantity === 1 && !size && one < usual && COUNTED.has(measure),
+  const isOne = ({ size, measure, one }: NamedPortion) => !size && one < usual && COUNTED.has(measure);
+  // "عنبه" is one of "10 grapes".
+  return (
+    portions.find((portion) => portion.quantity === 1 && isOne(portion)) ??
+    (SMALL_ONES.test(meta?.group ?? '') ? portions.find(isOne) : undefined)
   );
 }
 const COUNTED: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE, FINGER]);
-const COMES_IN_SEVERAL = /^(?:snacks?|dessert|sweets|pastry|breakfast|street_food|dried_fruit)$/;
+const SMALL_ONES = /^(?:fruits|nuts_seeds)$/;
+const COMES_IN_SEVERAL =
+  /^(?:fruits|nuts_seeds|snacks?|dessert|sweets|pastry|breakfast|street_food|dried_fruit)$/;
 
 function preferring<Item>(items: readonly Item[], isWanted: (item: Item) => boolean): readonly Item[] {
   const wanted = items.filter(isWanted);

@@ -25,7 +25,7 @@ const FLAVOURS =
 /** "كريب فراخ وموتزاريلا نصه" is half of the crêpe, and no half of its cheese. */
 const PART_OF_IT_ALL = ['نص', 'ربع', 'تلت']
   .flatMap((part) => [
-    `< (…)? (سندوتش|كريب|بيتزا|فطيره) (…) و !بطاطس|سلطه|عصير|بيبسي|كولا|شاي (_) ${part}ه|${part}ها بس|فقط? > = ${part} $2 $3 و $4`,
+    `< (…)? (سندوتش|كريب|بيتزا|فطيره) (…) و !بطاطس|سلطه|عصير|بيبسي|كولا|شاي (_) ,? ${ATE}? ${part}ه|${part}ها بس|فقط? > = ${part} $2 $3 و $4`,
   ])
   .join('\n');
 
@@ -64,8 +64,9 @@ export const SPELLINGS = meanings(`
   small: wee;
   كوبايه: كوبايتي كوبايت كوبيه كبيه كباييه;
   شوكولاته: شكلاطه شكولاطه شوكلاطه شكلاته شوكلاته شيكولاته شيكلاته;
-  لقمه: قطمه;
-  لقمتين: قطمتين;
+  لقمه: قطمه عضه;
+  لقمتين: قطمتين عضتين;
+  لقم: قطم عضات;
   رشه: نتفه نقطه;
   كمثري: كمتري كمتره كمثره;
   رغيفين: رجيفين;
@@ -184,7 +185,6 @@ export const SAID_AS_ONE: Sayings = [
   (_) سلقته|سلقتها|سلقتهم|سلقناه|سلقناها|سلقناهم = $1 مسلوق
   (_) شويته|شويتها|شويتهم|شويناه|شويناها|شويناهم = $1 مشوي
   (_) قليته|قليتها|قليتهم|قليناه|قليناها|قليناهم|حمرته|حمرتها|حمرتهم = $1 مقلي
-  و? قعدت|قاعد|قاعده|فضلت انقنق|نقنقت|انقر|اقزقز|اكل|اشرب فيه|فيها|منه|منها? لحد|لغايه ما خلص* = , اكلت
   // what is pressed out of so many
   عصير (#) برتقالات|برتقانات|برتقاله|برتقانه|برتقانايات = $1/3.5 كوبايه عصير برتقان
   عصير برتقالتين|برتقانتين = 0.57 كوبايه عصير برتقان
@@ -207,7 +207,6 @@ export const SAID_AS_ONE: Sayings = [
   an|a|my? (_)? (omelette|omelet) , (#|two|three|four) egg|eggs > = $3 egg $1 $2
   (اومليت|عجه) , (#) (بيضات|بيض) > = $2 $3 $1
   (اومليت|عجه) , بيضتين > = 2 بيض $1
-  عزمت*|عزمو* عليا|عليه|علينا ~طبق = , طبق
   < the|our? canteen|cafe|shop|restaurant|buffet|cafeteria|they only|just had|served|did (…) > = , $1
   (protein) shake|smoothie with|of|, (#|two|three) (scoop|scoops) = $2 $3 $1 powder
   عصير (برتقا*|يوسف*) فريش|طازه|طبيعي? من برتقالتين|برتقانتين|يوسفيتين|حبتين = 0.57 كوبايه عصير $1
@@ -225,20 +224,15 @@ export const SAID_AS_ONE: Sayings = [
   // one or two
   بيضه|تمره|بلحه|موزه|تفاحه|معلقه|حته|قطعه|شريحه|رغيف|كوبايه|صباع|قرص و? لا|ولا|او (*ين) = $1
   // each of several had as much
-  و? كل واحد|واحده منا|فينا|مننا? خد|اخد|كل|اكل|شرب (*ين|#) (_)? > = , اكلت $1 $2
   انا و? (#|تلات*|اربع*|اتنين)? ${PEOPLE} ,? و? كل واحد|واحده منا|فينا|مننا? خد|اخد|كل|اكل (*ين|#) (_)? > = , اكلت منها $2 $3
   (${HOT_DRINK}) (_)? (معلقه|معلقتين) و (نص|نصف|ربع) سكر = $1 $2 ب$3 و$4 سكر
-  we each|all (had|ate|got) (#|a|one|two|three) = , i $1 $2
   ${ATE} قد|ييجي|يجي (نص|نصف|ربع|تلت) = اكلت $1
-  an|a|my? (omelette|omelet|frittata) made? with|of|from? (#|two|three|four|five) egg whites = $2 egg whites
+  an|a|my? (omelette|omelet|frittata) made? with|of|from? (#|two|three|four|five) egg? whites = $2 egg whites
   // what nobody could refuse was eaten
   و? ما|لم قدرت|قدرتش|اقدر اقول|ارفض|اقاوم لا? علي|قدام|ل? = و اكلت
   مقدرتش|ماقدرتش|ومقدرتش|وماقدرتش|مقاومتش|ماقاومتش|مرفضتش|مارفضتش اقول|ارفض|اقاوم لا? علي|قدام|ل? = و اكلت
   // who left it, before somebody else ate it
   < (${PEOPLE}) ساب*|سيب*|مكملش|ماكملش|مكملتش|ماكملتش (نص|نصف|ربع|تلت|حته)? (ال*) بتاع*? كلت*|اكلت* انا? = $2 $$3
-  < (${PEOPLE}) ساب*|سيب*|مكملش|ماكملش|مكملتش|ماكملتش (نص|نصف|ربع|تلت|حته)? (ال*) بتاع*? و كلت*|اكلت* انا? = $2 $$3
-  < (${PEOPLE}) مرضي*|مارضي*|رفض* ياكل|تاكل|ياكلوا|ياكلو (ال*) كلت*|اكلت* انا? ,? = $$2
-  < كملت|خلصت|اكلت|كلت اللي|الي فاضل|باقي|اتبقي|فضل من|بتاع|في طبق|اكل|غدا|صحن? ${PEOPLE} = ,
   // how many of the eggs had their yolk
   (بيضتين) (مسلوق*|مقلي*)? ,? بس? واحده|واحد منهم|فيهم? من|بدون|بلا غير? صفار* = 1 بيض $2 , 1 بياض بيض
   (بيضتين) (مسلوق*|مقلي*)? ,? بس? سبت|شلت|رميت صفار بتاع*|من? واحده = 1 بيض $2 , 1 بياض بيض
@@ -261,13 +255,54 @@ export const SAID_AS_ONE: Sayings = [
   // of what is sold whole, and not of what one eats at once
   وجبه (فراخ|دجاج) (مشوي*|شوايه|محمر*)? (نص|نصف|ربع) فرخه|دجاجه|فراخ? = $3 فرخه $2
   وجبه (نص|نصف|ربع) (فرخه|دجاجه|فراخ|دجاج) = $1 $2
+  ${PART_OF_IT_ALL}
   cous cous = couscous
+  pb|peanut|chocolate|caramel|vanilla|cookie|cookies butter? protein (bar|bars) = protein $1
+  // what it came on, where it was made and how large it was, where that is nothing special
+  في طبق|علبه|كوبايه|كيس ورق|بلاستيك|فويل =
+  صناعه منزليه|بيتيه|يدويه =
+  حجم|حجمه عادي|متوسط|طبيعي > =
+  من غير|بدون اي حاجه|شي|اضافات معاه|معاها|تاني|خالص? > =
+  بس? كان|كانت ناقص|ناقصه ملح|سكر|شطه|ليمون =
+  on a paper plate|napkin =
+  light|minimal seasoning =
+  , pretty? standard|normal|average > =
+  , medium|normal|average|regular sized > =
+  straight|cold? from the fridge|freezer =
+  // places, people and compliments that are called after food
+  في|قدام|جنب|ورا|عند|من سوق|محل|شارع|مزرعه|حديقه|كشك|مصنع|ميدان|مهرجان|سوبر|فرن !ماركت _ > =
+  زي سكر|عسل|فل|شهد|قشطه|قمر|لوز|شربات =
+  يا عسل|سكر|قمر|فل|قشطه|شربات|باشا|جماعه =
+  عندي|عنده|عندها|مريض|مريضه|بسبب|علي سكر|ضغط عالي|واطي|مرتفع|منخفض? > =
+  تمام كده|كدا|كدة? > =
+  at|near|outside|under|behind|opposite the _ _? > =
+  at|in (pizza|pasta|burger|chicken|noodle|curry|sushi) express|hut|king|house|factory|bar|place|shop =
+  on|in _ street|road|avenue|lane|park|square =
+  on turkey|pancake day =
+  in a nutshell =
+  couch potato day? =
+  my date and i|me = me and my friend
+  < honey|sweetie|hubby|wifey (made|cooked|gave|brought) = mum $1
+  (شاي|ينسون|سحلب|حلبه|كركديه|زنجبيل) من القهوه = $1
+  خلال المحاضر*|الاجتماع*|الشغل|الدوام|اليوم|النهار|الطريق|السفر =
+  !!طبخ*|اكل من|عند ابو|عم|الحاج|الحاجه|المعلم _ > =
+  (مرقه|شوربه) ضاني = $1 لحمه
+  (لبن|حليب|ميه|مايه) (بقري|جاموسي)? مغلي|مغليه = $1 $2
+  بيتزا فراخ تكا = بيتزا فراخ
+  (كاليماري|سبيط|جمبري|سمك) بانيه = $1 مقلي
+  محشي ورق عنب صيامي = ورق عنب صيامي
+  بلاك|فلتر كوفي = قهوه امريكاني
+  (كينوا|سيزر|جرين|فروت|باستا|تونه) سلات = سلطه $1
+  مكون*|عباره من|عن (…) = , $1
+  // as menus have it
+  (فراخ|دجاج|تشيكن)? (تكا|رانش|باربكيو|سوبريم|مارجريتا|بيبروني|مشروم) بيتزا = بيتزا $1 $2
+  (cooked|raw|dry) weight = $1
+  no bits|pulp =
   pita|pitta chips = ? crisps
   // soured milk goes into none of these, in whatever country
   (رز|ارز|قرفه|حلبه|كاكاو|سحلب|شاي|قهوه|نسكافيه|بليله|شوفان|موز|فراوله|كورن|فليكس|شعريه) بلبن|باللبن = $1 بحليب
   ربع كيلو و? # جم|جرام|غرام = ? 250 جم
   نص|نصف كيلو و? # جم|جرام|غرام = ? 500 جم
-  !same|it|once (_) again > = $1
   multigrain|wholegrain|seeded (bagel|pita|pitta|roll|wrap|tortilla|croissant|pizza|pasta|noodles|crackers) = whole wheat $1
   // its shape tells of no sauce
   linguine pasta? > = boiled pasta
@@ -278,11 +313,8 @@ export const SAID_AS_ONE: Sayings = [
   (تشيكن|تيستي|رويال|زنجر|برجر|ماك) ميل = $1 وجبه
   سموكي (برجر|برجرين) = $1
   فطيره|فطاير (بعجوه|بالعجوه) = قرص $1
-  (#) فطاير (بعجوه|بالعجوه) = $1 قرص $2
   < _ عزمنا|عزمني|عزمتنا|عزمتني علي = ,
-  كل واحد|واحده (علبه|طبق|سندوتش|حته|قطعه) = $1
   // how many eggs are in it is told behind it
-  an|a (omelette|omelet|frittata) (with) = $1 $2
   (بيضه|بيضتين|بيضات|بيض) (مسلوق*|مقلي*)? الا|ماعدا صفار* = $1 $2 بدون صفار
   و زيهم|زيه|زيها|قدهم|قده|قدها (_) > = و $1
   // a fist of what is scooped, and what a hand holds of the rest
@@ -293,7 +325,9 @@ export const SAID_AS_ONE: Sayings = [
   فطيره بيتزا = بيتزا
   // sold from one pan, and weighed together
   كبد|كبده و قوانص = كبده فراخ و قوانص
-  (كبده) (فراخ)? و (قوانص|سجق|كلاوي|مخ) مشكل|مكس|ميكس? (#|ربع|نص|نصف) (كيلو|جم) = $1 $2 و $3 $4 $5 مشكل
+  كبد|كبده و قلوب فراخ? = كبده فراخ و قلوب فراخ
+  (عدس) بشعريه|بالشعريه = $1
+  (كبده) (فراخ)? و (قوانص|قلوب|سجق|كلاوي|مخ) مشكل|مكس|ميكس? (#|ربع|نص|نصف) (كيلو|جم) = $1 $2 و $3 $4 $5 مشكل
   (small|medium|large) fry = $1 fries
   half of? a? footlong (_) = large $1
   footlong (_) = 2 large $1
@@ -304,9 +338,6 @@ export const SAID_AS_ONE: Sayings = [
   (#) (g|gr|gm|gram|grams) of? (_) ,? and? maybe|about|probably|roughly (#) of (_) = $1 $2 $3 , $4 $2 $5
   lump|chunk|hunk|wedge of (cheese|bread|cake|cheddar|brie|feta|meat) = piece of $1
   و? غصبت*|غصبو*|خلتني|خلوني|اجبر*|عزمت*|الحت|اصرت علي|عليا|عليه? ان*? اخد|اكل|اشرب|اجرب|ادوق = و اكلت
-  و? قعد*|فضل*? تاكلني|ياكلوني|ياكلني|وكلتني|وكلوني|اكلتني|اكلوني = و اكلت
-  كلتني|اكلتني|وكلتني|كلوني|وكلوني|اكلوني = اكلت
-  لحد|لغايه ما شبعت|تعبت|انفجرت|اتخنقت|مقدرتش = ,
   لحسه|لحستين (_) = معلقه صغيره $1
   (#|half|quarter) c of? (_) = $1 cup $2
   (1|one|${FEW}) n a? half = $1+0.5
@@ -340,6 +371,13 @@ export const SAID_AS_ONE: Sayings = [
   نص|half of? the|a? (كيكه|تورته|cake) = ? 4 حته $1
   (one|a) (_) each for me|us and? my|the? ${PEOPLE}? = $1 $2
   نصه|نصها|نصهم صبح|ضهر|دلوقتي? و نصه|نصها|نصهم بالليل|ليل|ضهر|بعدين|عشا > =
+  between|among the (#|two|three|four|five) of us = between $1 of us
+  من غير|دون ما اكمل*|اخلص* > = مكملتوش
+  امبارح و النهارده|نهارده > =
+  , half now|first|earlier ,? and? half later|after|tonight|now > =
+  مكلتش|ماكلتش من (…) غير|الا نصه|نصها|نصهم > = نص $$1
+  مكلتش|ماكلتش من (…) غير|الا ربعه|ربعها|ربعهم > = ربع $$1
+  مكلتش|ماكلتش من (…) غير|الا تلته|تلتها|تلتهم > = تلت $$1
   بس|لكن (ال*) كان|كانت = , $1
   ,|and|but? i? should|could ve|have had|eaten|stopped …? > = ,
   مقربتش|ماقربتش من|ل (ال*) = مكلتش $1
@@ -446,7 +484,6 @@ export const SAID_AS_ONE: Sayings = [
   (حواوشي|مسخن) (_)? رغيف ونص = 1.5 رغيف $1 $2
   (حواوشي|مسخن) (_)? رغيف وربع = 1.25 رغيف $1 $2
   (حواوشي|مسخن) (_)? رغيفين ونص = 2.5 رغيف $1 $2
-  a? couple of? = 2
   a? pair of = 2
   double (scoop|scoops) = 2 scoops
   triple (scoop|scoops) = 3 scoops
@@ -519,7 +556,7 @@ export const SAID_AS_ONE: Sayings = [
   hummus|houmous and (falafel) wrap = $1 wrap
   // what a muffin or a juice tastes of
   white|dark|milk|salted|double|triple? ${FLAVOURS} and white|dark|milk|salted? (${FLAVOURS}) seed? (${FLAVOURED}) = $1 $2
-  salted? caramel (digestive|digestives|hobnobs) = $1
+  salted|milk|dark|plain? caramel|chocolate (digestive|digestives|hobnob|hobnobs) = $1
   fruit and nut (chocolate) = $1
   fruit|nut|date|almond|apricot|berry|seed and? nut|nuts|oat|oats|seed|fruit|honey? (bar|bars) = granola $1
   mint? chocolate chip|chips ice cream = chocolate ice cream
@@ -553,9 +590,8 @@ export const SAID_AS_ONE: Sayings = [
   لو سمحت*|تكرمت* =
   سندوتش لحمه راس = فينو مع 75 جم لحم راس
   لحمه راس سندوتش واحد? = فينو مع 75 جم لحم راس
-  صب واي = صبواي
+  صب|سب|ساب واي = صبواي
   as well as = and
-  soup of the day = soup
   بضع|بضعه حبات|قطع|شرائح|شرايح? من? (_) = شويه $1
   < قد|بحجم|حجم كف|كفه ايد*|اليد* (_) (_)? > = 100 جم $1 $2
   قبضه ايد*|اليد* (_) = كوبايه $1
@@ -591,7 +627,6 @@ export const SAID_AS_ONE: Sayings = [
   cuppa|cup a? soup = cup of soup
   (${HOT_DRINK}) (#) مرات|times في|a|per? يوم|اليوم|day? ,? و? كل|each|every مره|time ب? (…) > = $2 $1 each $3
   ,|and? i? ate|had|finished the? whole|entire thing|lot > =
-  < اكل كان|طلع حلو|تحفه|لذيذ|جامد|روعه اوي|قوي|جدا|خالص? > =
   (#) (g|gr|gm|grams|ml|oz|جم|جرام) ,? but|and|بس|و? i? left|سبت|سيبت about|around|حوالي|منهم? (#) g|gr|gm|grams|ml|oz|جم|جرام > = $1-$3 $2
   جربت|حاولت اعمل|اطبخ|اسوي =
   طلعت|طلع|كانت|كان حلوه|حلو|تحفه|جامده|جامد|لذيذه|لذيذ|روعه|خطيره|ناشفه|ناشف|طريه|طري|محروقه|محروق|بايته|بايت شويه|اوي|قوي? =
@@ -617,16 +652,17 @@ export const SAID_AS_ONE: Sayings = [
   مكنتش|ماكنتش جعان|جعانه|جوعان|جوعانه =
   طول اليوم|يوم|النهار|نهار =
   معدتي|بطني قالبه|وجعاني|بتوجعني|تعباني|مقلوبه =
-  so (#) (g|gr|gm|gram|grams|ml) = , $1 $2
   says|said|need|needed|want|wanted|wants? more|less|enough protein|fibre|fiber|carbs =
   fresh|straight|hot? out of the oven|fridge|freezer =
+  < (nan|gran|granny|nana) (made|cooked|gave|brought) = mum $2
+  من غير|دون ما !اكمل*|اخلص*|اكل*|اشرب* _ > =
+  ما اكلت|كلت|تغديت|تعشيت اليوم|شي|شيء|حاجه? الا|غير = اكلت
   < (…) , just|only a? little|bit > = a little $1
   for my|our|the? tea > =
   for|at (_) s birthday|party|wedding|leaving|house|place do? =
   out of date =
   !bread|toast|roll|rolls|pasta (_) gluten free > = $1
   gluten free !bread|toast|roll|rolls|flour (_) = $1
-  gluten free (cake|cakes|brownie|brownies|cookie|cookies|biscuit|biscuits|muffin|muffins|pizza|oats|porridge) = $1
   بدل|بدال|عوض غدا|غداء|عشا|عشاء|فطار|فطور|سحور =
   تيك|تيكا|تاك|تك اواي|اوي|اويه|away =
   finished|polished off = ate
@@ -643,7 +679,6 @@ export const SAID_AS_ONE: Sayings = [
   < جبنا > = جبنه
   سوسيس هوت دوج = هوت دوج
   four|4|quattro cheese|formaggi pizza = بيتزا ميكس جبن
-  pasta arrabbiata|arrabiata !about|around|#|sauce = arrabbiata
   و (#) بصفار|بالصفار|بصفارهم > = و $1 بيض
   < (#|a|an|one|half)? (wholemeal|white|mini|small|large)? tortilla wrap|wraps = $1 $2 tortilla
   ,|and? i? took|take|pulled|picked the|my? (_) off|out = without $1
@@ -651,7 +686,6 @@ export const SAID_AS_ONE: Sayings = [
   ready brek = porridge
   tin|tinned|canned? (peaches|pineapple|pears|fruit|apricots|mandarins|oranges) in light? juice|syrup = $1
   heaped|heaping|rounded|level|generous (spoon|spoons|tsp|tbsp|teaspoon|teaspoons|tablespoon|tablespoons|spoonful) = $1
-  mini eggs = chocolate
   (#) mini eggs !# = $1 squares of chocolate
   nut (roast) = nutroast
   taco (shell|shells) = mini tortilla
@@ -715,7 +749,6 @@ export const TALK: Sayings = sayings(`
   // who was there, when and where
   كفايه|كفايتي > =
   في? كل مره (ب*) = each $1
-  في يوم =
   اللي|الي طلبت*|طلبنا*|جبت*|جبنا*|عملت*|عملنا*|اشتريت*|اشترينا*|شريت* =
   انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
   انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
@@ -742,7 +775,6 @@ export const TALK: Sayings = sayings(`
   (_) برام (صغير|كبير|وسط)? > = $1 $2
   !${ATE} (_) من|عند محل|مطعم|عربيه ال* > = $1
   , nothing else|more|since|after > =
-  < breakfast|lunch|dinner|supper was? (…) x (#) > = $2 $1
   < ${ATE} ايه|شو|وش|ايش|what نهارده|اليوم|today? , =
   , one|1 before|at|for|in|with _ _? and|, one|1 after|later|at|for|in|with _? _? > =
   (#) (g|gr|gm|grams|ml) portion|portions|serving|servings|helping|helpings of = $1 $2
@@ -778,7 +810,6 @@ export const TALK: Sayings = sayings(`
   leftovers|leftover? from? last night =
   for the? _ day|time running|straight > =
   بالهنا و? شفا =
-  من غير|دون ما اقيس|اوزن|احسب|وزن =
   < (نص|نصف|ربع|تلت) كميه|الكميه من? = $1 حصه
   (_) with (milk|sugar|cream) ,|and (#|a|one) cup|mug|one? without > = $1 with $2 , $3 cup $1
   overnight !oats|oat|porridge|chia|soaked =
@@ -812,8 +843,6 @@ export const TALK: Sayings = sayings(`
   5|five guys =
   كوك دور =
   وايت|white صوص = صلصه بيضا
-  < عبور لاند > = جبنه بيضا
-  رز كنتاكي = رز
   سندوتش من? توست (اسمر|بني)? فيه|فيها|ب = 2 توست $1 مع
   اصابع|صوابع موتزاريلا (#) = $1 صوابع موتزاريلا
   حدائق|حدايق كاليفورنيا =
@@ -830,14 +859,13 @@ export const TALK: Sayings = sayings(`
   (${ATE}) (#) out? of the? # (_) = $2 $3
   mash !potato|potatoes|of = mashed potatoes
   mince (pie|pies) = small apple $1
-  veggie|vegan|bean chilli|chili = vegetarian chili
   برام (رز|ارز|بطاطس|باميه|لحمه|فراخ|حمام|ملوخيه|فريك|مكرونه) = $1
   both|all with = each with
   seconds of the? = 2 portions
   (mince|beef|lamb|chicken|turkey) made|turned into a|some? _ = $1
   ,? made|turned|blended into a|some? pancakes|pancake|smoothie|shake|omelette =
   , made|turned|formed|shaped into a|some? burgers|burger|meatballs|patties|koftas|kofta|bolognese|chilli|chili|curry|stew|soup =
-  nibbled|munched|snacked|grazed|picked|feasted on|at =
+  munched|snacked|feasted on|at =
   sweet and sour chicken balls = chicken nuggets
   on the? bone = bone
   bone in = bone
@@ -852,7 +880,7 @@ export const TALK: Sayings = sayings(`
   green|fruit? smoothie|سموثي|سموذي made? with|from|of|مع|من (#|a|an|one|two|half) = , $1
   (ham|pepperoni|cheese|tomato|mushroom|chicken|tuna|beef|olive|spinach) and _ pizza = $1 pizza
   subway chicken teriyaki|tikka = chicken sandwich
-  بوكس|وجبه? كنتاكي|بروست|بروستد (#) قطع !بطاطس|وجبه = $1 قطع بروستد
+  بوكس|وجبه? كنتاكي|بروست|بروستد (#) قطع !وجبه = $1 قطع بروستد ,
   about? the? size of my|your|a palm|hand|fist =
   ,|and|with|but|then? no|skipped the|any? dessert|desserts|pudding|starter|starters|sides|extras|seconds > =
   من غير|دون اي? تحليه|حلويات|مقبلات|مشروب|مشروبات|اضافات > =
@@ -870,7 +898,6 @@ export const TALK: Sayings = sayings(`
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (walkers|pringles|kettle|mccoys|doritos) = $1
   cheese|salt|sour|smoky|prawn|sweet and? onion|vinegar|cream|bacon|cocktail|chilli (small)? crisps = $1 flavoured chips
   (walkers|pringles|lays|doritos|kettle) ready? cheese|salt|sour|prawn|salted|sweet|smoky and? onion|vinegar|cream|cocktail|bacon|chilli? = $1
-  ${PART_OF_IT_ALL}
   < ${ATE} بره? (…) نصه|نصها|نصهم بس|فقط? > = نص $1
   (scoop|scoops) of? (_) and (_) ice cream = $1 $2 ice cream
   (packet|pack|bag) of? ready salted > = $1 small crisps
@@ -964,7 +991,6 @@ export const PLAIN_WORDS: Sayings = [
   (شريحه|حته|قطعه) (_)? تخينه|سميكه = $1 $2 كبيره
   (#) م = $1 معلقه
   بمعلقه|بملعقه (ونص|وربع)? (_) = مع معلقه $1 $2
-  بمعلقتين|بملعقتين (ونص|وربع)? (_) = مع معلقتين $1 $2
   ب (#|${PARTS})? (${SPOONS}) (_) = مع $1 $2 $3
   (#|كوبايتين|كوبين|كاستين|فنجانين) (كوب*|كاس*|فنجان|فناجين)? (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? مع معلقه سكر = $1 $2 $3 $4 each معلقه سكر
   (سكوب|سكوبين) واي? بروتين بلبن|باللبن|بحليب|بالحليب = $1 واي بروتين مع كوبايه لبن
@@ -992,16 +1018,11 @@ export const PLAIN_WORDS: Sayings = [
   ${CUTS} (${BIRDS}) = $1
   (#) ${CUTS} (${BIRDS}) = $1 حصه $2
   وركين|صدرين|دبوسين|جناحين (${BIRDS}) = 2 حصه $1
-  (فراخ|دجاج) (ورك|دبوس|جناح) = $2 $1
   (فراخ|دجاج) (ب*) (ورك|صدر|دبوس|جناح) = $3 $1 $2
   (فراخ|دجاج) (مشوي*|مسلوق*|محمر*|مقلي*)? (بدون) (جلد) (ورك|صدر|دبوس) = $5 $1 $2 $3 $4
   (فراخ|دجاج) (مسلوق*|مشوي*|مقلي*|محمر*|فرن)? ب*? (نص|نصف|ربع|#) (صدر|ورك|دبوس) = $3 $4 $1 $2
-  قطعتين|حتتين (ورك|دبوس|جناح) = 2 $1
-  قطعه|حته (ورك|دبوس|جناح) = 1 $1
-  (#) قطع|حتت (ورك|دبوس|جناح) = $1 $2
   في? كل|لكل كوبايه|كبايه|كوب|كاس|فنجان|واحد|واحده|حته|رغيف|بيضه|سندوتش|طبق فيها|فيه|ب|مع|معاها|عليها|منهم? = each
   < (…) in|for? each > = each $1
-  each مع|with = each
   (no|without) the|any? !the|any (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
   بدون (صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) !بدون|#|نص|نصف|ربع|طبق*|صحن*|علب*|*تين|كبير|صغير|وسط|${SPOONS} (_) = بدون $1 بدون $2
   < !نص|نصف|ربع|طبق|صحن|#|*ين (…) مع !# (_) (طبق|صحن|سلطانيه|زلافه) (صغير|كبير|وسط)? > = $3 $4 $1 مع $2

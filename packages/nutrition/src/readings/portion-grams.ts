@@ -64,9 +64,10 @@ const MOST_PIZZAS = 10;
 const MEDIUM: ReadonlySet<string | undefined> = new Set(['وسط', 'medium']);
 
 /** Less is no meal on a plate of its own. */
-const PLATEFUL = 200;
+const PLATEFUL = 140;
 /** What is otherwise eaten by the piece or the spoon, by its group. */
 const LEAST_ON_A_PLATE: ReadonlyMap<string, number> = new Map([
+  ['breakfast_cereals', 40],
   ['cheese', 100],
   ['condiments', 80],
   ['dried_fruit', 80],
@@ -178,6 +179,7 @@ const SEVERAL =
   /^(?:علب|صوابع|اصابع|شرايح|شرائح|قطع|حبات|اقراص|مكعبات|مربعات|مثلثات|slices|pieces|fingers|cubes)(?= )/;
 /** "Toast with a poached egg", where scrambled ones are two. */
 const ONE_EGG = /^(?:.* )?(?<!scrambled )egg$/;
+const EGG_SAID = /egg|بيض/;
 /** Of the cuts; one of celery is a whole stalk. */
 const STICKS = /(?:^| )(?<!celery )(?:sticks?|batons?)(?= |$)/;
 
@@ -193,6 +195,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   if (measure === SERVED) return { grams: quantity * usual, isKnown: true };
   const portions = namedPortions(food);
   if (measure === A_LITTLE) return { grams: littleOf(food, portions), isKnown: false };
+  // "One omelette" is no omelette of one egg.
+  const isOfEggs = !measure && (typed.amount === 'count' || quantity < 1) && /omelette/i.test(food.names.en);
+  if (isOfEggs && !EGG_SAID.test(phrase)) return { grams: quantity * usual, isKnown: true };
   const isOneEgg = ONE_EGG.test(phrase) && food.meta?.group === 'eggs';
   const served =
     typed.amount === 'serving' && quantity === 1 && !isOneEgg
@@ -227,7 +232,8 @@ function servedAs(
   // "صوابع بطاطس" are as many as one eats, and "فول علب" is canned.
   if (SEVERAL.test(phrase)) return usual;
   const said = portions.filter(
-    (portion) => (!measure || portion.measure === measure) && isSaid(phrase, portion, food),
+    (portion) =>
+      (!measure || portion.measure === measure) && isSaid(phrase.replace(/^ال(?=...)/, ''), portion, food),
   );
   const longest = said.sort((one, other) => other.name.length - one.name.length)[0];
   if (longest || measure) return longest?.all;
@@ -288,8 +294,9 @@ function weightOfOne(
     measure === HANDFUL
       ? HELD_IN_A_HAND.test(group)
       : SCOOPED_DISH.test(group) && (measure === CUP || measure === SPOON || measure === 'كبشه');
+  const isDrunk = measure === CUP && group === 'drinks';
   if (measured !== undefined)
-    return { grams: measured, isKnown: isScooped || food.densityGPerMl !== undefined };
+    return { grams: measured, isKnown: isScooped || isDrunk || food.densityGPerMl !== undefined };
   const isMultiple =
     (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
   return {
@@ -301,7 +308,7 @@ function weightOfOne(
   };
 }
 /** What is baked whole, and served by the piece */
-const CUT_DISH = /^(?:main|pasta_noodle|pastry|dessert|fast_food)$/;
+const CUT_DISH = /^(?:main|pasta_noodle|pastry|dessert|fast_food|fish_seafood)$/;
 
 /** A bare number that is no count weighs it if it is near what one eats. */
 const MOST_OFF = 2.5;

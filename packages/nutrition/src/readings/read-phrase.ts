@@ -8,11 +8,11 @@ import { foodNamed, isMadeOtherwise, type Pantry } from './food-named';
 import { calledAfter, foodNames, holds, isCalled, isManner, leftOutCost, withoutAsOne } from './food-names';
 import { doubted } from './how-sure';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
-import { MEAL_TEXT_RAW_WORDS } from './meal-text-words';
+import { MEAL_TEXT_LOAF_WORDS, MEAL_TEXT_RAW_WORDS } from './meal-text-words';
 import { FLAVOUR, OTHER_FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { GUESSED, isAmountWord, isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
 import { asTold } from './told-and-found';
-import { isWithoutAnyway } from './without';
+import { isWithoutAnyway, withoutSaid } from './without';
 import { ANYHOW, FILLED, HEADS, isOneFruit, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
 /** One way to cut words into foods. */
@@ -96,17 +96,18 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   const words = phraseWords(phrase, pantry);
   if (words.length > MOST_WORDS || isUnknownDish(words)) return NOTHING;
   const known = words.filter(({ kind }) => kind !== 'unknown' && kind !== 'idle');
-  const { pieces, cost } = bestWay(known, pantry);
+  const { pieces: all, cost } = bestWay(known, pantry);
+  const pieces = all.filter((piece) => !all.some((other) => isMakerOf(piece, other, pantry)));
   const notThere = words.filter(
     ({ kind, text }) =>
       kind === 'left out' &&
       pieces.length > 0 &&
-      pieces.every(({ food }) => isWithoutAnyway(food, text, pantry)),
+      pieces.every(({ food }) => isWithoutAnyway(food, text, pantry) || withoutSaid(food, text, pantry)),
   );
   const certain = notThere.reduce((sum, { text }) => sum + leftOutCost(text), 0);
   const unsure = Math.max(
     0,
-    words.reduce((sum, word) => sum + doubtIn(word), cost - pieces.length * A_FOOD) - certain,
+    words.reduce((sum, word) => sum + doubtIn(word), cost - all.length * A_FOOD) - certain,
   );
   // What isn't there makes the rest no less known.
   const leftOut = words.filter(({ kind }) => kind === 'left out').length * LEFT_OUT_LOST;
@@ -124,7 +125,9 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   const isLight = pieces.some(({ food }) => WITH_LESS.test(food.names.en));
   const isUsual = !isLight && words.some(({ text }) => LIGHT.test(text));
   const isGuess = isUsual || isOneOfBoth(pieces) || words.some(({ text }) => text === GUESSED);
-  const items = itemsOf(pieces, isGuess ? Math.max(unsure, FOOD_LOST) : unsure);
+  // Words that nobody knows are told apart, and need no second doubt.
+  const untold = unsure - (unheard.length + detailsLost(known, pieces)) * WORD_UNKNOWN;
+  const items = itemsOf(pieces, isGuess ? Math.max(untold, FOOD_LOST) : untold);
   // What a dish is of may stand before or behind its name: "chicken okra".
   const told =
     items.length === 1
@@ -133,10 +136,37 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   return { items: items.map((item) => asTold(item, told ?? item.phrase.split(' '), pantry)), unheard };
 }
 
+/** Who says "زبادي يوناني دانون" or "danone fruit yogurt" has one yogurt, and tells who made it. */
+function isMakerOf({ food, words, amount, joined }: Piece, other: Piece, { foods }: Pantry): boolean {
+  const [word = '', ...more] = words;
+  const isSaidAlone = more.length === 0 && amount.length === 0 && joined === undefined;
+  const isOfIts = other.food !== food && other.food.meta?.group === food.meta?.group;
+  return (
+    isSaidAlone &&
+    isOfIts &&
+    MADE_UNDER_A_NAME.test(food.meta?.group ?? '') &&
+    !isCalled(food, word, foods) &&
+    isCalled(other.food, other.words[0] ?? '', foods)
+  );
+}
+const MADE_UNDER_A_NAME = /^(?:dairy|cheese)$/;
+
+/** How many words behind a food tell no more than how it was, as in "جبنة رومي مبشورة" and "عصير قصب بعد الوردية". */
+function detailsLost(words: readonly PhraseWord[], pieces: readonly Piece[]): number {
+  const heard = new Set(pieces.flatMap((piece) => [...piece.words, ...piece.inside]));
+  const lost = words.flatMap(({ kind, text }, place) => (kind === 'detail' && !heard.has(text) ? place : []));
+  return lost.filter((place) => !isHead(words, place)).length;
+}
+
 /** "فتة عدس" may be a dish of its own that nobody knows: what a thing is stands first in Arabic and last in English. */
 function isOneOfBoth([first, second, ...others]: readonly Piece[]): boolean {
   if (!first || !second || others.length > 0) return false;
-  const isJoined = second.joined !== undefined || second.amount.length > 0 || first.inside.length > 0;
+  const isJoined =
+    second.joined !== undefined ||
+    second.amount.length > 0 ||
+    first.inside.length > 0 ||
+    // "كبدة اسكندراني رغيفين"
+    MEAL_TEXT_LOAF_WORDS.has((second.words[0] ?? '').replace(/ين$/, ''));
   const head = isArabicWord(first.words[0] ?? '') ? first : second;
   // Nobody has strawberries beside a "strawberry tea".
   const other = head === first ? second : first;

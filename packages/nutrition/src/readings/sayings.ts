@@ -31,6 +31,8 @@ type Item = {
   readonly sign: string;
   readonly fits: (word: string) => boolean;
   readonly isMany: boolean;
+  /** It stands for whatever was said. */
+  readonly isAny: boolean;
   readonly isOptional: boolean;
   readonly isKept: boolean;
 };
@@ -90,6 +92,7 @@ function itemOf(said: string): Item {
     sign: word === '<' || word === '>' ? word : sign,
     fits: sign === '~' ? (one) => fits(one) || fits(one.replace(JOINED_ON, '')) : fits,
     isMany: word.startsWith('…'),
+    isAny: /^(?:_|…+)$/.test(word),
     isOptional: optional === '?',
     isKept: said.startsWith('('),
   };
@@ -164,6 +167,20 @@ export function saidIn(words: readonly Word[], table: Sayings): Sayings {
   for (const word of formsOf(words)) for (const place of byKey.get(word) ?? []) places.add(place);
   return [...places].sort((one, other) => one - other).flatMap((place) => table[place] ?? []);
 }
+
+/** The places of words that a table's sayings tell themselves, and that don't stand where any word may. */
+export const placesTold = (words: readonly Word[], table: Sayings): ReadonlySet<number> =>
+  new Set(
+    saidIn(words, table).flatMap((saying) => {
+      const { start = 0, end = 0 } = matchIn(words, saying) ?? {};
+      const isTold = ({ text }: Word) =>
+        saying.items.some(({ isAny, sign, fits }) => !isAny && !sign.startsWith('!') && fits(text));
+      return words
+        .slice(start, end)
+        .filter(isTold)
+        .map(({ place }) => place);
+    }),
+  );
 
 /** Where a table has the sayings of each word, and those that need none. */
 const placesIn = onceEach((table: Sayings) => {

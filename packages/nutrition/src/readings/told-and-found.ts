@@ -2,10 +2,11 @@ import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { animalOf } from '../foods/plate-traits';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
-import { foodNamed, type Pantry } from './food-named';
+import { foodNamed, isMadeOtherwise, type Pantry, tellsOfFat } from './food-named';
 import { holds, isKnownAs } from './food-names';
 import { doubted } from './how-sure';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
+import { isMeat } from './word-kinds';
 
 /**
  * Compares what was told of a food with the food that was found. One with another meat than was told, or with a meat where
@@ -23,7 +24,7 @@ export function asTold(item: MealTextItem, told: readonly string[], pantry: Pant
 /** Whether a food has nothing of what a word tells. */
 export function isLacking(food: FoodRecord, said: string, told: readonly string[], pantry: Pantry): boolean {
   const word = bareOf(said);
-  if (FRIED.test(word) || NOT_FRIED.test(word)) return isFriedOtherwise(food, FRIED.test(word));
+  if (tellsOfFat(word)) return isMadeOtherwise(food, word);
   const isOther = isMeat(word) ? isOfOtherMeat(food, word, told) : hasMeatUntold(food, told);
   if (!isOther || holds(food, word, pantry.foods)) return false;
   const named = foodNamed(word, pantry)?.food;
@@ -46,17 +47,6 @@ function isOfOtherMeat(food: FoodRecord, word: string, told: readonly string[]):
   return animal !== 'meat' && !isOfBird;
 }
 
-/** Fat makes the difference: what is grilled or boiled is nearly the same. */
-function isFriedOtherwise({ names, meta }: FoodRecord, isFried: boolean): boolean {
-  if (!FRIED_OR_NOT.test(meta?.group ?? '') || FAT_ANYWAY.test(names.en)) return false;
-  return isFried ? MADE_WITHOUT_FAT.test(names.en) : / ?fried\b/i.test(names.en);
-}
-const FRIED = /^(?:مقلي\S*|fried)$/;
-const NOT_FRIED = /^(?:مسلوق\S*|مشوي\S*|سوتيه|boiled|grilled|steamed|baked)$/;
-const FRIED_OR_NOT = /^(?:meat|poultry|fish_seafood|vegetables|main|side|pastry)$/;
-const MADE_WITHOUT_FAT = /^(?:grilled|boiled|steamed|baked|cooked|clear)|\(raw\)/i;
-const FAT_ANYWAY = /sausage|kebab/i;
-
 /** Whether a dish is called after a meat that nobody told of: who says "kabsa" gets the one with chicken. */
 export const hasMeatUntold = (food: FoodRecord, told: readonly string[]): boolean =>
   food.meta?.kind === 'dish' && isCalledAfterMeat(food) && !told.some((word) => isMeat(bareOf(word)));
@@ -67,14 +57,6 @@ const isCalledAfterMeat = onceEach(({ names }: FoodRecord): boolean =>
 
 const IN_PLACE_OF_MEAT = /^(?:vegetables|legumes|cheese|eggs|side)$/;
 
-/** Words for animals, and for what is made of no other. */
-const MEATS = new RegExp(
-  `^(?:${`فراخ فرخه دجاج\\S* لحمه? لحوم ضاني ضان خروف غنم بتلو عجل جملي ديك بط بطه حمام ارانب ارنب سمان سمك\\S* تونه سالمون سلمون سردين جمبري ربيان روبيان قريدس كابوريا كاليماري سبيط كبده سجق كرشه كوارع فشه
-  chicken beef meat lamb mutton veal goat turkey duck rabbit fish tuna salmon sardines? cod shrimps? prawns? crab squid calamari seafood liver sausages? tripe`
-    .split(/\s+/)
-    .join('|')})$`,
-);
-export const isMeat = (word: string): boolean => MEATS.test(word);
 const ANY_MEAT = /^(?:لحمه?|لحوم|meat|beef)$/;
 const FISH = /^(?:سمك\S*|fish|seafood)$/;
 const WHICH_MEAT = /^(?:ضاني|ضان|خروف|غنم|بتلو|عجل|جملي|lamb|mutton)$/;

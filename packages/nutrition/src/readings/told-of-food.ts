@@ -126,6 +126,18 @@ const isForOthers = (text: string): boolean =>
 export const isOfAmounts = ({ text }: { readonly text: string }): boolean =>
   tellsHowMuch(text) || isForOthers(text);
 
+/** "Couldn't sleep" and "ما لحقتش اطبخ" tell of no food that was left. */
+export function isOfAnotherDeed(words: readonly Word[], at: number): boolean {
+  const next = words.slice(at + 1).find(({ text }) => text !== 't')?.text;
+  return (
+    roleOf(words[at]?.text ?? '') === 'not' &&
+    next !== undefined &&
+    /[a-z]{3}|ت(?:ش)?$/.test(next) &&
+    roleOf(next) === undefined &&
+    deedIn(next) === undefined
+  );
+}
+
 /** The places of those that were lost when others said the same in plainer words. */
 export const lostBetween = (
   words: readonly Word[],

@@ -104,8 +104,8 @@ it.each([
   // handfuls and pieces
   ['حفنة لوز، ١٠ لوز، ١٥ لوزة', 'almonds 28 | almonds 12 | almonds 18'],
   ['٥ عين جمل، ٢٠ فستق، حفنتين سوداني', 'walnuts 20 | pistachios 14 | peanuts-roasted-salted 60'],
-  ['15 grapes, 5 walnuts, 3 dates', 'grapes 74 | walnuts 20 | dates 30'],
-  ['٤ طعميات، قرصين طعمية، ٧ بلحات', 'eg-taameya 100 | eg-taameya 50 | dates 70'],
+  ['15 grapes, 5 walnuts, 3 dates', 'grapes 74 | walnuts 20 | dates 27'],
+  ['٤ طعميات، قرصين طعمية، ٧ بلحات', 'eg-taameya 100 | eg-taameya 50 | dates 63'],
   ['برتقالتين وخوختين، ٥ فراولات', 'orange 262 | peach 260 | strawberries 60'],
   ['مثلثين جبنة، ٤ مربعات شوكولاتة', 'cheese-triangles 30 | chocolate-milk-bar 20'],
   ['٦ صوابع محشي، ٣ صوابع كفتة مشوية', 'eg-mahshi-vine 108 | eg-kofta-grilled 135'],
@@ -323,7 +323,7 @@ it.each([
   ['مش هاكل عيش بس بيضتين، شاي ومش بحط سكر', 'egg-hard-boiled 100 | tea-plain 200'],
   ['مكرونة وكان فيه كفتة مكلتهاش', 'eg-pasta-red 250'],
   ['فراخ ورز والرز مكلتوش، فول ولا أكلت عيش', 'chicken-breast-grilled 150 | eg-ful-oil-lemon 200'],
-  ['مكلتش غير تمرتين، مش هاكل غير تفاحة', 'dates 20 | apple 165'],
+  ['مكلتش غير تمرتين، مش هاكل غير تفاحة', 'dates 18 | apple 165'],
   ['كنت هاكل بيتزا بس أكلت سلطة', 'eg-salad-baladi 120'],
   ['i was going to have pizza but had 2 eggs', 'egg-hard-boiled 100'],
   ['كنت هطلب بيتزا بس طبخت مكرونة', 'eg-pasta-red 250'],
@@ -432,7 +432,7 @@ it.each([
   // who shares, laughs or fasts says nothing of another food
   ['تشيز كيك قطعه تشاركتها مع اختي، شاركت البيتزا مع صاحبي', 'cheesecake 65 | pizza-margherita 240'],
   ['noss bateekha sghyra :D، كشري ههههه', 'watermelon 750 | eg-koshary 400'],
-  ['انا صايم ماكلتش غير تمرتين', 'dates 20'],
+  ['انا صايم ماكلتش غير تمرتين', 'dates 18'],
   ['كنت في عيد ميلاد كلت تورته', 'chocolate-cake-slice 115'],
   // spoons, triangles and pots
   [
@@ -616,7 +616,7 @@ it.each([
   // slips that are words of other foods
   [
     'ملوخية بالأرنب، زبدي وعسل، سندوشت فلافل، lebn w tamr',
-    'eg-molokhia-rabbit 350 | yogurt-full-cream 125 | honey 20 | eg-sandwich-taameya 160 | milk-full-cream 245 | dates 30',
+    'eg-molokhia-rabbit 350 | yogurt-full-cream 125 | honey 20 | eg-sandwich-taameya 160 | milk-full-cream 245 | dates 27',
   ],
   ['كوباية ليمون، burger with onion', 'juice-lemon 250 | beef-burger 170 | onion-raw 25'],
   // a kind behind a comma, and a second food
@@ -743,7 +743,7 @@ it.each([
   [
     'GB',
     'salad minus the dressing, half the portion of lasagne I had yesterday',
-    'eg-salad-baladi 120 | lasagna-beef 150',
+    'eg-salad-no-oil 120 | lasagna-beef 150',
   ],
   ['SA', 'مظبي دجاج ربع ورز، خبزتين', 'ye-madhbi-chicken-rice 430 | bread-shami 150'],
   ['US', '2 slices pepperoni pizza', 'pizza-beef-pepperoni 244'],
@@ -808,7 +808,7 @@ it.each([
   ['EG', 'كوارع وشوربتها', 'eg-kawareh 220 | broth-beef 240'],
   ['EG', 'لاتيه وكوباية ونص لبن', 'coffee-latte 240 | milk-full-cream 368'],
   // how much there was of what was told before
-  ['GB', 'beans on toast, 1/2 tin of beans', 'baked-beans 200 | bread-toast-white 28'],
+  ['GB', 'beans on toast, 1/2 tin of beans', 'baked-beans 200 | bread-toast-white 56'],
   ['GB', 'sushi, 8 pieces salmon nigiri', 'sushi-salmon-nigiri 280'],
   ['GB', 'overnight oats 50g oats 150ml milk', 'oats 50 | milk-full-cream 155'],
   ['GB', 'cottage pie, ate about three quarters of a 400g ready meal', 'shepherds-pie 300'],
@@ -1693,7 +1693,7 @@ it.each([
     '2 lettuce leaves\nhalf a loaf of bran bread\n2 lemons',
     'lettuce-romaine 30 | bread-sen 40 | lime 80',
   ],
-  ['GB', 'broke my fast with three dates, a third of the diet coke', 'dates 30 | cola-diet 110'],
+  ['GB', 'broke my fast with three dates, a third of the diet coke', 'dates 27 | cola-diet 110'],
   ['EG', 'تمن بسبوسة، ٥ صوابع كنافة', 'eg-basbousa 125 | eg-konafa-nuts 200'],
   ['EG', 'got a kofta sandwich on the way home, no sauce', 'eg-sandwich-kofta 185'],
   // half of what is sold whole, what is eaten with a part, and where it was eaten
@@ -1875,7 +1875,7 @@ it.each([
   [
     'EG',
     'كلت تمر وجوز هند، كلت عسل وجوز ولوز',
-    'dates 30 | coconut-desiccated 5 | honey 20 | walnuts 28 | almonds 28',
+    'dates 27 | coconut-desiccated 5 | honey 20 | walnuts 28 | almonds 28',
   ],
   ['GB', 'pizza for the kids and soup for me', 'eg-vegetable-soup 300'],
   [
@@ -1908,7 +1908,7 @@ it.each([
   [
     'EG',
     'اتناشر تمرة، twelve almonds، ربع كيلو وخمسين جرام لحمة',
-    'dates 120 | almonds 14 | beef-boiled 250',
+    'dates 108 | almonds 14 | beef-boiled 250',
   ],
   // which food an amount is of
   [
@@ -1925,7 +1925,7 @@ it.each([
   ['EG', '١- شوفان ٤٠ جم ٢- لبن ٢٠٠ مل ٣- موزة', 'oats 40 | milk-full-cream 206 | banana 118'],
   ['GB', 'cheese and crackers (6)', 'cheese-cheddar 40 | crackers-salted 30'],
   ['GB', '2 eggs 2 bacon beans', 'egg-hard-boiled 100 | baked-beans 127 | ? bacon'],
-  ['GB', 'half a tin of baked beans on toast', 'baked-beans 200 | bread-toast-white 28'],
+  ['GB', 'half a tin of baked beans on toast', 'baked-beans 200 | bread-toast-white 56'],
   ['EG', 'رغيف عيش حتة جبنة كوباية شاي', 'bread-baladi 90 | cheese-white-full-fat 30 | tea-plain 200'],
   ['GB', 'toast x2 butter and marmalade', 'bread-toast-white 56 | butter-unsalted 10 | jam 20'],
   ['EG', 'بيضة الا صفارها، ربع فرخة صدر', 'egg-white-boiled 33 | chicken-breast-grilled 150'],
@@ -1933,6 +1933,30 @@ it.each([
   ['GB', 'a third of a 500ml tub of ice cream', 'ice-cream-vanilla 167'],
   ['GB', '100g of rice maybe 150 of chicken', 'eg-white-rice 100 | chicken-breast-grilled 150'],
   ['EG', 'fatta blahma, makarona blsalsa', 'eg-fatta-meat 400 | eg-pasta-red 250'],
+  // who made it is no food, and what comes of several is weighed by the piece
+  ['EG', 'زبادي يوناني دانون، جبنة رومي دومتي، عنبة', 'yogurt-greek 150 | cheese-roumy 40 | grapes 5'],
+  [
+    'EG',
+    'سندوتشين فول وواحد طعمية وواحد بطاطس',
+    'eg-sandwich-ful 300 | eg-sandwich-taameya 160 | eg-sandwich-potato 150',
+  ],
+  ['EG', 'وجبة كنتاكي ٣ قطع بطاطس وكول سلو', 'fried-chicken-pieces 255 | eg-fries 130 | eg-coleslaw 100'],
+  ['EG', 'صيادية وسمك بوري', 'eg-sayadeya-rice 200 | mullet-grilled 170'],
+  ['EG', 'كوباية شاي من القهوة، عضتين من البرجر', 'tea-plain 200 | beef-burger 40'],
+  [
+    'EG',
+    'ممنوع من الشوكولاتة بس كلت حتتين، مكلتش من الكشري غير ربعه',
+    'chocolate-milk-bar 10 | eg-koshary 100',
+  ],
+  ['EG', 'بيتزا كنا تلاتة عليها، كشري ناقص ربع', 'pizza-margherita 160 | eg-koshary 300'],
+  ['GB', '50% of a burrito, lasagne between the two of us', 'beef-burrito 150 | lasagna-beef 150'],
+  ['GB', 'black coffee til 2, cheerios', 'coffee-americano 240 | oat-rings 30'],
+  [
+    'GB',
+    '4 slices of toast with nutella, one omelette',
+    'bread-toast-white 112 | chocolate-spread 40 | egg-omelette 110',
+  ],
+  ['GB', 'half a kebab, filter coffee', 'lev-shawarma-beef-sandwich 120 | coffee-americano 240'],
   // the loaf and the bread that a sandwich is made of are no others
   [
     'EG',

@@ -36,6 +36,15 @@ describe('whatever is typed', () => {
     ['X في الدور ال٣', ARABIC],
     ['مش فاكر غير X', ARABIC],
     ['كنت فاكرها بيتزا بس طلعت X', ARABIC],
+    ['X وانا راجع من الشغل', ARABIC],
+    ['X بس من غير ما اوزنه', ARABIC],
+    ['X في سوق السمك', ARABIC],
+    ['X وكان زي العسل', ARABIC],
+    ['X في طبق ورق', ARABIC],
+    ['X صناعة منزلية', ARABIC],
+    ['X at the fish market', ENGLISH],
+    ['X on a paper plate', ENGLISH],
+    ['X at Pizza Express', ENGLISH],
     ['had X around 8', ENGLISH],
     ['X at about 11', ENGLISH],
     ['X at table 5, then 2km run', ENGLISH],
@@ -90,6 +99,32 @@ describe('whatever is typed', () => {
     expect(meals.split('|').map((meal) => [meal, doubtIn(meal)])).toEqual(
       meals.split('|').map((meal) => [meal, expected]),
     );
+  });
+
+  it.each([
+    ['عشان ما كان عندي وقت كلت X', ARABIC],
+    ['X وانا راجع من الشغل', ARABIC],
+    ['X بس من غير ما اوزنه', ARABIC],
+    ["couldn't sleep so had X", ENGLISH],
+    ['X out of the freezer', ENGLISH],
+  ])('%s: talk raises no doubt', (frame, names) => {
+    const isSure = (name: string) =>
+      parseMealTextLocal(frame.replace('X', name), foods, { country: 'EG' }).items.every(
+        ({ confidence }) => confidence !== 'low',
+      );
+    expect(names.split('|').filter((name) => !isSure(name))).toEqual([]);
+  });
+
+  it.each([
+    ['١٠ مكرونة بالبشاميل', true],
+    ['٧ fish and chips ومعاهم عصير', true],
+    ['٩ كشري', true],
+    ['٣ موز', false],
+    ['٩٠٠ جرام زبادي', false],
+    ['٦ طعمية', false],
+  ])('an amount far beyond what one eats is to be checked, unless it was weighed: %s', (meal, isDoubted) => {
+    const { items } = parseMealTextLocal(meal, foods, { country: 'EG' });
+    expect(items.some(({ confidence }) => confidence === 'low')).toBe(isDoubted);
   });
 
   it('a dish of something that nobody knows so is to be checked, and a list of foods is not', () => {

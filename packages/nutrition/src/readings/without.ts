@@ -4,8 +4,9 @@ import { holds } from './food-names';
 
 const SUGAR = /سكر|sugar/;
 const FAT = /زيت|زبد|سمن|oil|butter|ghee/;
-/** They weigh nothing. */
-const SEASONING = /ملح|بهار|توابل|شط[هة]|تلج|ثلج|ليمون|salt|spice|chill?i|\bice\b|lemon/;
+/** They weigh nothing, or nobody eats them. */
+const SEASONING =
+  /قشر|بذر|عضم|عظم|peel|pips|bone|ملح|بهار|توابل|شط[هة]|تلج|ثلج|ليمون|salt|spice|chill?i|\bice\b|lemon/;
 export const isSeasoning = (leftOut: string): boolean => SEASONING.test(leftOut);
 const EXTRAS =
   /جبن|زيتون|مخلل|طرشي|مايون|كاتشب|شطه|بصل|طماطم|خس|توم|ثوم|طحينه|كريمه|cheese|olive|pickle|mayo|ketchup|onion|tomato|lettuce|garlic|cream|mustard/;
@@ -100,5 +101,19 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'steak-fries-plate': 'beef-ribeye',
     },
   ],
-  [/زيت|oil/, { 'eg-fries': 'potato-baked', 'fries-restaurant': 'potato-baked' }],
+  [
+    /زيت|oil/,
+    { 'eg-fries': 'potato-baked', 'fries-restaurant': 'potato-baked', 'eg-salad-baladi': 'eg-salad-no-oil' },
+  ],
+  [/صوص|صلص|دريسينج|تتبيل|dressing|sauce/, { 'eg-salad-baladi': 'eg-salad-no-oil' }],
+  [
+    /لحم|meat/,
+    {
+      'eg-peas-meat': 'eg-peas-plain',
+      'eg-bamia-meat': 'eg-bamia-plain',
+      'eg-white-beans-meat': 'eg-white-beans-plain',
+      'eg-mesakaa-meat': 'eg-mesakaa-plain',
+      'eg-potato-tray-meat': 'eg-potato-tray-plain',
+    },
+  ],
 ];

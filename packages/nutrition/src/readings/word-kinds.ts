@@ -18,7 +18,7 @@ export const MANNERS =
 
 /** Those that make no other food of it: a loaf may be warm, and soup fresh. */
 export const ANYHOW = setOf(
-  'سخن حار بارد ساقع فريش طازج طاز ساد بيتي جديد fresh hot cold warm plain home homemade real normal regular',
+  'سخن حار بارد ساقع فريش طازج طاز ساد بيتي جديد مقطع grated sliced choped diced fresh hot cold warm plain home homemade real normal regular',
 );
 
 /** Vegetables that are stuffed, each by itself. */
@@ -58,15 +58,38 @@ export const isOneFruit = (word: string): boolean => /(?<!فراول|جواف)ه
 /** What makes another food of it wherever it stands: a burger of soya is no beef. */
 export const TURNING = /^(?:صويا|نباتي\S*|vegan|vegetarian|vegg?ie|soya?|tofu)$/;
 
+const byWord = (table: Readonly<Record<string, string>>): ReadonlyMap<string, string> =>
+  new Map(
+    Object.entries(table).flatMap(([kind, words]) => words.split(/\s+/).map((word) => [word, kind] as const)),
+  );
+
+/** What is of an animal, by its kind. */
+const ANIMALS = byWord({
+  chicken: 'فراخ فرخه دجاج دجاجه ديك chicken',
+  beef: 'لحم لحمه لحوم beef meat',
+  lamb: 'ضاني ضان خروف غنم lamb mutton',
+  veal: 'بتلو عجل veal',
+  camel: 'جملي',
+  goat: 'goat',
+  turkey: 'turkey',
+  duck: 'بط بطه duck',
+  pigeon: 'حمام سمان',
+  rabbit: 'ارانب ارنب rabbit',
+  fish: `سمك سمكه سمكتين سمكات تونه سالمون سلمون سردين جمبري ربيان روبيان قريدس كابوريا كاليماري سبيط
+    fish tuna salmon sardine sardines cod shrimp shrimps prawn prawns crab squid calamari seafood`,
+  offal: 'كبده كرشه كوارع فشه liver tripe',
+  sausage: 'سجق sausage sausages',
+});
+export const isMeat = (word: string): boolean => ANIMALS.has(word);
+
 /** One of them is no other: a burrito of beans is no beef. */
-export const PROTEINS: ReadonlyMap<string, string> = new Map(
-  Object.entries({
-    chicken: 'فراخ دجاج chicken',
-    beef: 'لحم لحمه beef meat kebab kofta كفته كباب',
-    fish: 'سمك fish تونه tuna سالمون salmon جمبري shrimp prawn prawns',
+export const PROTEINS: ReadonlyMap<string, string> = new Map([
+  ...ANIMALS,
+  ...byWord({
+    beef: 'kebab kofta كفته كباب',
     beans: 'فاصوليا فول bean beans عدس lentil lentils حمص chickpea hummus',
-    sausage: 'سجق سوسيس sausage',
-    turkey: 'رومي turkey',
+    sausage: 'سوسيس',
+    turkey: 'رومي',
     egg: 'بيض egg eggs',
-  }).flatMap(([kind, words]) => words.split(' ').map((word) => [word, kind] as const)),
-);
+  }),
+]);

@@ -83,8 +83,8 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
       { ar: 'اقف وقفة مريحة.', en: 'Stand comfortably.' },
       { ar: 'الأول شد قاع الحوض وارفعه.', en: 'Squeeze and lift your pelvic floor first.' },
       {
-        ar: 'خلّيه مشدود وانت بتكح أو بتعطس أو بتشيل حاجة خفيفة، وبعدين سيب عضلاتك ترتاح.',
-        en: 'Keep holding while you cough, sneeze or lift something light, then let go.',
+        ar: 'خلّي قاع الحوض مشدود وانت بتكح أو بتعطس أو بتشيل حاجة خفيفة، وبعدين سيب عضلاتك ترتاح.',
+        en: 'Keep your pelvic floor tight while you cough, sneeze or lift something light, then relax it.',
       },
     ],
     cue: {

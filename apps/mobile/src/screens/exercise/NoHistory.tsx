@@ -49,7 +49,7 @@ export function NoHistory({ exercise: { id } }: { readonly exercise: ExerciseRec
           tone="error"
           text={text(
             'الحركة ما اتضافتش. جرّب تاني من صفحة التمرين.',
-            "Couldn't add it. Try again from the workout page.",
+            "Couldn't add the exercise. Try again from the workout page.",
           )}
         />
       )}

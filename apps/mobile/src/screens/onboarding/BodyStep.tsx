@@ -158,7 +158,7 @@ export function BodyStep({ setup }: StepProps) {
         />
       </MeasureField>
       <Label subtle size={13}>
-        {text('وهنستخدم نفس الوحدة في أوزان تمرينك.', 'We use the same unit for your training weights.')}
+        {text('هنستخدم نفس الوحدة في أوزان تمرينك.', 'We use the same unit for your training weights.')}
       </Label>
     </SetupPage>
   );

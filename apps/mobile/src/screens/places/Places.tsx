@@ -77,7 +77,7 @@ export function Places({ gyms, currentId, title }: PlacesProps) {
         <TextLink
           atStart
           role="button"
-          title={text('غيّر الاسم أو امسح', 'Rename or delete')}
+          title={text('غيّر اسم المكان أو امسحه', 'Rename or delete')}
           label={interpolateMessage(
             text('غيّر اسم «{title}» أو امسحه', 'Rename or delete “{title}”'),
             { title },

@@ -51,7 +51,7 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
   const filled = useFilledText();
   const { muscleId, band, score } = readiness;
   const figures = useFigures(muscleId, now);
-  const question = text('متكسّرة قد إيه؟', 'How sore is it?');
+  const question = text('العضلة متكسّرة قد إيه؟', 'How sore is it?');
   const facts: readonly string[] = [
     figures.work,
     soreness === undefined

@@ -40,7 +40,9 @@ export function UndoList({
       </Row>
       {corrections.map(({ id, action, before }) => {
         const what =
-          action === 'remove' ? text('رجّع المجموعة', 'Bring the set back') : text('رجّع', 'Undo edit');
+          action === 'remove'
+            ? text('رجّع المجموعة', 'Bring the set back')
+            : text('تراجع عن التعديل', 'Undo edit');
         return (
           <Button
             key={id}

@@ -48,11 +48,11 @@ it('calls a schedule active only when it is the saved one', async () => {
   fireEvent.click(screen.getByRole('switch'));
   await press('Today');
   await press('30 days from start');
-  expect(screen.queryByText(/^Active today/)).toBeNull();
+  expect(screen.queryByText(/^Today's times/)).toBeNull();
   await press('Save my schedule');
-  await screen.findByText(/^Active today/);
+  await screen.findByText(/^Today's times/);
   await press('2.5 h after iftar');
-  expect(screen.queryByText(/^Active today/)).toBeNull();
+  expect(screen.queryByText(/^Today's times/)).toBeNull();
 });
 
 it('ties exercises of the running workout together, and unties them', async () => {

@@ -90,7 +90,7 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
       <Label subtle size={14}>
         {interpolateMessage(
           text(
-            'تقدير VO₂max (مل/كجم/د) • آخر حسابات: {low}–{high}',
+            'تقدير VO₂max (مل/كجم/د) • الفترة الأخيرة: {low}–{high}',
             'Estimated VO2max (ml/kg/min) · lately {low}–{high}',
           ),
           { low, high },

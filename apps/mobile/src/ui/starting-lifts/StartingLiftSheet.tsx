@@ -98,7 +98,7 @@ export function StartingLiftSheet({
       <Label center subtle size={13}>
         {text(
           'الأرقام دي مش بتتحسب في سجلك ولا أرقامك الشخصية.',
-          "These don't count in your log or your records.",
+          "These numbers don't count in your log or your records.",
         )}
       </Label>
       {existing ? (

@@ -16,7 +16,7 @@ const FLOOR_DIP: Move = {
 
 const FLOOR_FOREARM_TURN: Move = {
   start: [
-    'انزل على ركبك وميّل لقدام، واسند ساعد على الأرض وفي إيدك دمبل خفيف.',
+    'انزل على ركبك وميّل لقدام، واسند ساعد على الأرض وفي نفس الإيد دمبل خفيف.',
     'Kneel, lean forward and rest one forearm on the floor, a light dumbbell in that hand.',
   ],
   steps: [

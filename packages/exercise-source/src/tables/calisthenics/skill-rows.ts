@@ -180,7 +180,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['شد خفيف وبس، مش وجع.', 'Stretch only lightly, never into pain.'],
     mistakes: [
       ['تنزل بسرعة لآخر المدى.', 'Dropping fast to the end of the range.'],
-      ['تعملها من غير ما تسخّن كتافك.', 'Doing it without warming up your shoulders.'],
+      ['تبدأ من غير ما تسخّن كتافك.', 'Starting without warming up your shoulders.'],
     ],
   },
   {

@@ -141,7 +141,7 @@ export const LEG_ROWS = {
       ],
     ],
     cue: [
-      'افرد بالراحة، ووقّف لما ركبتك تبقى مفرودة، من غير ما تتني لورا.',
+      'افرد ركبتك بالراحة، ووقّف أول ما تبقى مفرودة.',
       "Straighten your knee smoothly, and stop when it's straight.",
     ],
   },

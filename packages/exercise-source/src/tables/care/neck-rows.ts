@@ -155,7 +155,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول ولسانك لازق في سقف بقك.', 'Sit tall with your tongue on the roof of your mouth.'],
       [
-        'افتح بقك على مهلك ولسانك لسه لازق، وفكك نازل مستقيم.',
+        'افتح بقك على مهلك ولسانك لسه لازق في سقفه، وفكك نازل مستقيم.',
         'Open your mouth slowly while your tongue stays up, letting your jaw drop straight down.',
       ],
       ['اقفل بقك بنفس الهدوء.', 'Close your mouth just as slowly.'],

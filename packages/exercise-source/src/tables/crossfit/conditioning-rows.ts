@@ -696,7 +696,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
   },
   {
     id: 'front_rack_lunge',
-    ar: 'لانج والبار على كتفك من قدام',
+    ar: 'لانج والبار على كتافك من قدام',
     en: 'Front-rack lunge',
     aka: ['front rack walking lunge'],
     pattern: 'lunge',

@@ -84,7 +84,7 @@ const RULES: readonly Rule[] = [
     topic: 'physique',
     path: '/coach',
     delayHours: 14 * 24,
-    title: { ar: 'العضلات اللي بتركّز عليها عاملة إيه؟', en: "How's the new focus going?" },
+    title: { ar: 'العضلات اللي بتركّز عليها عاملة إيه؟', en: "How's the new muscle focus going?" },
     body: {
       ar: 'بقالك أسبوعين بتركّز على العضلات اللي اخترناها من الصور. لو كتير عليك قولّي، وصور المتابعة الجاية هتورينا الفرق.',
       en: 'Two weeks of extra work for the muscles we picked from your photos. Too much? Tell me. Your next photos will show the change.',

@@ -155,6 +155,6 @@ const HEAVY_AND_VOLUME_DAYS: LocalizedText = {
   en: 'Main lifts, each week: a heavy day and a day with more reps',
 };
 const SAME_REPS: LocalizedText = {
-  ar: 'نفس عدد العدّات في كل تمرين',
+  ar: 'نفس عدد العدّات كل مرة',
   en: 'The same number of reps in every workout',
 };

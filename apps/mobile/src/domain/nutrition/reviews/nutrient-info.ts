@@ -98,7 +98,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Vitamin B12',
     'µg',
     'vitamin',
-    'الدم والأعصاب؛ طبيعي في اللحمة والسمك والبيض والألبان بس',
+    'الدم والأعصاب؛ ومصادره الطبيعية اللحمة والسمك والبيض والألبان بس',
     'Blood and nerves; naturally only in food from animals',
   ),
   pantothenicMg: info('فيتامين ب٥', 'Vitamin B5', 'mg', 'vitamin', 'إنتاج الطاقة', 'Energy production'),

@@ -68,7 +68,7 @@ const NEXT_PHOTOS = {
     en: 'Take your check-in photos and compare.',
   },
   reason: {
-    ar: 'أرقامك زادت بوضوح من آخر صور متابعة.',
+    ar: 'قوتك زادت بوضوح من آخر صور متابعة.',
     en: 'Your lifts have clearly gone up since your last check-in photos.',
   },
 };
@@ -78,7 +78,7 @@ const FIRST_PHOTOS = {
     en: 'Take your starting photos to compare with later.',
   },
   reason: {
-    ar: 'أرقامك زادت بوضوح في آخر ٦ أسابيع.',
+    ar: 'قوتك زادت بوضوح في آخر ٦ أسابيع.',
     en: 'Your lifts have clearly gone up over the last 6 weeks.',
   },
 };

@@ -82,7 +82,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
   const enable = async () => {
     try {
       await friendPush.registerFriendPush(owner);
-      say({ ar: 'التنبيهات اشتغلت', en: 'Notifications are on' }, 'success');
+      say({ ar: 'تنبيهات الصحاب اشتغلت', en: 'Notifications about friends are on' }, 'success');
     } catch {
       say({
         ar: 'مقدرناش نشغّل التنبيهات. محتاجة موبايل وإذن منك. لو الإذن موجود، جرّب بعدين.',
@@ -93,7 +93,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
   const disable = async () => {
     try {
       await friendPush.unregisterFriendPush(owner);
-      say({ ar: 'وقّفنا التنبيهات', en: 'Notifications are off' }, 'success');
+      say({ ar: 'وقّفنا تنبيهات الصحاب', en: 'Notifications about friends are off' }, 'success');
     } catch {
       say({
         ar: 'مقدرناش نوقّف التنبيهات. جرّب تاني لما النت يرجع.',

@@ -164,7 +164,7 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
     : isSharing
       ? text('لسه مفيش مجموعات في التمرين', 'No sets yet')
       : text(
-          'صاحبك بيشارك عدد المجموعات اللي خلّصها. شارك انت كمان عشان تشوفوا أرقام بعض.',
+          'صاحبك بيشارك عدد المجموعات اللي خلّصها. شارك انت كمان عشان كل واحد فيكم يشوف التاني خلّص كام.',
           "Your friend shares how many sets they've done. Share yours too, and you'll see each other's.",
         );
   const heading = `${isolated(displayName)} · ${standing}`;

@@ -85,7 +85,7 @@ function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
                 muscles: names,
                 weeks: countMessage('weeks', weeks, locale),
               })
-            : text('اختار عضلة من فوق', 'Pick a muscle above')}
+            : text('اختار عضلة من الاختيارات اللي فوق', 'Pick a muscle above')}
         </Label>
         <Label subtle size={14}>
           {text(

@@ -54,7 +54,7 @@ export function PaceChoices({ resolved, change }: FormulaChoiceProps) {
       <Row style={{ gap: 8 }}>
         <Label subtle size={13} style={{ flex: 1 }}>
           {text(
-            'أسبوع التخفيف (Deload) = أسبوع أخف: مجموعات أقل ووزن أخف.',
+            'أسبوع التخفيف فيه مجموعات أقل ووزن أخف.',
             'A lighter week has fewer sets and lighter weights.',
           )}
         </Label>

@@ -148,7 +148,7 @@ function ActiveToday({ form }: { readonly form: RamadanSettings }) {
       tone="success"
       text={filled(
         'المواعيد شغّالة النهارده • التمرين {training} • الفطار {iftar} • نهاية السحور {suhoor}',
-        'Active today · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}',
+        "Today's times · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}",
         {
           training: formatClock(active.trainingTime, locale),
           iftar: formatClock(active.iftarTime, locale),

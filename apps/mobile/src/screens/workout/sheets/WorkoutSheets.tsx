@@ -65,7 +65,7 @@ function useContent(
       };
     case 'shorten':
       return {
-        title: text('فاضل معاك قد إيه؟', 'How much time do you have left?'),
+        title: text('فاضل معاك وقت قد إيه؟', 'How much time do you have left?'),
         body: <ShortenSheet session={session} />,
       };
     case 'sessionNote':

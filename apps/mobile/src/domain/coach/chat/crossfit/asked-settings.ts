@@ -64,7 +64,7 @@ const readFormat: Reader = (text) => {
   const { ar, en } = WOD_FORMAT_NAMES[format];
   const line = {
     ar: `شكل الـWOD: ${ar}، لو آمن ومناسب لمستواك.`,
-    en: `Format: ${en}, if it's safe and right for your level.`,
+    en: `WOD format: ${en}, if it's safe and right for your level.`,
   };
   return { today: { format }, lines: [line] };
 };

@@ -231,8 +231,8 @@ const STARTS_LIGHT: LocalizedText = {
   en: 'A new exercise starts light, and its first set shows which weight suits you.',
 };
 const SWAP_THERE: LocalizedText = {
-  ar: 'لو موجود في تمرين بدأته، بدّله من هناك.',
-  en: "If it's in a workout you've already started, swap it there.",
+  ar: 'لو الحركة دي في تمرين بدأته، بدّلها من هناك.',
+  en: "If the exercise is in a workout you've already started, swap it there.",
 };
 const SWAP_ONCE: LocalizedText = {
   ar: 'عشان تبدّله المرة دي بس، دوس «بدّل» عليه في التمرين.',

@@ -23,8 +23,8 @@ const CROWDED: LocalizedText = {
 };
 
 const OR_SWAP: LocalizedText = {
-  ar: 'ولو جالك تمرين على الجهاز المشغول، دوس «بدّل» عليه.',
-  en: 'If an exercise needs the busy machine, tap “Swap” on it.',
+  ar: 'ولو جالك تمرين على الجهاز المشغول، دوس «بدّل» على التمرين نفسه.',
+  en: 'If an exercise needs the busy machine, tap “Swap” on that exercise.',
 };
 
 const IS_TAKEN =
