@@ -5,6 +5,8 @@ import type { PastSession } from './past-sessions';
 
 /** One tired workout makes nobody weaker. */
 const SESSIONS_THAT_TELL = 2;
+/** What went longer ago is no measure for who has missed it since. */
+const SESSIONS_OF_MOST = 3;
 /** The last set may leave so much less in reserve than was asked for. */
 export const MOST_RIR_SHORT = 2;
 const FEWEST_REPS = 5;
@@ -28,14 +30,16 @@ export function repsNextTime(
   let judged: readonly JudgedSession[] = [];
   let share = shareMore;
   let hasMetEnd = false;
-  for (const session of [...alike].reverse()) {
+  const inOrder = [...alike].reverse();
+  for (const [place, session] of inOrder.entries()) {
     const [asked] = judged.length > 0 ? repsAfter(range, judged, targetRir, demand, share) : [0];
     const wasLastRep = isForCareful(session, targetRir, demand) && isJustShort(session, asked);
     const isShort = wasLastRep || session.firstReps < asked;
     // Whoever has come to their last rep does each number twice from then on.
     const isSteady = hasMetEnd && session.fewestReps > (judged[0]?.fewestReps ?? 0);
     const hasMissedLeap = isShort && share > 0;
-    const mostDone = Math.max(session.firstReps, judged[0]?.mostDone ?? 0);
+    const lately = inOrder.slice(Math.max(0, place + 1 - SESSIONS_OF_MOST), place + 1);
+    const mostDone = Math.max(...lately.map(({ firstReps }) => firstReps));
     const latest = { ...session, isShort, isSteady, hasMissedLeap, mostDone, ...(wasLastRep && { rir: 0 }) };
     judged = [latest, ...judged.slice(0, SESSIONS_THAT_TELL - 1)];
     hasMetEnd ||= wasLastRep;
@@ -67,7 +71,7 @@ type JudgedSession = PastSession & {
   readonly isSteady: boolean;
   /** Whether it fell short of more than one rep more, which isn't asked for again before what went. */
   readonly hasMissedLeap: boolean;
-  /** In a first set with this load, up to then. */
+  /** In the first sets of the last sessions, up to then. */
   readonly mostDone: number;
 };
 

@@ -144,7 +144,8 @@ export function judged(lived: readonly DoneExercise[], bodyKg: number): Judged {
       ...before.slice(1, 3).flatMap(({ sets }) => sets.map(({ done }) => repsAs(done, first.done))),
     );
     if (spareIn(first, last, repsAs) <= -2) {
-      const most = Math.max(mostBefore, repsOf(first.done) + 1 + rough);
+      // What a more tired arm still did, it could have done at once.
+      const most = Math.max(mostBefore, ...last.sets.map(({ done }) => repsAs(done, first.done) + 1 + rough));
       expect('missedAgain', isEased || firstReps <= most + ROUNDED_REPS, now, text);
     } else {
       // Who tells of the most that can be left may have had any number.

@@ -23,7 +23,7 @@ import { changeWorkoutSets, setsOfWorkout } from '../basics/log/workout-in-log';
 import { isDone } from '../basics/log/workout-sets';
 import { POUND_STEP, prefillLoad, toKg } from '../basics/units/load-units';
 import { isWodMovement } from '../training/session-plan/wod-rows';
-import { plannedSetLoadKg } from './planned-sets';
+import { plannedSetLoadKg, plannedSetReps } from './planned-sets';
 
 type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 'availableLoadsKg'> & {
   /** The set log, with the logged set in it. */
@@ -34,6 +34,8 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 
   readonly profile: TrainingProfile;
   readonly availability?: EquipmentProfile['availability'] | undefined;
   readonly now: string;
+  /** Whether it was done before, with other numbers: what followed from those doesn't count. */
+  readonly isPutRight?: boolean;
 };
 
 /** From most kettlebells to the next. */
@@ -73,7 +75,11 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
   const decisive = judged.map(verdict).reduce(weaker);
 
   const isFollowed = isRegulated({ ...logged, completed: decisive.done }, block);
-  const askedNext = isFollowed ? (next?.reps ?? null) : null;
+  const asPlanned = (set: SetEvent): SetEvent =>
+    logged.isPutRight && set.reps !== null
+      ? { ...set, reps: plannedSetReps(block, roundOf(working, set)) }
+      : set;
+  const askedNext = isFollowed && next ? asPlanned(next).reps : null;
 
   return changeWorkoutSets(sets, completed.sessionId, (set) => {
     if (!following.includes(set)) return set;
@@ -83,7 +89,11 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
     const value = change && changedValue(lifted, change);
     const load = value === null ? lifted.load : { ...lifted.load, value };
     const isNewLoad = !isSameLoad(set, done);
-    const reps = repsThatFollow({ ...lifted, load }, done, block, { isTwin, isNewLoad, askedNext });
+    const reps = repsThatFollow(asPlanned({ ...lifted, load }), done, block, {
+      isTwin,
+      isNewLoad,
+      askedNext,
+    });
     const durationSeconds = secondsThatFollow(set, done, block);
     if (load === set.load && reps === set.reps && durationSeconds === set.durationSeconds) return set;
     return { ...set, load, reps, durationSeconds, recordedAtUtc: now, revision: set.revision + 1 };
@@ -105,7 +115,7 @@ const OTHER_SIDE: Readonly<Partial<Record<SetEvent['side'], SetEvent['side']>>> 
 };
 
 const roundOf = (working: readonly SetEvent[], set: SetEvent): number =>
-  working.filter(({ side }) => side === set.side).indexOf(set);
+  working.filter(({ side }) => side === set.side).findIndex(({ id }) => id === set.id);
 
 const isLaterRound = (working: readonly SetEvent[], set: SetEvent, done: SetEvent): boolean =>
   set.side === OTHER_SIDE[done.side] && roundOf(working, set) > roundOf(working, done);
