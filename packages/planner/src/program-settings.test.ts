@@ -108,7 +108,7 @@ it('heavy days and days with more reps take turns, each with its own load', () =
     repRange: [13, 14],
   });
   expect(benchOf(liftsWith({ trainingFormula: { repUndulation: false } }, events))).toMatchObject({
-    repRange: [9, 12],
+    repRange: [8, 12],
   });
 });
 

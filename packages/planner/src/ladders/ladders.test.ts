@@ -141,7 +141,7 @@ describe('a calisthenics workout', () => {
     const calisthenics = { ...settings, weighted: true };
     const equipment = placeWith(...CALISTHENICS_PARK_TEMPLATE, 'dip_belt', 'plates');
     const body = athlete({ events, equipment, profile: { calisthenics } });
-    expect(blockOf(body, 'weighted_pullup')).toMatchObject({ repRange: [6, 8], suggestedLoadKg: 12.5 });
+    expect(blockOf(body, 'weighted_pullup')).toMatchObject({ repRange: [5, 8], suggestedLoadKg: 12.5 });
   });
 
   it('begins with a skill, then with what was left out for a week', () => {

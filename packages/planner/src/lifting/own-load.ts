@@ -22,6 +22,7 @@ import {
   hasReached,
   heavierLoad,
   MOST_REPS,
+  MOST_REPS_LOST,
   mostRepsFor,
   RIR_BEYOND_SCALE,
 } from './heavier-load';
@@ -282,8 +283,14 @@ function lighterDayLoad(lift: Lift): NextLoad {
   const { repDay, isVolumeAgain, repRange, targetRir } = dose;
   const [low] = repRange;
   const [before] = latest;
-  if (repDay !== 'volume' || isVolumeAgain || !before) return next;
   const shown = latest.map(withoutLuck);
+  if (repDay === 'heavy' && next.kg === lift.sessions[0].kg && !demand.isBack) {
+    // Days with more reps have made somebody stronger for this one, too.
+    const possible = repsWithLoad(next.kg, targetRir, shown, exercise, demand) - LOST_REPS;
+    const [fewest, usual] = next.repRange;
+    return { ...next, repRange: [clamp(possible, fewest, usual), usual] };
+  }
+  if (repDay !== 'volume' || isVolumeAgain || !before) return next;
   const rir = Math.max(targetRir, reserveOf(before, demand) + 1);
   const most = repsWithLoad(next.kg, rir, shown, exercise, demand);
   const [asked, high] = next.repRange;
@@ -484,8 +491,9 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   // Where the reserve tells that it goes often enough, nothing is to be waited for.
   const isSure = last.rir !== null && reps >= low && !hasReached(shown, next.repsBefore);
   // A single rep is within what one is asked for more each time, and after sets of twenty nobody begins with twelve.
-  const fewest =
-    reps >= low - 1 ? clamp(reps - LOST_REPS, low, high) : Math.max(Math.min(low, FEWEST_REPS), reps);
+  // Whoever went beyond the range isn't sent far back into it.
+  const lost = last.fewestReps > high ? LOST_REPS : MOST_REPS_LOST;
+  const fewest = reps >= low - 1 ? clamp(reps - lost, low, high) : Math.max(Math.min(low, FEWEST_REPS), reps);
   const most = fewest < low ? fewest + EXTRA_REPS : high;
   if (next.repsBefore === high || isSure) {
     const args = { reps: clamp(reps, fewest, high) };

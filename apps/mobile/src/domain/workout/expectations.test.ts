@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { EXPECTATIONS, type Expectation, judged } from './expectations.testing';
+import { livedWeeks, randomLifter } from './lifters.testing';
+
+const LIFTERS = 12;
+const WEEKS = 5;
+/** The share of sets or workouts that may surprise: loads lie apart, and days differ. */
+const MOST_SURPRISES: Readonly<Record<Expectation, number>> = {
+  easierAfterEasy: 0.01,
+  harderAfterHard: 0.015,
+  strays: 0.005,
+  lessNextTime: 0.015,
+  lessAfterOneBadDay: 0.01,
+  missedAgain: 0.04,
+  leap: 0.01,
+  falseReason: 0.5,
+};
+
+it('surprises no lifter: the next set and the next workout follow from what was done', () => {
+  const lives = Array.from({ length: LIFTERS }, (_, place) => {
+    const lifter = randomLifter(500 + place);
+    return judged(livedWeeks(lifter, WEEKS), lifter.athlete.bodyKg);
+  });
+  for (const [expectation, meaning] of Object.entries(EXPECTATIONS) as [Expectation, string][]) {
+    const chances = lives.reduce((sum, { chances: each }) => sum + each[expectation], 0);
+    const surprises = lives
+      .flatMap((life) => life.surprises)
+      .filter((each) => each.expectation === expectation);
+    const told = `${meaning}\n${surprises.map(({ text }) => text).join('\n')}`;
+    expect.soft(surprises.length, told).toBeLessThanOrEqual(MOST_SURPRISES[expectation] * chances);
+  }
+});
