@@ -283,14 +283,8 @@ function lighterDayLoad(lift: Lift): NextLoad {
   const { repDay, isVolumeAgain, repRange, targetRir } = dose;
   const [low] = repRange;
   const [before] = latest;
-  const shown = latest.map(withoutLuck);
-  if (repDay === 'heavy' && next.kg === lift.sessions[0].kg && !demand.isBack) {
-    // Days with more reps have made somebody stronger for this one, too.
-    const possible = repsWithLoad(next.kg, targetRir, shown, exercise, demand) - LOST_REPS;
-    const [fewest, usual] = next.repRange;
-    return { ...next, repRange: [clamp(possible, fewest, usual), usual] };
-  }
   if (repDay !== 'volume' || isVolumeAgain || !before) return next;
+  const shown = latest.map(withoutLuck);
   const rir = Math.max(targetRir, reserveOf(before, demand) + 1);
   const most = repsWithLoad(next.kg, rir, shown, exercise, demand);
   const [asked, high] = next.repRange;

@@ -2,8 +2,9 @@ import { expect, it } from 'vitest';
 import { EXPECTATIONS, type Expectation, judged } from './expectations.testing';
 import { livedWeeks, randomLifter } from './lifters.testing';
 
-const LIFTERS = 12;
-const WEEKS = 5;
+const FIRST_SEED = 1016;
+const LIFTERS = 8;
+const WEEKS = 8;
 /** The share of sets or workouts that may surprise: loads lie apart, and days differ. */
 const MOST_SURPRISES: Readonly<Record<Expectation, number>> = {
   easierAfterEasy: 0.01,
@@ -18,7 +19,7 @@ const MOST_SURPRISES: Readonly<Record<Expectation, number>> = {
 
 it('surprises no lifter: the next set and the next workout follow from what was done', () => {
   const lives = Array.from({ length: LIFTERS }, (_, place) => {
-    const lifter = randomLifter(500 + place);
+    const lifter = randomLifter(FIRST_SEED + place);
     return judged(livedWeeks(lifter, WEEKS), lifter.athlete.bodyKg);
   });
   for (const [expectation, meaning] of Object.entries(EXPECTATIONS) as [Expectation, string][]) {

@@ -106,6 +106,9 @@ describe('the remaining sets', () => {
     const slip = regulate({ reps: 15, loadKg: 160 }).result;
     const completed = testSet(1, 'barbell_bench', { reps: 9, loadKg: 60 });
     expect(regulate({}, { completed, sets: [completed, ...slip.slice(1)] }).loads).toEqual([60, 60]);
+    const sets = [completed, ...regulate({ reps: 90 }).result.slice(1)];
+    const { result } = regulate({}, { completed, sets, isPutRight: true });
+    expect(result.map(({ reps }) => reps)).toEqual([9, 8, 8]);
 
     const planned = [60, 60, 50].map((loadKg) => ({ kind: 'straight' as const, loadKg, reps: 8 }));
     const block = testBlock('barbell_bench', {

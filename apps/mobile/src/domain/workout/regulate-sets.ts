@@ -88,7 +88,7 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
     const lifted = withLoadOf(set, done);
     const value = change && changedValue(lifted, change);
     const load = value === null ? lifted.load : { ...lifted.load, value };
-    const isNewLoad = !isSameLoad(set, done);
+    const isNewLoad = !logged.isPutRight && !isSameLoad(set, done);
     const reps = repsThatFollow(asPlanned({ ...lifted, load }), done, block, {
       isTwin,
       isNewLoad,
