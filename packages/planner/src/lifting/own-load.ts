@@ -276,15 +276,28 @@ function heavyDayLoad({ exercise, dose, today, demand, sessions, latest }: Lift)
   return { kg, repRange: [Math.min(reps, most), most], reason };
 }
 
-/** A day with more reps is the lighter one: its sets leave a rep more than those of the heavy day before it did. */
+/**
+ * A heavy load that stays, or that of a day with more reps. This is the lighter one: its sets leave a rep more than those of the
+ * heavy day before it did.
+ */
 function lighterDayLoad(lift: Lift): NextLoad {
   const next = loadByProgress(lift);
   const { exercise, dose, today, demand, latest } = lift;
   const { repDay, isVolumeAgain, repRange, targetRir } = dose;
   const [low] = repRange;
   const [before] = latest;
-  if (repDay !== 'volume' || isVolumeAgain || !before) return next;
   const shown = latest.map(withoutLuck);
+  /** Each kind of day makes somebody stronger for the other one, too. */
+  const asStrongAsEver = (load: NextLoad, reserve: number): NextLoad => {
+    const [fewest, usual] = load.repRange;
+    const possible = repsWithLoad(load.kg, reserve, shown, exercise, demand) - LOST_REPS;
+    return { ...load, repRange: [clamp(possible, fewest, usual), usual] };
+  };
+  const [last] = lift.sessions;
+  if (repDay === 'heavy' && next.kg === last.kg && hasReached(last, low)) {
+    return asStrongAsEver(next, targetRir);
+  }
+  if (repDay !== 'volume' || isVolumeAgain || !before) return next;
   const rir = Math.max(targetRir, reserveOf(before, demand) + 1);
   const most = repsWithLoad(next.kg, rir, shown, exercise, demand);
   const [asked, high] = next.repRange;
@@ -292,8 +305,7 @@ function lighterDayLoad(lift: Lift): NextLoad {
   const asWork = (light: NextLoad): NextLoad => {
     const [fewest, usual] = light.repRange;
     const possible = Math.min(MOST_REPS, repsWithLoad(light.kg, rir, shown, exercise, demand));
-    // The heavy days have made somebody stronger for this one, too.
-    if (possible <= usual) return { ...light, repRange: [clamp(possible - LOST_REPS, fewest, usual), usual] };
+    if (possible <= usual) return asStrongAsEver(light, rir);
     // A bar takes the plates in between.
     const kg = Math.min(before.kg, loadForReps(usual, rir, shown, exercise, today, demand));
     return kg > light.kg
