@@ -129,7 +129,7 @@ export function randomLifter(seed: number): Lifter {
   const unit = equipment.availableLoadsKg ? 'kg' : oneOf<LoadUnit>('kg', 'kg', 'lb');
   const isTold = equipment === gym && experience !== 'beginner' && random() < 0.5;
   const startingLifts = isTold
-    ? [toldLift('barbell_bench', benchKg), toldLift('barbell_squat', 1.3 * benchKg)]
+    ? [toldLift('bench', benchKg, gym.id), toldLift('squat', 1.3 * benchKg, gym.id)]
     : [];
   const profile: Partial<TrainingProfile> = {
     goal: oneOf('hypertrophy', 'hypertrophy', 'strength', 'general'),
@@ -146,9 +146,14 @@ export function randomLifter(seed: number): Lifter {
   return { seed, name, unit, profile, equipment, athlete, habits };
 }
 
-function toldLift(exerciseId: string, mostKg: number): StartingLift {
+/** What they tell at the beginning, with some left. */
+function toldLift(slot: 'bench' | 'squat', mostKg: number, equipmentProfileId: string): StartingLift {
   const loadKg = Math.round((0.78 * mostKg) / 2.5) * 2.5;
-  return { exerciseId, loadKg, reps: 6, recordedAtUtc: NOW } as unknown as StartingLift;
+  return {
+    ...{ id: slot, slot, exerciseId: `barbell_${slot}`, loadKg, entered: { value: loadKg, unit: 'kg' } },
+    ...{ reps: 6, rir: null, recency: '2w', equipmentProfileId, source: 'onboarding_self_report' },
+    ...{ confidence: 'medium', recordedAtUtc: NOW },
+  };
 }
 
 /** The weeks of a lifter on their phone: each workout is planned as it is due, and done set by set. */

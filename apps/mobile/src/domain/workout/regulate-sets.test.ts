@@ -100,6 +100,24 @@ describe('the remaining sets', () => {
     expect(result[1]?.reps).toBe(15);
   });
 
+  test('go on from what a steady trunk has shown, but not from drills that are done with care', () => {
+    const asked = (logged: Partial<SetEvent>, targetRir: number) => {
+      const set = { kind: 'skill', reps: null, durationSeconds: null, ...logged } as const;
+      const completed = testSet(1, 'bird_dog', set);
+      const next = testSet(2, 'bird_dog', {
+        ...set,
+        ...(set.reps === null ? { durationSeconds: 30 } : { reps: 10 }),
+        completion: 'planned',
+      });
+      const block = testBlock('bird_dog', { repRange: [10, 20], targetRir });
+      const [, after] = regulate({}, { completed, block, sets: [completed, next] }).result;
+      return after?.reps ?? after?.durationSeconds;
+    };
+    expect(asked({ reps: 16 }, 2)).toBe(15);
+    expect(asked({ durationSeconds: 45 }, 2)).toBe(45);
+    expect(asked({ reps: 16 }, 4)).toBe(10);
+  });
+
   test('take the load that was lifted, of a slip only until it is corrected, unless they were planned with another', () => {
     expect(regulate({ reps: 9, loadKg: 70 }).loads).toEqual([70, 70]);
     expect(regulate({ reps: 15, loadKg: 70 }).loads).toEqual([72.5, 72.5]);

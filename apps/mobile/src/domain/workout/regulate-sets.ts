@@ -48,8 +48,8 @@ const LOST_REPS = 1;
 const MOST_REPS = 20;
 /** The last bits of a number. */
 const TOLERANCE_KG = 0.001;
-/** What keeps a trunk or a shoulder steady is practice, and gets harder all the same. */
-const KINDS_THAT_TELL: readonly SetEvent['kind'][] = ['working', 'skill'];
+/** Who is to stop so long before the last rep isn't led on to more practice. */
+const RIR_OF_CARE = 4;
 
 /**
  * The remaining sets take the load that was lifted in the place of the planned one, with as many reps. After an easy set
@@ -58,7 +58,7 @@ const KINDS_THAT_TELL: readonly SetEvent['kind'][] = ['working', 'skill'];
  */
 export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] {
   const { sets, completed, block, now } = logged;
-  if (!block || !KINDS_THAT_TELL.includes(completed.kind) || !isDone(completed)) return sets;
+  if (!block || !isFollowed(completed, block) || !isDone(completed)) return sets;
   const working = setsOfWorkout(sets, completed.sessionId).filter(
     ({ exerciseId, kind }) => exerciseId === completed.exerciseId && kind === completed.kind,
   );
@@ -74,12 +74,12 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
   const judged = twin && isSameLoad(twin, completed) ? [completed, twin] : [completed];
   const decisive = judged.map(verdict).reduce(weaker);
 
-  const isFollowed = isRegulated({ ...logged, completed: decisive.done }, block);
+  const mayRise = isRegulated({ ...logged, completed: decisive.done }, block);
   const asPlanned = (set: SetEvent): SetEvent =>
     logged.isPutRight && set.reps !== null
       ? { ...set, reps: plannedSetReps(block, roundOf(working, set)) }
       : set;
-  const askedNext = isFollowed && next ? asPlanned(next).reps : null;
+  const askedNext = mayRise && next ? asPlanned(next).reps : null;
 
   return changeWorkoutSets(sets, completed.sessionId, (set) => {
     if (!following.includes(set)) return set;
@@ -99,6 +99,10 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
     return { ...set, load, reps, durationSeconds, recordedAtUtc: now, revision: set.revision + 1 };
   });
 }
+
+/** What keeps a trunk or a shoulder steady is practice, and gets harder all the same; drills and what is done with care don't. */
+const isFollowed = ({ kind }: SetEvent, { role, targetRir }: PlanBlock): boolean =>
+  kind === 'working' || (kind === 'skill' && role === undefined && targetRir < RIR_OF_CARE);
 
 /** What a set that was done means for the next ones. */
 type Verdict = { readonly done: SetEvent; readonly change: NextSetChange | null };
