@@ -33,6 +33,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce/i, /^(?:sandwich|fast_food)$/, 20],
   [/pickle/i, /^(?:sandwich|fast_food)$/, 12],
+  [/^(?:cottage|qarish|ricotta)/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 60],
   [/^(?!mac).*cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
   [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
   [/berries$/i, /^(?:vegetables|salad|dairy|grains|breakfast|breakfast_cereals|dessert|sweets)$/, 50],
@@ -87,13 +88,26 @@ export function withFood(
     const grams = plainer.id === RICE_OF_BIRDS ? Math.round(RICE_SHARE * item.grams) : plain.grams;
     return withFood(items, { ...plain, grams }, joint, pantry);
   }
-  const beside = { item, amount: amountIn(item.phrase).amount, joint, items, before, base, pantry };
+  const isInToo = joint === 'with' && isInWithLast(before, item);
+  const beside: Beside = {
+    item: isInToo ? { ...item, isIn: true } : item,
+    amount: amountIn(item.phrase).amount,
+    joint,
+    items,
+    before,
+    base,
+    pantry,
+  };
   for (const rule of RULES) {
     const told = rule(beside);
     if (told) return told;
   }
   return withOneMore(beside);
 }
+
+/** The chicken of "مكرونة بالمشروم والفراخ" is in the pasta as the mushrooms are, and none beside it. */
+const isInWithLast = (before: MealTextItem, { phrase }: MealTextItem): boolean =>
+  /^(?:pasta|salad)/.test(before.food.meta?.group ?? '') && / بال/.test(before.phrase) && /^ال/.test(phrase);
 
 /** "Bukhari rice with 200 g of chicken" has no other chicken in it, and neither has one with half a chicken. */
 const birdOfRice: Rule = (beside) => {
@@ -244,6 +258,23 @@ const inItsBread: Rule = (beside) => {
   });
 };
 
+/** A plate of sausage is more than a roll holds. */
+const heldInBread: Rule = (beside) => {
+  const { item, joint, items, before } = beside;
+  const isHeld =
+    item.isIn &&
+    item.food.meta?.group === 'bread' &&
+    PUT_IN_BREAD.test(before.food.meta?.group ?? '') &&
+    isBare(amountIn(before.phrase).amount);
+  const grams = Math.round(MOST_IN_BREAD * item.grams);
+  return isHeld && before.grams > grams
+    ? [...items.slice(0, -1), { ...before, grams }, { ...item, joint }]
+    : undefined;
+};
+const PUT_IN_BREAD = /^(?:meat|poultry|fish_seafood|main|street_food|breakfast)$/;
+/** Beside its own weight */
+const MOST_IN_BREAD = 1.6;
+
 /** "Without potatoes and carrots" */
 const leftOutToo: Rule = (beside) => {
   const { amount, joint, before, pantry } = beside;
@@ -341,6 +372,7 @@ const RULES: readonly Rule[] = [
   eggsMade,
   spaghettiBefore,
   inItsBread,
+  heldInBread,
   leftOutToo,
   itsOtherBread,
   cheeseOnBurger,
@@ -426,7 +458,9 @@ function plainerBeside(beside: FoodRecord, item: MealTextItem, joint: Joint | un
   // On another dish it is the sauce alone.
   if (food.id === 'eg-bechamel-pasta' && !/مكرون|pasta/.test(phrase))
     return foodWithId('eg-bechamel-sauce', pantry);
-  return /^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')
+  // "رز بالبسلة" is cooked with peas, and no stew of them.
+  const isCookedWith = item.isIn && /^(?:rice_grain|salad|pasta)/.test(meta?.group ?? '');
+  return isCookedWith || /^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')
     ? foodWithId(STEWED.get(food.id), pantry)
     : undefined;
 }
@@ -491,7 +525,8 @@ function gramsOnPlate(before: MealTextItem, item: MealTextItem, joint: Joint | u
   const { food, grams, phrase } = item;
   const { meta } = before.food;
   const group = meta?.group ?? '';
-  const [, spread = 0] = (group === 'bread' && SPREAD.find(([form]) => form.test(food.names.en))) || [];
+  const isSpreadOn = group === 'bread' || /^(?:pancakes|waffle)/i.test(before.food.names.en);
+  const [, spread = 0] = (isSpreadOn && SPREAD.find(([form]) => form.test(food.names.en))) || [];
   if (spread) return Math.max(grams, spread * before.quantity);
   // Sausage in a pasta is no plate of sausage.
   const isDish = [meta, food.meta].some((one) => one?.kind === 'dish');

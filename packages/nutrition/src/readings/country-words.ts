@@ -198,6 +198,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     jelly = jam
     biscuits and gravy = 2 scones with gravy
     tortilla chips = nachos
+    fish|cod|haddock and chips = fish and fries
     chips = crisps
     (slice|slices) of? (…)? pizza = $1 large $2 pizza`,
   ],
@@ -205,6 +206,8 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     'GB IE',
     `
     battered? cod|haddock|fish and chips from|off the? chippy = fish and chips
+    // "chips" alone would end the fish there
+    battered? cod|haddock|plaice and chips = fish and chips
     small chips from|off the? chippy = 200 g fries
     chips from|off the? chippy , small = 200 g fries
     chips from|off the? chippy = 280 g fries

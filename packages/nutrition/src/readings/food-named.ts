@@ -175,10 +175,12 @@ function cheapest(names: readonly FoodName[], costOf: (name: FoodName) => number
  */
 export function isMadeOtherwise({ names, meta }: FoodRecord, manner: string): boolean {
   if (/^(?:مسلوق|boiled$)/.test(manner) && /\bfr(?:ied|ies)\b/i.test(names.en)) return true;
+  if (/^(?:مشوي|grilled$)/.test(manner) && COOKED_IN_SAUCE.test(names.en)) return true;
   if (!FRIED_OR_NOT.test(meta?.group ?? '') || FAT_ANYWAY.test(names.en)) return false;
   if (FRIED.test(manner)) return MADE_WITHOUT_FAT.test(names.en);
   return NOT_FRIED.test(manner) && / ?fried\b/i.test(names.en);
 }
+const COOKED_IN_SAUCE = / in tomato sauce$| stew\b/i;
 const FRIED = /^(?:مقلي\S*|fried)$/;
 const NOT_FRIED = /^(?:مسلوق\S*|مشوي\S*|سوتيه|boiled|grilled|steamed|baked)$/;
 const FRIED_OR_NOT = /^(?:meat|poultry|fish_seafood|vegetables|main|side|pastry)$/;

@@ -265,8 +265,8 @@ function heardAs(word: string, foods: readonly FoodRecord[]): string | undefined
 /** The known Arabic word that sounds like one in Latin letters. */
 function soundingLike(said: string, foods: readonly FoodRecord[]): string | undefined {
   const { bySound, english } = vocabularyOf(foods);
-  // ع and ق are often left out in Latin letters.
-  const ways = [soundsOf(said), withoutThroat(soundsOf(said))];
+  // ع and ق are often left out in Latin letters, and nobody adds a 3 that isn't there.
+  const ways = said.includes('3') ? [soundsOf(said)] : [soundsOf(said), withoutThroat(soundsOf(said))];
   for (const typed of ways.filter(({ bones }) => bones)) {
     // "Eggs" are no pears.
     const most = typed.bones.length > 2 ? 2 : 1;

@@ -122,7 +122,7 @@ function readPhrases(
       ? { items: [asTold(itemOf(plain, called, 0), query.split(' '), pantry)], unheard: [] }
       : reading;
     for (const word of unheard) unmatched.push(words.filter(({ text }) => text === word));
-    const eaten = FASTING.test(plain) ? heard.filter(({ food }) => !isOfAnimals(food)) : heard;
+    const eaten = FASTING.test(plain) ? heard.flatMap((item) => withoutMeat(item, pantry) ?? []) : heard;
     const read = eaten.flatMap((item) => asMeasured(item, pantry));
     items = withPhrase(items, phrase, read, pantry);
     // "No crisps"
@@ -259,6 +259,14 @@ const IN_MANY = /^(?:milk|sugar)-/;
 
 /** What is called so has no meat, and nobody can tell what is in its place. */
 const FASTING = /(?:^| )صيامي?ه?(?= |$)/;
+const withoutMeat = (item: MealTextItem, pantry: Pantry): MealTextItem | undefined => {
+  const food = isOfAnimals(item.food) ? withoutSaid(item.food, 'لحم', pantry) : item.food;
+  const plain = food && { ...item, food };
+  // Its milk, cheese or eggs are made of plants too.
+  return plain && isOfMilkOrEggs(food) ? doubted(plain, 'changed') : plain;
+};
+const isOfMilkOrEggs = ({ dietaryTags }: FoodRecord): boolean =>
+  dietaryTags.includes('vegetarian') && !dietaryTags.includes('vegan');
 const isOfAnimals = ({ dietaryTags }: FoodRecord): boolean =>
   !['vegan', 'vegetarian', 'pescatarian'].some((tag) => dietaryTags.includes(tag));
 

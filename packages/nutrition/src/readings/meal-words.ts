@@ -30,7 +30,10 @@ export type MealWords = {
 const NOISE: readonly (readonly [RegExp, string])[] = [
   [/[~≈](?= ?[\d٠-٩])/g, ' '],
   // "Soup (carrot and coriander) 400 ml"
-  [/\bsoup ?\(([^()\d,]+)\)/gi, '$1 soup'],
+  [
+    /\bsoup ?\((?![^()]*\b(?:half|quarter|third|all|most|one|two|an?|cups?|bowls?|cans?|tins?|small|large|no|without|with)\b)([^()\d,]+)\)/gi,
+    '$1 soup',
+  ],
   // "Cereal (corn flakes) 40 g"
   [/\(([^()\d]+)\) ?(\d+ ?(?:g|ml|جم|جرام))(?![a-z\u0600-\u06ff])/gi, '($1, $2)'],
   [/[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?=\s|$))?|\b\d{2}\/\d{1,2}\b(?!\/)/gi, ' '],

@@ -1,7 +1,7 @@
 import { haramReason } from '../guards/halal';
 import { WEIGHT_WORDS } from '../search/amount-words';
 import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
-import { isBare } from '../search/typed-amount';
+import { isBare, oneOfTwo } from '../search/typed-amount';
 import { isSurelyRead } from './as-called';
 import { isFilling, SIDE } from './fillings';
 import { foodNamed, isMadeOtherwise, type Pantry } from './food-named';
@@ -337,8 +337,9 @@ function costLost(
   if (kind === 'manner') return RAW_WORDS.has(text) ? RAW_LOST : MANNER_LOST;
   if (TURNING.test(text)) return KIND_LOST;
   if (kind === 'detail') return isHead(words, place) ? FOOD_LOST : WORD_UNKNOWN;
-  // "Cheese pizza", "رز مندي"
-  const isBeforeNext = next !== undefined && next.words[0] === words[place + 1]?.text;
+  // "Cheese pizza", "رز مندي"; the kind of "سمكتين بلطي بالردة" says how many too.
+  const isBeforeNext =
+    next !== undefined && next.words[0] === words[place + 1]?.text && oneOfTwo(text) === undefined;
   const isItsKind = () =>
     isCalled(next?.food as Piece['food'], text, foods) ||
     (STAPLE.test(text) && holds(next?.food as Piece['food'], text, foods));

@@ -13,6 +13,7 @@ const SPOONS_BEHIND = 'سكر عسل زيت سمنه زبده شوفان طحي�
 const VEGETABLES =
   'potato|spinach|cauliflower|pea|peas|mushroom|pumpkin|squash|coconut|pepper|aubergine|courgette|carrot';
 const FISH = 'رنجه|فسيخ|بوري|بلطي|دنيس|قاروص|مكريل|ماكريل|سردين|موسي|مرجان|هامور|كنعد|شعري';
+const SEA_FISH = 'زبيدي|هامور|كنعد|شعري|صافي|ناجل|سيباس|دنيس';
 const STUFFED = 'كوسه|فلفل|بتنجان|باذنجان|كرنب';
 
 /** What has a plate of rice beside it, where "محشي بالرز" is filled with it. */
@@ -25,7 +26,14 @@ export const DISHES: Sayings = sayings(`
   < curry with? (goat|chicken|lamb|mutton|fish|prawn|prawns|shrimp|beef) = $1 curry
   < كاري مع? (فراخ|دجاج|لحم|لحمه|جمبري|سمك|خضار) = $1 بالكاري
   // nobody counts the zucchini of a mixed plate so far
-  سمك? (ماكريل|بلطي|بوري|دنيس|قاروص|مكرونه) (_)? (نص|نصف|ربع|#) سمكه|سمكات > = $3 سمكه $1 $2
+  سمك? (ماكريل|بلطي|بوري|دنيس|قاروص|مكرونه) (_)? (نص|نصف|ربع|#) سمكه|سمكات (صغير*|كبير*)? > = $3 سمكه $1 $2 $4
+  سمك (مكرونه) (_)? (#) سمكه|سمكات (صغير*|كبير*)? > = $3 سمكه $1 $2 $4
+  (مجبوس|مكبوس|كبسه|مندي|برياني|صياديه) سمك? (${SEA_FISH}) = $1 سمك
+  // who tells its size had one, and no part of it
+  < (فسيخه|رنجه) (صغيره|كبيره|كامله) > = 1 $1 $2
+  بوريه (مشويه|مقليه|سنجاري) = سمكه بوري $1
+  كفته بالبطاطس|بالبطاطا|ببطاطس > = صينيه كفته بالبطاطس
+  كفته (بطاطس|بطاطا) صينيه|بالصينيه|بالفرن = صينيه كفته بالبطاطس
   (اومليت|عجه) سبانخ = $1 مع 50 جم سبانخ مسلوقه
   spinach (omelette|omelettes) = $1 with 50 g boiled spinach
   جبنه? لبنه = لبنه
@@ -38,11 +46,20 @@ export const DISHES: Sayings = sayings(`
   فراخ|دجاج ستروجانوف = بيف ستروجانوف
   (مشروم|باربكيو) صوص = صوص $1
   بينك|وايت|ريد صوص = صلصه
-  قرنبيط مشوي*|فرن = قرنبيط مسلوق
+  (قرنبيط|كوسه|بروكلي) مشوي*|جريل|فرن = $1 مسلوق
+  grilled|roasted|roast (zucchini|courgette|courgettes) = boiled zucchini
+  // the bran on its skin isn't eaten
+  (${FISH}) مشوي*? بالرده|برده = $1 مشوي
   كماله (عدس|حمص) = 60 جم $1 مسلوق
   (اجنحه|جناح|جناحين|wings) (فراخ|دجاج)? باربكيو|بافلو|سبايسي = $1 $2
   (دنيس|بلطي|قاروص|مكريل|لوت|وقار) مشوي*? سنجاري = $1 مشوي
   كرات (بطاطس|بطاطا) (ب*)? = كروكيت بطاطس
+  // leeks are what is left
+  (#) كرات !و|مع|في|من|مسلوق*|مفروم*|مقطع*|مشوي*|مقلي*|ني|لحم|لحمه|كفته (_) = $1 بوله $2
+  كرتين !و|مع|في|من|لحم|لحمه|كفته (_) = 2 بوله $1
+  كره|كرات (لبنه|جبنه|جبن|تمر|ايس|جيلاتي|بوظه) = بوله $1
+  (ايس كريم|لبنه|جيلاتي|بوظه) (_)? (#) كرات = $3 بوله $1 $2
+  (ايس كريم|لبنه|جيلاتي|بوظه) (_)? كرتين = 2 بوله $1 $2
   حمص مملح = حمص محمص
   سندوتشين (شاورما|كفته|بانيه) و بطاطس = سندوتشين $1 و باكت بطاطس
   2|اتنين سندوتش|سندوتشات (شاورما|كفته|بانيه) و بطاطس = 2 سندوتش $1 و باكت بطاطس
@@ -211,6 +228,13 @@ export const DISHES: Sayings = sayings(`
   // A stuffed bird is no dish of stuffed vegetables.
   (بط|بطه|وز|وزه|فرخه|دجاجه) محشي|محشيه (رز|ارز|فريك|مرته|بصل) = $1 و 100 جم $2
   (بط|بطه|وز|وزه) محشي|محشيه = $1 و 100 جم رز
+  (بط|بطه|وز|وزه) محشي|محشيه (رز|ارز|فريك|مرته|بصل) (حته|قطعه)? (صدر|ورك|فخد|فخده) = $3 $4 $1 و 100 جم $2
+  (بط|بطه|وز|وزه) محشي|محشيه (حته|قطعه)? (صدر|ورك|فخد|فخده) = $2 $3 $1 و 100 جم رز
+  محشي (5|6|7|8|9|10|11|12|15|20|عشره|خمستاشر|عشرين) > = $1 صوابع محشي
+  صينيه سمك (……)? نصيبي|اكلت|كلت|اخدت|خدت (سمكه|سمكتين) > = $2
+  فيه|فيها|فيهم مع = مع
+  scrambled (#)? egg? whites = $1 egg whites
+  (#)? egg? whites scrambled = $1 egg whites
   < (عيش|خبز) (فول|كفته|كبده|سجق|جمبري) = $1 , $2
   سندوتش (_) (_)? سندوتش = سندوتش $1 $2 , سندوتش
   beans toast = beans , toast
@@ -310,7 +334,9 @@ export const DISHES: Sayings = sayings(`
   ديك رومي (#) (شرايح) = $1 $2 رومي مدخن
   زيتون محشي|محشو (_) = زيتون
   honey|dry|salt|salted|caramel|chilli roast|roasted (${NUTS}) = $1
-  veggie|vegan|vegetarian sausage (roll|rolls) = sausage $1
+  veggie|vegan|vegetarian sausage (roll|rolls) = ? sausage $1
+  vegan|quorn|meatless (sausage|sausages) = vegetarian $1
+  jeera|cumin|zeera rice = pilau rice
   turkey|chicken escalope|escalopes|schnitzel = chicken pane
   breaded (chicken) breast|breasts|fillet|fillets? = chicken pane
   sugar snap|snaps pea|peas? = green peas

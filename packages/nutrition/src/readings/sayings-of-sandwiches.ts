@@ -1,6 +1,8 @@
 import { type Sayings, sayings } from './sayings';
 import { ATE, BREADS, IN_BREAD, PARTS, SIZE, WITH_RICE } from './spoken-words';
 
+const LOAVES =
+  'سن|فينو|بلدي|شامي|اسمر|ابيض|بر|صامولي|صمون|صمولي|توست|لبناني|عربي|صاج|تورتيلا|باجيت|كيزر|شوفان';
 const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|لانشون|حلاوه|مربي|بسطرمه';
 const IN_A_LOAF = 'كبده|سجق|فول|طعميه|فلافل|بطاطس|بتنجان|باذنجان|بيض';
 const BURGERS =
@@ -29,6 +31,9 @@ const DRINK = 'drink|cola|coke|pepsi|soda|مشروب|كولا|بيبسي';
 export const BURGER_MEALS: Sayings = sayings(`
   ${mealsOf('combo|meal', 'portion fries', ',')}
   ${mealsOf('وجبه|كومبو', 'باكت بطاطس', 'و')}
+  // "لارج وكومبو"
+  (شاورما) (…)? و? كومبو (${SIZE})? > !!فرايز|بطاطس = $1 $2 و باكت بطاطس $3 و ? كولا
+  (${BURGERS}) (…)? و كومبو (${SIZE})? > !!فرايز|بطاطس = $1 $2 و باكت بطاطس $3 و ? كولا
   نص|نصف وجبه (${BURGERS}) (${BURGERS})? !!بطاطس|فرايز = 0.5 حصه $1 $2 و 0.5 باكت بطاطس
   (وجبه|كومبو) (${BURGERS}) (_)? ${WITHOUT} ${DRINK} > = $2 $3 و باكت بطاطس
   (وجبه|كومبو) (${BURGERS}) !!بطاطس|فرايز (…)? (${SIZE})? > = $2 $3 و باكت بطاطس $4 و ? كولا
@@ -36,8 +41,9 @@ export const BURGER_MEALS: Sayings = sayings(`
 
 /** What is in or on bread, burgers and their meals, pizzas, and what restaurants sell. */
 export const SANDWICHES: Sayings = sayings(`
-  (سندوتش) (…) و (…) في عيش|خبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
-  (سندوتش) (…) و (…) بعيش|بخبز سن|فينو|بلدي|شامي|اسمر|بر? > = $1 $2 و $3
+  (سندوتش) (…) و (…) في عيش|خبز|رغيف ${LOAVES}? > = $1 $2 مع $3
+  (سندوتش) (…) و (…) بعيش|بخبز|برغيف ${LOAVES}? > = $1 $2 مع $3
+  (سندوتش) (…) و (…) في|علي ${LOAVES} > = $1 $2 مع $3
   (سندوتش) (_) (_)? و (_) فينو|بلدي|شامي > = $1 $2 $3 و $4
   // the whole loaf is more than a roll or half of one
   رغيفين (${IN_A_LOAF}) = 2 سندوتش كبير $1
@@ -77,7 +83,7 @@ export const SANDWICHES: Sayings = sayings(`
   battered? cod|haddock|fish and chips|fries = fish and chips
   battered cod|haddock|plaice|fish = portion fish fillet pane
   in a waffle? cone =
-  (burger|burgers|hamburger|cheeseburger|patty) in|on a? brioche|sesame|seeded|toasted|white|soft bun|roll|bap = $1
+  (burger|burgers|hamburger|cheeseburger|patty) in|on a? brioche|sesame|seeded|toasted|white|soft? bun|buns|roll|rolls|bap|baps = $1
   < برطمان|ازازه|علبه|كيس (_) (معلقه|معلقتين) (صغيره|كبيره)? > = $2 $3 $1
   كورن دوج = هوت دوج
   (chicken|beef|tuna|falafel|halloumi|egg|turkey|veggie) tortilla (wrap|wraps) = $1 $2
@@ -137,6 +143,8 @@ export const SANDWICHES: Sayings = sayings(`
   bean|chickpea burger = veggie burger
   pizza hut (_) !pizza = $1 pizza
   pizza? hut? personal|individual pan (_)? pizza? > = small $1 pizza
+  (…) in|on a? bun|buns|bap|baps > = $1 in burger bun
+  (…) on a roll > = $1 in burger bun
   < (#|a)? (bun|buns) > = $1 burger $2
   lettuce wrap|wraps = lettuce
   (سندوتش|سندوتشين|سندوتشات) (_) عيش|خبز? سن|بلدي|فينو|بني|اسمر = $1 $2

@@ -1,9 +1,10 @@
+import { MEASURE_WORDS } from '../search/amount-words';
 import { oneOfTwo } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isJoint, startOf, WITH, type Word } from './joints';
 import { numberOf, partOf } from './numbers-said';
 import { ATE_OF_IT, PART } from './own-share';
-import { matchIn, saidIn, sayings } from './sayings';
+import { type Match, matchIn, saidIn, sayings } from './sayings';
 
 const OF_THEM = new Set('منهم منها of them which were are بس just only'.split(' '));
 const WITHOUT = /^(?:بدون|بلا|without|no|minus)$/;
@@ -12,6 +13,7 @@ const ATE_MORE = 'اكلت|كلت|شربت|خدت|اخدت|اخذت|جبت|طل�
 
 /** What somebody did who goes on. */
 const THEN = `رجعت|رحت|بعدها|بعدين|بعديها|وبعدين|زودت|${ATE_MORE}`;
+const WHEN = 'بالليل|بليل|بعدها|بعدين|بعديها|الصبح|الضهر|العصر|المغرب|العشا|متاخر';
 const SERVED_IN = 'طبق|صحن|كوبايه|كبايه|كوب|كاس|كاسه|مج|فنجان|علبه|كيس|قطعه|حته|شريحه|مغرفه|معلقه';
 const SERVED_IN_ENGLISH = 'plate|bowl|cup|glass|mug|slice|piece|portion|helping|pack|packet|bag|can';
 
@@ -21,10 +23,10 @@ const ONE_OF_THEM = sayings(`
   ,? and|then|plus|later ,? then|later|had? (another) one|1? more|later|after|again? > = more $1
   ,? and|then|plus|later ,? then|later? i? had|took|grabbed? another|second ${SERVED_IN_ENGLISH} later? > = more one
   ,? and|then|but? i? had|took|got|went? back? for? seconds too|again? > = more one
-  ,? و? ${THEN}? ${THEN}? (واحد|واحده|#) كمان|تاني|تانيه|تانيين|تالت|تالته|رابع|رابعه > = more $1
+  ,? و? ${THEN}? ${THEN}? (واحد|واحده|#) كمان|تاني|تانيه|تانيين|تالت|تالته|رابع|رابعه ${WHEN}? > = more $1
   ,? و? بعدين|بعدها? رجعت ${ATE_OF_IT} (#) > = more $1
   ,? و? ${THEN}? زودت|زودنا (واحد|واحده|#) كمان|تاني|تانيه? > = more $1
-  ,? و? ${THEN}? ${THEN}? كمان? ${SERVED_IN} كمان|تاني|تانيه > = more one
+  ,? و? ${THEN}? ${THEN}? كمان? ${SERVED_IN} كمان|تاني|تانيه ${WHEN}? > = more one
   ,? و? بعدها|بعدين|بعديها|كمان كمان? (${PART}) تاني|تانيه|كمان|واحده|واحد? > = more $1
 `);
 
@@ -35,11 +37,28 @@ function withOneInPart(words: readonly Word[]): readonly Word[] {
     const [kind, at = ''] = saying.meant;
     const said = at.startsWith('$') ? (match?.kept[Number(at.slice(1)) - 1]?.[0]?.text ?? '') : at;
     const part = partOf(said) ?? (numberOf(said) || undefined);
-    const counted = match && part !== undefined && countedAnew(words, match, kind as OfThem, part);
+    const counted =
+      match &&
+      part !== undefined &&
+      !isPieceOfWhole(words, match) &&
+      countedAnew(words, match, kind as OfThem, part);
     if (counted) return withOneInPart(counted);
   }
   return words;
 }
+
+/** "A pizza and another slice" are no two pizzas. */
+function isPieceOfWhole(words: readonly Word[], { start, end }: Match): boolean {
+  const isPiece = ({ text }: Word) => PIECES.has(MEASURE_WORDS.get(text));
+  const before = words.slice(startOf(words.slice(0, start), start), start);
+  return (
+    words.slice(start, end).some(isPiece) &&
+    before.some(({ text }) => COMES_WHOLE.test(text)) &&
+    !before.some(({ text }) => MEASURE_WORDS.has(text))
+  );
+}
+const COMES_WHOLE = /^(?:pizzas?|pie|watermelon|بيتزا|فطيره?|بطيخه?|تورته)$/;
+const PIECES: ReadonlySet<string | undefined> = new Set(['قطعه', 'شريحه']);
 
 /** So many of them were left, or one's own, so much of the last one was eaten, or so many more of them were. */
 export type OfThem = 'left' | 'own' | 'less' | 'more';

@@ -1851,6 +1851,11 @@ it.each([
   ['شاورما من الكشك، some 3 eggs', 'eg-sandwich-shawarma-chicken 220 | egg-hard-boiled 150'],
   ['رز 250 صدور 200، مغرفة رز', 'eg-white-rice 250 | chicken-breast-grilled 200 | eg-white-rice 90'],
   ['رز من غير ملح ٦ معالق، عصير برتقان فريش من غير سكر', 'eg-white-rice 150 | juice-orange 250'],
+  // in a fast the dish without meat is meant, and nobody knows what its milk was made of
+  [
+    'بطاطس بالصلصة صيامي، كشري صيامي، جبنة صيامي',
+    'eg-potato-tray-plain 260 | eg-koshary 400 | cheese-white-full-fat 45 ~',
+  ],
 ])('says where it can only guess who had how much: %s', (meal, found) => {
   const { items } = parseMealTextLocal(meal, databaseFoods(), { country: 'EG' });
   const read = items.map(
@@ -1963,6 +1968,69 @@ it.each([
     'شاورما لحمة رغيف كبير، PB&J on whole wheat',
     'eg-sandwich-shawarma-beef 290 | peanut-butter 32 | jam 20 | bread-toast-brown 64',
   ],
+  // two of what has no letter for it, once where two words say so, and no two of what both are
+  [
+    'EG',
+    '٥ بياض بيض وصفارين، حمامين محشيين، بان كيكين، سمكتين بوريين، موز ولبن مضروبين',
+    'egg-white-boiled 165 | egg-yolk-boiled 34 | eg-pigeon-stuffed-rice 440 | pancakes-plain 100 | mullet-grilled 340 | banana 118 | milk-full-cream 245',
+  ],
+  ['EG', 'سمكتين بلطي مشويين بالردة، شاي مرتين', 'tilapia-grilled 340 | tea-plain 400'],
+  // what is grilled lies in no sauce
+  ['EG', 'كوسة مشوية وفراخ جريل ١٢٠ جرام', 'zucchini-boiled 120 | chicken-breast-grilled 120'],
+  ['SA', 'ساندويتش بيض وجبن بخبز صامولي', 'eg-sandwich-egg 145 | cheese-white-full-fat 30'],
+  // what is cooked in a dish, put into a roll or onto a pancake is less than a plate or a spoon of it
+  [
+    'EG',
+    'مكرونة وايت صوص بالمشروم والفراخ، رز بالبسلة والجزر',
+    'white-sauce-mushroom-pasta 350 | chicken-breast-grilled 75 | eg-white-rice 200 | peas-boiled 80 | carrot 70',
+  ],
+  [
+    'EG',
+    'سجق اسكندراني في رغيف فينو، بان كيك ٣ قطع بالنوتيلا',
+    'eg-sogo2 80 | bread-fino 50 | pancakes-plain 150 | chocolate-spread 30',
+  ],
+  // leeks are balls of what follows them, and a share of fat tells which mince it is
+  [
+    'EG',
+    '٢ كرات لبنة، ٥ كرات طاقة، ربع كيلو لحمة مفرومة ٥٪ دهن، لحم مفروم ٢٠٪ ١٠٠ جرام',
+    'labneh 60 | beef-mince-lean-cooked 250 | beef-mince-cooked 100 | ? ٥ كرات طاقة',
+  ],
+  [
+    'GB',
+    'tomato soup (half the can), chicken soup (one bowl), soup (carrot and coriander)',
+    'cream-of-tomato-soup 200 | chicken-noodle-soup 250 | eg-vegetable-soup 300',
+  ],
+  // a dish called after its fish, and what comes with a meal
+  [
+    'KW',
+    'مجبوس سمك زبيدي صحن، شاورما لحمة لارج وكومبو',
+    'gulf-machboos-fish 420 | eg-sandwich-shawarma-beef 290 | fries-restaurant 115 | cola 330',
+  ],
+  [
+    'EG',
+    'كفتة بالبطاطس، فسيخة صغيرة، رغيف من غير لبابة',
+    'eg-kofta-potato-tray 330 | feseekh 168 | bread-baladi 63',
+  ],
+  [
+    'GB',
+    'small cod and chips, salmon and chips',
+    'fish-and-chips 294 | salmon-grilled 135 | fries-restaurant 160',
+  ],
+  [
+    'GB',
+    'sausage on a roll, 2 eggs and 4 whites scrambled',
+    'chicken-frankfurter 83 | bun-burger 52 | egg-hard-boiled 100 | egg-white-boiled 132',
+  ],
+  [
+    'EG',
+    'بط محشي مرتة حتة صدر، بقايا محشي من امبارح حوالي ٨، صينية سمك بالبصل والطماطم نصيبي سمكة',
+    'duck-roast-skin 100 | onion-boiled 100 | eg-mahshi-vine 144 | tilapia-grilled 170',
+  ],
+  // as lists have it, and one more of them
+  ['EG', 'بيضة ٢، طعمياية ٣ سمبوسكات', 'egg-hard-boiled 100 | eg-taameya 25 | eg-sambousek 90'],
+  ['EG', 'موزة وواحدة تانية بالليل\nكيكة وحتة تانية', 'banana 236 | eg-orange-cake 160'],
+  ['GB', 'a pizza and another slice', 'pizza-margherita 480 | ? another slice'],
+  ['US', 'fish and chips, burger and chips', 'fish-and-chips 420 | beef-burger 170 | crisps 28'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

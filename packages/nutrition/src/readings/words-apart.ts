@@ -1,6 +1,6 @@
 import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
-import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS } from '../search/amount-words';
+import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, NOT_TWO, TWO_WITHOUT_LETTER } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { AND_A_PART, oneOfTwo, saysHowMany } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -15,11 +15,55 @@ import { ATE } from './spoken-words';
 
 /** Each word as it is usually spelled, without the "and" that Arabic writes on it. */
 export const withWordsApart = (words: readonly Word[], { foods }: Pantry): readonly Word[] =>
-  withAndApart(words, foods).flatMap((word) => {
-    const text = SPELLINGS.get(word.text) ?? withItsEnding(word.text, foods).replace(SO_SOMEBODY, '');
-    const name = isKnown(text, foods) ? undefined : namesInOneWord(foods).get(text);
-    return (name ?? text).split(' ').map((part) => ({ ...word, text: part }));
+  withTwosApart(
+    withAndApart(words, foods).flatMap((word) => {
+      const text = SPELLINGS.get(word.text) ?? withItsEnding(word.text, foods).replace(SO_SOMEBODY, '');
+      const name = isKnown(text, foods) ? undefined : namesInOneWord(foods).get(text);
+      return (name ?? text).split(' ').map((part) => ({ ...word, text: part }));
+    }),
+    foods,
+  );
+
+/** "ليمونين" are two of them, and in "بان كيكين" the number is behind the name; "سمكتين بوريين" says it twice. */
+const withTwosApart = (words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] =>
+  words.flatMap((word, place) => {
+    const one = twoOfFood(word.text, foods);
+    if (!one) return word;
+    const before = words[place - 1]?.text ?? ',';
+    const food = { ...word, text: one };
+    const isSaid =
+      isAmountWord(before) || oneOfTwo(before) !== undefined || twoOfFood(before, foods) !== undefined;
+    if (isSaid) return food;
+    const two = { ...word, text: '2' };
+    return foodNames(foods).byText.has(`${before} ${one}`) ? [food, two] : [two, food];
   });
+
+/** The food that a word says two of without the letter that "تفاحتين" has: "ليمونين", and "شيكولاتين" of a word that has it. */
+function twoOfFood(text: string, foods: readonly FoodRecord[]): string | undefined {
+  const [, bare = ''] = /^(\S{3,})ين$/.exec(text) ?? [];
+  const isOther =
+    !bare ||
+    HOW_BOTH_ARE.test(text) ||
+    NOT_TWO.has(text) ||
+    TWO_WITHOUT_LETTER.has(text) ||
+    EVERYDAY_WORDS.has(text) ||
+    isAmountWord(text) ||
+    isJoinedOn(bare, foods) ||
+    foodWordKind(text, foods) === 'manner';
+  const names = wordsOfNames(foods);
+  if (isOther || names.has(text)) return undefined;
+  return [bare, bare.replace(/(?<=....)ت$/, 'ته')].find(
+    (one) => names.has(one) && foodWordKind(one, foods) === 'food',
+  );
+}
+
+/** "موز ولبن مضروبين" */
+const HOW_BOTH_ARE = /^م..و.ين$/;
+
+const wordsOfNames = onceEach(
+  (foods: readonly FoodRecord[]) =>
+    new Set([...foodNames(foods).byText.keys()].flatMap((name) => name.split(' '))),
+);
 
 /** "رزبلبن" and "frenchfries" lack the space of a name. */
 const namesInOneWord = onceEach(
@@ -45,7 +89,7 @@ const SO_SOMEBODY = new RegExp(`^ف(?=(?:${ATE})(?:ه|ها|هم)?$|ما?(?:كل�
 
 /** Words of English names; what is Arabic in them is known with its digit too, as "2areesh" is. */
 const englishWords = onceEach((foods: readonly FoodRecord[]) => {
-  const known = new Set([...foodNames(foods).byText.keys()].flatMap((name) => name.split(' ')));
+  const known = wordsOfNames(foods);
   const plain = foods.flatMap(({ names }) => normalizeFoodSearch(names.en.replace(/\(.*/, '')).split(' '));
   return new Set(plain.filter((word) => ![2, 3, 5, 7].some((digit) => known.has(`${digit}${word}`))));
 });
@@ -152,7 +196,7 @@ const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
 
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set(
-  'وسط وسطايه وسطانيه وحدي وحدها وحدنا وحدهم ورق ورقه ورقات ورقتين ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورديه وحش وحشه ورد وقار وجبتين وقيه واوا ورا واقف واقفه'.split(
+  'وسط وسطايه وسطانيه وحدي وحدها وحدنا وحدهم ورق ورقه ورقات ورقتين ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده واحدات وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورديه وحش وحشه ورد وقار وجبتين وقيه واوا ورا واقف واقفه'.split(
     ' ',
   ),
 );

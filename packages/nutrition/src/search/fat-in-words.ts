@@ -1,4 +1,10 @@
+/** Up to 10 %; butchers sell the usual mince with 20. */
+const LITTLE_FAT = String.raw`(?<![\d٠-٩.٫])(?:[1-9١-٩]|10|١٠) ?[%٪](?: ?(?:fat|دهن|دهون|دسم)(?![a-zء-ي]))?`;
+
 const SAID: readonly (readonly [RegExp, string])[] = [
+  [new RegExp(String.raw`(?<=مفروم[^,،\n]{0,20})${LITTLE_FAT}`, 'g'), ' قليل الدهن '],
+  [new RegExp(String.raw`(?<=\b(?:minced?|ground) [^,،\n]{0,20})${LITTLE_FAT}`, 'gi'), ' lean '],
+  [new RegExp(String.raw`${LITTLE_FAT}(?= (?:\w+ )?(?:mince|ground)\b)`, 'gi'), ' lean '],
   [/(?<![\d٠-٩.٫])[0٠] ?[%٪](?: fat| دسم)?/gi, ' fat free '],
   [/(?<![\d.])[12] ?%(?= (?:fat )?milk)/gi, ' semi skimmed '],
   [/(?<=(?:حليب|لبن)(?: \S+)? )[12١٢] ?[%٪](?: دسم)?/g, ' نص دسم '],
