@@ -154,7 +154,7 @@ function holdOf(
 ): { readonly seconds: number; readonly reasons: readonly ReasonToken[] } | null {
   if (logging !== 'duration') return null;
   const usual = { seconds: defaultDurationSeconds, reasons: [] };
-  if (!HOLD_EXERCISE_IDS.includes(id) || demand.isLightOn(asksAt) || demand.isBack) return usual;
+  if (demand.isLightOn(asksAt) || demand.isBack) return usual;
   const done = setsOfExercise(request.events, now, id).filter(({ durationSeconds }) => durationSeconds);
   const held = [...groupBy(done, ({ sessionId }) => sessionId).values()].map((sets) =>
     sets.map(({ durationSeconds }) => durationSeconds ?? 0),
@@ -162,6 +162,8 @@ function holdOf(
   const sessions = held.map((seconds) => Math.min(...seconds));
   const heldSeconds = sessions.at(-1) ?? 0;
   if (heldSeconds < defaultDurationSeconds) return usual;
+  // What isn't held gets no longer by itself, but not shorter again either.
+  if (!HOLD_EXERCISE_IDS.includes(id)) return { ...usual, seconds: Math.min(heldSeconds, HOLD_CAP_SECONDS) };
   if (heldSeconds >= HOLD_CAP_SECONDS) {
     return { seconds: HOLD_CAP_SECONDS, reasons: [{ code: 'HOLD_CAP_REACHED' }] };
   }

@@ -117,7 +117,7 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     [8, 12],
   ],
   [
-    'the reps of before, and more, after a single bad day',
+    'the reps of before after a single bad day',
     'beginner',
     'incline_db_curl',
     [
@@ -125,7 +125,7 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
       [7.5, 6, 6],
     ],
     7.5,
-    [13, 15],
+    [12, 15],
   ],
   [
     'the next plate of a stack, far as it is, once twenty go time after time',

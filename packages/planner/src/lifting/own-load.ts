@@ -276,15 +276,28 @@ function heavyDayLoad({ exercise, dose, today, demand, sessions, latest }: Lift)
   return { kg, repRange: [Math.min(reps, most), most], reason };
 }
 
-/** A day with more reps is the lighter one: its sets leave a rep more than those of the heavy day before it did. */
+/**
+ * A heavy load that stays, or that of a day with more reps. This is the lighter one: its sets leave a rep more than those of the
+ * heavy day before it did.
+ */
 function lighterDayLoad(lift: Lift): NextLoad {
   const next = loadByProgress(lift);
   const { exercise, dose, today, demand, latest } = lift;
   const { repDay, isVolumeAgain, repRange, targetRir } = dose;
   const [low] = repRange;
   const [before] = latest;
-  if (repDay !== 'volume' || isVolumeAgain || !before) return next;
   const shown = latest.map(withoutLuck);
+  /** Each kind of day makes somebody stronger for the other one, too. */
+  const asStrongAsEver = (load: NextLoad, reserve: number): NextLoad => {
+    const [fewest, usual] = load.repRange;
+    const possible = repsWithLoad(load.kg, reserve, shown, exercise, demand) - LOST_REPS;
+    return { ...load, repRange: [clamp(possible, fewest, usual), usual] };
+  };
+  const [last] = lift.sessions;
+  if (repDay === 'heavy' && next.kg === last.kg && hasReached(last, low)) {
+    return asStrongAsEver(next, targetRir);
+  }
+  if (repDay !== 'volume' || isVolumeAgain || !before) return next;
   const rir = Math.max(targetRir, reserveOf(before, demand) + 1);
   const most = repsWithLoad(next.kg, rir, shown, exercise, demand);
   const [asked, high] = next.repRange;
@@ -292,7 +305,7 @@ function lighterDayLoad(lift: Lift): NextLoad {
   const asWork = (light: NextLoad): NextLoad => {
     const [fewest, usual] = light.repRange;
     const possible = Math.min(MOST_REPS, repsWithLoad(light.kg, rir, shown, exercise, demand));
-    if (possible <= usual) return light;
+    if (possible <= usual) return asStrongAsEver(light, rir);
     // A bar takes the plates in between.
     const kg = Math.min(before.kg, loadForReps(usual, rir, shown, exercise, today, demand));
     return kg > light.kg
@@ -395,9 +408,15 @@ function loadByProgress(lift: Lift): NextLoad {
     if (sessions.slice(0, timesMissed).some(({ isImported }) => isImported)) {
       return { kg, repRange, reason: FROM_HISTORY };
     }
-    // Whose sets had left too little was asked for fewer reps, and missed none of those.
-    const [asked] = before ? repsNextTime(repRange, sessions.slice(1), targetRir, demand) : repRange;
-    const hasMissed = isShort(last) && !hasReached(last, asked);
+    // Who was asked for fewer reps, since the last sets had left too little or missed some, has missed none of those.
+    const hasMissed = sessions
+      .slice(0, Math.max(1, policy.deloadAfterMissedSessions))
+      .every((session, place) => {
+        const before = sessions.slice(place + 1);
+        const [asked] =
+          before[0]?.kg === last.kg ? repsNextTime(repRange, before, targetRir, demand) : repRange;
+        return isShort(session) && !hasReached(session, asked);
+      });
     const code = hasMissed ? 'REPEATED_MISSED_REPS_LIGHTER_LOAD' : 'LITTLE_RESERVE_LIGHTER_LOAD';
     return { kg, repRange, reason: { code } };
   }
@@ -478,8 +497,9 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   // Where the reserve tells that it goes often enough, nothing is to be waited for.
   const isSure = last.rir !== null && reps >= low && !hasReached(shown, next.repsBefore);
   // A single rep is within what one is asked for more each time, and after sets of twenty nobody begins with twelve.
-  const fewest =
-    reps >= low - 1 ? clamp(reps - MOST_REPS_LOST, low, high) : Math.max(Math.min(low, FEWEST_REPS), reps);
+  // Whoever went beyond the range isn't sent far back into it.
+  const lost = last.fewestReps > high ? LOST_REPS : MOST_REPS_LOST;
+  const fewest = reps >= low - 1 ? clamp(reps - lost, low, high) : Math.max(Math.min(low, FEWEST_REPS), reps);
   const most = fewest < low ? fewest + EXTRA_REPS : high;
   if (next.repsBefore === high || isSure) {
     const args = { reps: clamp(reps, fewest, high) };

@@ -76,7 +76,11 @@ export function ownReps(
   }
   const range = isFull
     ? ([Math.min(high, mostReps - EXTRA_REPS), mostReps] as const)
-    : ([isShort ? clamp(last.fewestReps, ...FEWEST_REPS) : low, high] as const);
+    : ([
+        isShort ? clamp(last.fewestReps, ...FEWEST_REPS) : low,
+        // Who lowers themselves more often than that isn't asked for less.
+        isLowering ? Math.max(high, last.fewestReps) : high,
+      ] as const);
   // Who is always to leave four doesn't find out in great steps how many go, and who did more in a set has found out.
   const isTicked = targetRir < RIR_OF_CAREFUL && sessions.every(({ isEven, rir }) => rir === null && isEven);
   const [possible, to] = repsNextTime(range, sessions, targetRir, demand, isTicked ? SHARE_MORE : 0);

@@ -36,7 +36,6 @@ const LEAST_RISE_TO_HEAVY = 0.03;
 const MOST_RISE_TO_HEAVY = 0.2;
 /** Of a day with more reps. */
 const LEAST_SHARE_OF_HEAVY = 0.76;
-const LEAST_SHARE_OF_OUTGROWN = 0.85;
 /** The later sets lose about one rep to the first. */
 export const LOST_REPS = 1;
 
@@ -135,7 +134,7 @@ export function repDayOf(
     const share = Math.min(last.kg, before.kg) / Math.max(last.kg, before.kg);
     const isFar = share < LEAST_SHARE_OF_HEAVY;
     // Nor does anybody go back who did as many with the next ones as with those before.
-    const isOutgrown = share < LEAST_SHARE_OF_OUTGROWN && last.firstReps >= range[1];
+    const isOutgrown = last.firstReps >= range[1];
     if ((isFar || isOutgrown) && last.kg > before.kg) return undefined;
     return last.kg > before.kg ? 'volume' : 'heavy';
   }

@@ -60,8 +60,8 @@ it('asks who was to leave three and fell a little short for what leaves them, th
   expect(asked([session(10, 10), ...log])).toBe(11);
   // From then on each number comes twice.
   expect(asked([session(11, 11), session(10, 10), ...log])).toBe(11);
-  // A bad day makes nobody weaker.
-  expect(asked([session(8, 8), ...log.slice(1)])).toBe(15);
+  // A bad day makes nobody weaker, nor able to do what has never gone.
+  expect(asked([session(8, 8), ...log.slice(1)])).toBe(14);
 });
 
 it('leads whoever fell far short of a leap back to what went before it, and on by single reps', () => {

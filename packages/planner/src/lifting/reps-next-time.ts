@@ -5,6 +5,8 @@ import type { PastSession } from './past-sessions';
 
 /** One tired workout makes nobody weaker. */
 const SESSIONS_THAT_TELL = 2;
+/** What went longer ago is no measure for who has missed it since. */
+const SESSIONS_OF_MOST = 3;
 /** The last set may leave so much less in reserve than was asked for. */
 export const MOST_RIR_SHORT = 2;
 const FEWEST_REPS = 5;
@@ -28,14 +30,17 @@ export function repsNextTime(
   let judged: readonly JudgedSession[] = [];
   let share = shareMore;
   let hasMetEnd = false;
-  for (const session of [...alike].reverse()) {
+  const inOrder = [...alike].reverse();
+  for (const [place, session] of inOrder.entries()) {
     const [asked] = judged.length > 0 ? repsAfter(range, judged, targetRir, demand, share) : [0];
     const wasLastRep = isForCareful(session, targetRir, demand) && isJustShort(session, asked);
     const isShort = wasLastRep || session.firstReps < asked;
     // Whoever has come to their last rep does each number twice from then on.
     const isSteady = hasMetEnd && session.fewestReps > (judged[0]?.fewestReps ?? 0);
     const hasMissedLeap = isShort && share > 0;
-    const latest = { ...session, isShort, isSteady, hasMissedLeap, ...(wasLastRep && { rir: 0 }) };
+    const lately = inOrder.slice(Math.max(0, place + 1 - SESSIONS_OF_MOST), place + 1);
+    const mostDone = Math.max(...lately.map(({ firstReps }) => firstReps));
+    const latest = { ...session, isShort, isSteady, hasMissedLeap, mostDone, ...(wasLastRep && { rir: 0 }) };
     judged = [latest, ...judged.slice(0, SESSIONS_THAT_TELL - 1)];
     hasMetEnd ||= wasLastRep;
     // Who can't do what is asked doesn't only tick it off.
@@ -66,6 +71,8 @@ type JudgedSession = PastSession & {
   readonly isSteady: boolean;
   /** Whether it fell short of more than one rep more, which isn't asked for again before what went. */
   readonly hasMissedLeap: boolean;
+  /** In the first sets of the last sessions, up to then. */
+  readonly mostDone: number;
 };
 
 function repsAfter(
@@ -80,8 +87,9 @@ function repsAfter(
   const [shown = 0, due = 0] = telling.map((session) => repsShown(session, targetRir, demand, shareMore));
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (last?.rir ?? targetRir) < targetRir;
-  const mostDone =
-    isStrained || last?.hasMissedLeap ? Math.max(...telling.map(({ firstReps }) => firstReps)) : undefined;
+  const mostLately = Math.max(...telling.map(({ firstReps }) => firstReps));
+  // Nor is anybody asked again for what they have just missed and never done.
+  const mostDone = isStrained || last?.hasMissedLeap ? mostLately : last?.isShort ? last.mostDone : undefined;
   // Who was to stop long before the last rep and came near it doesn't do as many again, whatever went before; nor does anybody
   // who did what was due with nothing left from the first set on.
   const wasFarOver =
@@ -92,7 +100,8 @@ function repsAfter(
   // A tired day asks for less than the last one did, however much was left then.
   const isTired = demand.heavyRir > demand.rir && targetRir === demand.heavyRir;
   const reps = last && isTired ? Math.min(possible, last.fewestReps - 1) : possible;
-  if (!isStrained || reps >= low) return [clamp(reps, low, high), high];
+  const hasMissedLow = last !== undefined && last.mostDone < low - 1;
+  if (reps >= low || !(isStrained || hasMissedLow)) return [clamp(reps, low, high), high];
   const fewest = Math.max(Math.min(low, FEWEST_REPS), reps);
   return [fewest, Math.min(high, Math.max(low, fewest + SPREAD))];
 }

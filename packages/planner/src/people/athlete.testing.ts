@@ -96,7 +96,8 @@ const MS_PER_HOUR = 3_600_000;
 
 /** The workout of a day, which by itself is planned from all that was logged before it. */
 type WorkoutOf = (request: PlanningRequest, date: string) => PlannedWorkout | null;
-const newWorkout: WorkoutOf = (request, date) => workoutOfDay(todayOf(request, date, 0, request.events));
+export const newWorkout: WorkoutOf = (request, date) =>
+  workoutOfDay(todayOf(request, date, 0, request.events));
 
 /** Does what each day says. */
 export function trainedDays(

@@ -212,7 +212,7 @@ function pastOf(equipment: EquipmentProfile, athlete: Athlete, days: number): Pl
 }
 
 /** Numbers from 0 to 1 that depend on nothing but the seed. */
-function randomFrom(seed: number): () => number {
+export function randomFrom(seed: number): () => number {
   let state = Math.imul(seed + 1, 0x9e3779b1);
   return () => {
     state = (state + 0x6d2b79f5) | 0;

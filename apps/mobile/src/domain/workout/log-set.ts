@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { withoutIdleBreaks } from '../basics/log/session-clock';
-import { replaceSetEvent } from '../basics/log/workout-in-log';
+import { replaceSetEvent, setsOfWorkout } from '../basics/log/workout-in-log';
 import { isDone } from '../basics/log/workout-sets';
 import { latestBodyweightKg } from '../person/body/bodyweight';
 import { bodyToday } from '../training/plans/body-today';
@@ -19,6 +19,7 @@ export const stampedSet = (state: AppState, set: SetEvent): SetEvent =>
 export function withLoggedSet(state: AppState, set: SetEvent, restSeconds: number, nowMs: number): AppState {
   const { equipment } = state;
   const session = state.sessions.find(({ id }) => id === set.sessionId);
+  const before = setsOfWorkout(state.sets, set.sessionId).find(({ id }) => id === set.id);
   const sets = autoregulatePlannedSets({
     sets: replaceSetEvent(state.sets, set),
     completed: set,
@@ -29,6 +30,7 @@ export function withLoggedSet(state: AppState, set: SetEvent, restSeconds: numbe
     availableLoadsKg: equipment.availableLoadsKg,
     implementWeightsKg: equipment.implementWeightsKg,
     now: set.recordedAtUtc,
+    isPutRight: before !== undefined && isDone(before),
   });
   if (session?.status !== 'active') return { ...state, sets };
   const restEndsAt = set.deletedAtUtc ? null : startRestDeadline(session.pausedAt, nowMs, restSeconds);

@@ -66,7 +66,7 @@ describe('the remaining sets', () => {
     expect(regulate({}, { completed, sets: [completed, next] }).loads).toEqual([60]);
   });
 
-  test.each<[string, Logged, Options?, string?]>([
+  test.each<[string, Logged, Options?]>([
     ['the set went as planned', { reps: 9 }],
     ['it hurt', { reps: 15, painReported: true }],
     ['it was a warm-up', { reps: 15, kind: 'warmup' }],
@@ -115,12 +115,33 @@ describe('the remaining sets', () => {
     expect(result[1]?.reps).toBe(15);
   });
 
+  test('go on from what a steady trunk has shown, but not from drills that are done with care', () => {
+    const asked = (logged: Partial<SetEvent>, targetRir: number) => {
+      const set = { kind: 'skill', reps: null, durationSeconds: null, ...logged } as const;
+      const completed = testSet(1, 'bird_dog', set);
+      const next = testSet(2, 'bird_dog', {
+        ...set,
+        ...(set.reps === null ? { durationSeconds: 30 } : { reps: 10 }),
+        completion: 'planned',
+      });
+      const block = testBlock('bird_dog', { repRange: [10, 20], targetRir });
+      const [, after] = regulate({}, { completed, block, sets: [completed, next] }).result;
+      return after?.reps ?? after?.durationSeconds;
+    };
+    expect(asked({ reps: 16 }, 2)).toBe(15);
+    expect(asked({ durationSeconds: 45 }, 2)).toBe(45);
+    expect(asked({ reps: 16 }, 4)).toBe(10);
+  });
+
   test('take the load that was lifted, of a slip only until it is corrected, unless they were planned with another', () => {
     expect(regulate({ reps: 9, loadKg: 70 }).loads).toEqual([70, 70]);
     expect(regulate({ reps: 15, loadKg: 70 }).loads).toEqual([72.5, 72.5]);
     const slip = regulate({ reps: 15, loadKg: 160 }).result;
     const completed = testSet(1, 'barbell_bench', { reps: 9, loadKg: 60 });
     expect(regulate({}, { completed, sets: [completed, ...slip.slice(1)] }).loads).toEqual([60, 60]);
+    const sets = [completed, ...regulate({ reps: 90 }).result.slice(1)];
+    const { result } = regulate({}, { completed, sets, isPutRight: true });
+    expect(result.map(({ reps }) => reps)).toEqual([9, 8, 8]);
 
     const planned = [60, 60, 50].map((loadKg) => ({ kind: 'straight' as const, loadKg, reps: 8 }));
     const block = testBlock('barbell_bench', {
@@ -175,8 +196,8 @@ describe('the remaining sets', () => {
       'db_shoulder_press',
       { loadKg: 22.5, reps: 16 },
       [
-        [25, 8],
-        [25, 8],
+        [25, 10],
+        [25, 10],
       ],
     ],
     [

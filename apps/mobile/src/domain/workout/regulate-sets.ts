@@ -23,7 +23,7 @@ import { changeWorkoutSets, setsOfWorkout } from '../basics/log/workout-in-log';
 import { isDone } from '../basics/log/workout-sets';
 import { POUND_STEP, prefillLoad, toKg } from '../basics/units/load-units';
 import { isWodMovement } from '../training/session-plan/wod-rows';
-import { plannedSetLoadKg } from './planned-sets';
+import { plannedSetLoadKg, plannedSetReps } from './planned-sets';
 
 type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 'availableLoadsKg'> & {
   /** The set log, with the logged set in it. */
@@ -34,6 +34,8 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 
   readonly profile: TrainingProfile;
   readonly availability?: EquipmentProfile['availability'] | undefined;
   readonly now: string;
+  /** Whether it was done before, with other numbers: what followed from those doesn't count. */
+  readonly isPutRight?: boolean;
 };
 
 /** From most kettlebells to the next. */
@@ -42,10 +44,12 @@ const KETTLEBELL_STEP_KG = 4;
 const MOST_ABOVE = 0.1;
 /** So many a set loses to the one before it. */
 const LOST_REPS = 1;
-/** Where nothing heavier is near, sets get longer than their range, up to so many reps. */
-const LONGEST_SET = 20;
+/** Longer sets are asked of nobody. */
+const MOST_REPS = 20;
 /** The last bits of a number. */
 const TOLERANCE_KG = 0.001;
+/** Who is to stop so long before the last rep isn't led on to more practice. */
+const RIR_OF_CARE = 4;
 
 /**
  * The remaining sets take the load that was lifted in the place of the planned one, with as many reps. After an easy set
@@ -54,9 +58,9 @@ const TOLERANCE_KG = 0.001;
  */
 export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] {
   const { sets, completed, block, now } = logged;
-  if (!block || completed.kind !== 'working' || !isDone(completed)) return sets;
+  if (!block || !isFollowed(completed, block) || !isDone(completed)) return sets;
   const working = setsOfWorkout(sets, completed.sessionId).filter(
-    ({ exerciseId, kind }) => exerciseId === completed.exerciseId && kind === 'working',
+    ({ exerciseId, kind }) => exerciseId === completed.exerciseId && kind === completed.kind,
   );
   const following = setsThatFollow(working, completed, block);
   const isNext = (set: SetEvent) => set.side === completed.side || isLaterRound(working, set, completed);
@@ -69,7 +73,13 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
   const twin = doneTwinOf(working, completed);
   const judged = twin && isSameLoad(twin, completed) ? [completed, twin] : [completed];
   const decisive = judged.map(verdict).reduce(weaker);
-  const more = next ? untoldReps({ ...logged, completed: decisive.done }, next, block) : 0;
+
+  const mayRise = isRegulated({ ...logged, completed: decisive.done }, block);
+  const asPlanned = (set: SetEvent): SetEvent =>
+    logged.isPutRight && set.reps !== null
+      ? { ...set, reps: plannedSetReps(block, roundOf(working, set)) }
+      : set;
+  const askedNext = mayRise && next ? asPlanned(next).reps : null;
 
   return changeWorkoutSets(sets, completed.sessionId, (set) => {
     if (!following.includes(set)) return set;
@@ -78,14 +88,21 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
     const lifted = withLoadOf(set, done);
     const value = change && changedValue(lifted, change);
     const load = value === null ? lifted.load : { ...lifted.load, value };
-    const reps =
-      value === null
-        ? repsThatFollow(set, done, block, { isTwin, more })
-        : repsWith(lifted, value, done, block);
-    if (load === set.load && reps === set.reps) return set;
-    return { ...set, load, reps, recordedAtUtc: now, revision: set.revision + 1 };
+    const isNewLoad = !logged.isPutRight && !isSameLoad(set, done);
+    const reps = repsThatFollow(asPlanned({ ...lifted, load }), done, block, {
+      isTwin,
+      isNewLoad,
+      askedNext,
+    });
+    const durationSeconds = secondsThatFollow(set, done, block);
+    if (load === set.load && reps === set.reps && durationSeconds === set.durationSeconds) return set;
+    return { ...set, load, reps, durationSeconds, recordedAtUtc: now, revision: set.revision + 1 };
   });
 }
+
+/** What keeps a trunk or a shoulder steady is practice, and gets harder all the same; drills and what is done with care don't. */
+const isFollowed = ({ kind }: SetEvent, { role, targetRir }: PlanBlock): boolean =>
+  kind === 'working' || (kind === 'skill' && role === undefined && targetRir < RIR_OF_CARE);
 
 /** What a set that was done means for the next ones. */
 type Verdict = { readonly done: SetEvent; readonly change: NextSetChange | null };
@@ -102,7 +119,7 @@ const OTHER_SIDE: Readonly<Partial<Record<SetEvent['side'], SetEvent['side']>>> 
 };
 
 const roundOf = (working: readonly SetEvent[], set: SetEvent): number =>
-  working.filter(({ side }) => side === set.side).indexOf(set);
+  working.filter(({ side }) => side === set.side).findIndex(({ id }) => id === set.id);
 
 const isLaterRound = (working: readonly SetEvent[], set: SetEvent, done: SetEvent): boolean =>
   set.side === OTHER_SIDE[done.side] && roundOf(working, set) > roundOf(working, done);
@@ -115,62 +132,72 @@ function doneTwinOf(working: readonly SetEvent[], set: SetEvent): SetEvent | und
 
 const isSameLoad = (a: SetEvent, b: SetEvent): boolean => loadToKg(a.load) === loadToKg(b.load);
 
+type Following = {
+  /** Whether it is the other side of the set that was done. */
+  readonly isTwin: boolean;
+  /** Whether another load was lifted than the set was planned with. */
+  readonly isNewLoad: boolean;
+  /** By the very next set; null for who doesn't want the others to follow. */
+  readonly askedNext: number | null;
+};
+
 /**
- * Nobody who did 8 is asked for 10 right after, nor for 8 that leave two after 8 that left none, and a new load brings the
- * reps that it was lifted for. Where much was left and the load stays, it comes as more reps, and whoever did more than was
- * asked for isn't sent back to that. The other side of the same set does as many, however hard they were.
+ * Nobody who did 8 is asked for 10 right after, nor for 8 that leave two after 8 that left none. Whoever did more than was asked
+ * for isn't sent back to that, be it with the same load or with a heavier one. Where much was left and the load stays, it comes
+ * as more reps. The other side of the same set does as many, however hard they were.
  */
 function repsThatFollow(
   set: SetEvent,
   completed: SetEvent,
   block: PlanBlock,
-  { isTwin, more: untold }: { readonly isTwin: boolean; readonly more: number },
+  { isTwin, isNewLoad, askedNext }: Following,
 ): number | null {
-  const { reps, rir } = isTwin ? completed : withReserve(completed, block);
-  if (set.reps === null || reps === null || block.setPlan || isWodMovement(block)) return set.reps;
+  const { reps: asked } = set;
+  const { reps: done, rir } = completed;
+  if (asked === null || done === null || block.setPlan || isWodMovement(block)) return asked;
+  if (isTwin) return done;
+  const ratio = ratioOf(set, completed);
   const exercise = exerciseById(set.exerciseId);
-  const [, most] = block.repRange;
-  if (rir !== null && exercise && !isTwin) {
-    const spare = rir - block.targetRir;
+  const { targetRir } = block;
+  const [fewest, most] = block.repRange;
+  if (ratio < 1) {
+    // What was too heavy left nothing, unless somebody says so.
+    const possible = Math.floor(repsAtLoad(ratio, done + (rir ?? 0), 0)) - targetRir;
+    return Math.min(fewest, Math.max(asked, possible));
+  }
+  const reps = withReserve(completed, block).reps ?? done;
+  const spare = Math.max(0, (rir ?? targetRir) - targetRir);
+  if (ratio > 1) {
+    const possible = Math.floor(repsAtLoad(ratio, reps + spare, targetRir));
+    return Math.max(asked, Math.min(possible - LOST_REPS, MOST_REPS));
+  }
+  if (exercise && spare > 0) {
     // Nobody rates to the rep, and a load that is known is hardly off by one.
     const more = needsCalibration(block, exercise) ? Math.ceil(spare / 2) : Math.floor(spare / 2);
     // Whoever stopped early still has the planned reps ahead, as far as they go.
-    const planned = Math.min(set.reps, reps + spare);
-    const longest = reps >= most ? LONGEST_SET : most;
+    const planned = Math.min(asked, reps + spare);
+    // Where nothing heavier is near, sets get longer than their range.
+    const longest = reps >= most ? MOST_REPS : most;
     if (more > 0) return Math.max(reps, planned, Math.min(reps + more, longest));
   }
-  const isNewLoad = loadToKg(set.load) !== loadToKg(completed.load);
   if (isNewLoad) return reps;
-  if (isTwin) return reps;
-  const again = Math.min(reps - LOST_REPS, most);
-  if (rir !== null && again > set.reps) return again;
-  return Math.min(set.reps + untold, reps);
+  const again = Math.min(reps - LOST_REPS, MOST_REPS);
+  if (rir !== null && again > asked) return again;
+  const more = rir === null && askedNext !== null ? Math.max(0, again - askedNext) : 0;
+  return Math.min(asked + more, reps);
 }
 
-/**
- * A load that follows from a set asks for what that set shows to go with it: nobody who did 12 with ease is sent back to 8 by a
- * small plate, nor stays at the 6 that were left of a load which was too heavy.
- */
-function repsWith(set: SetEvent, value: number, done: SetEvent, block: PlanBlock): number | null {
-  const [fromKg, liftedKg] = [loadToKg(done.load), movedKg(done)];
-  const toKg = loadToKg({ ...set.load, value });
-  if (set.reps === null || done.reps === null || block.setPlan) return set.reps;
-  if (fromKg === null || liftedKg === null || toKg === null) return set.reps;
-  const ratio = (liftedKg + toKg - fromKg) / liftedKg;
-  const [fewest, most] = block.repRange;
-  const possible = Math.floor(repsAtLoad(ratio, done.reps + (done.rir ?? 0), 0)) - block.targetRir;
-  return ratio > 1
-    ? Math.max(set.reps, Math.min(most, possible - LOST_REPS))
-    : Math.min(fewest, Math.max(set.reps, possible));
+/** How many times as heavy a set is as the one before it, with what is moved of the body. */
+function ratioOf(set: SetEvent, completed: SetEvent): number {
+  const [fromKg, toKg, liftedKg] = [loadToKg(completed.load), loadToKg(set.load), movedKg(completed)];
+  if (fromKg === null || toKg === null || liftedKg === null || fromKg === toKg) return 1;
+  return (liftedKg + toKg - fromKg) / liftedKg;
 }
 
-/** By how many reps the sets rise after one that went far beyond them, for who tells nothing of what was left. */
-function untoldReps(logged: LoggedSet, { reps: asked }: SetEvent, block: PlanBlock): number {
-  const { completed } = logged;
-  const { reps, rir } = completed;
-  const isTelling = rir === null && isRegulated(logged, block);
-  if (!isTelling || reps === null || asked === null) return 0;
-  return Math.max(0, Math.min(reps - LOST_REPS, block.repRange[1]) - asked);
+/** A hold goes on with what the last one showed, longer or shorter. */
+function secondsThatFollow(set: SetEvent, completed: SetEvent, block: PlanBlock): number | null {
+  const isHold = set.durationSeconds !== null && completed.durationSeconds !== null && !isWodMovement(block);
+  return isHold ? completed.durationSeconds : set.durationSeconds;
 }
 
 /** A set as it would have ended with as much left as it was to leave: what went beyond that is no measure for the next. */

@@ -139,9 +139,9 @@ test('a superset in pounds, with an exercise after it', () => {
     'barbell_bench warmup 5 × 90 lb, rest 60',
     'barbell_bench 14 × 130 lb, rest 10',
     'cable_row 8 × 85 lb, rest 90',
-    'barbell_bench 9 × 135 lb, rest 10',
+    'barbell_bench 11 × 135 lb, rest 10',
     'cable_row 8 × 85 lb, rest 90',
-    'barbell_bench 9 × 135 lb, rest 90',
+    'barbell_bench 11 × 135 lb, rest 90',
     'db_curl 8 × 20 lb, rest 60',
     'db_curl 8 × 20 lb, rest 0',
   ]);
@@ -196,10 +196,10 @@ test('one-sided sets, one of them added on the way and one left out', () => {
   expect([...lines, ...workout.doAll()]).toEqual([
     'db_walking_lunge left 15 × 30 kg, rest 0',
     'db_walking_lunge right 15 × 30 kg, rest 60',
-    'db_walking_lunge left 8 × 32.5 kg, rest 0',
-    'db_walking_lunge right 8 × 32.5 kg, rest 60',
-    'db_walking_lunge left 8 × 32.5 kg, rest 0',
-    'db_walking_lunge right 8 × 32.5 kg, rest 0',
+    'db_walking_lunge left 10 × 32.5 kg, rest 0',
+    'db_walking_lunge right 10 × 32.5 kg, rest 60',
+    'db_walking_lunge left 10 × 32.5 kg, rest 0',
+    'db_walking_lunge right 10 × 32.5 kg, rest 0',
   ]);
 });
 
