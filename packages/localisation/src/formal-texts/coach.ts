@@ -667,8 +667,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كثيرون يأكلون حين يحزنون، ولا عيب في ذلك. الوجبات المنتظمة تساعد، وكذلك الحديث مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
   "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you whenever you're ready.":
     'كلام كهذا يؤلم، وليس ذنبك. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك متى شئت.',
-  'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me “I train at home now”.':
-    'كثيرون يشعرون بهذا، ومعظم من في النادي منشغلون بتمرينهم. جرّب ساعة هادئة، أو ابدأ في البيت: اكتب لي «أتمرن في البيت الآن».',
+  'Many people feel that, and at home nobody watches. If you go to a gym: most there are busy with their own workout, so try a quiet hour, or tell me “I train at home now”.':
+    'كثيرون يشعرون بهذا، وفي البيت لا ينظر إليك أحد. وإن كنت تذهب إلى نادٍ رياضي: معظم من فيه منشغلون بتمرينهم، فجرّب ساعة هادئة، أو اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number says little about you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
     'يتغير رقم الميزان مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
   "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":

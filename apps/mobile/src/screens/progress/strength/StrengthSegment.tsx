@@ -53,7 +53,7 @@ export function StrengthSegment() {
       <OneByOne>
         <LogReader state={state} now={now} />
         {sections
-          .filter(({ id }) => !chosen || id === chosen)
+          .filter(({ id }) => (chosen ? id === chosen : id !== 'rank' || isForRanks(state)))
           .map(({ id, Body }) => (
             <Body key={id} state={state} now={now} />
           ))}
@@ -62,11 +62,12 @@ export function StrengthSegment() {
   );
 }
 
-/** Whoever has lifted no weight, and has no barbell, isn't met by ranks that take one. */
-function inOrder({ equipment, sets }: StrengthSectionProps['state']): readonly Section[] {
-  const isForRanks = equipment.availability.barbell === 'present' || sets.some(({ load }) => load.value);
-  return isForRanks ? SECTIONS : [...SECTIONS.slice(1), ...SECTIONS.slice(0, 1)];
-}
+/** Whoever has lifted no weight, and has no barbell, meets the ranks that take one only when they ask for them. */
+const isForRanks = ({ equipment, sets }: StrengthSectionProps['state']): boolean =>
+  equipment.availability.barbell === 'present' || sets.some(({ load }) => load.value);
+
+const inOrder = (state: StrengthSectionProps['state']): readonly Section[] =>
+  isForRanks(state) ? SECTIONS : [...SECTIONS.slice(1), ...SECTIONS.slice(0, 1)];
 
 /** All sections begin with the folded log: it is made before the first of them, which has enough to do. */
 function LogReader({ state: { id, sets }, now }: StrengthSectionProps) {
