@@ -430,6 +430,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "A hollow tick is something extra, beside your plan's workouts":
     'علامة الصح المفرغة: نشاط إضافي إلى جانب تمارين خطتك',
   'something extra': 'نشاط إضافي',
+  "Your strength rank is worked out from barbell lifts. Your plan doesn't need it.":
+    'تُحسب رتبة القوة من تمارين البار، وخطتك لا تحتاج إليها.',
+  'Show the rank': 'اعرض الرتبة',
   'Duration of {workouts}': 'مدة {workouts}',
   'Your food is set for losing {foodPace} a week, so you get there in about {weeks} • edit':
     'طعامك محسوب على أن ينقص وزنك {foodPace} في الأسبوع، فستصل بعد نحو {weeks} • عدّل',
