@@ -667,8 +667,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كثيرون يأكلون حين يحزنون، ولا عيب في ذلك. الوجبات المنتظمة تساعد، وكذلك الحديث مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
   "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you whenever you're ready.":
     'كلام كهذا يؤلم، وليس ذنبك. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك متى شئت.',
-  'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me “I train at home now”.':
-    'كثيرون يشعرون بهذا، ومعظم من في النادي منشغلون بتمرينهم. جرّب ساعة هادئة، أو ابدأ في البيت: اكتب لي «أتمرن في البيت الآن».',
+  'Many people feel that, and at home nobody watches. If you go to a gym: most there are busy with their own workout, so try a quiet hour, or tell me “I train at home now”.':
+    'كثيرون يشعرون بهذا، وفي البيت لا ينظر إليك أحد. وإن كنت تذهب إلى نادٍ رياضي: معظم من فيه منشغلون بتمرينهم، فجرّب ساعة هادئة، أو اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number says little about you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
     'يتغير رقم الميزان مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
   "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
@@ -774,8 +774,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You haven't logged that yet.": 'لم تسجّل شيئًا كهذا بعد.',
-  "No weight goal yet. Set one here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
-    'لا يوجد هدف للوزن بعد. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرامين.',
+  "You haven't said which weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).":
+    'لم تحدّد بعد وزنًا تصل إليه. حدّده من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: نقص حتى ٤ كيلوجرامات، أو زيادة حتى كيلوجرامين.',
   "You can train on your period, as much as you feel able to. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: go to an emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من المعتاد فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'If your period is heavier or longer than usual for you, ask a doctor. Until then, train lightly or rest.':

@@ -427,8 +427,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تغيّره وجبة مالحة واحدة إلا قليلًا.',
   'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
-  'Your goal means losing {pace} a week, but your food is set for losing {foodPace} • edit':
-    'هدفك أن ينقص وزنك {pace} في الأسبوع، وطعامك محسوب على أن ينقص {foodPace} • عدّل',
+  "A hollow tick is something extra, beside your plan's workouts":
+    'علامة الصح المفرغة: نشاط إضافي إلى جانب تمارين خطتك',
+  'something extra': 'نشاط إضافي',
+  "Your strength rank is worked out from barbell lifts. Your plan doesn't need it.":
+    'تُحسب رتبة القوة من تمارين البار، وخطتك لا تحتاج إليها.',
+  'Show the rank': 'اعرض الرتبة',
+  'Duration of {workouts}': 'مدة {workouts}',
+  'Your food is set for losing {foodPace} a week, so you get there in about {weeks} • edit':
+    'طعامك محسوب على أن ينقص وزنك {foodPace} في الأسبوع، فستصل بعد نحو {weeks} • عدّل',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":

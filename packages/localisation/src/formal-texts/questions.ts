@@ -197,8 +197,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'لا توجد أسابيع التزام متتالية بعد. تمارين هذا الأسبوع: {done} من {goal}.',
   'Goal reached so far: {weeks} in a row. Workouts this week: {done} of {goal}.':
     'أسابيع الالتزام المتتالية: {weeks}. وتمارين هذا الأسبوع: {done} من {goal}.',
-  "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below what your body needs. So you'll get there a little later.":
-    'لتصل في موعدك يجب أن ينقص وزنك {month} في الشهر، لكن طعامك محسوب على أن ينقص {ofFood}، حتى لا تقل السعرات عما يحتاج إليه جسمك. لذلك ستصل بعد موعدك بقليل.',
+  "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below what your body needs. So you'll get there in about {weeks}.":
+    'لتصل في موعدك يجب أن ينقص وزنك {month} في الشهر، لكن طعامك محسوب على أن ينقص {ofFood}، حتى لا تقل السعرات عما يحتاج إليه جسمك. لذلك ستصل بعد نحو {weeks}.',
   'One or two weaker workouts are no problem: mostly it was too little sleep, food or water, or several hard days in a row. Log what you really did, and the next weight will follow from it. If it goes on for two weeks, tell me “I want a lighter week”.':
     'تمرين أو اثنان أضعف من المعتاد ليس مشكلة: السبب غالبًا قلة نوم أو طعام أو ماء، أو أيام شاقة متتالية. سجّل ما أديته فعلًا، وسيُضبط الوزن القادم عليه. وإن استمر ذلك أسبوعين فقل لي «أريد أسبوع تخفيف».',
   "Yes, the last two or three reps should feel heavy. But if you can't finish the reps, or your form slips, take a little less weight in the workout, and the plan will go on from there.":
@@ -213,8 +213,8 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'غالبًا بعد شهرين أو ثلاثة. يسهّل ذلك أن تكون الأيام والساعة ثابتة، وأن تجهز الحقيبة من الليل. ويوم يفوتك لا يعيدك إلى البداية.',
   'Everybody around you began with light weights too. Compare yourself with last month, not with them.':
     'كل من حولك بدأ بأوزان خفيفة مثلك. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',
-  'That depends on your weight, your age and how long you have trained. What counts is that you lift more than last month. Your strength ranks are here:':
-    'تختلف القوة بحسب وزنك وعمرك ومدة تدريبك. المهم أن ترفع أكثر مما رفعت في الشهر الماضي. رتبتك في القوة هنا:',
+  'No number is a bad one: it depends on your weight, your age and how long you have trained. What counts is that you can do more than last month. Your strength is here:':
+    'لا رقم سيئ: تختلف القوة بحسب وزنك وعمرك ومدة تدريبك. المهم أن تتجاوز ما بلغته في الشهر الماضي. قوتك هنا:',
   'You can lose fat and build muscle at the same time, above all in your first year. If the weights you lift stay the same or go up, what you lose is mostly fat. Enough protein and a slow pace keep your muscle.':
     'يمكنك أن تفقد الدهون وتبني العضلات معًا، خصوصًا في السنة الأولى. وإن بقيت أوزانك في التمرين ثابتة أو زادت، فمعظم ما تفقده دهون. والبروتين الكافي والنزول المتدرج يحافظان على عضلاتك.',
   'whether you eat too much or too little': 'هل تأكل كثيرًا أم قليلًا',

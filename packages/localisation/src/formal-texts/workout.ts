@@ -288,8 +288,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '30 seconds more': '٣٠ ثانية إضافية',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
     'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). ليكن الجري بوتيرة تسمح لك بالكلام.',
-  'A comfortable walk. If it feels too easy, raise the slope a little. {value1}':
-    'مشي مريح. إن كان سهلًا جدًا، فزد ميل الجهاز قليلًا. {value1}',
+  '{value1}. If it feels too easy, walk a little faster.': '{value1}. إن كان سهلًا جدًا، فامشِ أسرع قليلًا.',
   'Pace today: about {value1}.': 'الوتيرة اليوم: نحو {value1}.',
   'Swap it for me': 'استبدله لي',
   'What was the weight? Enter it so that we can plan your next weights, or tap ✓ again if you used none.':

@@ -23,6 +23,7 @@ describe('the record of consistency', () => {
     expect(recordOf({ sessions: [], events: [] }, evening('2026-03-11'))).toEqual({
       completedSessions: 0,
       weeklyDays: 0,
+      daysThisWeek: [],
       weeklyGoal: 3,
       // Nothing was missed before today.
       weekBeganOn: '2026-03-11',

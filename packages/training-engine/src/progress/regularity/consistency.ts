@@ -27,6 +27,7 @@ export type ConsistencyRecord = {
   readonly completedSessions: number;
   /** Days of this week with a workout that its goal asks for, and how many the user aims at. */
   readonly weeklyDays: number;
+  readonly daysThisWeek: readonly string[];
   readonly weeklyGoal: number;
   /** Monday; in the user's first week the day of the first workout, and before that today. */
   readonly weekBeganOn: string;
@@ -102,6 +103,7 @@ const recordOn = remembered(
     return {
       completedSessions: sessions.length,
       weeklyDays,
+      daysThisWeek,
       weeklyGoal,
       weekBeganOn: later(beganOn, mondayOf(today)),
       askedThisWeek,

@@ -21,3 +21,9 @@ export function slowerFoodPaceKg(
     why.kind === 'smart' && why.goal === 'lose' && why.rateKgPerWeek <= goalPaceKg(goal) - SLOWER_KG;
   return isSlower ? why.rateKgPerWeek : null;
 }
+
+/** How many weeks a weight is away at the food's pace. */
+export const weeksAtPace = (fromKg: number, targetKg: number, kgAWeek: number): number =>
+  Math.max(1, Math.ceil(Math.abs(fromKg - targetKg) / Math.max(LEAST_KG, kgAWeek)));
+
+const LEAST_KG = 0.05;

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { sampleSession } from '../../../state/samples';
+import { extraDays } from './extra-days';
 import { weekStrip } from './week-strip';
 
 const base = initialState();
@@ -24,4 +25,11 @@ it('shows the week from Monday on', () => {
 it('begins on a Monday and ends on a Sunday', () => {
   expect(marks('2026-03-02T10:00:00.000Z')[0]).toContain('today');
   expect(marks('2026-03-08T10:00:00.000Z')[6]).toBe('today');
+});
+
+it('tells the days that no workout of the week was for', () => {
+  const week = ['2026-03-02', '2026-03-03', '2026-03-04'].map((day, place) => ({ day, done: place < 2 }));
+  expect([...extraDays(week, ['2026-03-02'])]).toEqual(['2026-03-03']);
+  // Trained after midnight: the strip shows the evening before.
+  expect(extraDays([{ day: '2026-03-02', done: true }], ['2026-03-03']).size).toBe(0);
 });

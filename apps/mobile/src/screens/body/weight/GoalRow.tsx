@@ -1,7 +1,8 @@
-import { number } from '@velmo/localisation';
+import { countMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { slowerFoodPaceKg } from '../../../domain/nutrition/targets/slower-than-goal';
+import { slowerFoodPaceKg, weeksAtPace } from '../../../domain/nutrition/targets/slower-than-goal';
 import { bodyweightLabel } from '../../../domain/person/body/body-units';
+import { latestBodyweightKg } from '../../../domain/person/body/bodyweight';
 import { goalPaceKg, isReached, isSafeTarget } from '../../../domain/person/body/weight-goal';
 import { paceIn } from '../../../domain/person/body/weight-pace';
 import type { WeightGoal } from '../../../state/records/bodyweight';
@@ -46,6 +47,7 @@ function useGoalTexts(goal: WeightGoal | undefined) {
   const unit = useAppState((state) => state.unit);
   const today = useLocalDay();
   const foodPaceKg = useAppState((state) => slowerFoodPaceKg(state, today, new Date().toISOString()));
+  const lastKg = useAppState(latestBodyweightKg);
   if (!goal) return undefined;
   if (hasReached) {
     const weight = withUnit(goal.targetKg);
@@ -66,11 +68,15 @@ function useGoalTexts(goal: WeightGoal | undefined) {
     subtitle:
       foodPaceKg !== null
         ? filled(
-            'هدفك إن وزنك ينزل {pace} في الأسبوع، وأكلك محسوب على إنه ينزل {foodPace} • عدّل',
-            'Your goal means losing {pace} a week, but your food is set for losing {foodPace} • edit',
+            'أكلك محسوب على إن وزنك ينزل {foodPace} في الأسبوع، فهتوصل بعد حوالي {weeks} • عدّل',
+            'Your food is set for losing {foodPace} a week, so you get there in about {weeks} • edit',
             {
-              pace,
               foodPace: `${number(paceIn(foodPaceKg, unit), locale, 2)} ${bodyweightLabel(unit, text)}`,
+              weeks: countMessage(
+                'weeks',
+                weeksAtPace(lastKg ?? goal.startKg, goal.targetKg, foodPaceKg),
+                locale,
+              ),
             },
           )
         : ofGoal,

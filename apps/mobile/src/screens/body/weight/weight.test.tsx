@@ -88,7 +88,7 @@ it('says so where the food target takes off less than the goal asks', async () =
     weightGoal: { targetKg: 70, startKg: 74, startDate, targetDate },
   });
   screen.getByText(
-    /^Your goal means losing 0\.5 kg a week, but your food is set for losing 0\.\d+ kg • edit$/,
+    /^Your food is set for losing 0\.\d+ kg a week, so you get there in about \d\d weeks • edit$/,
   );
 });
 

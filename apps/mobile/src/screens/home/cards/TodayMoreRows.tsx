@@ -1,13 +1,14 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { dayOrUtcDay, MS_PER_DAY } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
+import { slowerFoodPaceKg } from '../../../domain/nutrition/targets/slower-than-goal';
 import {
   isMovingAway,
   isReached,
   mayAimAtWeight,
   weightGoalNow,
 } from '../../../domain/person/body/weight-goal';
-import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
+import type { WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { Divider } from '../../../ui/controls/Divider';
 import { Section } from '../../../ui/controls/Section';
@@ -47,6 +48,9 @@ function WeightRow({ now }: { readonly now: string }) {
       plansFood && goal !== undefined && isReached(goal, bodyweights) && nutritionBody?.goal === 'lose',
   );
   const toldGoal = useAppState(({ nutritionBody }) => nutritionBody?.goal);
+  const isFoodSlower = useAppState(
+    (state) => slowerFoodPaceKg(state, dayOrUtcDay(now, state.timezone), now) !== null,
+  );
   const newest = latest ?? previous;
   if (!newest) {
     return (
@@ -88,16 +92,25 @@ function WeightRow({ now }: { readonly now: string }) {
   // Where it offers nothing but a goal, it opens that.
   const offersGoal = changeKg === 0 && mayAim && !goal && !toldGoal;
   const amount = weight(Math.abs(changeKg));
+  const goalText = (aim: WeightGoal): string => {
+    if (isReached(aim, bodyweights)) return text('وصلت لهدفك', 'Goal reached');
+    if (isFoodSlower) {
+      // Its date can't be kept, so nobody counts the days to it.
+      const left = weight(Math.abs(newest.kg - aim.targetKg));
+      return text(`فاضل ${left} على هدفك`, `${left} to your goal`);
+    }
+    const daysLeft = Math.ceil((Date.parse(aim.targetDate) - Date.parse(now)) / MS_PER_DAY);
+    if (!(daysLeft > 0)) return text('ميعاد هدفك جه', 'Your goal date has arrived');
+    const days = countedText(daysLeft, 'days');
+    return text(`فاضل ${days.ar} على هدفك`, `${days.en} to your goal`);
+  };
   const change =
     changeKg > 0 ? text(`زاد ${amount}`, `Up ${amount}`) : text(`نزل ${amount}`, `Down ${amount}`);
   return (
     <InfoRow
       icon="scale-outline"
       title={text(`وزنك ${weight(newest.kg)}`, `Weight ${weight(newest.kg)}`)}
-      sub={[
-        changeKg !== 0 && change,
-        mayAim && (goal ? goalText(goal, bodyweights, now, text) : name(GOALS[toldGoal ?? 'none'])),
-      ]
+      sub={[changeKg !== 0 && change, mayAim && (goal ? goalText(goal) : name(GOALS[toldGoal ?? 'none']))]
         .filter(Boolean)
         .join(' • ')}
       onPress={linkTo(offersGoal ? '/weight?goal=1' : '/weight')}
@@ -112,19 +125,6 @@ const GOALS = {
   gain: { ar: 'هدفك: وزنك يزيد', en: 'Your goal: gain weight' },
   none: { ar: 'حط هدف لوزنك', en: 'Set a weight goal' },
 } as const;
-
-function goalText(
-  goal: WeightGoal,
-  bodyweights: readonly Bodyweight[],
-  now: string,
-  text: (ar: string, en: string) => string,
-): string {
-  if (isReached(goal, bodyweights)) return text('وصلت لهدفك', 'Goal reached');
-  const daysLeft = Math.ceil((Date.parse(goal.targetDate) - Date.parse(now)) / MS_PER_DAY);
-  if (!(daysLeft > 0)) return text('ميعاد هدفك جه', 'Your goal date has arrived');
-  const days = countedText(daysLeft, 'days');
-  return text(`فاضل ${days.ar} على هدفك`, `${days.en} to your goal`);
-}
 
 type Engagement = ReturnType<typeof useEngagement>;
 

@@ -4,6 +4,7 @@ import { countedText } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { weekdayName } from '../../../domain/training/week/adherence';
+import { extraDays } from '../../../domain/training/week/extra-days';
 import { type WeekStripDay, weekStrip } from '../../../domain/training/week/week-strip';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
@@ -15,6 +16,7 @@ import { useListed } from '../../../ui/text/use-listed';
 import { onSuccess } from '../../../ui/theme/edges';
 import { LARGE_TEXT_SCALE } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { doneMark, ExtraDayNote } from '../../../ui/workout/ExtraDayNote';
 import { useMissedDays } from '../use-missed-days';
 
 /** The days of the week: trained, planned, today. */
@@ -22,13 +24,14 @@ export function WeekCard({ now }: { readonly now: string }) {
   const { name, text } = useDisplay();
   const { primary } = useTheme();
   const week = useAppState(({ timezone, sessions, profile }) => ({ timezone, sessions, profile }));
-  const { askedThisWeek, weeklyDays } = useEngagement().consistency;
+  const { askedThisWeek, daysThisWeek, weeklyDays } = useEngagement().consistency;
   const listed = useListed();
   // Of yesterday's the greeting above speaks.
   const yesterday = shiftDate(dayOrUtcDay(now, week.timezone), -1);
   const missedDays = useMissedDays(now).filter((day) => day < yesterday);
   const missed = listed(missedDays.map((day) => name(weekdayName(weekdayOf(day)))));
   const days = weekStrip(week, now);
+  const extra = extraDays(days, daysThisWeek);
   // "1 of 1 workout" would say no more than "1 workout".
   const isJustCounted = weeklyDays > askedThisWeek || (weeklyDays === 1 && askedThisWeek === 1);
   const workouts = countedText(isJustCounted ? weeklyDays : askedThisWeek, 'workouts');
@@ -46,7 +49,7 @@ export function WeekCard({ now }: { readonly now: string }) {
       </Row>
       <Row style={{ gap: 0 }}>
         {days.map((day) => (
-          <Day key={day.day} day={day} />
+          <Day key={day.day} day={day} isExtra={extra.has(day.day)} />
         ))}
       </Row>
       <Label subtle center size={12}>
@@ -62,11 +65,14 @@ export function WeekCard({ now }: { readonly now: string }) {
               )
             : text('أيام الراحة مش بتقطع التزامك', 'Rest days never break your streak')}
       </Label>
+      {extra.size > 0 && <ExtraDayNote />}
     </Section>
   );
 }
 
-function Day({ day: { weekday, date, done, today, planned } }: { readonly day: WeekStripDay }) {
+type DayProps = { readonly day: WeekStripDay; readonly isExtra: boolean };
+
+function Day({ day: { weekday, date, done, today, planned }, isExtra }: DayProps) {
   const { locale, text } = useDisplay();
   const theme = useTheme();
   const { line, primary, success } = theme;
@@ -75,7 +81,7 @@ function Day({ day: { weekday, date, done, today, planned } }: { readonly day: W
   const spoken = [
     `${text(name.ar, name.en)} ${number(date, locale)}`,
     today && text('النهارده', 'today'),
-    done && text('اتمرنت', 'trained'),
+    done && (isExtra ? text('حركة زيادة', 'something extra') : text('اتمرنت', 'trained')),
     planned && text('في الخطة', 'planned'),
   ].filter(Boolean);
   const edge = {
@@ -92,11 +98,11 @@ function Day({ day: { weekday, date, done, today, planned } }: { readonly day: W
           width: 38,
           height: 38,
           borderRadius: 19,
-          ...(done ? { backgroundColor: success } : edge),
+          ...(done ? doneMark(success, isExtra) : edge),
         }}
       >
         {done ? (
-          <Icon name="checkmark" size={20} color={onSuccess(theme)} />
+          <Icon name="checkmark" size={20} color={isExtra ? success : onSuccess(theme)} />
         ) : (
           <Label bold={today} size={14}>
             {number(date, locale)}

@@ -5,8 +5,11 @@ import { useDisplay } from '../../../display/display-context';
 import { isBodySpared } from '../../../domain/person/body/pregnancy';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
+import { Section } from '../../../ui/controls/Section';
+import { TextLink } from '../../../ui/controls/TextLink';
 import { Strip } from '../../../ui/list/Strip';
 import { OneByOne } from '../../../ui/OneByOne';
+import { Label } from '../../../ui/text/Label';
 import { useTimeOf } from '../../../ui/use-time-of';
 import { MusclesSection } from './muscles/MusclesSection';
 import { RecordsSection } from './RecordsSection';
@@ -14,13 +17,13 @@ import { RankSection } from './rank/RankSection';
 import { type StrengthSectionProps, strengthFields } from './strength-state';
 import { TrendsSection } from './trends/TrendsSection';
 
-type Section = {
+type StrengthPart = {
   readonly id: 'rank' | 'records' | 'trends' | 'muscles';
   readonly title: LocalizedText;
   readonly Body: ComponentType<StrengthSectionProps>;
 };
 
-const SECTIONS: readonly Section[] = [
+const SECTIONS: readonly StrengthPart[] = [
   { id: 'rank', title: { ar: 'الرانك', en: 'Rank' }, Body: RankSection },
   { id: 'records', title: { ar: 'الأرقام', en: 'Records' }, Body: RecordsSection },
   { id: 'trends', title: { ar: 'الاتجاه', en: 'Trends' }, Body: TrendsSection },
@@ -30,7 +33,7 @@ const SECTIONS: readonly Section[] = [
 /** All about lifting: how strong the user is, what was the best, and where each lift and muscle is going. */
 export function StrengthSegment() {
   const { name, text } = useDisplay();
-  const [chosen, choose] = useState<Section['id']>();
+  const [chosen, choose] = useState<StrengthPart['id']>();
   // What a tap changes is drawn first: the figures follow.
   const state = useDeferredValue(useAppState(strengthFields));
   const now = useTimeOf(state);
@@ -54,18 +57,38 @@ export function StrengthSegment() {
         <LogReader state={state} now={now} />
         {sections
           .filter(({ id }) => !chosen || id === chosen)
-          .map(({ id, Body }) => (
-            <Body key={id} state={state} now={now} />
-          ))}
+          .map(({ id, Body }) =>
+            id === 'rank' && !chosen && !isForRanks(state) ? (
+              <RankOffer key={id} onPress={() => choose(id)} />
+            ) : (
+              <Body key={id} state={state} now={now} />
+            ),
+          )}
       </OneByOne>
     </>
   );
 }
 
-/** Whoever has lifted no weight, and has no barbell, isn't met by ranks that take one. */
-function inOrder({ equipment, sets }: StrengthSectionProps['state']): readonly Section[] {
-  const isForRanks = equipment.availability.barbell === 'present' || sets.some(({ load }) => load.value);
-  return isForRanks ? SECTIONS : [...SECTIONS.slice(1), ...SECTIONS.slice(0, 1)];
+/** Whoever has lifted no weight, and has no barbell, meets the ranks that take one only when they ask for them. */
+const isForRanks = ({ equipment, sets }: StrengthSectionProps['state']): boolean =>
+  equipment.availability.barbell === 'present' || sets.some(({ load }) => load.value);
+
+const inOrder = (state: StrengthSectionProps['state']): readonly StrengthPart[] =>
+  isForRanks(state) ? SECTIONS : [...SECTIONS.slice(1), ...SECTIONS.slice(0, 1)];
+
+function RankOffer({ onPress }: { readonly onPress: () => void }) {
+  const { text } = useDisplay();
+  return (
+    <Section>
+      <Label subtle size={14}>
+        {text(
+          'رانك القوة بيتحسب من تمارين البار، وخطتك مش محتاجاه.',
+          "Your strength rank is worked out from barbell lifts. Your plan doesn't need it.",
+        )}
+      </Label>
+      <TextLink role="button" size={14} title={text('وريني الرانك', 'Show the rank')} onPress={onPress} />
+    </Section>
+  );
 }
 
 /** All sections begin with the folded log: it is made before the first of them, which has enough to do. */

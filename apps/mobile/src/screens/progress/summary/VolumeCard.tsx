@@ -76,7 +76,14 @@ export function VolumeCard() {
               ? filled('{minutes} د', '{minutes} min', { minutes: shown(minutes) })
               : filled('{hours} س', '{hours} h', { hours: number(minutes / 60, locale, 1) })
           }
-          caption={text('المدة', 'Duration')}
+          caption={
+            // The calories beside it can be those of fewer workouts.
+            kcal > 0 && burned.length < rows.length
+              ? filled('مدة {workouts}', 'Duration of {workouts}', {
+                  workouts: countMessage('workouts', rows.length, locale),
+                })
+              : text('المدة', 'Duration')
+          }
         />
         {totalVolumeKgReps > 0 && (
           <BigFigure size={20} value={shown(records)} caption={text('أرقام جديدة', 'New records')} />

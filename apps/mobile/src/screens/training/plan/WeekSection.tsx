@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { SPLIT_LABELS } from '../../../domain/training/style/training-labels';
 import { weekdayName } from '../../../domain/training/week/adherence';
+import { extraDays } from '../../../domain/training/week/extra-days';
 import { trainWeek, type WeekCell } from '../../../domain/training/week/train-week';
 import { useAppState } from '../../../store/app-context';
 import { useEngagement } from '../../../ui/guide/use-engagement';
@@ -18,6 +19,7 @@ import { onSuccess } from '../../../ui/theme/edges';
 import { LARGE_TEXT_SCALE } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLocalDay } from '../../../ui/use-local-day';
+import { doneMark, ExtraDayNote } from '../../../ui/workout/ExtraDayNote';
 
 /** Goals count weeks from Monday on, here as on Home. */
 const MONDAY = 1;
@@ -49,7 +51,8 @@ export function WeekSection() {
       }),
     [sessions, scheduledWeekdays, makeUpDays, restDays, today, timezone],
   );
-  const { weeklyDays, askedThisWeek } = useEngagement().consistency;
+  const { weeklyDays, daysThisWeek, askedThisWeek } = useEngagement().consistency;
+  const extra = extraDays(cells, daysThisWeek);
   const [done, planned] = [number(weeklyDays, locale), number(askedThisWeek, locale)];
   const week = weeklyDays > askedThisWeek ? done : text(`${done} من ${planned}`, `${done} of ${planned}`);
   return (
@@ -61,7 +64,7 @@ export function WeekSection() {
       />
       <Row style={{ gap: 0 }}>
         {cells.map((cell) => (
-          <Day key={cell.day} cell={cell} isOver={cell.day < today} />
+          <Day key={cell.day} cell={cell} isOver={cell.day < today} isExtra={extra.has(cell.day)} />
         ))}
       </Row>
       <Label subtle center size={13}>
@@ -73,6 +76,7 @@ export function WeekSection() {
           .map(unbroken)
           .join(' • ')}
       </Label>
+      {extra.size > 0 && <ExtraDayNote />}
     </View>
   );
 }
@@ -81,9 +85,10 @@ type DayProps = {
   readonly cell: WeekCell;
   /** It lies before today: whatever was planned, nothing is to come. */
   readonly isOver: boolean;
+  readonly isExtra: boolean;
 };
 
-function Day({ cell: { weekday, done, today, planned: wasPlanned }, isOver }: DayProps) {
+function Day({ cell: { weekday, done, today, planned: wasPlanned }, isOver, isExtra }: DayProps) {
   const { locale, name } = useDisplay();
   const theme = useTheme();
   const { line, muted, primary, success } = theme;
@@ -91,7 +96,15 @@ function Day({ cell: { weekday, done, today, planned: wasPlanned }, isOver }: Da
   const short = (locale !== 'ar' && SHORT_NAMES[weekday]) || weekdayName(weekday);
   const planned = wasPlanned && !isOver;
   const ahead = planned ? STATUS.planned : STATUS.rest;
-  const status = done ? STATUS.done : today ? STATUS.today : isOver ? STATUS.over : ahead;
+  const status = isExtra
+    ? STATUS.extra
+    : done
+      ? STATUS.done
+      : today
+        ? STATUS.today
+        : isOver
+          ? STATUS.over
+          : ahead;
   const edge = {
     borderWidth: today ? 2.5 : 1.5,
     borderColor: today ? primary : planned ? muted : line,
@@ -111,11 +124,11 @@ function Day({ cell: { weekday, done, today, planned: wasPlanned }, isOver }: Da
           width: 40,
           height: 40,
           borderRadius: 20,
-          ...(done ? { backgroundColor: success } : edge),
+          ...(done ? doneMark(success, isExtra) : edge),
         }}
       >
         {done ? (
-          <Icon name="checkmark" size={20} color={onSuccess(theme)} />
+          <Icon name="checkmark" size={20} color={isExtra ? success : onSuccess(theme)} />
         ) : (
           <Label bold={planned} subtle={!planned} size={16}>
             {planned ? '•' : '–'}
@@ -132,6 +145,7 @@ function Day({ cell: { weekday, done, today, planned: wasPlanned }, isOver }: Da
 
 const STATUS = {
   done: { ar: 'اتمرنت', en: 'done' },
+  extra: { ar: 'حركة زيادة', en: 'something extra' },
   today: { ar: 'النهارده', en: 'today' },
   planned: { ar: 'في الخطة', en: 'planned' },
   rest: { ar: 'راحة', en: 'rest' },

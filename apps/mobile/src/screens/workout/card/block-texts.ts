@@ -68,10 +68,7 @@ export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale,
   }
   // The note of the second says on what ground.
   if (block.intensity === 'zone2' || careNoteForBlock(block)) return cue;
-  return text(
-    `مشي مريح. لو سهل زيادة، زوّد الميل شوية. ${cue}`,
-    `A comfortable walk. If it feels too easy, raise the slope a little. ${cue}`,
-  );
+  return text(`${cue}. لو سهل زيادة، امشي أسرع شوية.`, `${cue}. If it feels too easy, walk a little faster.`);
 }
 
 /** Today's level, incline and pace, and why; empty where the plan says nothing of them. */

@@ -1,7 +1,8 @@
 import { type LocalizedText, localDay, shiftDate } from '@velmo/contracts';
+import { countedText } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import { toKg } from '../../../basics/units/load-units';
-import { slowerFoodPaceKg } from '../../../nutrition/targets/slower-than-goal';
+import { slowerFoodPaceKg, weeksAtPace } from '../../../nutrition/targets/slower-than-goal';
 import { computeSmartTargets } from '../../../nutrition/targets/smart-targets';
 import type { Explained } from '../../../nutrition/targets/target-why';
 import { ageFromBody, isMinorAge } from '../../../person/body/age';
@@ -78,7 +79,11 @@ export function distanceToGoal(state: Aiming, now: string): LocalizedText {
     ...paceLately(state, now),
     ofFood === null
       ? filledText(GOAL_PACE, { month })
-      : filledText(SLOWER_PACE, { month, ofFood: loadText(ofFood * WEEKS_A_MONTH, unit) }),
+      : filledText(SLOWER_PACE, {
+          month,
+          ofFood: loadText(ofFood * WEEKS_A_MONTH, unit),
+          weeks: countedText(weeksAtPace(last.kg, weightGoal.targetKg, ofFood), 'weeks'),
+        }),
   ]);
 }
 
@@ -177,8 +182,8 @@ const GOAL_PACE: LocalizedText = {
   en: 'To get there in time: {month} a month.',
 };
 const SLOWER_PACE: LocalizedText = {
-  ar: 'عشان توصل في ميعادك لازم وزنك ينزل {month} في الشهر، بس أكلك محسوب على إنه ينزل {ofFood}، عشان السعرات ما تقلّش عن اللي جسمك محتاجه. فهتوصل بعد ميعادك شوية.',
-  en: "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below what your body needs. So you'll get there a little later.",
+  ar: 'عشان توصل في ميعادك لازم وزنك ينزل {month} في الشهر، بس أكلك محسوب على إنه ينزل {ofFood}، عشان السعرات ما تقلّش عن اللي جسمك محتاجه. فهتوصل بعد حوالي {weeks}.',
+  en: "To get there in time you'd need to lose {month} a month, but your food is set for losing {ofFood}, since your calories never go below what your body needs. So you'll get there in about {weeks}.",
 };
 const HARDLY_MOVES: LocalizedText = {
   ar: 'في آخر ٤ أسابيع وزنك شبه ثابت.',
@@ -223,6 +228,6 @@ const REACHED: LocalizedText = {
   en: 'You reached your goal: {goal}. Well done!',
 };
 const NO_GOAL: LocalizedText = {
-  ar: 'لسه مفيش هدف للوزن. حطّه من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: تنزل ٤ كيلو بالكتير، أو تزيد ٢ كيلو بالكتير.',
-  en: "No weight goal yet. Set one here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).",
+  ar: 'لسه ما كتبتش وزن توصله. حطّه من: الرئيسية ← كل الأدوات ← الوزن. الآمن في الشهر: تنزل ٤ كيلو بالكتير، أو تزيد ٢ كيلو بالكتير.',
+  en: "You haven't said which weight you want to reach. Set it here: Home → All tools → Weight. It's safe to lose up to 4 kg (9 lb) a month, or to gain up to 2 kg (4 lb).",
 };

@@ -49,8 +49,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   strongenough: {
     name: { ar: 'الوزن اللي بترفعه كويس ولا لأ', en: 'whether what you lift is good' },
     answer: {
-      ar: 'القوة بتفرق حسب وزنك وسنك وبقالك قد إيه بتتمرن. المهم إنك ترفع أكتر من الشهر اللي فات. رانك كل عضلة هنا:',
-      en: 'That depends on your weight, your age and how long you have trained. What counts is that you lift more than last month. Your strength ranks are here:',
+      ar: 'مفيش رقم وحش: القوة بتفرق حسب وزنك وسنك وبقالك قد إيه بتتمرن. المهم إنك تقدر على أكتر من الشهر اللي فات. قوتك هنا:',
+      en: 'No number is a bad one: it depends on your weight, your age and how long you have trained. What counts is that you can do more than last month. Your strength is here:',
     },
     number: (exerciseIds) => (exerciseIds.length > 0 ? { kind: 'ownBest', exerciseIds } : undefined),
     placeId: 'ranks',
