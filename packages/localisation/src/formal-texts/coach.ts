@@ -168,7 +168,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You've logged {value1} workouts so far.": 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
   "{value1} left this week; a missed day doesn't break the plan.":
     'التمارين المتبقية هذا الأسبوع: {value1}؛ وإن فاتك يوم فلن تفسد الخطة.',
-  "You're getting stronger in these lifts": 'قوتك تزداد في هذه الرفعات',
+  "You're getting stronger": 'قوتك تزداد',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
   "We don't know the calories or protein of some foods": 'لا نعرف سعرات بعض الأطعمة أو بروتينها',
   "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.":
