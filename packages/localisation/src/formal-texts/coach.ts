@@ -316,6 +316,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
   "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
+  "There's no change to take back. If you mean your program from the old app, it doesn't come with your log. Make a routine for each of its days here: {path}.":
+    'لا يوجد تعديل لنلغيه. وإن كنت تقصد برنامجك من التطبيق القديم، فهو لا ينتقل مع سجلك. أنشئ روتينًا لكل يوم فيه من هنا: {path}.',
+  'Latest workouts: {sessions}': 'آخر تمارينك: {sessions}',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا تمرين إضافي لأي عضلة ولا تعديل جارٍ الآن؛ برنامجك يمرّن كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
