@@ -168,7 +168,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You've logged {value1} workouts so far.": 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
   "{value1} left this week; a missed day doesn't break the plan.":
     'التمارين المتبقية هذا الأسبوع: {value1}؛ وإن فاتك يوم فلن تفسد الخطة.',
-  "You're getting stronger in these lifts": 'قوتك تزداد في هذه الرفعات',
+  "You're getting stronger": 'قوتك تزداد',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
   "We don't know the calories or protein of some foods": 'لا نعرف سعرات بعض الأطعمة أو بروتينها',
   "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. Lifting the same weight doesn't mean that your muscles have stopped growing.":
@@ -316,6 +316,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من «البرنامج والأيام».',
   "We noted that your gym doesn't have this equipment. We'll swap the exercises that need it, and give you a weight to start with.":
     'سجّلنا أن هذا الجهاز غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
+  "There's no change to take back. If you mean your program from the old app, it doesn't come with your log. Make a routine for each of its days here: {path}.":
+    'لا يوجد تعديل لنلغيه. وإن كنت تقصد برنامجك من التطبيق القديم، فهو لا ينتقل مع سجلك. أنشئ روتينًا لكل يوم فيه من هنا: {path}.',
+  'Latest workouts: {sessions}': 'آخر تمارينك: {sessions}',
   'No muscle gets extra work and nothing is adjusted right now; your program trains all muscles as usual.':
     'لا تمرين إضافي لأي عضلة ولا تعديل جارٍ الآن؛ برنامجك يمرّن كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',

@@ -310,6 +310,11 @@ it('asks after a log from elsewhere for one rep more, however many today’s ran
   const block = blockAfterSets(7, 7, 6);
   expect(block).toMatchObject({ suggestedLoadKg: 105, repRange: [7, 12] });
   expect(blockAfterSets(5, 5, 6)).toMatchObject({ suggestedLoadKg: 105, repRange: [6, 12] });
+  const afterMore = logOf('barbell_squat', [
+    [105, 10, 10, 10],
+    [105, 8, 8, 8],
+  ]).map(brought);
+  expect(blockAfter(afterMore, 'advanced', { repRange: [8, 12], targetRir: 2 }).repRange).toEqual([9, 12]);
   expect(block.loadSuggestion?.basis).toMatchObject({ referenceLoadKg: 105, referenceReps: 7 });
   expect(block.reasons).toContainEqual({ code: 'LOAD_HELD_FOR_REP_PROGRESSION' });
 });

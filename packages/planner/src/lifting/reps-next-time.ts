@@ -32,7 +32,9 @@ export function repsNextTime(
   let hasMetEnd = false;
   const inOrder = [...alike].reverse();
   for (const [place, session] of inOrder.entries()) {
-    const [asked] = judged.length > 0 ? repsAfter(range, judged, targetRir, demand, share) : [0];
+    // A log from elsewhere was never asked for anything.
+    const isAsked = judged.length > 0 && !session.isImported;
+    const [asked] = isAsked ? repsAfter(range, judged, targetRir, demand, share) : [0];
     const wasLastRep = isForCareful(session, targetRir, demand) && isJustShort(session, asked);
     const isShort = wasLastRep || session.firstReps < asked;
     // Whoever has come to their last rep does each number twice from then on.
@@ -95,7 +97,8 @@ function repsAfter(
   const wasFarOver =
     (targetRir > MOST_RIR_SHORT && targetRir - (last?.rir ?? targetRir) >= MOST_RIR_SHORT) ||
     (last !== undefined && last.firstReps >= due && wasForcedAtOnce(last, targetRir));
-  const again = wasFarOver ? 0 : repsAgain(due, last?.firstReps ?? 0, mostDone);
+  const isFromElsewhere = last?.isImported === true;
+  const again = wasFarOver || isFromElsewhere ? 0 : repsAgain(due, last?.firstReps ?? 0, mostDone);
   const possible = Math.max(0, shown, again);
   // A tired day asks for less than the last one did, however much was left then.
   const isTired = demand.heavyRir > demand.rir && targetRir === demand.heavyRir;

@@ -10,6 +10,7 @@ import { isSaved } from '../../ui/plan/is-saved';
 import { workoutActions } from './actions/workout-actions';
 import { KeypadContext, KeypadHost } from './keypad-host';
 import { LiveWorkoutContext, type LiveWorkoutValue } from './live-workout';
+import { ShownSets } from './shown-sets';
 import { NEW_VISIT, type Visit } from './visit';
 import { WorkoutPage } from './WorkoutPage';
 import { WorkoutScroll } from './workout-scroll';
@@ -42,14 +43,15 @@ export function LiveWorkout({ session, focusNext, voice }: LiveWorkoutProps) {
   const [scroll] = useState(() => new WorkoutScroll());
   const [keypad] = useState(() => new KeypadHost(scroll.showTypedRow));
   const typedSets = useTypedSets(session.id);
+  const [shownSets] = useState(() => new ShownSets());
   const [past] = useState(() => new WorkoutPast(current().sets, session.id, new Date().toISOString()));
   const actions = useMemo(
     () => workoutActions({ current, update, logSet, text, locale, change }),
     [current, update, logSet, text, locale, change],
   );
   const shared = useMemo<LiveWorkoutValue>(
-    () => ({ sessionId: session.id, actions, past, typedSets, scroll }),
-    [session.id, actions, past, typedSets, scroll],
+    () => ({ sessionId: session.id, actions, past, typedSets, shownSets, scroll }),
+    [session.id, actions, past, typedSets, shownSets, scroll],
   );
   return (
     <LiveWorkoutContext value={shared}>

@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage, entryDigits, number } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
-import { memo, useMemo } from 'react';
+import { memo, useMemo, useSyncExternalStore } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
@@ -35,7 +35,7 @@ import { PadKey } from '../../ui/workout/PadKey';
 import { RestBar } from '../../ui/workout/RestBar';
 import type { RestPhase } from '../../ui/workout/rest-phase';
 import { countedAmount } from '../../ui/workout/set-texts';
-import { useWorkoutActions } from './live-workout';
+import { useLiveWorkout, useWorkoutActions } from './live-workout';
 
 export type RestPanelProps = {
   readonly session: WorkoutSession;
@@ -124,6 +124,8 @@ function NextSet({
 }: Pick<RestPanelProps, 'liveSets'> & { readonly next: SetEvent; readonly color: string | undefined }) {
   const { locale, name, text } = useDisplay();
   const unit = useAppState((state) => state.unit);
+  const { shownSets } = useLiveWorkout();
+  const typed = useSyncExternalStore(shownSets.subscribe, () => shownSets.of(next.id));
   const exercise = exerciseById(next.exerciseId);
   if (!exercise) return null;
   const isSame = lastDoneSet(liveSets)?.exerciseId === next.exerciseId;
@@ -132,13 +134,14 @@ function NextSet({
     next.kind === 'warmup'
       ? text(`إحماء ${index}`, `warm-up ${index}`)
       : text(`مجموعة ${index}`, `set ${index}`);
-  const load = shownLoad(next, unit);
+  const load = typed?.load ?? shownLoad(next, unit);
+  const count = typed?.reps ? Number(typed.reps) : (next.reps ?? next.durationSeconds);
   const amount =
     next.reps === null
-      ? next.durationSeconds && countedAmount(next, { locale, text })
+      ? count && countedAmount({ ...next, durationSeconds: count }, { locale, text })
       : load
-        ? number(next.reps, locale)
-        : countMessage('reps', next.reps, locale);
+        ? number(count ?? 0, locale)
+        : countMessage('reps', count ?? 0, locale);
   const figures = [load && entryDigits(load, locale), amount].filter(Boolean).join(' × ');
   const title = `${text('الجاي', 'Next')} ${isSame ? '' : `${name(exercise.name)} • `}${which}`;
   return (

@@ -1,10 +1,14 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { Button } from '../../ui/controls/Button';
+import { endAfter } from '../../ui/for-a-while';
 import { Row } from '../../ui/layout/Row';
 import { Field } from '../../ui/page/Field';
 import { useOnce } from '../../ui/use-once';
 import { useWorkoutActions } from './live-workout';
+
+/** All below moves up as the field closes; a tap that took the focus has ended by then. */
+const TAP_MS = 500;
 
 /** Logs the next set from a phrase. The phone's own keyboard takes it down by ear. */
 export function VoiceEntry({ phrase }: { readonly phrase: string }) {
@@ -12,6 +16,11 @@ export function VoiceEntry({ phrase }: { readonly phrase: string }) {
   const { closePhrase, forgetPhraseWarning, logVoiceSet } = useWorkoutActions();
   const [typed, setTyped] = useState(phrase);
   const isBlank = typed.trim() === '';
+  const [isLeft, setIsLeft] = useState(false);
+  useEffect(
+    () => (isLeft && isBlank ? endAfter(TAP_MS, closePhrase) : undefined),
+    [isLeft, isBlank, closePhrase],
+  );
   // The keyboard's own key asks nobody whether it was pressed twice.
   const [log] = useOnce(async () => {
     if (!isBlank) await logVoiceSet(typed);
@@ -32,9 +41,8 @@ export function VoiceEntry({ phrase }: { readonly phrase: string }) {
           forgetPhraseWarning();
         }}
         onSubmitEditing={log}
-        onBlur={() => {
-          if (isBlank) closePhrase();
-        }}
+        onFocus={() => setIsLeft(false)}
+        onBlur={() => setIsLeft(true)}
       />
       <Button compact icon="mic" title={text('سجّل', 'Log')} disabled={isBlank} onPress={log} />
     </Row>

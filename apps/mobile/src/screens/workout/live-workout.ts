@@ -2,6 +2,7 @@ import { createContext, useContext } from 'react';
 import type { WorkoutPast } from '../../domain/workout/live/workout-past';
 import type { TypedSet } from '../../state/records/typed-set';
 import type { WorkoutActions } from './actions/workout-actions';
+import type { ShownSets } from './shown-sets';
 import type { WorkoutScroll } from './workout-scroll';
 
 /** What all parts of the workout's screen share. It stays the same for the whole visit. */
@@ -11,6 +12,7 @@ export type LiveWorkoutValue = {
   readonly past: WorkoutPast;
   /** What stands in fields and isn't logged yet, by the id of its set. */
   readonly typedSets: Map<string, TypedSet>;
+  readonly shownSets: ShownSets;
   readonly scroll: WorkoutScroll;
 };
 

@@ -232,6 +232,8 @@ it('has what was typed and not yet logged again after it was left', async () => 
   await type(0, '7');
   await tick(0);
   await type(1, '9');
+  // The rest says the same.
+  await screen.findByText('9 × 8');
   cleanup();
   // What is logged stands in its set.
   await waitFor(() => expect(current().typedSets).toEqual({ [ids[1] ?? '']: { load: '9' } }));

@@ -142,7 +142,7 @@ const STALLED: CardText = {
 const IMPROVING: CardText = {
   asksNothing: true,
   category: 'training',
-  title: { ar: 'قوتك بتزيد في التمارين دي', en: "You're getting stronger in these lifts" },
+  title: { ar: 'قوتك بتزيد', en: "You're getting stronger" },
   detail: {
     ar: 'كمّل كده وزوّد الوزن واحدة واحدة، وخد بالك من إحساسك بعد التمرين. ده قياس لقوتك في التمرين، مش لحجم العضلة.',
     en: 'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.',

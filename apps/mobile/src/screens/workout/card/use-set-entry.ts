@@ -37,7 +37,7 @@ export function useSetEntry(
   /** The same set of the last workout. */
   previous?: SetEvent,
 ): SetEntry {
-  const { past, typedSets } = useLiveWorkout();
+  const { past, typedSets, shownSets } = useLiveWorkout();
   const [typed, setTyped] = useState<TypedSet>(() => (isOpen && typedSets.get(event.id)) || NOTHING);
   useEffect(() => {
     if (isOpen && typed !== NOTHING) typedSets.set(event.id, typed);
@@ -51,14 +51,21 @@ export function useSetEntry(
     hasBand ? lastBandFor(past.of(event.exerciseId).events, event.exerciseId, event.side) : null,
   );
   const reps = repsForTypedLoad(event, typed.load, isOpen ? previous : undefined, unit) ?? event.reps;
+  const load = typed.load ?? shownLoad(event, unit);
+  const amount = typed.reps ?? String(reps ?? event.durationSeconds ?? '');
+  const isTyped = typed !== NOTHING;
+  useEffect(
+    () => (isOpen && isTyped ? shownSets.show(event.id, { load, reps: amount }) : undefined),
+    [shownSets, event.id, isOpen, isTyped, load, amount],
+  );
   return {
     texts: {
-      load: typed.load ?? shownLoad(event, unit),
-      reps: typed.reps ?? String(reps ?? event.durationSeconds ?? ''),
+      load,
+      reps: amount,
       effort: typed.effort ? onScale(typed.effort, scale) : effortEntryText(event, scale),
       bandId: typed.bandId !== undefined ? typed.bandId : (event.load.bandId ?? lastBand),
     },
-    isTyped: typed !== NOTHING,
+    isTyped,
     type: (field, text) => add(field === 'rir' ? { effort: { text, scale } } : { [field]: text }),
     chooseBand: (bandId) => add({ bandId }),
     copy: ({ load, reps, durationSeconds }) =>

@@ -40,7 +40,7 @@ export const isOfAddedDay = (before: string | undefined, part: string): boolean 
   likeliestWish(before).wish === 'days' &&
   likeliestWish(part).wish === 'tired';
 
-/** "Is that normal at first?", "did I do something wrong?", "what do I do?", "do I train today?" */
+/** "Is that normal at first?", "did I do something wrong?", "what do I do?", "do I train today?", "does that affect my training?" */
 const IS_NORMAL = anyOf(
   /^(?:(?:is|are) (?:that|this|it|these) (?:normal|ok|okay|fine|usual)|(?:did|have|am) i (?:do|done|doing) (?:some|any)thing wrong) *[?؟]*(?: [^،,.]{1,25})?$/u,
   /^(?:(?:هو|هل|ده|دا|دي|هذا|هاد|هيدا|da|dah) )*(?:امر )?(?:عادي|طبيعي|3ady|tabe3y) *[?؟]*(?: [^،,.]{1,25})?$/u,
@@ -48,6 +48,8 @@ const IS_NORMAL = anyOf(
   /^(?:طب |طيب )?(?:[اب]?عمل|ا?سوي|افعل|ا3mel|a3mel) (?:ايه|ايش|شو|شنو|eh)(?: دلوقتي| الحين)? *[?؟]*$|^ماذا افعل *[?؟]*$/u,
   /^(?:so )?(?:should|can|do) i (?:still )?(?:train|work ?out)(?: today)? *[?؟]*$/u,
   /^(?:طب |طيب |هل |ينفع )*[اب]?تمرن (?:النهارده|النهاردة|اليوم) *[?؟]*$/u,
+  /^(?:does|will|would|can) (?:that|this|it) (?:affect|get in the way of) (?:my |the )?(?:training|workouts?|plan|program|progress) *[?؟]*$/u,
+  /^(?:(?:هو|هل|ده|دا|دي|هذا|هاد|هيدا|ممكن) )+[بهح]?[يت][او]ثر (?:علي|ع|في) ?(?:ال)?(?:تمرين|تمارين|خطه|برنامج)(?:ي|ك)? *[?؟]*$/u,
 );
 const ONE_OF_TWO = /^(?:\S+ ){1,2}(?:or|ولا|او|ام|wala) (?:\S+ ?){1,2}$/u;
 /** What somebody aims at, and how long they have trained. */

@@ -4,6 +4,7 @@ import { type EndlessChange, trialMuscles } from '../../actions/endless-changes'
 import type { CoachEngineDraft } from '../../engine/engine-draft';
 
 import type { Finding, Message } from '../reading';
+import { foundAt, placeWith } from './app-places';
 
 type Goal = 'strength' | 'hypertrophy' | 'endurance';
 
@@ -22,11 +23,20 @@ export function goalBecomes(goal: Goal): Finding {
 }
 
 /** No adjustment runs for these muscles, but a trial may. */
-export function endTrial({ muscles, profile }: Message): Finding {
+export function endTrial({ muscles, profile, context: { events = [] } }: Message): Finding {
   const tried = trialMuscles(profile);
   const isMeant = muscles.length === 0 ? tried.length > 0 : muscles.some((muscle) => tried.includes(muscle));
-  return isMeant ? endDrafted('trial') : { kind: 'clarify', clarification: NOTHING_TO_END };
+  if (isMeant) return endDrafted('trial');
+  // Who brought their log along may mean the program that they followed until then.
+  const isFromElsewhere = muscles.length === 0 && events.some(({ source }) => source === 'imported');
+  const routines = isFromElsewhere ? placeWith('routines') : undefined;
+  return routines ? foundAt(routines, OLD_PROGRAM) : { kind: 'clarify', clarification: NOTHING_TO_END };
 }
+
+const OLD_PROGRAM: LocalizedText = {
+  ar: 'مفيش تعديل شغّال عشان نرجّعه. ولو تقصد برنامجك من التطبيق القديم، فهو مش بييجي مع السجل. اعمل روتين لكل يوم فيه هنا: {path}.',
+  en: "There's no change to take back. If you mean your program from the old app, it doesn't come with your log. Make a routine for each of its days here: {path}.",
+};
 
 export const endDrafted = (change: EndlessChange): Finding => ({
   kind: 'proposal',
