@@ -88,15 +88,22 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     رغيف > = خبز عربي`,
   ],
   [`${LEVANT} ${GULF} IQ ${ENGLISH}`, 'فلافل !شام* = فلافل شامي'],
-  ['EG', '< (طبق)? رجله > = $1 رجله مطبوخه'],
+  [
+    'EG',
+    `
+    < (طبق)? رجله > = $1 رجله مطبوخه
+    // boned and grilled, where the Gulf has strips
+    فراخ مسحب|مسحبه = فراخ مشويه`,
+  ],
   [
     'IN PK BD',
     `
     < (some|bowl)? halwa > = $1 suji halwa
     halwa puri = suji halwa , 2 puri
+    egg|chicken (roll|rolls) = kathi $1
     filter coffee|coffees = coffee with milk and sugar`,
   ],
-  ['TR', '< (#)? tost > = $1 kasarli tost'],
+  ['TR', 'kasarli? tost|toast = grilled cheese'],
   // as small as one is
   ['EG', 'lemons = limes'],
   ['EG', 'بطاطا مهروسه|بوريه = بطاطا مسلوقه'],
