@@ -39,7 +39,14 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     نفر رز? (${RICE}) = طبق كبير $1
     نفرين رز? (${RICE}) = طبقين كبير $1
     < رز? (${RICE}) (_)? (نص|نصف|#)? نفر > = $3 طبق كبير $1 $2
+    ادام|ايدام|صالونه (باميه|باميا) = باميه باللحمه
     ادام|ايدام (كوسا|كوسه) = كوسه بالصلصه`,
+  ],
+  [
+    'IQ',
+    `
+    مرقه|مرق باذنجان|بيتنجان|بتنجان = مسقعه باللحمه
+    مرقه|مرق > = صالونه`,
   ],
   [
     `${GULF} IQ`,
@@ -55,6 +62,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     و خضرا|خضره > = و سلطه
     جاط = طبق
     زرب (دجاج|لحم)? = مندي $1
+    < (#)? بيض|بيضه و بطاط* > = $1 بطاطس بالبيض
     بيض و بطاط* مفركه = بطاطس بالبيض
     بطاطا|بطاطس بحمض|بالحمض و? كزبره|كزبرا|ثوم|توم? = بطاطا حاره
     ~حمض = ~ليمون
@@ -80,6 +88,22 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     رغيف > = خبز عربي`,
   ],
   [`${LEVANT} ${GULF} IQ ${ENGLISH}`, 'فلافل !شام* = فلافل شامي'],
+  [
+    'EG',
+    `
+    < (طبق)? رجله > = $1 رجله مطبوخه
+    // boned and grilled, where the Gulf has strips
+    فراخ مسحب|مسحبه = فراخ مشويه`,
+  ],
+  [
+    'IN PK BD',
+    `
+    < (some|bowl)? halwa > = $1 suji halwa
+    halwa puri = suji halwa , 2 puri
+    egg|chicken (roll|rolls) = kathi $1
+    filter coffee|coffees = coffee with milk and sugar`,
+  ],
+  ['TR', 'kasarli? tost|toast = grilled cheese'],
   // as small as one is
   ['EG', 'lemons = limes'],
   ['EG', 'بطاطا مهروسه|بوريه = بطاطا مسلوقه'],
@@ -113,7 +137,11 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     ~تن|طون = ~تونه
     ~فريت = ~بطاطس محمره
     ~مقرونه = ~مكرونه
+    مرقه بطاطا|بطاطس = بطاطس مسبكه
     مرقه !دجاج|لحم|خضر* (_) = $1
+    // with whatever is in it
+    بطبوط|باتبوت محشي|معمر = ? سندوتش كفته
+    كسكس|كسكسو|كسكسي بالبصله = كسكس باللحم والخضار
     بوكاديوس|بوكاديو|كاسكروت|كسكروت = سندوتش
     وحده = واحده
     مشرمل*|مشرملين =
@@ -145,9 +173,15 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     قهوه? نص نص = قهوه فرنساوي`,
   ],
   ['DZ', 'كسره = حرشه'],
+  ['DZ', 'حميس = سلاطه مشويه'],
+  ['DZ TN', '< (طبق|صحن)? شوربه|شربه > = $1 شربه فريك'],
+  ['TN LY', 'ملوخيه !تونسيه|دجاج|ارانب = ملوخيه تونسيه'],
   [
     'SD',
     `
+    < دكوه > = زبده فول سوداني
+    جبنه قهوه|بن = قهوه
+    < (طبق|صحن)? رجله > = $1 رجله مطبوخه
     و تقليه = و ملاح
     بملاح|بالملاح = مع ملاح`,
   ],
@@ -159,6 +193,7 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     'IQ',
     `
     لبلبي = بليله حمص
+    (#) لفه|لفات (_) = $1 سندوتش $2
     لفه (_) = سندوتش $1
     (_) لفه = سندوتش $1
     مثروم = مفروم
@@ -196,6 +231,9 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
     'US CA',
     `
     jelly = jam
+    popeyes|kfc biscuit = scone
+    popeyes|kfc biscuits = scones
+    < tuna salad > = tuna mayo
     biscuits and gravy = 2 scones with gravy
     tortilla chips = nachos
     fish|cod|haddock and chips = fish and fries

@@ -23,6 +23,11 @@ const EATEN_WITH_RICE =
 /** Cooked dishes, meat, fish, vegetables and sauces. */
 export const DISHES: Sayings = sayings(`
   شوربه (…) مضروب*|بيوريه = شوربه $1
+  papa johns =
+  uncle bens =
+  anda|egg (paratha|parathas) = $1 with each egg
+  puri bhaji = 3 puri , potato curry
+  بوري باجي = 3 puri , potato curry
   < curry with? (goat|chicken|lamb|mutton|fish|prawn|prawns|shrimp|beef) = $1 curry
   < كاري مع? (فراخ|دجاج|لحم|لحمه|جمبري|سمك|خضار) = $1 بالكاري
   // nobody counts the zucchini of a mixed plate so far

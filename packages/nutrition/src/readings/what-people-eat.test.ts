@@ -836,11 +836,7 @@ it.each([
   ['AE', 'خبز رقاق مع مهياوة', 'rogag 60 | ? مهياوة'],
   ['EG', 'سلطة تونة فيها علبه تونة وخيارة', 'eg-salad-baladi 120 | tuna-canned-oil 110'],
   ['EG', 'لب سوري ربع كيلو قسمناه ٤', 'sunflower-seeds-roasted 63'],
-  [
-    'GB',
-    '1/3 of a 900g lasagne; pasta bake (serves 4), had a quarter',
-    'lasagna-beef 297 | eg-pasta-red 250',
-  ],
+  ['GB', '1/3 of a 900g lasagne; pasta bake (serves 4), had a quarter', 'lasagna-beef 297 | baked-ziti 300'],
   ['EG', 'بيتزا ٨ قطع كلت ٣ منهم، برطمان مربى معلقتين منه', 'pizza-margherita 315 | jam 40'],
   ['EG', 'قسمت البيتزا بيني وبين اختي', 'pizza-margherita 240'],
   ['EG', 'برجر وبطاطس سبت نصها', 'beef-burger 170 | eg-fries 65'],
@@ -2031,6 +2027,30 @@ it.each([
   ['EG', 'موزة وواحدة تانية بالليل\nكيكة وحتة تانية', 'banana 236 | eg-orange-cake 160'],
   ['GB', 'a pizza and another slice', 'pizza-margherita 480 | ? another slice'],
   ['US', 'fish and chips, burger and chips', 'fish-and-chips 420 | beef-burger 170 | crisps 28'],
+  // a stew that is called just "stew" is a dish of its own beside the rice
+  [
+    'SA',
+    'رز وايدام وسلطة، رز وإدام باميا',
+    'eg-white-rice 200 | eg-torly 300 | eg-salad-baladi 120 | eg-white-rice 200 | eg-bamia-meat 260',
+  ],
+  ['IQ', 'تمن ومرق، ٢ لفة فلافل', 'eg-white-rice 200 | gulf-saloona-chicken 300 | lev-falafel-sandwich 520'],
+  // what one word means where it is said
+  ['DZ', 'شوربة، حميس', 'dz-chorba-frik 300 | tn-mechouia-salad 150'],
+  ['MA', 'طاجين دجاج', 'ma-tajine-chicken-lemon-olives 300'],
+  [
+    'EG',
+    'عصير مانجو باللبن، جلاش بالسكر، رجلة',
+    'eg-mango-milk 250 | eg-goulash-sweet 70 | eg-purslane-stew 250',
+  ],
+  // dishes with the name of another one in theirs
+  ['GB', 'chicken korma and pilau rice', 'chicken-korma 270 | eg-rice-yellow-basmati 200'],
+  [
+    'US',
+    '2 breakfast burritos, eggplant parmesan, popeyes biscuit',
+    'breakfast-burrito 440 | eggplant-parmesan 260 | scone 70',
+  ],
+  ['PK', 'halwa puri, 2 anda parathas', 'lev-mamounieh 180 | puri 72 | paratha 160 | egg-hard-boiled 100'],
+  ['PH', 'half a siopao, 2 turon', 'siopao 65 | turon 180'],
 ])('tells apart what belongs together in %s: %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

@@ -10,7 +10,7 @@ export const JOINING_WORDS =
 /** How a food is made, where it is from and what it looks like, as `food-names` folds words: a name may lack it. */
 export const MANNERS =
   setOf(`مشوي شو مقلي مسلوق محمر مطبوخ مدخن محمص فريش طازج طاز ساد بلدي مصري ابيض بيضا احمر حمرا اسمر سمرا اخضر
-  خضرا خضر اصفر صفرا اسود سود ازرق بني جديد بارد ساقع سخن حار بيتي مشكل ني جاف ناشف معلب ايدام يخن طبخ صالون مصفي مقطع مهروس مفروم mashed mash smashed brai barbecued شرقي عربي شامي عادي
+  خضرا خضر اصفر صفرا اسود سود ازرق بني جديد بارد ساقع سخن حار بيتي مشكل ني جاف ناشف معلب طبخ مصفي مقطع مهروس مفروم mashed mash smashed brai barbecued شرقي عربي شامي عادي
   مفلفل خالي دسم قليل لايت فيليه صينيه نيء نيي light skim skimed low fat fillet filet فيلي اصلي طبيعي كامل مقشر مجفف مجمد صيامي اسفنجي اسفنجيه سوتي خفيف تقيل حلو grilled fried boiled poached braised seared baked roasted roast cooked fresh plain white red brown
   green black yelow hot cold iced whole caned drained egyptian steamed home homemade toasted sliced cut choped diced dry dried raw uncoked lean
   large smal medium sticks grated wholemeal skiny slim semi rotiserie style traditional clasic regular normal natural unswetened salted mixed peri piri crispy عضم عظم bone chinese spicy tasty big real frozen crusty mushy
