@@ -288,7 +288,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، حسبناه مرتين.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
-  "Log the number on the machine. Numbers from different machines can't be compared.":
+  "Log the number that the machine shows. Numbers from different machines can't be compared.":
     'سجّل الرقم المكتوب على الجهاز. ولا تقارن بين أرقام أجهزة مختلفة.',
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
   'Log the help you set on the machine. More help makes the exercise easier.':

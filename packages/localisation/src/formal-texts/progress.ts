@@ -403,8 +403,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
   'Notes we removed because they judged looks or read like medical advice: {n}.':
     'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
-  'Done! Your program will focus on these for {weeks}: earlier in the workout, more often and with extra sets.':
-    'تم! سيركّز برنامجك عليها لمدة {weeks}: في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
+  'Done! Your program will focus on these muscles for {weeks}: earlier in the workout, more often and with extra sets.':
+    'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log says the same: no sets a week, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',

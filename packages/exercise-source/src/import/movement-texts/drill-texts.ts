@@ -220,7 +220,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ميّل من حوضك وانزل بإيديك ناحية صوابع رجليك، أو مرجحهم من رجل للتانية.',
+        'ميّل من حوضك وانزل بإيديك ناحية صوابع رجليك، أو مرجح إيديك من رجل للتانية.',
         'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.',
       ],
       ['اطلع بالراحة وانت بتاخد نفس.', 'Come up slowly as you breathe in.'],

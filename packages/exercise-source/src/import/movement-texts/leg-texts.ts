@@ -1500,7 +1500,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'خد خطوات على الجنب وضم الرجل التانية ليها بالراحة.',
+          'خد خطوة للجنب، وقرّب الرجل التانية بالراحة.',
           'Step to the side and let the other foot follow slowly.',
         ],
         [
