@@ -46,7 +46,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     start: ['اقف مفرود ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
     steps: [
       ['لف كتافك لورا دواير كبيرة وبطيئة.', 'Roll your shoulders backwards in big, slow circles.'],
-      ['خد نفسك عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
+      ['اتنفس عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
     ],
   },
   {

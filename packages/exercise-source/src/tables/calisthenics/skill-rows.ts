@@ -885,7 +885,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Keep going down to the floor under control, then switch sides.',
       ],
     ],
-    cue: ['هدّي أكتر في نص النزول.', 'Go slowest through the middle.'],
+    cue: ['هدّي أكتر في نص النزول.', 'Go slowest halfway down.'],
     mistakes: [
       ['تلفّ صدرك للأرض.', 'Letting the chest turn towards the floor.'],
       ['تعمل عدّات كتير في الأول.', 'Doing too many reps at first.'],

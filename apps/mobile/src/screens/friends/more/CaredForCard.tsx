@@ -125,11 +125,11 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
       ),
     share.inactivityDays &&
       filled(
-        'لو عدّى {days} من غير تمرين ولا خبر منه، هيوصلك تنبيه.',
-        "We'll tell you if there's no workout or news from them for {days}.",
+        'لو عدّى {days} من غير تمرين ولا خبر من صاحبك، هيوصلك تنبيه.',
+        "We'll tell you if there's no workout or news from your friend for {days}.",
         { days: countMessage('days', share.inactivityDays, locale) },
       ),
-    !summary && text('لسه مفيش أخبار منه.', 'No news from them yet.'),
+    !summary && text('لسه مفيش أخبار من صاحبك.', 'No news from your friend yet.'),
     summary && updatedAt && `${text('آخر تحديث', 'Updated')} ${formatDate(updatedAt, locale, timezone)}`,
   ];
   return (
