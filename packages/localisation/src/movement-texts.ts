@@ -1182,7 +1182,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until you feel a stretch in the front of your thigh.':
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
-  'Bring the rings together at the top.': 'قرّب الحلقتين إحداهما من الأخرى في نهاية الدفع.',
+  'When your arms are straight, bring the rings together.': 'قرّب الحلقتين إحداهما من الأخرى في نهاية الدفع.',
   'Bring your chest towards the wall and push until your arms are straight.':
     'قرّب صدرك من الحائط ثم ادفع حتى تستقيم ذراعاك.',
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بعضلات بطنك.',
@@ -1561,7 +1561,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't let your hips rise or drop.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
   "Don't let your hips lift off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
-  'Keep your hips on the pad.': 'أبقِ حوضك على المسند.',
+  'Keep your hips on the pad.': 'أبقِ حوضك على الوسادة.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
   "Don't pull with your back before you push with your legs.": 'لا تسحب بظهرك قبل أن تدفع بساقيك.',
@@ -1930,7 +1930,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الساق وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
-  'Go slowest through the middle.': 'أبطئ أكثر في منتصف النزول.',
+  'Go slowest halfway down.': 'أبطئ أكثر في منتصف النزول.',
   'Go slowly both ways.': 'تحرّك ببطء في الاتجاهين.',
   'Go down slowly, then push up hard.': 'انزل ببطء ثم اصعد بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
@@ -2380,7 +2380,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chest on the pad.': 'أبقِ صدرك على المسند.',
   'Keep your chest up and your knees in line with your toes.': 'صدرك مرفوع وركبتاك في اتجاه أصابع قدميك.',
   'Keep your chest up and your weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
-  'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تدير رأسك.',
+  'Keep your chin level as you turn your head.': 'أبقِ ذقنك على مستوى واحد وأنت تدير رأسك.',
   "Keep your chin close to your chest, and don't arch your lower back.":
     'قرّب ذقنك من صدرك، ولا تقعّر أسفل ظهرك.',
   'Only your forearm moves.': 'لا يتحرك إلا ساعدك.',
@@ -7069,7 +7069,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull both legs towards you until you feel a stretch in your glutes.':
     'اسحب ساقيك نحوك حتى تشعر بشد في مؤخرتك.',
   'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.':
-    'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
+    'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّك يديك من قدم إلى الأخرى.',
   'Bend the knee again, repeat ten times and change legs.': 'اثنِ ركبتك مجددًا وكرر ١٠ مرات، وبدّل الساق.',
   'Bend your knees until the dumbbell is straight above them.': 'اثنِ ركبتيك حتى يصبح الدمبل فوقهما تمامًا.',
   'Breathe out and pull your belly button in towards your back.': 'ازفر وشد سُرّتك إلى الداخل نحو ظهرك.',

@@ -544,7 +544,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You do the floor exercises of Care mode on your bed instead.':
     'تؤدي تمارين العناية على سريرك بدلًا من الأرض.',
   "Your workouts, care sessions and the chair workout follow what you set here: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
-    'تمارينك وجلسات العناية وتمارين الكرسي تراعي ذلك: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
+    'تمارينك وجلسات العناية وتمارين الكرسي تراعي ما حددته هنا: نستبعد ما لا يناسبك، وتقتصر تمارين الجانب الواحد على الجانب الذي تستطيع استخدامه. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Your pain in the last 6 weeks': 'الألم في آخر ٦ أسابيع',
   'Pain before sessions is coming down: from about {value1} to {value2} out of 10.':
@@ -843,7 +843,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   standing: 'واقفًا',
   'The log is cleared.': 'حُذف السجل.',
   'How sore is it?': 'ما مدى ألم العضلة بعد التمرين؟',
-  'No soreness logged for it': 'لم تسجّل لها ألمًا بعد التمرين',
+  'No soreness logged for this muscle': 'لم تسجّل لهذه العضلة ألمًا بعد التمرين',
   'Nothing logged for this muscle lately': 'لم تسجّل شيئًا لهذه العضلة في الفترة الأخيرة',
   'Make it a rest day': 'اجعله يوم راحة',
   'Squeeze and let go • separate from your training and Care mode':

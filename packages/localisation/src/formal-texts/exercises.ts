@@ -161,7 +161,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean sideways, not forward.': 'انحنِ إلى الجانب لا إلى الأمام.',
   'Feel the stretch behind your thighs, not behind your knees.': 'اشعر بالشد خلف فخذيك لا خلف ركبتيك.',
   'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
-  'Go slowly and skip any painful part.': 'تحرّك ببطء، وتخطَّ أي جزء مؤلم من الدائرة.',
+  'Go slowly and skip any part of the circle that hurts.': 'تحرّك ببطء، وتخطَّ أي جزء مؤلم من الدائرة.',
   'Stay within a comfortable range. Stop for sharp pain or tingling.':
     'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
@@ -288,7 +288,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، حسبناه مرتين.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
-  "Log the number on the machine. Numbers from different machines can't be compared.":
+  "Log the number that the machine shows. Numbers from different machines can't be compared.":
     'سجّل الرقم المكتوب على الجهاز. ولا تقارن بين أرقام أجهزة مختلفة.',
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
   'Log the help you set on the machine. More help makes the exercise easier.':

@@ -172,7 +172,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We count only what's in your supplements, not what's added to foods. This limit isn't a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. نحسب ما في مكملاتك فقط، لا ما أُضيف إلى الأطعمة. هذا الحد ليس جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'استبعدناه من الوجبات بسبب حساسيتك.',
-  "Left out of the meals: liver isn't safe in pregnancy.": 'استبعدناه من الوجبات: الكبد غير آمن أثناء الحمل.',
+  "Left out of the meals: liver isn't safe in pregnancy.":
+    'استبعدنا الكبد من وجباتك، فهو غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this goal. Add ingredients or change the goal.":
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
   "AI isn't available right now. Pick the ingredients yourself.":
@@ -522,8 +523,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Where do you shop?': 'أين تتسوق؟',
   'Prices are estimates and change. You can enter your own price for any food on its page.':
     'الأسعار تقديرية وتتغير. يمكنك كتابة السعر لديك لأي طعام في صفحته.',
-  'Digits only, up to 100,000. If you leave it empty, the plan uses the level you chose above.':
-    'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، فستتبع الخطة المستوى المختار أعلاه.',
+  'Digits only, up to 100,000. If you leave the box empty, the plan uses the level you chose above.':
+    'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركت الخانة فارغة، فستتبع الخطة المستوى المختار أعلاه.',
   "What you're allergic to never comes into your plans or swaps. Packaged and restaurant food can still contain traces: read the label, or ask.":
     'كل ما لديك حساسية منه لن يظهر أبدًا في الخطط ولا في البدائل. لكن قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه: اقرأ الملصق أو اسأل.',
   'I take my lunch with me': 'آخذ غدائي معي',

@@ -106,7 +106,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Add someone as a friend first, then pick them here.': 'أضف شخصًا إلى أصدقائك أولًا، ثم اختره هنا.',
   'No workouts yet.': 'لا تمارين بعد.',
   'The pain they log in Care mode is easing.': 'الألم الذي يسجّله في وضع العناية يخف.',
-  'No news from them yet.': 'لا أخبار منه بعد.',
+  'No news from {displayName} yet.': 'لا أخبار من {displayName} بعد.',
   'Train together now': 'لنتمرن معًا الآن',
   'Train together live': 'لنتمرن معًا في الوقت نفسه',
   "You each log your workout on your own phone, at the same gym or apart. You see someone's set count only if both of you share it. Weights and reps are never shared.":
@@ -160,8 +160,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Send friend request': 'أرسل طلب صداقة',
   'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
-  'They reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to the emergency department.':
-    'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
+  '{displayName} reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to the emergency department.':
+    'سُجّلت علامة تحذير لدى {displayName} في وضع العناية، لذلك توقفت تمارين العناية. اتصل به واطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة، فعليه الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'A weekly summary about me and my friends': 'ملخص أسبوعي مشجّع عني وعن أصدقائي',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
   'Remove friend': 'أزل الصديق',
@@ -194,8 +194,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
   'The invite will say: gym now?': 'نص الدعوة: هل نتمرن الآن؟',
-  "We'll tell you if there's no workout or news from them for {days}.":
-    'إذا مر {days} دون تمرين أو خبر منه، فسيصلك تنبيه.',
+  "We'll tell you if there's no workout or news from {displayName} for {days}.":
+    'إذا مر {days} دون تمرين أو خبر من {displayName}، فسيصلك تنبيه.',
   Join: 'أنا معكم',
   'Wants to train with you': 'يدعوك: هل نتمرن؟',
   'Or let them scan your code': 'أو دعه يصوّر رمزك',

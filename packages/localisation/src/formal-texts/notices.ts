@@ -248,5 +248,5 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'انتهت فترة تمارين {value1} الإضافية. إن أردت أن تستمر فأخبرني.',
   'The time we agreed on is over: {value1}.': 'انتهت الفترة التي اتفقنا عليها: {value1}.',
   'milk with added vitamin D': 'حليب مدعّم بفيتامين د',
-  'Something light, if you like': 'حركة خفيفة إن أردت',
+  'Light movement, if you like': 'حركة خفيفة إن أردت',
 };

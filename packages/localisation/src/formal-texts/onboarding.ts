@@ -135,7 +135,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'No workout right now.\nRest is part of the plan and never breaks your streak.':
     'لا تمرين الآن.\nالراحة جزء من الخطة، وهي لا تقطع التزامك أبدًا.',
   "Each day's workout will be here, set to your level.\nOnce your plan arrives, tap “Start” and I'll guide you.":
-    'ستجد هنا تمرين كل يوم بما يناسب مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
+    'ستجد هنا تمرين يومك بما يناسب مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
   'Your workout is still going.\nGet back to it here any time.':
     'تمرينك ما زال مستمرًا.\nارجع إليه من هنا في أي وقت.',
   'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':

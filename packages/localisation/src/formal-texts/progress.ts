@@ -403,8 +403,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
   'Notes we removed because they judged looks or read like medical advice: {n}.':
     'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
-  'Done! Your program will focus on these for {weeks}: earlier in the workout, more often and with extra sets.':
-    'تم! سيركّز برنامجك عليها لمدة {weeks}: في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
+  'Done! Your program will focus on these muscles for {weeks}: earlier in the workout, more often and with extra sets.':
+    'تم! سيركّز برنامجك على هذه العضلات لمدة {weeks}: في أول التمرين، ومرات أكثر، وبمجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log says the same: no sets a week, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
@@ -525,8 +525,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'خبرتك في كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
-  'Log {count} more barbell lift to unlock it': 'الرفعات الباقية بالبار لفتح الرتبة: {count}',
-  'Log {count} more barbell lifts to unlock it': 'الرفعات الباقية بالبار لفتح الرتبة: {count}',
+  'Log {count} more barbell lift to unlock your rank': 'الرفعات الباقية بالبار لفتح الرتبة: {count}',
+  'Log {count} more barbell lifts to unlock your rank': 'الرفعات الباقية بالبار لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • تغيير',
   "Women's table • Change": 'جدول النساء • تغيير',
   'Log a set of {reps} or fewer to unlock your rank': 'سجّل مجموعة من {reps} أو أقل لتُفتح الرتبة',

@@ -209,7 +209,7 @@ export const QUESTIONS_TEXTS: Readonly<Record<string, string>> = {
     'غيّر شيئًا واحدًا: اضغط «استبدل» على تمرين مللته، أو قل لي «أريد تنوعًا أكثر»، أو تمرّن مع صديق. أما التمارين الأساسية فأبقِها بضعة أسابيع، لترى تحسنك فيها.',
   'others who are stronger than you': 'من هم أقوى منك',
   'when training becomes a habit': 'متى يصبح التمرين عادة',
-  "Mostly after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.":
+  "Usually after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.":
     'غالبًا بعد شهرين أو ثلاثة. يسهّل ذلك أن تكون الأيام والساعة ثابتة، وأن تجهز الحقيبة من الليل. ويوم يفوتك لا يعيدك إلى البداية.',
   'Everybody around you began with light weights too. Compare yourself with last month, not with them.':
     'كل من حولك بدأ بأوزان خفيفة مثلك. قارن نفسك بما كنت عليه قبل شهر، لا بغيرك.',

@@ -62,7 +62,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
         en: 'Your workout is still going.\nGet back to it here any time.',
       },
       [TOUR_ANCHORS.homePlanNeeded]: {
-        ar: 'هنا هتلاقي تمرين كل يوم، على مستواك.\nأول ما خطتك توصل، دوس «ابدأ» وأنا معاك.',
+        ar: 'هنا هتلاقي تمرين يومك، على مستواك.\nأول ما خطتك توصل، دوس «ابدأ» وأنا معاك.',
         en: "Each day's workout will be here, set to your level.\nOnce your plan arrives, tap “Start” and I'll guide you.",
       },
     },

@@ -68,7 +68,7 @@ export function SwipeBoard({ id, save, paused, onMove }: SwipeBoardProps) {
         accessible
         role="img"
         aria-label={`${text(
-          'لوحة اللعبة. استخدم أزرار الاتجاهات تحت.',
+          'لوحة اللعبة. استخدم أزرار الاتجاهات اللي تحت.',
           'Game board. Use the direction buttons below.',
         )} ${boardDescription(id, save, text)}`}
         style={MOVED_BY_THE_APP}

@@ -101,7 +101,7 @@ function NewPlace({ gyms, onDone }: { readonly gyms: readonly GymProfile[]; read
       {isTyping && submit}
       <Label subtle size={14}>
         {text(
-          'نوع المكان إيه؟ هنعلّم على أجهزته المعتادة، وعدّلها بعدين.',
+          'نوع المكان إيه؟ هنعلّم على أجهزته المعتادة، وتقدر تعدّلها بعدين.',
           'What kind of place is it? We tick its usual equipment, and you can change it later.',
         )}
       </Label>

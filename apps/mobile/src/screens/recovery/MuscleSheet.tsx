@@ -55,7 +55,7 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
   const facts: readonly string[] = [
     figures.work,
     soreness === undefined
-      ? text('مفيش تكسير متسجّل ليها', 'No soreness logged for it')
+      ? text('مفيش تكسير متسجّل للعضلة دي', 'No soreness logged for this muscle')
       : filled('إجابتك النهارده: {level}', 'Your answer today: {level}', {
           level: name(SORENESS_WORDS[soreness]),
         }),

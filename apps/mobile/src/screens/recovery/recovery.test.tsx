@@ -52,7 +52,7 @@ it('finds a muscle by its name, notes how sore it is, and offers rest when three
   fireEvent.change(within(list).getByLabelText('Search muscles'), { target: { value: 'glut' } });
   fireEvent.click(within(list).getByRole('button', { name: /Glutes/ }));
   const sheet = await screen.findByRole('dialog', { name: 'Glutes' });
-  within(sheet).getByText('• No soreness logged for it');
+  within(sheet).getByText('• No soreness logged for this muscle');
   fireEvent.click(within(sheet).getByRole('radio', { name: 'Severe' }));
   await screen.findByText(/Severe soreness in 3 or more muscles/);
   expect(current().feedback.soreness).toEqual({ chest: 3, lats: 3, glutes: 3 });

@@ -46,7 +46,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     start: ['اقف مفرود ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
     steps: [
       ['لف كتافك لورا دواير كبيرة وبطيئة.', 'Roll your shoulders backwards in big, slow circles.'],
-      ['خد نفسك عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
+      ['اتنفس عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
     ],
   },
   {
@@ -220,7 +220,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ميّل من حوضك وانزل بإيديك ناحية صوابع رجليك، أو مرجحهم من رجل للتانية.',
+        'ميّل من حوضك وانزل بإيديك ناحية صوابع رجليك، أو مرجح إيديك من رجل للتانية.',
         'Bend from your hips and reach for your toes, or swing your hands from one foot to the other.',
       ],
       ['اطلع بالراحة وانت بتاخد نفس.', 'Come up slowly as you breathe in.'],

@@ -64,7 +64,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Slide down until your thighs are parallel to the floor and hold.',
         ],
         [
-          'خد نفسك عادي ووزنك على كعبك، واطلع قبل ما رجليك تتعب أوي.',
+          'اتنفس عادي ووزنك على كعبك، واطلع قبل ما رجليك تتعب أوي.',
           'Breathe normally with your weight on your heels, and come up before your legs get too tired.',
         ],
       ],
@@ -1500,7 +1500,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'خد خطوات على الجنب وضم الرجل التانية ليها بالراحة.',
+          'خد خطوة للجنب، وقرّب الرجل التانية بالراحة.',
           'Step to the side and let the other foot follow slowly.',
         ],
         [

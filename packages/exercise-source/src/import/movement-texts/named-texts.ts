@@ -224,7 +224,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Pull with both hands and hold, your arms out to the sides.',
       ],
       [
-        'خد نفسك عادي، ورجّع إيديك بالراحة قبل ما قبضتك تضعف.',
+        'اتنفس عادي، ورجّع إيديك بالراحة قبل ما قبضتك تضعف.',
         'Keep breathing, and bring your hands back slowly before your grip fails.',
       ],
     ],
@@ -521,7 +521,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Lift your straight legs in front of you until your body makes an L, and hold.',
       ],
       [
-        'خد نفسك عادي وانزل بتحكم. اتني ركبك عشان تسهّلها.',
+        'اتنفس عادي وانزل بتحكم. اتني ركبك عشان تسهّلها.',
         'Breathe normally and come down under control. Bend your knees to make it easier.',
       ],
     ],
@@ -838,7 +838,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Hold at the top, or go down halfway into a dip and hold there.',
       ],
       [
-        'خد نفسك عادي وانزل بتحكم قبل ما كوعك يرتعش.',
+        'اتنفس عادي وانزل بتحكم قبل ما كوعك يرتعش.',
         'Breathe normally and come down under control before your elbows shake.',
       ],
     ],
@@ -914,7 +914,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'انقل وزنك على إيديك وكتافك فوقها واثبت.',
         'Shift your weight over your hands, shoulders above them, and hold.',
       ],
-      ['زق الأرض بإيديك وخد نفسك عادي.', 'Push the floor away and breathe normally.'],
+      ['زق الأرض بإيديك واتنفس عادي.', 'Push the floor away and breathe normally.'],
     ],
   },
   everkinetic_33: {
@@ -1610,7 +1610,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
         'Press your hands down with your shoulders away from your ears and hold.',
       ],
       [
-        'خد نفسك عادي وانزل بتحكم. ارفع رجليك قدامك لو عايزها أصعب.',
+        'اتنفس عادي وانزل بتحكم. ارفع رجليك قدامك لو عايزها أصعب.',
         'Breathe normally and come down under control. Lift your legs in front to make it harder.',
       ],
     ],

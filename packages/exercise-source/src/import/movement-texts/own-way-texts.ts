@@ -2012,7 +2012,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف مفرود ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
     steps: [
       ['لف كتافك لقدام دواير كبيرة وبطيئة.', 'Roll your shoulders forward in big, slow circles.'],
-      ['خد نفسك عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
+      ['اتنفس عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
     ],
   },
   wger_1304: SIDE_LANDMINE_ROW,

@@ -51,7 +51,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press {weight} up, lower them halfway and hold there.',
           ],
           [
-            'خد نفسك عادي، وخلّص قبل ما دراعاتك ترتعش جامد.',
+            'اتنفس عادي، وخلّص قبل ما دراعاتك ترتعش جامد.',
             'Keep breathing, and finish before your arms start to shake hard.',
           ],
         ],

@@ -706,7 +706,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['انزل وكوعك قريب من جسمك والحلقات ثابتة.', 'Go down with your elbows close and the rings steady.'],
       ['زق لفوق ولف الحلقات لبرا شوية.', 'Push up and turn the rings slightly out.'],
     ],
-    cue: ['قرّب الحلقات من بعض وانت فوق.', 'Bring the rings together at the top.'],
+    cue: ['قرّب الحلقات من بعض وانت فوق.', 'When your arms are straight, bring the rings together.'],
     mistakes: [
       ['الحلقات بتهرب لبرا.', 'Letting the rings move apart.'],
       ['حوضك نازل لتحت.', 'Letting the hips drop.'],
@@ -885,7 +885,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Keep going down to the floor under control, then switch sides.',
       ],
     ],
-    cue: ['هدّي أكتر في نص النزول.', 'Go slowest through the middle.'],
+    cue: ['هدّي أكتر في نص النزول.', 'Go slowest halfway down.'],
     mistakes: [
       ['تلفّ صدرك للأرض.', 'Letting the chest turn towards the floor.'],
       ['تعمل عدّات كتير في الأول.', 'Doing too many reps at first.'],

@@ -68,7 +68,7 @@ export const FOOT_ROWS = {
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الرجل.', 'Hold while you breathe, then switch feet.'],
     ],
-    cue: ['كويس تعمله الصبح قبل ما تقوم تمشي.', 'Do it before your first steps in the morning.'],
+    cue: ['اعمله الصبح قبل أول خطوة ليك.', 'Do it before your first steps in the morning.'],
   },
   band_ankle_eversion: {
     ar: 'لف القدم لبرا بالأستيك',

@@ -58,7 +58,7 @@ export const NECK_ROWS = {
         'Bring your head back to the middle, turn it the other way and carry on just as calmly.',
       ],
     ],
-    cue: ['دقنك على نفس المستوى وانت بتلف.', 'Keep your chin level as you turn.'],
+    cue: ['دقنك على نفس المستوى وانت بتلف راسك.', 'Keep your chin level as you turn your head.'],
   },
   levator_scapulae_stretch: {
     ar: 'إطالة ورا الرقبة والكتف',

@@ -127,7 +127,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['ارجع بنفس الدايرة، وبعدين بدّل دراعك.', 'Go back round the same circle, then switch arms.'],
     ],
-    cue: ['على مهلك، واتخطى أي حتة بتوجع.', 'Go slowly and skip any painful part.'],
+    cue: [
+      'على مهلك، واتخطى أي حتة من الدايرة بتوجع.',
+      'Go slowly and skip any part of the circle that hurts.',
+    ],
   },
   {
     id: 'dead_hang',

@@ -98,7 +98,7 @@ describe('the reminder of a workout', () => {
     const titleFor = (focus: string) =>
       found(lifeOf([{ daysAgo: 2 }], {}, [1, 3, 5], focus), MORNING, 'workout-day')?.title.en;
     expect([titleFor('mobility'), titleFor('full_body')]).toEqual([
-      'Something light, if you like',
+      'Light movement, if you like',
       'Your workout is ready',
     ]);
   });

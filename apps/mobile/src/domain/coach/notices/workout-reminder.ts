@@ -73,7 +73,7 @@ const call = ({ ar, en }: LocalizedText, minutes: number) => ({
 
 /** Home leaves it open, and so does the phone. */
 const offer = ({ ar, en }: LocalizedText, minutes: number) => ({
-  title: { ar: 'حركة خفيفة لو تحب', en: 'Something light, if you like' },
+  title: { ar: 'حركة خفيفة لو تحب', en: 'Light movement, if you like' },
   body: {
     ar: `${ar} · حوالي ${countMessage('minutes', minutes, 'ar-EG')}، اختياري.`,
     en: `${en} · about ${minutes} min, optional.`,

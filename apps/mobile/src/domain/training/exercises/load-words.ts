@@ -79,7 +79,7 @@ export const LOAD_WORDS: Readonly<Record<LoadKind, LoadWords>> = Object.freeze({
   machineStack: {
     tip: {
       ar: 'سجّل الرقم اللي على الجهاز. أرقام الأجهزة مش بتتقارن ببعض.',
-      en: "Log the number on the machine. Numbers from different machines can't be compared.",
+      en: "Log the number that the machine shows. Numbers from different machines can't be compared.",
     },
     guidance: {
       ar: 'سجّل الرقم اللي اخترته على أوزان الجهاز. نفس الرقم بيفرق من جهاز للتاني.',

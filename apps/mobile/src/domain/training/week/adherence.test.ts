@@ -37,7 +37,7 @@ describe('weekdays that are missed often', () => {
       to: 0,
       patch: { scheduledWeekdays: [0, 3, 5], daysPerWeek: 3 },
       message: {
-        ar: 'يوم الاتنين مش ماشي معاك: بتتمرن فيه ٢٥٪ بس من المرات. ننقله ليوم الحد؟',
+        ar: 'يوم الاتنين مش ماشي معاك: بتتمرن فيه ٢٥٪ بس من المرات. ننقل التمرين ليوم الحد؟',
         en: 'You do your Monday workout only 25% of the time. Move it to Sunday?',
       },
     });

@@ -148,7 +148,7 @@ function rarelyText({ weekday, rate }: WeekdayAdherence, to: number): LocalizedT
       en: `You haven't trained on a ${from.en} lately. Move that workout to ${target.en}?`,
     };
   return {
-    ar: `يوم ${from.ar} مش ماشي معاك: بتتمرن فيه ${arabicDigits(percent)}٪ بس من المرات. ننقله ليوم ${target.ar}؟`,
+    ar: `يوم ${from.ar} مش ماشي معاك: بتتمرن فيه ${arabicDigits(percent)}٪ بس من المرات. ننقل التمرين ليوم ${target.ar}؟`,
     en: `You do your ${from.en} workout only ${percent}% of the time. Move it to ${target.en}?`,
   };
 }

@@ -103,7 +103,9 @@ function Request({ link, busy, act }: Omit<CaredForCardProps, 'now'>) {
   );
 }
 
-function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardProps, 'link' | 'now'>) {
+function Status({ link, now }: Pick<CaredForCardProps, 'link' | 'now'>) {
+  const { share, summary, updatedAt } = link;
+  const displayName = isolated(link.displayName);
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const lastWorkout = useLastWorkout();
@@ -125,11 +127,12 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
       ),
     share.inactivityDays &&
       filled(
-        'لو عدّى {days} من غير تمرين ولا خبر منه، هيوصلك تنبيه.',
-        "We'll tell you if there's no workout or news from them for {days}.",
-        { days: countMessage('days', share.inactivityDays, locale) },
+        'لو عدّى {days} من غير تمرين ولا خبر من {displayName}، هيوصلك تنبيه.',
+        "We'll tell you if there's no workout or news from {displayName} for {days}.",
+        { days: countMessage('days', share.inactivityDays, locale), displayName },
       ),
-    !summary && text('لسه مفيش أخبار منه.', 'No news from them yet.'),
+    !summary &&
+      filled('لسه مفيش أخبار من {displayName}.', 'No news from {displayName} yet.', { displayName }),
     summary && updatedAt && `${text('آخر تحديث', 'Updated')} ${formatDate(updatedAt, locale, timezone)}`,
   ];
   return (
@@ -138,9 +141,10 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
         <Notice
           strong
           tone="error"
-          text={text(
-            'فيه علامة تحذير اتسجّلت في وضع العناية، فوقّفنا تمارين العناية. كلّمه واطمن عليه. لو الأعراض شديدة أو ظهرت فجأة، لازم يكلّم الإسعاف أو يروح الطوارئ.',
-            'They reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to the emergency department.',
+          text={filled(
+            'فيه علامة تحذير اتسجّلت عند {displayName} في وضع العناية، فوقّفنا تمارين العناية. كلّمه واطمن عليه. لو الأعراض شديدة أو ظهرت فجأة، لازم يكلّم الإسعاف أو يروح الطوارئ.',
+            '{displayName} reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to the emergency department.',
+            { displayName },
           )}
         />
       )}

@@ -70,7 +70,7 @@ function BasketRow({ food, grams, leftOutFor, onGrams, onRemove }: BasketRowProp
                   'Left out of the meals because of your allergy.',
                 )
               : text(
-                  'مش هتدخل في الوجبات: الكبدة مش آمنة في الحمل.',
+                  'الكبدة مش هتدخل في وجباتك: مش آمنة في الحمل.',
                   "Left out of the meals: liver isn't safe in pregnancy.",
                 )}
           </Label>

@@ -112,8 +112,8 @@ function DayBudget({ form: { prefs, budget }, read: { perDay }, onChange }: Setu
       error={
         perDay === null
           ? text(
-              'أرقام بس، لحد ١٠٠٬٠٠٠. لو سبتها فاضية، الخطة هتمشي على المستوى اللي اخترته فوق.',
-              'Digits only, up to 100,000. If you leave it empty, the plan uses the level you chose above.',
+              'أرقام بس، لحد ١٠٠٬٠٠٠. لو سبت الخانة فاضية، الخطة هتمشي على المستوى اللي اخترته فوق.',
+              'Digits only, up to 100,000. If you leave the box empty, the plan uses the level you chose above.',
             )
           : undefined
       }

@@ -43,7 +43,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Choose how much your weight should change a week.',
   },
   macro_energy_conflict: {
-    ar: 'الماكروز دي مش بتطلّع السعرات دي. غيّر الأرقام.',
+    ar: 'مجموع الماكروز مش مطابق للسعرات. راجع الأرقام.',
     en: "These macros don't add up to your calories. Change the numbers.",
   },
 });

@@ -38,8 +38,8 @@ function Outcome({ focus: { outcome, weeks } }: FocusProps) {
     <Notice
       tone="success"
       text={filled(
-        'تمام! برنامجك هيركّز عليها {weeks}: في أول التمرين، ومرات أكتر، ومجموعات زيادة.',
-        'Done! Your program will focus on these for {weeks}: earlier in the workout, more often and with extra sets.',
+        'تمام! برنامجك هيركّز على العضلات دي {weeks}: في أول التمرين، ومرات أكتر، ومجموعات زيادة.',
+        'Done! Your program will focus on these muscles for {weeks}: earlier in the workout, more often and with extra sets.',
         { weeks: countMessage('weeks', weeks, locale) },
       )}
     />

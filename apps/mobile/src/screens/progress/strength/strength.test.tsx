@@ -41,7 +41,7 @@ it('asks for a table, then shows the rank by it and what is still locked', async
   });
   fireEvent.click(await screen.findByRole('button', { name: "Men's table" }));
   expect(await screen.findByText('Not unlocked yet')).toBeTruthy();
-  expect(screen.getByText('Log 1 more barbell lift to unlock it')).toBeTruthy();
+  expect(screen.getByText('Log 1 more barbell lift to unlock your rank')).toBeTruthy();
   expect(current().strengthTable).toBe('men');
   const bench = screen.getByRole('button', { name: 'Barbell bench press: Gold I' });
   expect(within(bench).getByText(/^100 kg × 5 • next rank at/)).toBeTruthy();

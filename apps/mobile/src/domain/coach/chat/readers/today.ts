@@ -119,7 +119,7 @@ export const LOW_ENERGY: LocalizedText = {
 };
 export const LONG_BREAK: LocalizedText = {
   ar: 'خد راحتك، مش هتبدأ من الصفر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
-  en: "Take the time: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.",
+  en: "Take the break you need: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.",
 };
 export const NOTHING_LOST: LocalizedText = {
   ar: 'مفيش مشكلة، اليوم اللي بتفوّته مش بيبوّظ الخطة: تمرينك الجاي بيكمّل من مكان ما وقفت.',

@@ -61,10 +61,10 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
               : needsWeight
                 ? text('محتاجين وزنك الأول', 'We need your bodyweight first')
                 : filled(
-                    'فاضل {moves} بالبار ويتفتح',
+                    'فاضل {moves} بالبار عشان الرانك يظهر',
                     missing === 1
-                      ? 'Log {count} more barbell lift to unlock it'
-                      : 'Log {count} more barbell lifts to unlock it',
+                      ? 'Log {count} more barbell lift to unlock your rank'
+                      : 'Log {count} more barbell lifts to unlock your rank',
                     { moves: countMessage('moves', missing, locale), count: missing },
                   )}
           </Label>

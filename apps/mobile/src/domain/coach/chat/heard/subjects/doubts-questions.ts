@@ -34,8 +34,8 @@ export const DOUBTS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   habit: {
     name: { ar: 'التمرين يبقى عادة إمتى', en: 'when training becomes a habit' },
     answer: {
-      ar: 'غالباً بعد شهرين تلاتة. بيسهّلها أيام وميعاد ثابتين، وشنطة جاهزة من بالليل. ويوم يفوتك مش بيرجّعك للأول.',
-      en: "Mostly after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.",
+      ar: 'غالباً بعد شهرين تلاتة. ثبّت أيامك وميعادك وجهّز شنطتك من بالليل، عشان تتعوّد أسهل. ويوم يفوتك مش بيرجّعك للأول.',
+      en: "Usually after two or three months. Fixed days and a fixed hour make it easier, and so does a bag packed the night before. A missed day doesn't set you back.",
     },
   },
   comparing: {
