@@ -1327,7 +1327,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حبل المقاومة أمام جسمك إلى أعلى وإلى الجانب الآخر، واترك صدرك يدور معه.',
   'Pull yourself up so that your head passes the bar on one side.':
     'اسحب جسمك إلى أعلى بحيث يمر رأسك بجانب العقلة.',
-  'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام وحبل المقاومة يقاومك.',
+  'Push the ball of your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد شد حبل المقاومة.',
   'Push the bar down with straight arms and raise your body until it is parallel to the floor.':
     'ادفع العقلة إلى أسفل وذراعاك مفرودتان، وارفع جسمك حتى يوازي الأرض.',
   'Push with your front heel to stand up, and change legs when you finish.':
@@ -2712,9 +2712,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the free side of your pelvis drop a little, with your standing knee almost straight.':
     'دع الجانب الحر من حوضك يهبط قليلًا، وركبة الساق التي تقف عليها مفرودة لكن ليس تمامًا.',
   'Let the knee bend a little, then straighten it against the band with your thigh.':
-    'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك وحبل المقاومة يقاومك.',
+    'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك ضد شد حبل المقاومة.',
   'Let the knee bend a little, then straighten it back against the band.':
-    'دع ركبتك تنثني قليلًا، ثم افردها وحبل المقاومة يقاومك.',
+    'دع ركبتك تنثني قليلًا، ثم افردها ضد شد حبل المقاومة.',
   'Let the leg sink slowly, and change sides when you finish.': 'دع ساقك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
   'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
     'دع ساقك تنزلق إلى الأمام ببطء إلى الحد المريح، وحوضك متجه إلى الأمام.',
@@ -3726,7 +3726,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move with smooth, even steps, heels on the pedals and back straight.':
     'تحرّك بخطوات هادئة منتظمة وكعباك على الدواستين وظهرك مفرود.',
   'Move your arm forward, up and out to the side slowly against the band.':
-    'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب، وحبل المقاومة يقاومك.',
+    'حرّك ذراعك ببطء ضد شد حبل المقاومة إلى الأمام وإلى أعلى وإلى الجانب.',
   'Move your arms up and down in turn to send steady waves along the rope.':
     'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات منتظمة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
@@ -4374,7 +4374,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك وكعبك على الأرض.',
   'Push your knee forward over your toes without lifting the heel.':
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك دون أن يرتفع كعبك.',
-  'Push your knees apart against the band.': 'افتح ركبتيك إلى الخارج وحبل المقاومة يقاومك.',
+  'Push your knees apart against the band.': 'افتح ركبتيك إلى الخارج ضد شد حبل المقاومة.',
   'Push your knees apart as far as they go.': 'افتح ركبتيك إلى الخارج قدر استطاعتك.',
   'Push your knees out, tighten your belly and stand up with a flat back.':
     'افتح ركبتيك إلى الخارج وشد بطنك، وانهض وظهرك مستقيم.',

@@ -633,7 +633,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{set} • next rank at a max of about {next}': '{set} • الرتبة التالية عند أقصى وزن نحو {next}',
   'Your estimated max now: about {load}': 'أقصى وزن متوقع لك الآن: نحو {load}',
   '{date} • estimated max {load}': '{date} • أقصى وزن متوقع {load}',
-  'Average of {count} rated lifts, rounded down': 'المتوسط من {moves}، مقرَّبًا إلى الأدنى',
+  'Average of {count} rated lifts, rounded down': 'متوسط {moves}، مقرَّبًا إلى الأدنى',
   '{workouts} so far, counting cardio and mobility':
     'المكتمل حتى الآن، بما فيه الكارديو والمرونة: {workouts}',
   'Likely ready': 'جاهز غالبًا',

@@ -181,8 +181,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "This is your estimated one-rep max (e1RM), calculated from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
     'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
   'Type your max yourself': 'اكتب بنفسك أقصى وزن ترفعه',
-  'Saved. The plan uses them for 4 weeks, then goes back to your logged sets.':
-    'حُفظت. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
+  'Maxes saved. The plan uses them for 4 weeks, then goes back to your logged sets.':
+    'حُفظت أوزانك القصوى. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كل شيء كما كان.',
