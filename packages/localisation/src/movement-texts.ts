@@ -3246,7 +3246,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the back of your hand, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
   'Lift the backs of your hands, moving only your wrists.': 'ارفع يديك إلى أعلى بحركة الرسغين وحدهما.',
   'Lift your legs and chest together until your hands are close to your feet, then lower them under control.':
-    'ارفع ساقيك وصدرك معًا حتى تقترب يداك من قدميك، ثم أنزلها بتحكم.',
+    'ارفع ساقيك وصدرك معًا حتى تقترب يداك من قدميك، ثم انزل بتحكم.',
   'Lift your legs and torso as one until only your shoulders rest on the bench.':
     'ارفع ساقيك وجذعك معًا حتى لا يبقى على المقعد غير كتفيك.',
   'Lift your legs and torso together until your hands come near your feet.':
@@ -6277,7 +6277,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ببطء وزد السرعة أو ميل الجهاز تدريجيًا.',
   'Start slowly for five minutes, then speed up until you breathe a little harder.':
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
-  'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض ثم أسرع في نهاية السحب.',
+  'Start slowly off the floor and speed up at the end of the pull.': 'ابدأ ببطء من الأرض ثم أسرع في نهاية السحب.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
   'Start with few reps: this one makes you very sore.':

@@ -139,7 +139,7 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
           strong
           tone="error"
           text={text(
-            'صاحبك سجّل علامة تحذير في وضع العناية، فوقّفنا تمارين العناية عنده. كلّمه واطمن عليه. لو الأعراض شديدة أو ظهرت فجأة، لازم يكلّم الإسعاف أو يروح الطوارئ.',
+            'ظهرت عنده علامة تحذير في وضع العناية، فوقّفنا تمارين العناية. كلّمه واطمن عليه. لو الأعراض شديدة أو ظهرت فجأة، لازم يكلّم الإسعاف أو يروح الطوارئ.',
             'They reported a warning sign in Care mode, so care exercises are paused. Call them and ask how they are. If symptoms are severe or sudden, they should call emergency services or go to the emergency department.',
           )}
         />

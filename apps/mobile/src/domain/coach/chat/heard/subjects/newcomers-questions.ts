@@ -323,7 +323,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'foodPlan',
   },
   perhand: {
-    name: { ar: 'الوزن لكل إيد والبار', en: 'weight per hand, and the bar' },
+    name: { ar: 'الوزن لكل إيد ووزن البار', en: 'weight per hand, and the bar' },
     answer: {
       ar: 'في الدمبل اكتب وزن دمبل واحد: «١٠ كجم» يعني ١٠ في كل إيد. وفي البار اكتب الوزن كله، البار والطارات؛ والبار الكبير غالباً ٢٠ كجم. وفي الجهاز اكتب الرقم اللي عليه.',
       en: "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg (45 lb). On a machine, enter the number it shows.",
