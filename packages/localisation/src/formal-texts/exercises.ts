@@ -283,7 +283,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Weight = all the plates': 'الوزن = الأقراص كلها',
   'all plates': 'الأقراص كلها',
   '{unit} (all plates)': '{unit} (الأقراص كلها)',
-  'Log the full weight of what you lift.': 'سجّل الوزن الكامل لما ترفعه.',
+  'Log the full weight of what you lift.': 'سجّل كامل الوزن الذي ترفعه.',
   "Log one dumbbell's weight. With one in each hand, we count it twice.":
     'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، حسبناه مرتين.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
