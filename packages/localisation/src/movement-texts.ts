@@ -1750,7 +1750,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach a light band at chest height and hold it with a straight arm.':
     'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
   'Attach bands or chains evenly on both sides and take your usual bench position.':
-    'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، واتخذ وضعك المعتاد على المقعد.',
+    'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، واستلقِ على المقعد كالمعتاد.',
   'Run bands over the bar and under your feet, or hang chains on both ends of the bar.':
     'مرّر حبال المقاومة فوق البار وتحت قدميك، أو علّق السلاسل على طرفي البار بالتساوي.',
   'Attach the band at elbow height and stand sideways to it.':
@@ -1998,7 +1998,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Take your usual bench position and have a partner hold 2–3 wooden boards on your chest.':
-    'اتخذ وضعك المعتاد على المقعد، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
+    'استلقِ على المقعد كالمعتاد، واطلب من زميل أن يمسك لوحين أو ٣ ألواح خشبية على صدرك.',
   "Have someone beside you who can help: it's hard to get out from under the bar here.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
@@ -6607,7 +6607,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
   'Take your usual bench position with your feet flat on the floor and the bar over your shoulders.':
-    'اتخذ وضعك المعتاد على المقعد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
+    'استلقِ على المقعد كالمعتاد وقدماك ثابتتان على الأرض والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'اتخذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
   'Using more weight than you can lift in a thruster.': 'وزن أثقل مما تستطيع رفعه في الثرستر.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
@@ -7896,7 +7896,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the kettlebells with a flat back and swing them back between your legs.':
     'أمسك الوزنين وظهرك مفرود، وأرجحهما إلى الخلف بين ساقيك.',
   'Lie on the bench as usual, with your feet steady and your shoulder blades together.':
-    'اتخذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
+    'استلقِ على المقعد كالمعتاد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
   'Taking steps that are too short.': 'خطوة قصيرة جدًا.',
   'The bar touches the top of your thighs.': 'البار يلامس أعلى فخذيك.',
   'The higher you hold the sandbag, the easier it is on your back.':

@@ -7,7 +7,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ثني المرفقين وفردهما، فتصبح الحركة دفعًا.',
   'Standing on one side of the band instead of its middle, so that it slips.':
     'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
-  'Lead with your elbows, not your hands.': 'اسحب بمرفقيك لا بيديك.',
+  'Pull with your elbows, not your hands.': 'اسحب بمرفقيك لا بيديك.',
   'Using a loose door frame or standing on a slippery floor.':
     'الإمساك بإطار باب غير ثابت أو الوقوف على أرض زلقة.',
   'Start with the least resistance, and stop if you feel pain.': 'ابدأ بأقل مقاومة، وتوقف إن شعرت بألم.',
