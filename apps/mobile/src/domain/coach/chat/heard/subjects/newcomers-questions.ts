@@ -368,7 +368,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين في الحر والبرد', en: 'training in heat and cold' },
     answer: {
       ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو نفسك غمّت عليك، اقعد في الضل واشرب مية وارتاح. ولو حد مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف.',
-      en: "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, sit in the shade, drink water and rest. If somebody is confused or faints, call an ambulance.",
+      en: "In the heat, train early or after sunset and go a little easier, and drink before and during the workout. Above 35 °C (95 °F), it's better to train indoors. In the cold, wear layers and warm up longer. If the heat makes you dizzy or sick, sit in the shade, drink water and rest. If somebody is confused or faints, call an ambulance.",
     },
   },
   looseskin: {
