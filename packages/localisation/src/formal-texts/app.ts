@@ -400,7 +400,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Push-ups, standing up from a chair, plank • 3 minutes': 'تمرين ضغط، نهوض من الكرسي، بلانك • ٣ دقائق',
   'Hi! Ready to help': 'أهلًا! أنا جاهز لمساعدتك',
   PAUSED: 'متوقف مؤقتًا',
-  'Mark it yourself': 'حدّدها بنفسك',
+  'Mark equipment yourself': 'حدّد أجهزتك بنفسك',
   'Home · dumbbells': 'دمبل في البيت',
   'Choose the table': 'اختر الجدول',
   'Start a workout': 'ابدأ تمرينًا',

@@ -191,7 +191,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجع الأطعمة التي أضفتها أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في المتوسط.',
   'water reminders': 'التذكير بشرب الماء',
   'The button shows why Kivo chose this workout or exercise, and changes nothing in your plan.':
-    'يعرض لك لماذا اختار كيفو هذا التمرين، ولا يغيّر شيئًا في خطتك.',
+    'يعرض لك هذا الزر سبب اختيار كيفو للتمرين، ولا يغيّر شيئًا في خطتك.',
   'Your training days: {days}.': 'أيام تمرينك: {days}.',
   'the button “Why this?”': 'زر «لماذا هذا؟»',
   'gym friends': 'أصدقاء النادي',

@@ -775,7 +775,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Start {value1} minutes of mobility now': 'ابدأ جلسة مرونة الآن ({value1} د)',
   'Support exercises & core': 'تمارين مساعدة وتمارين للبطن',
   'Skill / technique': 'المهارة وطريقة الأداء',
-  '5-day mix': 'مزيج من ٥ أيام',
+  'For 5 days a week': 'لخمسة أيام في الأسبوع',
   'Default • the weight you log includes the bar': 'المعتاد • البار محسوب ضمن الوزن',
   'Edit day': 'تعديل هذا اليوم',
   'Add day': 'أضف هذا اليوم',

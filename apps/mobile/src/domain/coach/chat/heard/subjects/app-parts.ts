@@ -18,7 +18,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'button why this exercise workout does زرار زر ليه لماذا ده هذا بيعمل وظيفة',
     says: /(?:button|زر|zorar).*(?:why|ليه|لماذا|ليش|leh)|(?:why|ليه|لماذا|ليش|leh).*(?:button|زر|zorar)/u,
     answer: {
-      ar: 'بيوريك كيفو اختار التمرين ده ليه، ومش بيغيّر حاجة في خطتك.',
+      ar: 'الزرار ده بيوريك سبب اختيار كيفو للتمرين، ومش بيغيّر حاجة في خطتك.',
       en: 'The button shows why Kivo chose this workout or exercise, and changes nothing in your plan.',
     },
   },
