@@ -6277,7 +6277,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ببطء وزد السرعة أو ميل الجهاز تدريجيًا.',
   'Start slowly for five minutes, then speed up until you breathe a little harder.':
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
-  'Start slowly off the floor and speed up at the end of the pull.': 'ابدأ ببطء من الأرض ثم أسرع في نهاية السحب.',
+  'Start slowly off the floor and speed up at the end of the pull.':
+    'ابدأ ببطء من الأرض ثم أسرع في نهاية السحب.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
   'Start with few reps: this one makes you very sore.':

@@ -894,7 +894,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفع ذراعيك حتى مستوى الكتفين فقط، والإبهام إلى أعلى قليلًا، بوزن أخف.',
   'Stand the phone at hip height, 2–3 m away, so that it shows your whole body and the weight.':
     'ثبّت الهاتف في مستوى خصرك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله والوزن.',
-  'Log distance (and average heart rate) to see the numbers here.': 'سجّل المسافة (ومتوسط النبض) لتظهر الأرقام هنا.',
+  'Log distance (and average heart rate) to see the numbers here.':
+    'سجّل المسافة (ومتوسط النبض) لتظهر الأرقام هنا.',
   'Log your average heart rate to see it here.': 'سجّل متوسط نبضك ليظهر هنا.',
   'What is RIR?': 'ما معنى «الاحتياطي»؟',
   "Add it to today's workout": 'أضفها إلى تمرين اليوم',

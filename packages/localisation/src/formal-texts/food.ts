@@ -1107,7 +1107,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '+{value1} kcal on training days': '⁦+{value1}⁩ سعرة في أيام التمرين',
   'You average {value1} g of fibre a day; the target is {value2} g.':
     'متوسطك {value1} جم ألياف في اليوم، والهدف {value2} جم.',
-  'You average {value1} g of protein a day; the target is {value2} g.': 'متوسطك {value1} جم بروتين في اليوم، والهدف {value2} جم.',
+  'You average {value1} g of protein a day; the target is {value2} g.':
+    'متوسطك {value1} جم بروتين في اليوم، والهدف {value2} جم.',
   'Oil and ghee': 'الزيت والسمن',
   '{value1}: {value2}% of your calories come from foods without data ({value3})':
     '{value1}: {value2}٪ من السعرات من أطعمة ليست لها بيانات ({value3})',

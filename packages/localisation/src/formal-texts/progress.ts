@@ -328,7 +328,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
   'In exercises with weights, you get a record when you beat your best earlier set.':
     'تجد هنا أرقامك في التمارين ذات الأوزان: كل مجموعة تتجاوز أفضل مجموعاتك السابقة.',
-  'After a few more workouts we can compare your numbers again.': 'بعد بضعة تمارين أخرى يمكننا مقارنة أرقامك من جديد.',
+  'After a few more workouts we can compare your numbers again.':
+    'بعد بضعة تمارين أخرى يمكننا مقارنة أرقامك من جديد.',
   "Train for a few weeks, and you'll see here how your exercises are going.":
     'تمرّن بضعة أسابيع، وسترى هنا كيف تسير تمارينك.',
   '3 photos; AI points out muscles that need work, only with your consent':
